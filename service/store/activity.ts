@@ -2,7 +2,7 @@ import { warsawToday } from "../../src/core/time/dates";
 import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** The parts of the school in which work is counted. */
+/** The categories in which work is counted. */
 export type WorkCategory =
   | RecordKindKey
   | "ai"
@@ -20,7 +20,7 @@ export type WorkCategory =
   | "tasks"
   | "trip";
 
-/** How much someone has done on one day in one part of the school. */
+/** How much a user did in one category on one day. */
 export interface Activity {
   userId: string;
   day: string;
@@ -30,7 +30,7 @@ export interface Activity {
 
 type ActivityRow = Activity & { schoolId: string; demo: number };
 
-/** The log of all work at the school: who has written how often, and where, but never what. */
+/** The log of all work at a school: who wrote how often in which category, but never what. */
 export function activityStore(database: SchoolDatabase) {
   const add = database.prepare<ActivityRow>(`
     INSERT INTO activity (schoolId, day, userId, category, demo, actions)
@@ -46,7 +46,7 @@ export function activityStore(database: SchoolDatabase) {
   const forgetDemo = database.prepare<[string]>(
     "DELETE FROM activity WHERE schoolId = ? AND demo = 1",
   );
-  // What is entered for a whole class at one moment is one piece of work.
+  // Records written for a whole class at the same moment count as one action.
   const demoWork = database.prepare<[string, string], Omit<ActivityRow, "demo" | "schoolId">>(`
     SELECT ownerId AS userId, substr(createdAt, 1, 10) AS day, kind AS category,
       COUNT(DISTINCT createdAt) AS actions
@@ -61,12 +61,12 @@ export function activityStore(database: SchoolDatabase) {
     add: (schoolId: string, userId: string, category: string) =>
       add.run({ schoolId, userId, day: warsawToday(), category, demo: 0, actions: 1 }),
     addDemo,
-    /** All that was done since a day, that day included. */
+    /** Returns everything since this day, inclusive. */
     since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
-    /** The same of some users only. */
+    /** The same for some users only. */
     sinceBy: (schoolId: string, day: string, userIds: ReadonlySet<string>): Activity[] =>
       sinceBy.all(schoolId, day, JSON.stringify([...userIds])),
-    /** Writes the log that belongs to the demo school's own records. */
+    /** Writes the log that fits the demo school's generated data. */
     replaceDemo(schoolId: string, categoryOf: (source: string) => WorkCategory | undefined): void {
       forgetDemo.run(schoolId);
       for (const work of demoWork.all(schoolId, schoolId)) {

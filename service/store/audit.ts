@@ -1,6 +1,6 @@
 import type { SchoolDatabase } from "./openDatabase";
 
-/** What somebody has done, without what they have written. */
+/** What a user did, without the content that they wrote. */
 interface AuditRow {
   id: number;
   schoolId: string;
@@ -10,7 +10,7 @@ interface AuditRow {
   entityId: string;
 }
 
-/** Who has changed what, and when: entries are added and never changed. */
+/** Who changed what, and when. Entries are only added, never changed. */
 export function auditStore(database: SchoolDatabase) {
   const add = database.prepare<Omit<AuditRow, "id">>(`
     INSERT INTO audit (schoolId, createdAt, actor, action, entityId)

@@ -16,13 +16,13 @@ export interface CampaignData extends Texts, Emission {
   reviewNote?: string;
   hasImage: boolean;
   hasVideo: boolean;
-  /** When the screening of its media began. */
+  /** When the screening of its picture or clip began. */
   screenedFrom?: string;
 }
 
 export interface StoredCampaign {
   id: string;
-  /** Only clients with made-up data see it. */
+  /** Only clients with test data see it. */
   isTest: boolean;
   version: number;
   createdAt: string;
@@ -51,7 +51,7 @@ const read = ({ id, isTest, version, createdAt, data }: CampaignRow) =>
     data: JSON.parse(data),
   }) satisfies StoredCampaign;
 
-/** The sponsored campaigns with their pictures and clips, and what people have reported of them. */
+/** Sponsored campaigns with their pictures and clips, and the users' reports about them. */
 export function campaignStore(database: SchoolDatabase) {
   const all = database.prepare<[], CampaignRow>(
     "SELECT * FROM campaigns ORDER BY createdAt DESC, rowid DESC",
@@ -99,9 +99,9 @@ export function campaignStore(database: SchoolDatabase) {
     saveMedia: (id: string, kind: MediaKind, { type, bytes }: Media) =>
       saveMedia.run(id, kind, type, bytes),
     removeMedia: (id: string, kind: MediaKind) => removeMedia.run(id, kind),
-    /** Those that wait for a decision first, then the newest. */
+    /** Undecided reports first, then the newest. */
     reports: (): StoredReport[] => reports.all(),
-    /** Opens a closed report again; repeating an open one changes nothing. */
+    /** Opens a closed report again. An open one stays as it is. */
     addReport: (report: StoredReport) => addReport.run(report),
     decide: (report: Pick<StoredReport, "id" | "status" | "note">) => decide.run(report),
   };

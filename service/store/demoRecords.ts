@@ -9,9 +9,11 @@ interface Link {
   target: string;
 }
 
-/** Replaces what the demo school wrote itself and leaves alone whatever people have touched. */
+/**
+ * Replaces the demo school's generated records, except those that users have changed or refer to.
+ */
 export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
-  // The modules' own collections are filled again afterwards.
+  // The modules fill their collections again afterwards.
   const forgetDocuments = database.prepare<[]>("DELETE FROM documents WHERE demo = 1");
   const written = database.prepare<[], { id: string }>("SELECT id FROM records WHERE demo = 1");
   const peoplesTexts = database.prepare<[], { data: string }>(
@@ -19,7 +21,7 @@ export function demoRecordStore(database: SchoolDatabase, records: RecordStore) 
   );
   const remaining = database.prepare<[], { id: string }>("SELECT id FROM records");
   const remove = database.prepare<[string]>("DELETE FROM records WHERE id = ?");
-  // A pupil's attendance at a lesson or work for an assignment that someone has already entered.
+  // Attendance and submissions that users have entered: no generated record may double them.
   const peoplesLinks = database.prepare<[], Link>(`
     SELECT kind, studentId, data ->> 'lessonId' AS target FROM records
     WHERE demo = 0 AND kind = 'attendance'

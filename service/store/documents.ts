@@ -4,10 +4,10 @@ import { Refusal } from "../http/refusal";
 import { keptLists } from "./keptLists";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** One entry of a module's own collection. */
+/** One entry of a collection. */
 export interface Document<Data> {
   id: string;
-  /** The user whose it is, or the document that it is a part of; `list` finds by it. */
+  /** The user who owns it, or the document that it is a part of. `list` can filter by it. */
   ownerId: string;
   version: number;
   createdAt: string;
@@ -18,14 +18,14 @@ export interface Document<Data> {
 type DocumentRow = Omit<Document<unknown>, "data"> & {
   schoolId: string;
   collection: string;
-  /** Still as the demo school wrote it. */
+  /** 1 while it is as the demo school generated it. */
   demo: number;
   data: string;
 };
 
 /**
- * Collections of anything that is no school record: messages, preferences, boards. A module names
- * the shape of its collection once: `const clubs = store.collection<Club>("clubs")`.
+ * Collections of everything that is no school record: messages, preferences, boards. A module names
+ * the type of its collection once: `const clubs = store.collection<Club>("clubs")`.
  */
 export function documentStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string, string], DocumentRow>(
@@ -71,7 +71,10 @@ export function documentStore(database: SchoolDatabase) {
         const row = byId.get(schoolId, name, id);
         return row && read(row);
       },
-      /** For those who come with a link and no school; the id is a random one. */
+      /**
+       * For visitors with a link, whose school is unknown. The id is random, so it can't be
+       * guessed.
+       */
       findAnywhere(id: string): Document<Data> | undefined {
         const row = anywhere.get(name, id);
         return row && read(row);
@@ -93,8 +96,8 @@ export function documentStore(database: SchoolDatabase) {
         });
       },
       /**
-       * Adds what the demo school has written itself. What people have touched stays as they left
-       * it; the answer is the document as it now stands.
+       * Adds a generated document of the demo school. If it exists, it stays as it is, since a user
+       * may have changed it. Returns the stored document.
        */
       addDemo(
         schoolId: string,
@@ -104,16 +107,16 @@ export function documentStore(database: SchoolDatabase) {
         if (touched) return read(touched);
         return write(schoolId, { version: 1, updatedAt: document.createdAt, ...document }, 1);
       },
-      /** Replaces the data; a `version` that is no longer the current one is refused. */
+      /** Replaces the data. Rejects a `version` that is no longer the current one. */
       update(schoolId: string, document: Document<Data>, data: Data, version = document.version) {
         if (version !== document.version) throw Refusal.stale();
         const updatedAt = new Date().toISOString();
         return write(schoolId, { ...document, version: version + 1, updatedAt, data });
       },
       /**
-       * Saves the one document that a user has here, such as their preferences, over the revision
-       * that they have read: 0 before the first. The answer to an earlier try may have been lost,
-       * so the same content again is no conflict.
+       * Saves the only document that a user has in this collection, such as their preferences.
+       * `revision` is the version that the user has seen, or 0 if there was none. Saving the same
+       * content again is no conflict, since the response to an earlier try may have been lost.
        */
       saveOwn(
         schoolId: string,

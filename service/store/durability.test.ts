@@ -8,7 +8,7 @@ import { openStore } from "./openStore";
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** Writes without end and prints the id of each ticket once the store has confirmed it. */
+/** Writes tickets in an endless loop, and prints each id once the store has confirmed the write. */
 const writer = `
   import { openSchool } from "./service/testing/openSchool.ts";
   const school = openSchool(process.argv[1]);

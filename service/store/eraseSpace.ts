@@ -1,6 +1,6 @@
 import type { SchoolDatabase } from "./openDatabase";
 
-/** Every place that tells who somebody was, or holds what they wrote for themselves. */
+/** Deletes all that identifies the users, and what they wrote only for themselves. */
 const steps = [
   "DELETE FROM sessions WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",
   "DELETE FROM links WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",
@@ -14,11 +14,11 @@ const steps = [
     WHERE recordId IN (SELECT id FROM records WHERE schoolId = @schoolId)`,
   `UPDATE users SET name = '', email = '', passwordHash = '', pinHash = '', mfaSecret = '',
     active = 0, profile = '{}' WHERE schoolId = @schoolId`,
-  // A space bears its owner's name.
+  // The name of a space contains its owner's name.
   "UPDATE schools SET name = '' WHERE id = @schoolId",
 ];
 
-/** Erases the people of a space; its records stay, and the collections named. */
+/** Erases the people of a space. Its records and the given collections stay. */
 export function spaceEraser(database: SchoolDatabase) {
   const statements = steps.map((sql) => database.prepare<{ schoolId: string; kept?: string }>(sql));
   return (schoolId: string, keptCollections: readonly string[]): void => {

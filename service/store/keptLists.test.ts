@@ -10,7 +10,7 @@ const school = "school";
 const folders: string[] = [];
 const open: { close: () => void }[] = [];
 
-/** The service on a file; two of them may share one. */
+/** Opens the store on a file. Two stores can share one file. */
 function openOn(file: string) {
   const store = openStore(file);
   open.push(store);
@@ -32,7 +32,7 @@ const grade = (id: string, change: Partial<AnyRecord> = {}): AnyRecord => ({
   ownerId: "anna",
   status: "ACTIVE",
   version: 1,
-  // All of one moment: the order in which they were written decides.
+  // All have the same time, so the order in which they were written decides.
   createdAt: "2026-12-10T08:00:00.000Z",
   archived: false,
   data: { value: "4" },

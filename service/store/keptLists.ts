@@ -1,6 +1,6 @@
 import type { SchoolDatabase } from "./openDatabase";
 
-/** What decides a row's place in a list. */
+/** The columns that decide a row's place in a list. */
 interface Place {
   rowid: number;
   createdAt: string;
@@ -13,25 +13,25 @@ interface Entry<Item> extends Place {
 interface KeptList<Item> {
   entries: readonly Entry<Item>[];
   items: readonly Item[];
-  /** The rows that have been written since the list was read. */
+  /** The ids of rows that were written after the list was read. */
   outdated: Set<number>;
 }
 
-/** A row that has been written, with the columns by which lists are chosen. */
+/** A written row: its id, and the columns by which lists are filtered. */
 type Written = Record<string, string> & { place: number };
 
 interface Options<Name extends string, Row, Item> {
   table: "documents" | "records";
-  /** Which rows may be in a list at all. */
+  /** SQL that limits all lists to some rows. */
   condition?: string;
-  /** The columns by which a list is chosen, and the index that finds its rows. */
+  /** For each kind of list: the columns to filter by, and the index that finds the rows. */
   choices: Record<Name, { by: readonly string[]; index: string }>;
   read: (row: Row) => Item;
 }
 
 /**
- * Keeps the lists that have been read of a table, newest first, and reads again only those rows that
- * are written later. All readers share a list, so none may write into it.
+ * Keeps lists of a table's rows in memory, newest first, and reads only those rows again that were
+ * written since. All callers share a list, so they must not change it.
  */
 export function keptLists<Name extends string, Row extends Place, Item>(
   database: SchoolDatabase,
@@ -69,11 +69,14 @@ export function keptLists<Name extends string, Row extends Place, Item>(
   }
 
   const lists = new Map<string, KeptList<Item>>();
-  /** Each row is parsed once, however many lists have it. */
+  /** Each row is parsed only once, even if several lists contain it. */
   const entries = new Map<number, Entry<Item>>();
   let others = 0;
   let undone = 0;
-  /** What the current write has changed and lists have read: they must forget it if it is undone. */
+  /**
+   * Rows that the current transaction has written and lists have already read. If it is undone,
+   * these rows must be read again.
+   */
   const unsure: Written[][] = [];
 
   const keyOf = (name: Name, values: readonly string[]) => [name, ...values].join(" ");
@@ -98,7 +101,7 @@ export function keptLists<Name extends string, Row extends Place, Item>(
   function noticeChanges(): void {
     const now = state.get();
     if (now && now.others !== others) {
-      // Another service on the same file has written something.
+      // Another process has written to the same file.
       others = now.others;
       lists.clear();
       entries.clear();
@@ -134,7 +137,7 @@ export function keptLists<Name extends string, Row extends Place, Item>(
     return list;
   }
 
-  /** The rows with the given values; with several sets of values, all their rows in one list. */
+  /** Returns the rows with the given values. Several sets of values give one merged list. */
   return (name: Name, ...choices: readonly (readonly string[])[]): readonly Item[] => {
     noticeChanges();
     const found = choices.map((values) => keep(name, values));
@@ -148,7 +151,7 @@ export function keptLists<Name extends string, Row extends Place, Item>(
 
 const itemOf = <Item>({ item }: Entry<Item>): Item => item;
 
-/** Many rows are written at one moment: then the later one comes first. */
+/** Many rows can have the same time. Then the one written later comes first. */
 function newestFirst(one: Place, other: Place): number {
   if (one.createdAt === other.createdAt) return other.rowid - one.rowid;
   return one.createdAt < other.createdAt ? 1 : -1;

@@ -2,14 +2,14 @@ import type { Lead, LeadStatus } from "../../src/business/lead";
 import { Refusal } from "../http/refusal";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** A request of somebody who found the public pages. */
+/** A request that a visitor of the public pages has sent. */
 export interface StoredLead {
   id: string;
   reference: string;
   status: LeadStatus;
   version: number;
   createdAt: string;
-  /** Since when the case is closed; empty while it is open. */
+  /** When the case was closed. Empty while it is open. */
   closedAt: string;
   data: Lead;
 }
@@ -26,7 +26,7 @@ type LeadRow = Omit<StoredLead, "data"> & { data: string };
 
 const read = (row: LeadRow): StoredLead => ({ ...row, data: JSON.parse(row.data) });
 
-/** Who has written to the platform's owner, and what they were answered. */
+/** Requests to the platform's owner, and the replies. */
 export function leadStore(database: SchoolDatabase) {
   const all = database.prepare<[], LeadRow>(
     "SELECT * FROM leads ORDER BY status = 'NEW' DESC, createdAt DESC, rowid DESC",
@@ -56,7 +56,7 @@ export function leadStore(database: SchoolDatabase) {
     VALUES (@id, @leadId, @authorId, @message, @createdAt)`);
 
   return {
-    /** Those that nobody has answered first, then the newest. */
+    /** New requests first, then the newest. */
     all: (): StoredLead[] => all.all().map(read),
     find(id: string): StoredLead {
       const row = byId.get(id);
@@ -71,7 +71,9 @@ export function leadStore(database: SchoolDatabase) {
       const closedAt = status === "CLOSED" ? new Date().toISOString() : "";
       setStatus.run({ id, status, closedAt });
     },
-    /** Those that were closed before the moment without a contract, with what was answered. */
+    /**
+     * Deletes requests that were closed before this moment without a contract, and their replies.
+     */
     forgetClosed: (before: string) => forget.run(before),
     repliesTo: (leadId: string) => repliesTo.all(leadId),
     addReply: (reply: StoredReply) => addReply.run(reply),

@@ -12,8 +12,8 @@ interface Mail {
 }
 
 /**
- * No mail leaves the machine: each becomes a text file. It waits in the database until its file is
- * written, so that it exists exactly when the write that caused it does.
+ * Mails are written to text files and never leave this machine. A mail stays in the database until
+ * its file is written, so that a mail exists exactly if its transaction was committed.
  */
 export function mailStore(database: SchoolDatabase, file: string) {
   const add = database.prepare<Omit<Mail, "id">>(`
@@ -26,7 +26,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
     "DELETE FROM mails WHERE sentAt <> '' AND createdAt < ?",
   );
   const waiting = database.prepare<[], Mail>("SELECT * FROM mails WHERE sentAt = '' ORDER BY id");
-  // The text may hold a sign-in link, so it is not kept once it has been delivered.
+  // The text may hold a sign-in link, so it is deleted after delivery.
   const markSent = database.prepare<[string, number]>(
     "UPDATE mails SET sentAt = ?, text = '' WHERE id = ?",
   );
@@ -45,7 +45,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
     },
     countSince: (since: string, recipient: string, subjects: readonly string[]): number =>
       countSince.get(since, recipient, JSON.stringify(subjects))?.count ?? 0,
-    /** Forgets who was written to, once no limit depends on it. */
+    /** Deletes old recipients, once they no longer count for the hourly limit. */
     removeExpired: () => forget.run(new Date(Date.now() - 86_400_000).toISOString()),
     deliver() {
       for (const mail of waiting.all()) {

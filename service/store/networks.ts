@@ -1,7 +1,7 @@
 import type { Organization, SharingState } from "../../src/administration/networks/networks";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** What a school shares with an organization. */
+/** Whether a school shares its figures with an organization. */
 export interface Sharing {
   organizationId: string;
   schoolId: string;
@@ -10,7 +10,7 @@ export interface Sharing {
   version: number;
 }
 
-/** Whether an account may see an organization's figures. */
+/** Whether a user may see an organization's figures. */
 export interface OperatorAccess {
   organizationId: string;
   userId: string;
@@ -21,7 +21,7 @@ export interface OperatorAccess {
 interface Decision {
   organizationId: string;
   actorId: string;
-  /** The school or the account that it is about. */
+  /** The id of the school or user that the decision is about. */
   subjectId: string;
   decision: string;
   reason: string;
@@ -30,7 +30,7 @@ interface Decision {
 type OrganizationRow = Omit<Organization, "isTest"> & { isTest: number };
 type OperatorRow = Omit<OperatorAccess, "active"> & { active: number };
 
-/** Organizations, the schools that share figures with them, and who may see these. */
+/** Organizations, the schools that share figures with them, and the users who may see these. */
 export function networkStore(database: SchoolDatabase) {
   const organizations = database.prepare<[], OrganizationRow>(
     "SELECT * FROM organizations ORDER BY rowid",
@@ -65,9 +65,9 @@ export function networkStore(database: SchoolDatabase) {
       organizations.all().map((row) => ({ ...row, isTest: row.isTest === 1 })),
     addOrganization: (organization: Organization) =>
       addOrganization.run({ ...organization, isTest: Number(organization.isTest) }),
-    /** Of all schools that the organization has invited. */
+    /** All schools that the organization has invited. */
     sharingsOf: (organizationId: string) => sharingsOf.all(organizationId),
-    /** With all organizations that have invited the school. */
+    /** All organizations that have invited the school. */
     sharingsBy: (schoolId: string) => sharingsBy.all(schoolId),
     saveSharing: (sharing: Sharing) => saveSharing.run(sharing),
     operatorsOf: (organizationId: string): OperatorAccess[] =>

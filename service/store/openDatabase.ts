@@ -3,7 +3,7 @@ import { dirname } from "node:path";
 import Database from "libsql";
 import { schema } from "./schema";
 
-/** Values in their order, or one object with a value for each name. */
+/** The values of a statement: a list in their order, or one object with named values. */
 type Given<Values> = Values extends readonly unknown[] ? Values : [Values];
 
 interface Statement<Values, Row> {
@@ -14,28 +14,32 @@ interface Statement<Values, Row> {
 
 export type SchoolDatabase = ReturnType<typeof openDatabase>;
 
-/** The file was written by a later version of the service, which this one cannot read. */
+/** A later version of the server has written this file, and this version can't read it. */
 export class NewerDatabase extends Error {}
 
 const OWNER_ONLY = 0o600;
 
-/** Opens the school's file, or a school in memory for ":memory:", with the current schema. */
+/**
+ * Opens the database file, or a database in memory for ":memory:", and brings it to the current
+ * schema.
+ */
 export function openDatabase(file: string) {
   if (file !== ":memory:") {
     mkdirSync(dirname(file), { recursive: true });
-    // Where it cannot be written, the system says why and the package does not.
+    // If the file can't be written, this throws the system's reason, which the SQLite package
+    // hides.
     appendFileSync(file, "", { mode: OWNER_ONLY });
   }
   const database = new Database(file);
   const exec = (sql: string) => void database.exec(sql);
-  // Another start on the same file may be writing.
+  // Another process may be writing to the same file.
   exec("PRAGMA busy_timeout = 5000");
   exec("PRAGMA journal_mode = WAL");
-  // An answered write must survive a power cut; WAL alone promises only an undamaged file.
+  // A confirmed write must survive a power cut. WAL alone only promises an undamaged file.
   exec("PRAGMA synchronous = FULL");
   exec("PRAGMA foreign_keys = ON");
   exec("PRAGMA temp_store = MEMORY");
-  // Otherwise, what was deleted stays readable in the file until something is written over it.
+  // Otherwise, deleted data stays readable in the file until something overwrites it.
   exec("PRAGMA secure_delete = ON");
 
   function prepare<Values, Row = unknown>(sql: string): Statement<Values, Row> {
@@ -45,7 +49,7 @@ export function openDatabase(file: string) {
       get(...values) {
         const found = statement.get(...values) as (Row & { _metadata: unknown }) | undefined;
         if (!found) return undefined;
-        // How long it took, which is no part of the row.
+        // `_metadata` holds the duration of the query and is no column.
         const { _metadata, ...row } = found;
         return row as Row;
       },
@@ -54,7 +58,7 @@ export function openDatabase(file: string) {
   }
 
   let undone = 0;
-  /** Runs the work as one write: all of it is kept, or nothing when it throws. */
+  /** Runs the work as one transaction: if it throws, nothing is written. */
   function write<Result>(work: () => Result): Result {
     exec("BEGIN IMMEDIATE");
     try {
@@ -63,14 +67,14 @@ export function openDatabase(file: string) {
       return result;
     } catch (error) {
       undone++;
-      // A full disk has undone it already.
+      // SQLite itself rolls back when the disk is full.
       if (database.inTransaction) exec("ROLLBACK");
       throw error;
     }
   }
 
   write(() => {
-    // Read within the write: another start on the same file may be doing the same.
+    // Read the version within the transaction: another process may be upgrading the same file.
     const version =
       prepare<[], { user_version: number }>("PRAGMA user_version").get()?.user_version ?? 0;
     if (version > schema.length) throw new NewerDatabase();
@@ -81,7 +85,7 @@ export function openDatabase(file: string) {
     for (const step of schema.slice(version)) exec(step);
     exec(`PRAGMA user_version = ${schema.length}`);
   });
-  // An earlier version let every user of the computer read them.
+  // An earlier version let every user of the computer read these files.
   for (const part of [file, `${file}-wal`, `${file}-shm`]) {
     if (existsSync(part)) chmodSync(part, OWNER_ONLY);
   }
@@ -92,7 +96,7 @@ export function openDatabase(file: string) {
     write,
     isOpen: () => database.open,
     isWriting: () => database.inTransaction,
-    /** How many writes have been undone. */
+    /** How many transactions were rolled back. */
     undone: () => undone,
     close: () => void database.close(),
   };

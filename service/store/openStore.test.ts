@@ -11,7 +11,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 it("lets only the owner read its files, and nobody what was sent with a password", () => {
   const file = join(folder, "school.sqlite");
   openStore(file).close();
-  // As an earlier version left it.
+  // The file mode that an earlier version used.
   chmodSync(file, 0o644);
 
   const store = openStore(file);
@@ -55,7 +55,7 @@ it("seals the secrets of authenticators, and still reads those of earlier versio
   store.close();
   expect(stored()).toMatch(/^sealed:(?!.*GEZDGNBV)/);
 
-  // Without the key, its owner sets up a new one.
+  // Without the key, the user has to set up a new authenticator.
   rmSync(`${file}.key`);
   const moved = openStore(file);
   expect(secretIn(moved)).toBe("");

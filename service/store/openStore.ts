@@ -21,7 +21,7 @@ import { openVault } from "./vault";
 
 export type Store = ReturnType<typeof openStore>;
 
-/** Everything that the school keeps, behind typed operations; a new one may begin as a copy. */
+/** All data of the server, behind typed functions. A new store can start from a copy. */
 export function openStore(file: string, beginning?: StoreCopy) {
   const database = openDatabase(file);
   if (beginning) fillFrom(beginning, database);

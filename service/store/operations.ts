@@ -7,7 +7,7 @@ interface Operation {
   requestId: string;
   bodyHash: string;
   answer: string;
-  /** The private conversation that the answer belongs to; empty for all others. */
+  /** The private conversation that the response belongs to. Empty for all other responses. */
   conversationId: string;
   createdAt: string;
 }
@@ -15,14 +15,14 @@ interface Operation {
 const KEPT_DAYS = 30;
 
 /**
- * Answers of successful writes, by the `requestId` under which they were sent. Sealed: a request may
- * hold a password, which could be guessed by its hash.
+ * The responses to successful writes, by `requestId`. They are encrypted, and so is the hash of the
+ * request's body: it may contain a password, which could be guessed from the hash.
  */
 export function operationStore(database: SchoolDatabase, { seal, open }: Vault) {
   const find = database.prepare<[string, string, string], Operation>(
     "SELECT * FROM operations WHERE userId = ? AND address = ? AND requestId = ?",
   );
-  // One that can't be opened any more, because the key was lost, gives way.
+  // Replaces an old response that can't be decrypted because the key was lost.
   const add = database.prepare<Operation>(`
     INSERT OR REPLACE INTO operations
       (userId, address, requestId, bodyHash, answer, conversationId, createdAt)

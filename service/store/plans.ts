@@ -1,16 +1,16 @@
 import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** The plan that a school or a space has. */
+/** The plan of a school or space. */
 export interface Subscription {
   planId: string;
-  /** The last day that has been paid for; empty where nothing falls due. */
+  /** The last day that is paid for. Empty if there is nothing to pay. */
   paidUntil: string;
 }
 
 type PlanRow = { id: string; data: string };
 
-/** What the platform sells, and which of it each of its clients has. */
+/** The platform's plans, and which plan each client has. */
 export function planStore(database: SchoolDatabase) {
   const all = database.prepare<[], PlanRow>("SELECT * FROM plans ORDER BY rowid");
   const byId = database.prepare<[string], PlanRow>("SELECT * FROM plans WHERE id = ?");

@@ -9,8 +9,8 @@ interface SettingsRow {
 }
 
 /**
- * What the platform's operators set, which is no school's: once for real clients, and apart from it
- * for made-up ones.
+ * Settings of the whole platform, made by its operators. Real clients and test clients have
+ * separate ones.
  */
 export function platformSettingStore(database: SchoolDatabase) {
   const byName = database.prepare<[string, string], SettingsRow>(
@@ -28,8 +28,9 @@ export function platformSettingStore(database: SchoolDatabase) {
         return row && { version: row.version, data: JSON.parse(row.data) };
       },
       /**
-       * Over the version that its author has read: 0 before the first. What is stored already stays
-       * as it is, since the answer to an earlier try may have been lost.
+       * Saves the data. `version` is the one that the user has seen, or 0 if there was none. Saving
+       * the same data again changes nothing, since the response to an earlier try may have been
+       * lost.
        */
       save(scope: string, data: Data, version: number): void {
         const text = JSON.stringify(data);

@@ -4,10 +4,10 @@ import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
 import { keptLists } from "./keptLists";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** A record's own data together with what the service itself adds to it. */
+/** A record's data, including the keys that the server adds. */
 export type StoredData<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>["data"];
 
-/** A record whose kind is of no interest, such as one to be saved. */
+/** A record of any kind, for code that doesn't depend on the kind. */
 export interface AnyRecord extends Omit<SchoolRecord, "data"> {
   kind: RecordKindKey;
   schoolId: string;
@@ -20,7 +20,7 @@ export interface StoredRecord<Kind extends RecordKindKey = RecordKindKey> extend
   data: StoredData<Kind>;
 }
 
-/** Narrows a record to the kind that a rule is about. */
+/** Narrows a record's type to one kind. */
 export const isKind = <Kind extends RecordKindKey>(
   record: StoredRecord,
   kind: Kind,
@@ -38,13 +38,13 @@ export interface Revision {
 
 type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
   archived: number;
-  /** Still as the demo school wrote it. */
+  /** 1 while it is as the demo school generated it. */
   demo: number;
   data: string;
 };
 type RevisionRow = Omit<Revision, "data"> & { data: string };
 
-/** How much someone has written of one kind on one day. */
+/** How much a user wrote of one kind on one day. */
 export interface WrittenRecords {
   ownerId: string;
   day: string;
@@ -54,7 +54,7 @@ export interface WrittenRecords {
 
 export type RecordStore = ReturnType<typeof recordStore>;
 
-/** The school's records of every kind with their histories. */
+/** The school records of every kind, with their histories. */
 export function recordStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string], RecordRow>(
     "SELECT * FROM records WHERE schoolId = ? AND id = ?",
@@ -110,15 +110,15 @@ export function recordStore(database: SchoolDatabase) {
       const row = byId.get(schoolId, id);
       return row && read(row);
     },
-    /** All that a class has ever had of a kind, the archived ones too, oldest first. */
+    /** All records of a kind that a class has ever had, oldest first, including archived ones. */
     listEver: (schoolId: string, kind: RecordKindKey, classId: string): StoredRecord[] =>
       everOfClass.all(schoolId, kind, classId).map(read),
-    /** Newest first, without the archived ones. */
+    /** Newest first, without archived records. */
     list: <Kind extends RecordKindKey>(schoolId: string, kind: Kind, studentId?: string) =>
       (studentId === undefined
         ? lists("school", [schoolId, kind])
         : lists("pupil", [schoolId, kind, studentId])) as readonly StoredRecord<Kind>[],
-    /** The same of some pupils or classes; an empty id stands for the records without one. */
+    /** The same for some pupils or classes. An empty id finds the records without one. */
     listOf: <Kind extends RecordKindKey>(
       schoolId: string,
       kind: Kind,
@@ -133,13 +133,13 @@ export function recordStore(database: SchoolDatabase) {
       archived
         .all(schoolId, kind)
         .map((row) => ({ ...row, kind, archived: true, data: JSON.parse(row.data) })),
-    /** Writes the record as it now is and adds this state to its history. */
+    /** Saves the record and adds its new state to its history. */
     save(record: AnyRecord, actor: string, reason: string) {
       const { id: recordId, version, status } = record;
       const createdAt = new Date().toISOString();
       write(record, 0, { recordId, version, status, actor, reason, createdAt });
     },
-    /** How much everyone has written since a day, that day included. */
+    /** How much each user has written since this day, inclusive. */
     countWritten: (schoolId: string, day: string): WrittenRecords[] => written.all(schoolId, day),
     history: (id: string): Revision[] =>
       history.all(id).map((row) => ({ ...row, data: JSON.parse(row.data) })),

@@ -9,13 +9,15 @@ interface Registration {
   passwordHash: string;
   accountType: AccountType;
   createdAt: string;
-  /** Empty until the address is confirmed. */
+  /** Empty until the user confirms the e-mail address. */
   schoolCode: string;
 }
 
 const KEPT_DAYS = 2;
 
-/** Those who have asked for a space of their own: until they confirm, this is all that is kept. */
+/**
+ * Registrations for a space. Until the user confirms the e-mail address, nothing else is stored.
+ */
 export function registrationStore(database: SchoolDatabase) {
   const add = database.prepare<Omit<Registration, "schoolCode">>(`
     INSERT INTO registrations (tokenHash, name, email, passwordHash, accountType, createdAt)
@@ -33,7 +35,7 @@ export function registrationStore(database: SchoolDatabase) {
     add: (token: string, who: Omit<Registration, "tokenHash" | "createdAt" | "schoolCode">) =>
       add.run({ ...who, tokenHash: sha256(token), createdAt: new Date().toISOString() }),
     find: (token: string) => find.get(sha256(token), oldest()),
-    /** Whoever has sent the form twice has two links, and both lead to the one space. */
+    /** A user who sent the form twice has two links. Both must lead to the same space. */
     confirm: ({ email, accountType }: Registration, schoolCode: string) =>
       confirm.run(schoolCode, email, accountType),
     removeExpired: () => expire.run(oldest()),

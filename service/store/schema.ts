@@ -1,6 +1,6 @@
 /**
- * One entry for each version of the database, applied in order; an entry that has been released is
- * never changed. Texts that may be missing are empty, so that the API passes them on as they are.
+ * One entry for each version of the database, applied in order. Never change an entry that has been
+ * released. Texts that may be missing are empty, so that the API can return them as they are.
  */
 export const schema = [
   `

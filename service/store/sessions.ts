@@ -5,12 +5,15 @@ import { authenticatorSecrets, type Vault } from "./vault";
 
 export interface Session {
   id: string;
-  /** Tokens are kept as hashes: whoever reads the file cannot sign in with it. */
+  /** Only a hash of the token is stored, so nobody can sign in with what the file contains. */
   tokenHash: string;
   userId: string;
   device: string;
   mfaPending: boolean;
-  /** The authenticator secret that this session has been shown and not yet confirmed. */
+  /**
+   * The authenticator secret that the user has been shown in this session, but has not confirmed
+   * yet.
+   */
   mfaSecret: string;
   createdAt: string;
   expiresAt: string;
@@ -20,7 +23,7 @@ export type LinkPurpose = "reset" | "magic";
 
 interface OneTimeLink {
   tokenHash: string;
-  /** Empty when the link was asked for an account that does not exist. */
+  /** Empty if the link was requested for an account that does not exist. */
   userId: string;
   purpose: LinkPurpose;
   expiresAt: string;
@@ -28,7 +31,7 @@ interface OneTimeLink {
 
 type SessionRow = Omit<Session, "mfaPending"> & { mfaPending: number };
 
-/** Sign-ins and the one-time links that lead to them. */
+/** Sessions, and the one-time links for signing in. */
 export function sessionStore(database: SchoolDatabase, vault: Vault) {
   const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const byToken = database.prepare<[string, string], SessionRow>(
@@ -58,7 +61,7 @@ export function sessionStore(database: SchoolDatabase, vault: Vault) {
   const now = () => new Date().toISOString();
   const endings = new Listeners();
   const ended = () => {
-    // After the transaction: one that is undone has ended nothing.
+    // Wait until the transaction is over: if it is rolled back, no session has ended.
     queueMicrotask(endings.notify);
   };
   const read = (row: SessionRow): Session => ({
@@ -83,16 +86,16 @@ export function sessionStore(database: SchoolDatabase, vault: Vault) {
       remove.run(id);
       ended();
     },
-    /** Ends the user's sessions, but for the one that is to last. */
+    /** Ends all sessions of the user except the one with the id `lasting`. */
     endAll(userId: string, lasting = "") {
       removeOfUser.run(userId, lasting);
       ended();
     },
-    /** Calls the listener after sessions have ended. */
+    /** Adds a listener that is called after sessions have ended. */
     onEnd: endings.listen,
 
     addLink: (link: OneTimeLink) => addLink.run(link),
-    /** A link works once: reading it uses it up. */
+    /** Returns a link and deletes it, since it works only once. */
     takeLink: (token: string) => takeLink.get(sha256(token), now()),
     dropLinks: (userId: string) => dropLinks.run(userId),
 

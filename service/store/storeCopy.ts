@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import Database from "libsql";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** All that a school kept at one moment, held in this process's memory. */
+/** A copy of the whole database in this process's memory. */
 export interface StoreCopy {
   address: string;
   release: () => void;
@@ -10,19 +10,19 @@ export interface StoreCopy {
 
 export function copyOf(database: SchoolDatabase): StoreCopy {
   const address = `file:${randomUUID()}?mode=memory&cache=shared`;
-  // What is only in memory lasts as long as somebody has it open.
+  // A database in memory disappears when its last connection closes.
   const holder = new Database(address);
   database.exec(`VACUUM INTO '${address}'`);
   return { address, release: () => void holder.close() };
 }
 
-/** Fills an empty database of the same version. */
+/** Copies the data into an empty database with the same schema version. */
 export function fillFrom({ address }: StoreCopy, { exec, prepare, write }: SchoolDatabase): void {
   exec(`ATTACH '${address}' AS copy`);
   const tables = prepare<[], { name: string }>(
     "SELECT name FROM copy.sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'",
   ).all();
-  // Rows may come before those that they refer to.
+  // Rows may be copied before the rows that they refer to.
   exec("PRAGMA foreign_keys = OFF");
   write(() => {
     for (const { name } of tables) exec(`INSERT INTO main.${name} SELECT * FROM copy.${name}`);

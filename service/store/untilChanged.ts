@@ -6,8 +6,8 @@ type Table = (typeof tables)[number];
 export type Remember = ReturnType<typeof untilChanged>;
 
 /**
- * Keeps what has been read of some tables, under a key of its own, until any of their rows changes.
- * All who read share the result, so nobody may write into it.
+ * Caches a result under its key until a row of the given tables changes. All callers share the
+ * result, so they must not change it.
  */
 export function untilChanged(database: SchoolDatabase) {
   const known = new Map<string, { state: string; result: unknown }>();
@@ -20,14 +20,15 @@ export function untilChanged(database: SchoolDatabase) {
         BEGIN UPDATE changes SET ${table} = ${table} + 1; END`);
     }
   }
-  // The first figure tells of writes by another service on the same file.
+  // `others` changes when another process writes to the same file.
   const changes = database.prepare<[], Record<Table | "others", number>>(
     "SELECT data_version AS others, changes.* FROM pragma_data_version, changes",
   );
 
   return <Result>(of: readonly Table[], key: string, read: () => Result): Result => {
     const counted = changes.get();
-    // An undone write takes its changes from the count, and has been read meanwhile.
+    // A rollback also resets these counts, although results may have been read in between. So count
+    // the rollbacks, too.
     const state = [
       database.undone(),
       counted?.others,

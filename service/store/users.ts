@@ -14,11 +14,11 @@ export interface School {
   settings: SchoolSettings;
 }
 
-/** What a user chose or was given beyond their account; modules add their own keys. */
+/** Further data and choices of a user. Modules add their own keys. */
 interface UserProfile {
   avatar?: string;
   platformScope?: string;
-  /** A pupil's: only how the assistant may talk with them depends on it. */
+  /** Set for pupils. Only the way in which the assistant may talk with them depends on it. */
   birthYear?: number;
   [key: string]: unknown;
 }
@@ -28,15 +28,15 @@ export interface User {
   schoolId: string;
   role: Role;
   name: string;
-  /** Empty for pupils who sign in by PIN. */
+  /** Empty for pupils who sign in with a PIN. */
   email: string;
   passwordHash: string;
   pinHash: string;
   active: boolean;
   mfaRequired: boolean;
-  /** Empty until an authenticator has been confirmed. */
+  /** Empty until the user has confirmed an authenticator. */
   mfaSecret: string;
-  /** The time step of the last accepted code: none is accepted twice. */
+  /** The time step of the last accepted code, so that no code is accepted twice. */
   mfaStep: number;
   createdAt: string;
   profile: UserProfile;
@@ -51,7 +51,7 @@ type UserRow = Omit<User, "active" | "mfaRequired" | "profile"> & {
   profile: string;
 };
 
-/** Schools, their people and classes. */
+/** Schools, their users and classes. */
 export function userStore(database: SchoolDatabase, remember: Remember, vault: Vault) {
   const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const schoolById = database.prepare<[string], SchoolRow>("SELECT * FROM schools WHERE id = ?");
@@ -80,7 +80,7 @@ export function userStore(database: SchoolDatabase, remember: Remember, vault: V
       passwordHash = @passwordHash, pinHash = @pinHash, active = @active,
       mfaRequired = @mfaRequired, mfaSecret = @mfaSecret, mfaStep = @mfaStep, profile = @profile`);
   const classById = database.prepare<[string], StoredClass>("SELECT * FROM classes WHERE id = ?");
-  // Where the first class is taken, it is one of the current year.
+  // The first class in this order is one of the current year, if there is any.
   const byYear = `
     classes.year = (SELECT settings ->> 'year' FROM schools WHERE id = schoolId) DESC,
     classes.year DESC, grade, name`;
@@ -134,7 +134,7 @@ export function userStore(database: SchoolDatabase, remember: Remember, vault: V
       const row = userById.get(id);
       return row && readUser(row);
     },
-    /** Empty where nobody has the id. */
+    /** Returns "" if no user has this id. */
     nameOf: (id: string): string => userById.get(id)?.name ?? "",
     userByEmail(schoolId: string, email: string): User | undefined {
       const row = email.trim() ? userByEmail.get(schoolId, email.trim()) : undefined;
@@ -155,7 +155,7 @@ export function userStore(database: SchoolDatabase, remember: Remember, vault: V
     schoolClass: (id: string) => classById.get(id),
     classesOf: (schoolId: string) => classesOfSchool.all(schoolId),
     saveClass: (entry: StoredClass) => saveClass.run(entry),
-    /** The classes of each member of the school, pupils and staff alike. */
+    /** Returns the class ids of each user of the school, pupils and staff alike. */
     classIdsByUser(schoolId: string): Map<string, string[]> {
       const byUser = new Map<string, string[]>();
       for (const { classId, userId } of membershipsOfSchool.all(schoolId)) {
@@ -167,7 +167,7 @@ export function userStore(database: SchoolDatabase, remember: Remember, vault: V
     },
     joinClass: (classId: string, userId: string) => joinClass.run(classId, userId),
     leaveClass: (classId: string, userId: string) => leaveClass.run(classId, userId),
-    /** Puts the user into these classes and no others. */
+    /** Makes the user a member of exactly these classes. */
     setClasses(userId: string, classIds: readonly string[]) {
       leaveClasses.run(userId);
       for (const classId of classIds) joinClass.run(classId, userId);
@@ -176,7 +176,7 @@ export function userStore(database: SchoolDatabase, remember: Remember, vault: V
     childrenOf: (parentId: string) => childrenOf.all(parentId).map(({ childId }) => childId),
     guardiansOf: (childId: string) => guardiansOf.all(childId).map(({ parentId }) => parentId),
     addGuardian: (parentId: string, childId: string) => addGuardian.run(parentId, childId),
-    /** Makes the user the guardian of these children and no others. */
+    /** Makes the user the guardian of exactly these children. */
     setChildren(parentId: string, childIds: readonly string[]) {
       forgetChildren.run(parentId);
       for (const childId of childIds) addGuardian.run(parentId, childId);

@@ -6,12 +6,15 @@ const KEY_BYTES = 32;
 const START_BYTES = 12;
 const SEAL_BYTES = 16;
 
-/** Schools in memory share one, so that a copy can read what was sealed before it was made. */
+/** All databases in memory share this key, so that a copy can decrypt the data of its original. */
 const memoryKey = randomBytes(KEY_BYTES);
 
 export type Vault = ReturnType<typeof openVault>;
 
-/** Encrypts what a copy of the database must not give away: its key lies in a file beside it. */
+/**
+ * Encrypts data that a copy of the database must not reveal. The key is in a file beside the
+ * database.
+ */
 export function openVault(file: string) {
   let known: Buffer | undefined;
   function key(): Buffer {
@@ -26,7 +29,7 @@ export function openVault(file: string) {
       const text = Buffer.concat([cipher.update(secret, "utf8"), cipher.final()]);
       return Buffer.concat([start, cipher.getAuthTag(), text]).toString("base64");
     },
-    /** Nothing where the key is no longer the one that it was sealed with. */
+    /** Returns undefined if the text was encrypted with another key. */
     open(sealed: string): string | undefined {
       const bytes = Buffer.from(sealed, "base64");
       const textAt = START_BYTES + SEAL_BYTES;
@@ -44,7 +47,8 @@ export function openVault(file: string) {
 
 function keyIn(file: string): Buffer {
   try {
-    // Only its owner may read it, and another start on the same file may have been faster.
+    // Only the owner may read the file. With `wx`, this fails if another process has just created
+    // it.
     writeFileSync(file, randomBytes(KEY_BYTES), { mode: 0o600, flag: "wx" });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== "EEXIST") throw error;
@@ -52,12 +56,12 @@ function keyIn(file: string): Buffer {
   return readFileSync(file);
 }
 
-/** Before a sealed text in a column where earlier versions kept it readable. */
+/** Marks an encrypted text in a column where earlier versions stored plain text. */
 const SEALED = "sealed:";
 
 /**
- * Keeps the secrets of authenticators sealed: with a readable one, a guessed password would be enough.
- * One whose key is gone is empty, so that its owner sets up a new one.
+ * Encrypts authenticator secrets: with a readable one, a guessed password would be enough to sign
+ * in. If the key is lost, the secret is empty, and the user sets up a new authenticator.
  */
 export const authenticatorSecrets = ({ seal, open }: Vault) => ({
   toColumn: (secret: string) => secret && SEALED + seal(secret),
