@@ -17,7 +17,7 @@ import { readRecord, readRecords, showRecord } from "./records/findRecords";
 
 const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number().int() });
 
-/** What teachers need beside the records themselves when they review handed-in work. */
+/** The data that teachers need beside the records when they review submitted work. */
 export const assessment: ApiModule = (api) => {
   api.get("/assessment/review/:id", (call): AssignmentReview => {
     const { id, classId } = findAssignment(call, call.params.id);
@@ -52,13 +52,14 @@ function findAssignment(call: Call, id: string): StoredRecord<"assignments"> {
 
 const MOST_PARTS = 5;
 
-/** Each part of the instructions becomes a criterion, and one more asks for a readable work. */
+/** Makes a criterion from each part of the instructions, and one for readable work. */
 export function composeRubric({
   instructions,
   points,
 }: Pick<Assignment, "instructions" | "points">): RubricProposal {
   const tasks = tasksOf(instructions);
-  // Each criterion is worth a whole point at least, the last one included.
+  // Join tasks if there are too many, so that each criterion, the last one included, gets a point
+  // or more.
   const size = Math.ceil(tasks.length / Math.max(1, Math.min(MOST_PARTS, points - 1)));
   const parts = tasks.flatMap((_, index) =>
     index % size ? [] : [tasks.slice(index, index + size).join(" ")],
@@ -90,7 +91,7 @@ function criterionOf(part: string, points: number): RubricCriterion {
 const listMark = /^(\d+[.)]|[-–•*])\s+/;
 const sentences = new Intl.Segmenter("pl", { granularity: "sentence" });
 
-/** The numbered or marked lines, where the instructions have such; else their sentences. */
+/** Returns the numbered or bulleted lines. If there are fewer than two, returns the sentences. */
 function tasksOf(instructions: string): string[] {
   const lines = instructions.split("\n").map((line) => line.trim());
   const marked = lines.filter((line) => listMark.test(line));

@@ -9,7 +9,7 @@ afterAll(school.close);
 
 let teacher: Visitor;
 let lesson: SchoolRecord<Lesson>;
-/** The class list of the lesson, all present and nobody stored yet. */
+/** The lesson's class list: all are present, and nothing is stored yet. */
 let items: { studentId: string; status: string; minutes: number; version: number | null }[];
 
 beforeAll(async () => {

@@ -30,7 +30,7 @@ const bulkInput = z.strictObject({
   reason: requiredText(500).min(3),
 });
 
-/** The attendance of a whole class at one lesson: every row is written, or none. */
+/** Saves the attendance of a whole class at one lesson. If one row fails, none is saved. */
 export const attendance: ApiModule = (api) => {
   api.post(
     "/attendance/bulk",
@@ -48,7 +48,8 @@ export const attendance: ApiModule = (api) => {
       for (const { studentId, status, version, ...item } of items) {
         const minutes = status === "Spóźniony" ? item.minutes : 0;
         const entry = entries.find((candidate) => candidate.studentId === studentId);
-        // Nothing to write, and no conflict: a list that is sent again after a lost answer passes.
+        // Already stored, so this is no conflict: the client may repeat a list after a lost
+        // response.
         if (entry?.data.status === status && entry.data.minutes === minutes) continue;
         if ((entry?.version ?? null) !== version) throw changedMeanwhile();
         if (!entry) {

@@ -10,7 +10,7 @@ afterAll(school.close);
 let teacher: Visitor;
 let parent: Visitor;
 let pupil: Visitor;
-/** A predicted grade for the child of the demo parent, who is in the teacher's class. */
+/** A predicted grade for the demo parent's child, who is in the demo teacher's class. */
 let proposal: Record<string, string>;
 
 beforeAll(async () => {
@@ -57,7 +57,7 @@ describe("a predicted grade", () => {
     expect(await seenBy(parent)).toMatchObject({ acknowledgedByMe: true });
     expect((await seenBy(teacher))?.acknowledgements).toHaveLength(1);
 
-    // The same again is no change; another value is one, and takes the place of the first.
+    // Publishing the same grade again changes nothing. Another value replaces the first.
     await publish();
     expect((await seenBy(teacher))?.acknowledgements).toHaveLength(1);
     await publish({ value: "4" });

@@ -48,13 +48,13 @@ const confirmationInput = z.object({ version: z.number().int() });
 
 interface StoredProposal extends z.output<typeof proposalInput> {
   status: ProposedGrade["status"];
-  /** Why it was withdrawn. */
+  /** Why the grade was withdrawn. */
   reason?: string;
 }
 
 /**
- * A parent's confirmation belongs to the version that they read, so a changed grade has none, and
- * two parents can confirm the same version without getting in each other's way.
+ * A confirmation counts only for the version that the parent read, so a changed grade needs a new
+ * one. Each parent has a separate confirmation, so two parents never conflict.
  */
 interface StoredConfirmation {
   proposalId: string;
@@ -68,7 +68,7 @@ export const confirmationsIn = (store: Store) =>
 export const confirmationId = ({ proposalId, version }: StoredConfirmation, parentId: string) =>
   `${proposalId}:${version}:${parentId}`;
 
-/** Predicted grades on their way from the school to the parents, and their confirmations back. */
+/** Predicted grades for parents, and the parents' confirmations. */
 export const proposedGrades: ApiModule = (api) => {
   api.get("/proposed-grades", (call): { items: ProposedGrade[] } => {
     const { store, school, user } = call;
@@ -94,7 +94,7 @@ export const proposedGrades: ApiModule = (api) => {
       checkPlace(call, proposal, earlier);
       checkClassOpen(call, proposal.classId);
       if (!earlier) proposals.add(school.id, user.id, proposal);
-      // Sending the same again is no change that a parent would have to confirm once more.
+      // Nothing has changed, so parents don't have to confirm it again.
       else if (isEqual(earlier.data, proposal)) return;
       else proposals.update(school.id, earlier, proposal);
 
@@ -129,14 +129,14 @@ export const proposedGrades: ApiModule = (api) => {
     const confirmation = { proposalId: proposal.id, version };
     const id = confirmationId(confirmation, user.id);
     const confirmations = confirmationsIn(store);
-    // The first confirmation is the one that counts, and its date with it.
+    // Keep the first confirmation and its date.
     if (confirmations.find(school.id, id)) return;
     confirmations.add(school.id, user.id, confirmation, id);
     call.announce();
   });
 };
 
-/** A child's predicted grades that the parent is still to confirm. */
+/** The child's predicted grades that this parent has not confirmed yet. */
 export function unconfirmedGrades({ store, school, user }: Call, childId: string) {
   const confirmations = confirmationsIn(store);
   return proposalsIn(store)
@@ -148,7 +148,10 @@ export function unconfirmedGrades({ store, school, user }: Call, childId: string
     .map(({ data }) => data);
 }
 
-/** Staff read their classes' grades, families their own, and only those that still stand. */
+/**
+ * Staff see the grades of their classes, families their own. Only teaching staff see withdrawn
+ * ones.
+ */
 function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredProposal) {
   if (teachingStaffRoles.includes(user.role)) return reach.hasClass(classId);
   if (status !== "PUBLISHED") return false;
@@ -163,7 +166,7 @@ function findPublished(call: Call<"id">): Document<StoredProposal> {
   return proposal;
 }
 
-/** A pupil who has left the class keeps the grades that were predicted there. */
+/** A grade can still be changed after the pupil has left the class. */
 function checkPlace(
   { store, user }: Call,
   { classId, studentId }: StoredProposal,

@@ -1,6 +1,6 @@
 import { z } from "zod";
 
-/** "2026/2027": two consecutive years. */
+/** Two consecutive years: "2026/2027". */
 export const schoolYearText = z
   .string()
   .refine(
@@ -9,7 +9,7 @@ export const schoolYearText = z
     "Podaj dwa kolejne lata, na przykład 2026/2027.",
   );
 
-/** "2026/2027" for a day from September 2026 to August 2027. */
+/** Returns "2026/2027" for a day from September 2026 to August 2027. */
 export function schoolYearOf(day: string): string {
   const [year = 0, month = 0] = day.split("-").map(Number);
   const start = month >= 9 ? year : year - 1;

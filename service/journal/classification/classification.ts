@@ -18,8 +18,8 @@ import { writeEntry } from "./writeEntry";
 const counted = { work: "classification" } as const;
 
 /**
- * Mid-year and annual results of a class: written by its teachers, approved by the school's leaders
- * and published as versions that stay as they are.
+ * Mid-year and annual results of a class. Its teachers write them, the school's leaders approve
+ * them, and each published version stays unchanged.
  */
 export const classification: ApiModule = (api) => {
   api.get("/classification", listStatements);

@@ -15,7 +15,7 @@ import {
   type StatementDocument,
 } from "./statementStore";
 
-/** Takes a statement to its next state; on publishing, its sheet is kept as it stands. */
+/** Moves a statement to its next state. Publishing stores a snapshot of its results. */
 export function decideStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;

@@ -3,7 +3,7 @@ import { digestedFile } from "../../digestedFile";
 import type { Document } from "../../store/documents";
 import type { Snapshot, StoredEntry, StoredStatement } from "./statementStore";
 
-/** What a sheet says at one moment: no later change of an entry reaches it. */
+/** Copies the results of a statement, so that later changes don't affect the publication. */
 export function snapshotOf(
   school: string,
   { title, className, year, type, from, to, subjects, roster }: StoredStatement,
@@ -26,11 +26,14 @@ export function snapshotOf(
 }
 
 export interface ReadPublication extends ClassificationPublication {
-  /** The file that the digest belongs to. */
+  /** The content of the file. The digest covers exactly these bytes. */
   text: string;
 }
 
-/** The publication as its reader may have it, down to the file; nothing when it names none of theirs. */
+/**
+ * The publication, and its file, with only those pupils that the user may see. Undefined if there
+ * are none.
+ */
 export function publicationFor(
   mayKnow: (pupilId: string) => boolean,
   { id, data }: Document<Snapshot>,

@@ -19,7 +19,10 @@ import {
 const isStaff = ({ user }: Call) => teachingStaffRoles.includes(user.role);
 const isLeader = ({ user }: Call) => leadershipRoles.includes(user.role);
 
-/** Staff see the sheets of the classes and subjects they teach, families what is published of theirs. */
+/**
+ * Staff see the statements of their classes and subjects, families the published ones about their
+ * own children.
+ */
 export function listStatements(call: Call): { items: StatementItem[] } {
   const { store, school } = call;
   const items = statementsIn(store)
@@ -36,7 +39,7 @@ export function listStatements(call: Call): { items: StatementItem[] } {
   return { items };
 }
 
-/** The sheet as staff may see it; anyone else gets the answer of one that does not exist. */
+/** Returns a statement for staff. For everyone else, it does not exist. */
 export function findSheet(call: Call<"id">): StatementDocument {
   const statement = statementsIn(call.store).find(call.school.id, call.params.id);
   if (!statement || !isStaff(call) || !staffFilter(call)(statement)) throw Refusal.notFound();
@@ -63,7 +66,7 @@ export function showStatement(call: Call<"id">): ClassificationStatement {
   return { ...shown, subjects, roster, entries, missing, canManage };
 }
 
-/** The published versions that hold anything for the reader, newest first. */
+/** The published versions with at least one pupil that the user may see, newest first. */
 export function readPublications(call: Call, statement: StatementDocument): ReadPublication[] {
   const { store, school, user } = call;
   const own = user.role === "PARENT" ? store.people.childrenOf(user.id) : [user.id];
@@ -80,7 +83,7 @@ function staffFilter(call: Call): (statement: StatementDocument) => boolean {
     subjects.some(({ teacherId }) => teacherId === call.user.id);
 }
 
-/** What the school is working on first, its classes in their order. */
+/** The latest term first, then by class name. */
 function byPeriod({ data: one }: StatementDocument, { data: other }: StatementDocument): number {
   return (
     other.to.localeCompare(one.to) ||

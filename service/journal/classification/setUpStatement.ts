@@ -10,7 +10,10 @@ import { setupInput } from "./statementInput";
 import { noticesOfNewSetup } from "./statementNotices";
 import { entriesIn, keepStep } from "./statementStore";
 
-/** Changes subjects, teachers or pupils of a sheet; its teachers then confirm their entries anew. */
+/**
+ * Changes the subjects, teachers or pupils of a statement. Its teachers must then confirm their
+ * entries again.
+ */
 export function setUpStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;
@@ -37,7 +40,7 @@ export function setUpStatement(call: Call<"id">): void {
   notifyAll(call, noticesOfNewSetup(changed, reason));
 }
 
-/** The class as it is now. */
+/** The current pupils of the class. */
 export const rosterOf = ({ pupilsOf }: Reach, classId: string): StatementPupil[] =>
   pupilsOf(classId).map(({ id, name }) => ({ id, name }));
 

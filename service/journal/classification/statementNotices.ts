@@ -42,7 +42,7 @@ export const noticesOfReview = (
   statement: StatementDocument,
 ): AddressedNotice[] => [toLeaders(store, schoolId, statement, "Zestawienie do zatwierdzenia")];
 
-/** The reason tells the teachers what to look at. */
+/** Contains the reason, so that the teachers know what to check. */
 export const noticesOfReturn = (
   statement: StatementDocument,
   reason: string,

@@ -9,7 +9,7 @@ import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import { checkYearOpen } from "../year/yearLock";
 
-/** Who has moved or reconfigured a statement, when, and on what grounds. */
+/** Who changed the state or setup of a statement, when, and why. */
 interface Step {
   at: string;
   actor: string;
@@ -18,7 +18,7 @@ interface Step {
   councilReference: string;
 }
 
-/** Class and roster stand as they were, whatever becomes of the class. */
+/** Class name and roster are copies, so later changes of the class don't affect them. */
 export interface StoredStatement
   extends Pick<
     ClassificationStatement,
@@ -31,13 +31,16 @@ export interface StoredStatement
 
 export type StatementDocument = Document<StoredStatement>;
 
-/** A statement's version grows with its steps only, so that its teachers can write side by side. */
+/**
+ * Only changes of state or setup raise a statement's version, so that several teachers can write
+ * entries at the same time.
+ */
 export const statementsIn = (store: Store) =>
   store.collection<StoredStatement>("classificationStatements");
 
 export type StoredEntry = Omit<ClassificationEntry, "version">;
 
-/** Entries belong to their statement, not to a person. */
+/** The owner of an entry is its statement, not a user. */
 export const entriesIn = (store: Store) => store.collection<StoredEntry>("classificationEntries");
 
 export const entryId = (
@@ -45,7 +48,7 @@ export const entryId = (
   { studentId, subjectId }: Pick<StoredEntry, "studentId" | "subjectId">,
 ) => `${statementId}:${studentId}:${subjectId}`;
 
-/** All that a file of the publication says. */
+/** The complete content of a published file. */
 export interface Snapshot extends Pick<StoredStatement, "title" | "className" | "year" | "type"> {
   school: string;
   from: string;
@@ -56,11 +59,14 @@ export interface Snapshot extends Pick<StoredStatement, "title" | "className" | 
   students: ClassificationPublication["snapshot"]["students"];
 }
 
-/** Publications belong to their statement and are only ever added, never changed. */
+/** The owner of a publication is its statement. Publications are only added, never changed. */
 export const publicationsIn = (store: Store) =>
   store.collection<Snapshot>("classificationPublications");
 
-/** The entries that stand on the sheet now; those of pupils or subjects taken off it wait aside. */
+/**
+ * The entries for the statement's current pupils and subjects. Entries of removed ones stay stored,
+ * in case they are added again.
+ */
 export function entriesOf(
   store: Store,
   schoolId: string,
@@ -77,7 +83,7 @@ export function entriesOf(
 export const missingIn = ({ data }: StatementDocument, entries: readonly ClassificationEntry[]) =>
   data.roster.length * data.subjects.length - entries.filter(({ confirmed }) => confirmed).length;
 
-/** Saves the statement's next version together with who made it and why. */
+/** Saves the next version of a statement, and records who changed it and why. */
 export function keepStep(
   call: Call,
   statement: StatementDocument,

@@ -27,7 +27,7 @@ const entryInput = z.strictObject({
   confirmed: z.boolean(),
 });
 
-/** One pupil's result in one subject, written by nobody but the subject's teacher. */
+/** Saves one pupil's result in one subject. Only the teacher of the subject may do this. */
 export function writeEntry(call: Call<"id">): void {
   const { store, school, user } = call;
   const { periodVersion, version, ...entry } = call.read(entryInput);
@@ -67,7 +67,7 @@ export function writeEntry(call: Call<"id">): void {
   }
 }
 
-/** A grade from the list, or else words that carry the decision. */
+/** The result needs a grade from the list or a description. */
 function checkResult({ result, value, description }: StoredEntry, mode: GradingMode): void {
   const grades = gradesOf(result, mode);
   if (grades.length ? !grades.includes(value) : value) {

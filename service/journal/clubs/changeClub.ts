@@ -46,7 +46,7 @@ export function changeClub(call: Call<"id">): { id: string } {
   const club = findManagedClub(call);
   const { version, reason: _, ...input } = call.read(changeInput);
   const data = { ...club.data, ...input };
-  // The answer to the first attempt may have been lost: what is so already is no conflict.
+  // Already saved, so this is no conflict: the response to the first try may have been lost.
   if (isDeepStrictEqual(data, club.data)) return { id: club.id };
   if (club.data.status === "ARCHIVED") throw ended();
   check(call, data, club.data);
@@ -63,7 +63,7 @@ export function changeClub(call: Call<"id">): { id: string } {
   return { id: club.id };
 }
 
-/** What touches someone's day. */
+/** Members get a notification when one of these changes. */
 const scheduleKeys = ["weekday", "start", "end", "room"] as const;
 
 export function moveClub(call: Call<"id">): void {
@@ -95,7 +95,7 @@ function outcomeOf(action: ClubTransition, reason: string): Partial<StoredClub> 
 const ended = () =>
   new Refusal(409, "Zajęcia są już w innym stanie. Odśwież szczegóły.", "TRANSITION");
 
-/** The school's leaders decide for everyone; whoever else leads a club opens it to their own classes. */
+/** School leaders may open a club to everyone, other teachers only to their own classes. */
 function check({ store, user }: Call, input: ClubInput, before?: ClubInput): void {
   const { staff, hasClass } = reachOf(store, user);
   const decidesForAll = leadershipRoles.includes(user.role);

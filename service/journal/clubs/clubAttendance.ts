@@ -17,7 +17,7 @@ import { enrollmentsOf, withStatus } from "./clubPupils";
 import { type ClubDocument, meetingId, meetingsIn, type StoredMeeting } from "./clubStore";
 import { findManagedClub } from "./findClub";
 
-/** The meeting of a day as it is planned, with what has been stored of it. */
+/** Returns the planned meeting of a day with its stored attendance. */
 function findMeeting({ store, school }: Call, club: ClubDocument, day: string) {
   const planned = meetingsAround(store, school, club, warsawToday()).find((one) => one.day === day);
   if (!planned) throw Refusal.notFound("W tym dniu nie ma spotkania tych zajęć.");
@@ -34,7 +34,7 @@ function saveMeeting(call: Call, club: ClubDocument, data: StoredMeeting): void 
   call.announce();
 }
 
-/** A meeting can be recorded from its day on. */
+/** Attendance can be entered from the day of the meeting on. */
 const isRecordable = ({ data }: ClubDocument, { day, cancelled }: ClubOccurrence) =>
   !cancelled && day <= warsawToday() && data.status !== "ARCHIVED";
 
@@ -53,7 +53,7 @@ export function readSheet(call: Call<"id">): ClubAttendanceSheet {
   return { canEdit: isRecordable(club, planned), entries };
 }
 
-/** Those who take part, and those who have left since the meeting. */
+/** The current members, and former ones who have an entry for this meeting. */
 function pupilsAt(
   { store, school }: Call,
   club: ClubDocument,
@@ -79,7 +79,7 @@ const sheetInput = z.strictObject({
     .max(2000),
 });
 
-/** Every entry is written, or none. */
+/** Saves all entries, or none if one fails. */
 export function saveSheet(call: Call<"id">): void {
   const { store } = call;
   const club = findManagedClub(call);
@@ -98,7 +98,7 @@ export function saveSheet(call: Call<"id">): void {
     const before = attendance[studentId];
     const isSame =
       before?.status === entry.status && before.minutes === minutes && before.note === entry.note;
-    // A list that is sent again after a lost answer is no conflict.
+    // Already stored, so this is no conflict: the client may repeat a list after a lost response.
     if (isSame) continue;
     if (version !== (before?.version ?? 0)) throw changedMeanwhile();
     changed[studentId] = { ...entry, minutes, version: version + 1 };
@@ -127,14 +127,15 @@ const occurrenceInput = z
     error: "Podaj powód odwołania.",
   });
 
-/** Calls one meeting off, or lets it take place after all. */
+/** Cancels one meeting, or takes the cancellation back. */
 export function changeMeeting(call: Call<"id">): void {
   const { store, school } = call;
   const club = findManagedClub(call);
   const { day, action, reason } = call.read(occurrenceInput);
   const { planned, attendance } = findMeeting(call, club, day);
   const cancelled = action === "CANCEL";
-  // The answer to the first attempt may have been lost, and nobody needs to hear it twice.
+  // Already saved: the response to the first try may have been lost. Don't notify the members
+  // twice.
   if (cancelled === planned.cancelled) return;
   if (day < warsawToday() || club.data.status !== "ACTIVE") {
     throw new Refusal(409, "Tego terminu nie można już zmienić.", "MEETING_CLOSED");

@@ -7,10 +7,13 @@ import { type ClubDocument, meetingsIn } from "./clubStore";
 
 const DAYS_BACK = 35;
 const DAYS_AHEAD = 70;
-/** No caller looks further than a year, and a club "without an end" lasts until the year 9999. */
+/**
+ * Enough for all callers, who need a year at most. A club "without an end" lasts until the year
+ * 9999.
+ */
 const WEEKS = 53;
 
-/** A club meets every week on its day, but for days off. */
+/** Returns the weekly meetings between two days, without days off. */
 export function meetingsBetween(
   store: Store,
   school: School,
@@ -26,7 +29,7 @@ export function meetingsBetween(
       .list(school.id, id)
       .map((one) => [one.data.day, one.data]),
   );
-  // A club that has moved to another weekday keeps the meetings that were held before.
+  // Keep past meetings with attendance, even if the club has moved to another weekday since.
   const days = new Set(
     [...stored.values()]
       .filter(({ day, attendance }) => from <= day && day <= to && Object.keys(attendance).length)
@@ -35,7 +38,7 @@ export function meetingsBetween(
   const next = addDays(first, (data.weekday - weekday(first) + 7) % 7);
   for (let week = 0; week < WEEKS; week++) {
     const day = addDays(next, week * 7);
-    // The day after 9999-12-31 is written "+010000-01-01", which sorts before all others.
+    // The day after 9999-12-31 is "+010000-01-01", which sorts before all others.
     if (day < first || day > last) break;
     if (!isDayOff(day, v)) days.add(day);
   }
@@ -45,7 +48,7 @@ export function meetingsBetween(
   });
 }
 
-/** Those that the club's screen offers, from five weeks back to ten weeks ahead. */
+/** The meetings that the club's screen shows: from five weeks ago to ten weeks ahead. */
 export function meetingsAround(store: Store, school: School, club: ClubDocument, today: string) {
   return meetingsBetween(
     store,
@@ -56,7 +59,7 @@ export function meetingsAround(store: Store, school: School, club: ClubDocument,
   );
 }
 
-/** The day of the next meeting, today's until it ends; empty when there is none. */
+/** The day of the next meeting. Today counts until the meeting ends. Empty if there is none. */
 export function nextMeeting(store: Store, school: School, club: ClubDocument): string {
   const [today = "", time = ""] = warsawNow().split(" ");
   if (club.data.status !== "ACTIVE") return "";

@@ -12,7 +12,7 @@ function noticeOf({ id, data }: ClubDocument, title: string, category: Category,
   return { title, body, link: `/app/clubs?open=${id}`, category };
 }
 
-/** A pupil would like to come, and the guardians decide. */
+/** Tells the guardians that the pupil asks to join, since they decide. */
 export const noticeOfRequest = (
   store: Store,
   club: ClubDocument,
@@ -29,7 +29,10 @@ const pupilNews = {
   LEFT: "Koniec udziału w zajęciach",
 };
 
-/** To the pupil's family and, once the pupil has had a place, to the club's leader. */
+/**
+ * For the pupil and the guardians. The club's leader gets it too, unless the pupil had only asked
+ * to join.
+ */
 export function noticesOfPupil(
   store: Store,
   club: ClubDocument,
@@ -50,7 +53,10 @@ const clubNews = {
   REACTIVATE: "Wznowione zajęcia dodatkowe",
 };
 
-/** To the club's leader and the families of all who take part or wait for a place. */
+/**
+ * For the club's leader. Unless the news is only about who leads, also for the families of all
+ * members and of pupils who wait or ask to join.
+ */
 export const noticesOfClub = (
   store: Store,
   schoolId: string,

@@ -3,8 +3,9 @@ import type { School, StoredClass } from "../../store/users";
 import { type ClubDocument, type EnrollmentDocument, enrollmentsIn } from "./clubStore";
 
 /**
- * The classes that may take part: those named, those of the named levels, else the whole school.
- * Pupils stay in the classes of former years, whose level is no longer theirs.
+ * The classes that may join: those chosen by name or grade, or the whole school if none are chosen.
+ * Classes of former years count only if chosen by name, since their pupils are in another grade
+ * now.
  */
 export function classesFor({ people }: Store, schoolId: string, { data }: ClubDocument) {
   const { classIds, grades } = data;
@@ -15,7 +16,7 @@ export function classesFor({ people }: Store, schoolId: string, { data }: ClubDo
   return people.classesOf(schoolId).filter(isMeant);
 }
 
-/** Answers the names of a pupil's classes in the current year. */
+/** Returns a function that finds the names of a pupil's classes in the current year. */
 export function classNamesIn({ people }: Store, school: School) {
   const classes = people.classesOf(school.id).filter(({ year }) => year === school.settings.year);
   const places = people.classIdsByUser(school.id);
@@ -23,7 +24,10 @@ export function classNamesIn({ people }: Store, school: School) {
     classes.filter(({ id }) => places.get(pupilId)?.includes(id)).map(({ name }) => name);
 }
 
-/** All who take part, wait or ask to, in the order in which they came to it. */
+/**
+ * All pupils who are members, wait for a place or ask to join. Those with the longest time in their
+ * current state come first.
+ */
 export const enrollmentsOf = (
   store: Store,
   schoolId: string,

@@ -12,7 +12,7 @@ import type { StoredRecord } from "../../store/records";
 
 export interface StoredClub extends ClubInput {
   status: ClubState;
-  /** Why it was cancelled. */
+  /** Why the club was cancelled. */
   statusReason: string;
 }
 
@@ -20,7 +20,10 @@ export type ClubDocument = Document<StoredClub>;
 
 const ownClubsIn = (store: Store) => store.collection<StoredClub>("clubs");
 
-/** All clubs of a school, newest first; the entries of the older list count as far as they can. */
+/**
+ * All clubs of a school: first those of this collection, newest first, then those that exist only
+ * as older records of the kind `clubs`. Invalid ones are left out.
+ */
 export function clubsIn(store: Store) {
   const own = ownClubsIn(store);
   const list = (schoolId: string): ClubDocument[] => {
@@ -36,7 +39,7 @@ export function clubsIn(store: Store) {
   };
 }
 
-/** An entry becomes a club of its own with the first change; until then it stays where it is. */
+/** Converts an older record. It is stored in the new collection only when the club is changed. */
 function fromOlderList(entry: StoredRecord<"clubs">): ClubDocument[] {
   const { id, ownerId, version, createdAt, classId, data } = entry;
   const { type, day, ...schedule } = data;
@@ -60,19 +63,21 @@ function fromOlderList(entry: StoredRecord<"clubs">): ClubDocument[] {
   return [{ id, ownerId, version, createdAt, updatedAt: createdAt, data: club }];
 }
 
-/** The last day of June in the day's school year. */
+/** The 30th of June in the school year of this day. */
 function endOfYear(day: string): string {
   const [year = 0, month = 0] = day.split("-").map(Number);
   return `${month > 6 ? year + 1 : year}-06-30`;
 }
 
-/** A pupil's way into a club and out of it; it belongs to the club. */
+/** A pupil's membership or request. Its owner is the club. */
 export interface StoredEnrollment {
   studentId: string;
   status: EnrollmentState;
-  /** When it came to this state: whoever has waited longest is next. */
+  /** When the pupil got this status. The longest waiting pupil gets the next free place. */
   since: string;
-  /** Declined, cancelled or given up; kept for the club's history only. */
+  /**
+   * True after a request was declined or withdrawn, or the pupil has left. Kept only as history.
+   */
   ended: boolean;
 }
 
@@ -88,9 +93,9 @@ export interface StoredPresence {
   version: number;
 }
 
-/** What has become of one meeting; it belongs to the club. */
+/** A meeting that was cancelled or has attendance. Its owner is the club. */
 export interface StoredMeeting extends ClubOccurrence {
-  /** By pupil. */
+  /** By pupil id. */
   attendance: Record<string, StoredPresence>;
 }
 

@@ -30,7 +30,7 @@ const input: ClubInput = {
   description: "Przygotowujemy wiosenne przedstawienie.",
   teacherId: staffIdOf("instructor"),
   room: "12",
-  // A day that no school day off falls on.
+  // No school day off falls on a Sunday.
   weekday: 7,
   start: "14:00",
   end: "15:00",
@@ -80,7 +80,7 @@ it("leads a pupil's wish over the guardian into a place, or into the queue", asy
   expect((await news("parent"))[0]).toBe("Antoni: prośba o udział w zajęciach");
   expect((await decide("student", id, "CONFIRM")).status).toBe(403);
 
-  // A wish holds no place: whoever is put in first has it.
+  // A request reserves no place: the first pupil to be enrolled gets it.
   expect((await enroll("marcin.borowka", id, maria)).status).toBe(200);
   expect((await decide("parent", id, "CONFIRM")).status).toBe(200);
   expect(await stateOf(id)).toEqual(["Maria Borówka ENROLLED 0", "Antoni Skowronek WAITLIST 1"]);
@@ -89,7 +89,7 @@ it("leads a pupil's wish over the guardian into a place, or into the queue", asy
   expect((await decide("marcin.borowka", id, "CANCEL", maria)).status).toBe(200);
   expect(await stateOf(id)).toEqual(["Antoni Skowronek ENROLLED 0"]);
   expect((await news("parent"))[0]).toBe("Antoni: zwolniło się miejsce na zajęciach");
-  // A pupil who presses everything keeps their place.
+  // Pupils can't give up their own place.
   expect((await decide("student", id, "CANCEL")).status).toBe(403);
 });
 
@@ -108,7 +108,7 @@ it("moves the queue up in its order, as far as there are places", async () => {
     "Antoni Skowronek ENROLLED 0",
     "Alicja Skowronek WAITLIST 1",
   ]);
-  // The same again is no conflict, something else is.
+  // Repeating the same change is no conflict, but a different one is.
   expect((await as("director").send("PATCH", `/clubs/${id}`, sent)).status).toBe(200);
   const late = await as("director").send("PATCH", `/clubs/${id}`, { ...sent, capacity: 4 });
   expect(late.body.code).toBe("VERSION_CONFLICT");
@@ -130,7 +130,7 @@ it("does once what is sent again after a lost answer", async () => {
   const answers = [await as("parent").post(path, body), await as("parent").post(path, body)];
   expect(answers.map(({ status }) => status)).toEqual([200, 200]);
 
-  // The first answer is no longer true, so the same request enrols anew.
+  // The first response is outdated, so the repeated request enrols the pupil again.
   await enroll("parent", id, antoni, requestId);
   expect((await read("parent", id)).club.my[0]).toMatchObject({
     enrollment: { status: "ENROLLED" },

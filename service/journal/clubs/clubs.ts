@@ -14,7 +14,7 @@ import { describeClub, isOver, maySee, showClub } from "./showClub";
 
 const counted = { work: "club" } as const;
 
-/** The school's clubs, from a pupil's wish to join to the attendance at each meeting. */
+/** The school's clubs, from a pupil's request to join to the attendance at each meeting. */
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
   api.post("/clubs", { ...counted, history: inHistory("clubs", "dodano") }, createClub);
@@ -31,7 +31,7 @@ export const clubs: ApiModule = (api) => {
     enroll(call);
     return { ok: true };
   };
-  // Whoever was taken off the list meanwhile asks to be on it again.
+  // If the pupil was removed meanwhile, a repeated request enrols them again.
   api.post(
     "/clubs/:id/enrollments",
     { history: inHistory("clubs", "zapisano na zajęcia"), ...counted, asItStands: enrollAgain },
@@ -75,12 +75,15 @@ function listClubs(call: Call): ClubList {
   return { items, viewer: { canCreate: teachingStaffRoles.includes(user.role) } };
 }
 
-/** First what waits for the user, then where they or their children go, last what takes no place. */
+/**
+ * First clubs with an open request, then those that the user leads or their children attend, then
+ * other active clubs.
+ */
 function concern({ user }: Call, { my, teacher, status }: Club): number {
   if (my.some(({ enrollment }) => enrollment?.status === "REQUESTED")) return 0;
   if (teacher.id === user.id || my.some(({ enrollment }) => enrollment)) return 1;
   return status === "ACTIVE" ? 2 : 3;
 }
 
-/** A club without another meeting comes after all others. */
+/** A club without another meeting comes last. */
 const meetingOf = ({ next, start }: Club) => `${next || "9999"} ${start}`;

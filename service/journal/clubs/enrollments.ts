@@ -14,7 +14,10 @@ import { canManage, eligibleFor, isRunning, mayLeave, ownPupils } from "./showCl
 
 const enrollInput = z.strictObject({ studentId: uuidString });
 
-/** A pupil asks, a guardian or the club's leader puts them in: into a free place, else into the queue. */
+/**
+ * A pupil can only ask to join. A guardian or the club's leader enrols the pupil, who gets a free
+ * place or joins the waiting list.
+ */
 export function enroll(call: Call<"id">): void {
   const { store, school, user } = call;
   const club = findClub(call);
@@ -27,7 +30,7 @@ export function enroll(call: Call<"id">): void {
   const enrollments = enrollmentsOf(store, school.id, club);
   const earlier = enrollments.find(({ data }) => data.studentId === studentId);
   const asks = user.role === "STUDENT";
-  // Someone else may have been quicker: what was wished for is there already.
+  // The pupil has already been enrolled or has already asked, perhaps through someone else.
   if (earlier && (asks || earlier.data.status !== "REQUESTED")) return;
   const isOpen = isManaged || earlier || club.data.enrollmentOpen;
   if (!isOpen || !isRunning(club)) throw closed();
@@ -67,7 +70,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
 
   const { studentId, status, ended } = enrollment.data;
   const isAsked = status === "REQUESTED";
-  // The answer to the first attempt may have been lost: what is so already is no conflict.
+  // Already decided, so this is no conflict: the response to the first try may have been lost.
   if (action === "CONFIRM" ? !ended && !isAsked : ended) return;
   const mayDecide =
     isManaged || (action === "CANCEL" ? mayLeave(call, club, enrollment) : user.role === "PARENT");
@@ -86,7 +89,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   call.announce();
 }
 
-/** Whoever has waited longest moves up into each free place. */
+/** Gives each free place to the pupil who has waited longest. */
 export function fillPlaces(call: Call, club: ClubDocument): void {
   if (!isRunning(club)) return;
   const { store, school } = call;
@@ -99,7 +102,7 @@ export function fillPlaces(call: Call, club: ClubDocument): void {
   }
 }
 
-/** Those whom the club's leader can still add. */
+/** The pupils whom the club's leader can still add. */
 export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
   const { store, school, user } = call;
   const club = findManagedClub(call);

@@ -4,7 +4,9 @@ import { reachOf } from "../../rights";
 import { type ClubDocument, clubsIn } from "./clubStore";
 import { canManage, maySee } from "./showClub";
 
-/** The club of the address; one that the user may not see is answered as if it did not exist. */
+/**
+ * Finds the club by the id in the path. A club that the user may not see does not exist for them.
+ */
 export function findClub(call: Call<"id">): ClubDocument {
   const { store, school, user, params } = call;
   const club = clubsIn(store).find(school.id, params.id);

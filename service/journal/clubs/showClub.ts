@@ -14,23 +14,23 @@ import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn }
 
 export const isOver = ({ data }: ClubDocument) => data.dateTo < warsawToday();
 
-/** Whether pupils can still come to it. */
+/** Whether the club is active and has not ended. */
 export const isRunning = (club: ClubDocument) => club.data.status === "ACTIVE" && !isOver(club);
 
 export const canManage = ({ user }: Call, { data }: ClubDocument) =>
   leadershipRoles.includes(user.role) || data.teacherId === user.id;
 
-/** The pupils whom a family answers for; staff have none of their own. */
+/** The pupil, or a parent's children. Empty for staff. */
 export const ownPupils = ({ user }: Call, reach: Reach) =>
   isFamily(user.role) ? reach.pupils : [];
 
-/** Answers whether the club is for a pupil. */
+/** Returns a function that tells whether a pupil may join the club. */
 export function eligibleFor({ store, school }: Call, reach: Reach, club: ClubDocument) {
   const meant = new Set(classesFor(store, school.id, club).map(({ id }) => id));
   return (pupilId: string): boolean => reach.classIdsOf(pupilId).some((id) => meant.has(id));
 }
 
-/** Staff see all that the school offers, families what their children may join or have joined. */
+/** Staff see all clubs, families those that their children may join or have joined. */
 export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
   const { store, school, user } = call;
   if (!isFamily(user.role)) return true;
@@ -43,8 +43,8 @@ export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
 }
 
 /**
- * A pupil may take back a wish. A place, which the next in line gets at once, is the guardian's to
- * give up.
+ * Pupils may withdraw a request. Only a guardian may give up a place, since the next pupil on the
+ * waiting list gets it at once.
  */
 export const mayLeave = ({ user }: Call, club: ClubDocument, { data }: EnrollmentDocument) =>
   !isOver(club) && (user.role === "PARENT" || data.status === "REQUESTED");
@@ -58,7 +58,8 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
   const showOwn = ({ id, name }: { id: string; name: string }): ClubOwnPupil => {
     const enrollment = enrollments.find(({ data }) => data.studentId === id);
     const eligible = isEligible(id);
-    // A guardian confirms or declines the wish; taking it back would be a third way to say no.
+    // A guardian confirms or declines the request. A button to withdraw it would mean the same as
+    // declining.
     const isForGuardian = user.role === "PARENT" && enrollment?.data.status === "REQUESTED";
     return {
       studentId: id,
@@ -87,7 +88,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
     capacity,
     free: capacity === null ? 0 : freePlaces(club, enrollments),
     waitlist: withStatus(enrollments, "WAITLIST").length,
-    // Whoever the club is for comes first: about them something can be done.
+    // First the children who may join, since the parent can do something for them.
     my: ownPupils(call, reach)
       .map(showOwn)
       .sort((one, other) => Number(other.eligible) - Number(one.eligible)),
@@ -130,7 +131,7 @@ function showEnrollment(
   return { enrollmentId: id, status: data.status, version, ...(position > 0 && { position }) };
 }
 
-/** Those who ask first, then those who come, then the queue. */
+/** First requests, then members, then the waiting list. */
 function showParticipants(
   { store, school }: Call,
   club: ClubDocument,
@@ -162,7 +163,7 @@ function showParticipants(
   ];
 }
 
-/** How the family's own children have come, the latest meeting first. */
+/** The attendance of the family's own children, latest meeting first. */
 function showHistory(call: Call, reach: Reach, club: ClubDocument): ClubDetails["attendance"] {
   const { store, school } = call;
   return meetingsIn(store)

@@ -15,7 +15,7 @@ afterAll(school.close);
 
 const people: Record<string, Visitor> = {};
 beforeAll(async () => {
-  // Marcin Borówka has a child in the class of Agnieszka Skowronek's son, too.
+  // Marcin Borówka also has a child in the class of Agnieszka Skowronek's son.
   for (const name of [
     "teacher",
     "daniel.mgielka",
@@ -36,7 +36,7 @@ const childOf = (surname: string) =>
 const antoni = childOf("Skowronek");
 const maria = childOf("Borówka");
 
-/** Each slot has a day of its own, since a teacher has one talk at a time. */
+/** Each slot is on another day, since a teacher can't have two talks at the same time. */
 let days = 60;
 const nextStart = () => {
   days += 1;
@@ -53,7 +53,7 @@ const newSlot = (change = {}) => ({
 const publish = async (change = {}): Promise<string> =>
   (await as("teacher").post("/consultations", newSlot(change))).body.id;
 
-/** A slot that nobody could have published so late. */
+/** Stores a slot directly, since the API would not publish one so late. */
 const store = (data: Partial<StoredSlot>) =>
   slotsIn(school.store).add(demoSchoolId, staffIdOf("teacher"), {
     classId: classIdOf("5a"),
@@ -100,7 +100,7 @@ it("gives a slot to one of two parents who press at once, and tells nobody else 
   expect(await find("teacher", id)).toMatchObject({ ...booked, own: false, canManage: true });
   expect(await find("director", id)).toMatchObject({ ...booked, canManage: true });
   expect(await find("daniel.mgielka", id)).toBeUndefined();
-  // What a parent wants to talk about is not for the child to read.
+  // Pupils can't see what their parent wants to talk about.
   const seen = { ...reservation, topic: "" };
   expect(await find("student", id)).toMatchObject({ own: true, reservation: seen });
 

@@ -28,7 +28,7 @@ const newSlotInput = z.strictObject({
   location: z.string().trim().min(2).max(200),
 });
 
-/** Talks of teachers with families: published, booked, cancelled and held. */
+/** Talks of teachers with families: published, booked, cancelled and completed. */
 export const consultations: ApiModule = (api) => {
   api.get("/consultations", listSlots);
 
@@ -47,7 +47,7 @@ export const consultations: ApiModule = (api) => {
   api.get("/consultations/:id/calendar.ics", writeCalendar);
 };
 
-/** What is still to come first, the next talk at the top; then the last days, newest first. */
+/** First the coming talks, the next one at the top, then those of the last days, newest first. */
 function listSlots(call: Call): Consultations {
   const now = new Date().toISOString();
   const since = new Date(Date.now() - KEPT_DAYS * DAY).toISOString();

@@ -30,11 +30,14 @@ export function decideSlot(call: Call<"id">): void {
   call.announce();
 }
 
-/** The slot as the decision leaves it. Of two families who want it at once, the first has it. */
+/**
+ * Returns the slot after the decision. If two families book it at the same time, the first one gets
+ * it.
+ */
 function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): StoredSlot {
   const { own, canBook, canRelease, canManage } = standingIn(call, reach, slot);
   const { reservation, ...free } = slot.data;
-  // A parent who has just seen the slot free hears that it is gone, and nothing of who has it.
+  // A parent who saw the slot as free learns that it is taken, but not by whom.
   const isOffered = call.user.role === "PARENT" && reach.hasClass(free.classId);
   if (!own && !canManage && !isOffered) throw Refusal.notFound();
 

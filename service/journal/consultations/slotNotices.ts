@@ -8,7 +8,10 @@ import { hasStarted, type Slot, slotsIn } from "./slots";
 const placeOf = ({ id }: Slot) =>
   ({ link: `/app/consultations?open=${id}`, category: "calendar" }) as const;
 
-/** A teacher opens a whole evening slot by slot: one notice is enough while some are still free. */
+/**
+ * Teachers publish many slots one by one. While an earlier one is still free, don't notify parents
+ * again.
+ */
 export function noticesOfNewSlot(store: Store, schoolId: string, slot: Slot): AddressedNotice[] {
   const { classId } = slot.data;
   const isKnown = slotsIn(store)
@@ -38,7 +41,7 @@ const titles = {
   CANCELLED: "Odwołana konsultacja",
 };
 
-/** To the teacher, and to all guardians of the pupil who is talked about. */
+/** For the teacher and for all guardians of the pupil. */
 export function noticesOfDecidedSlot(store: Store, slot: Slot, before: Slot): AddressedNotice[] {
   const { status, startsAt } = slot.data;
   if (status === "COMPLETED") return [];

@@ -10,7 +10,7 @@ import { type Reach, reachOf } from "../../rights";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
-/** One talk of its owner, a teacher, with one family. */
+/** A talk with one family. Its owner is the teacher. */
 export interface StoredSlot {
   classId: string;
   startsAt: string;
@@ -18,7 +18,7 @@ export interface StoredSlot {
   status: ConsultationSlotState;
   mode: ConsultationMode;
   location: string;
-  /** Stays with a cancelled or completed talk. */
+  /** Stays stored after the talk is cancelled or completed. */
   reservation?: { studentId: string; parentId: string; topic: string };
 }
 
@@ -31,7 +31,7 @@ export const isFinal = ({ data: { status } }: Slot) =>
 
 export const hasStarted = ({ data }: Slot) => data.startsAt <= new Date().toISOString();
 
-/** What a user has to do with a slot. */
+/** What a user may do with a slot, and whether it is booked for their family. */
 export type Standing = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
 
 export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
@@ -49,7 +49,9 @@ export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
   };
 }
 
-/** Who has booked a talk, and about what, is between the family and the teacher. */
+/**
+ * Only the family, the teacher and the school's leaders may see who booked a talk, and its topic.
+ */
 const mayKnow = ({ own, canBook, canManage }: Standing) => own || canBook || canManage;
 
 export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[] {
@@ -73,7 +75,7 @@ export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[
         reservation: {
           student: people.nameOf(reservation.studentId),
           parent: people.nameOf(reservation.parentId),
-          // What worries a parent is not always for the child to read.
+          // The topic may be something that the child should not read.
           topic: call.user.role === "STUDENT" ? "" : reservation.topic,
         },
       }),

@@ -1,7 +1,7 @@
 import { type OwnReport, ownReportsLimit } from "../../../src/journal/help/ownReports";
 import type { ApiModule } from "../../http/api";
 
-/** What becomes of a user's own reports, without a word of what the school writes about them. */
+/** The status of the user's own reports, without the school's notes about them. */
 export const helpRequests: ApiModule = (api) => {
   api.get("/records/safety/mine", ({ store, school, user }): { items: OwnReport[] } => {
     const items: OwnReport[] = store.records

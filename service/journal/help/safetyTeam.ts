@@ -5,13 +5,13 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
-/** Those who receive a report. Whoever is reported must not hear of it. */
+/** The users who receive a report, without the person that it is about. */
 export const safetyTeam = (store: Store, report: StoredRecord<"safety">): string[] =>
   membersWith([...leadershipRoles, ...specialistRoles], store, report).filter(
     (id) => id !== report.data.reportedId,
   );
 
-/** A report that nobody would read must not look as if help were on its way. */
+/** Reject a report that nobody would read, so that the pupil doesn't wait for help in vain. */
 export function checkSafetyTeam(store: Store, report: StoredRecord<"safety">): void {
   if (safetyTeam(store, report).length) return;
   throw new Refusal(

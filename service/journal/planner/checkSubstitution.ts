@@ -6,7 +6,7 @@ import { plannedLessons } from "./plannedLessons";
 
 type Substitution = StoredRecord<"substitutions">["data"];
 
-/** Refuses a substitute who teaches elsewhere at that hour, and a room that is taken. */
+/** Rejects a substitute who has another lesson at that time, and a room that is taken. */
 export function checkSubstitution(
   { store, school }: Call,
   change: Substitution,
@@ -17,7 +17,7 @@ export function checkSubstitution(
 
   const { data } = lesson;
   const known = earlier?.cancelled === false ? [data, earlier] : [data];
-  // What stays as it was may be put right another time: a word can still be corrected.
+  // Check only new values: an old clash must not stop the user from correcting something else.
   const newOnly = (key: "teacherId" | "room") =>
     known.some((before) => before[key] === change[key]) ? "" : change[key];
   const moved = { ...data, teacherId: newOnly("teacherId"), room: newOnly("room") };

@@ -4,7 +4,10 @@ import type { PlannedLesson } from "./plannedLessons";
 
 type Meeting = Pick<StoredRecord<"lessons">, "classId" | "data">;
 
-/** What two lessons at the same time would both need; nothing when both can take place. */
+/**
+ * What two lessons need at the same time: the class, the teacher or the room. Undefined if there is
+ * no clash.
+ */
 export function lessonClash(
   { classId, data }: Meeting,
   { lesson, cancelled, data: other }: PlannedLesson,

@@ -22,7 +22,9 @@ export function previewSeries(call: Call): SeriesPreview {
   return preview(call, call.read(lessonSeriesRules));
 }
 
-/** Writes all lessons of a series, or none: what was previewed must still be true. */
+/**
+ * Saves all lessons of a series. Rejects them all if the timetable has changed since the preview.
+ */
 export function saveSeries(call: Call): { count: number } {
   const { series, fingerprint } = call.read(saveInput);
   const now = preview(call, series);

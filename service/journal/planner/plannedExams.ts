@@ -11,7 +11,7 @@ import {
   mayKnow,
 } from "../../teaching/exams/examStore";
 
-/** The tests online that can be written on some days. */
+/** The online tests that are open on at least one of these days. */
 export function plannedExams(call: Call, from: string, to: string, classId: string): PlannerExam[] {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
@@ -38,7 +38,7 @@ export function plannedExams(call: Call, from: string, to: string, classId: stri
     .sort((one, other) => one.opens.localeCompare(other.opens));
 }
 
-/** Its teacher may have ended it early. */
+/** The teacher may have closed the test early. */
 function endOf({ data: { closesAt, decisions } }: ExamDocument): string {
   const closing = decisions.find(({ action }) => action === "CLOSE");
   return closing && closing.at < closesAt ? closing.at : closesAt;

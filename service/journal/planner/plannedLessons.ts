@@ -2,15 +2,15 @@ import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
 export interface PlannedLesson {
-  /** The lesson as it was planned first. */
+  /** The lesson as originally planned. */
   lesson: StoredRecord<"lessons">;
   substitution: StoredRecord<"substitutions"> | undefined;
   cancelled: boolean;
-  /** With the teacher and the room that it will really have. */
+  /** The lesson's data with the actual teacher and room. */
   data: StoredRecord<"lessons">["data"];
 }
 
-/** The lessons from one day to another with their changes, by hour and then by class. */
+/** The lessons between two days with their substitutions, sorted by time and then by class. */
 export function plannedLessons(
   { records, people }: Store,
   schoolId: string,
@@ -30,7 +30,7 @@ export function plannedLessons(
       const substitution = changes.get(lesson.id);
       if (!substitution) return { lesson, substitution, cancelled: false, data: lesson.data };
       const { teacherId, room, cancelled } = substitution.data;
-      // A change without a room leaves the lesson where it always is.
+      // A substitution without a room keeps the lesson's usual room.
       const data = { ...lesson.data, teacherId, room: room || lesson.data.room };
       return { lesson, substitution, cancelled, data };
     });

@@ -18,7 +18,7 @@ beforeAll(async () => {
   )) as [Visitor, Visitor, Visitor];
 });
 
-/** A Monday that the demo school has no lessons on yet, and no day off in the two weeks after. */
+/** A Monday without lessons in the demo school, and without days off in the two weeks after it. */
 const monday = freeMonday(addDays(weekStart(warsawToday()), 70));
 const series = {
   classId: classIdOf("5a"),
@@ -128,7 +128,7 @@ it("shows changed lessons as they will be, and refuses a second change", async (
     data: { teacherId: change.teacherId, room: "16" },
   };
   expect((await week(parent)).body.lessons[0]).toMatchObject(expected);
-  // A substitute from outside the class sees this lesson, and none of the others.
+  // A substitute from outside the class sees this lesson, but no other of the class.
   const substitute = await school.as("igor.magnesik");
   const seen = (await week(substitute)).body.lessons.filter(
     ({ classId }: { classId: string }) => classId === classIdOf("5a"),
@@ -164,7 +164,7 @@ it("lets no substitute teach two lessons at once, and no room hold them", async 
 });
 
 it("keeps to the classes of its reader", async () => {
-  // The week of the last lessons: in the holidays the current one has none.
+  // The week of the latest lessons, since the current week may be in the holidays.
   const now = weekStart(schoolDaysBefore(warsawToday(), 1)[0] ?? "");
   const classesOf = async (who: Visitor, classId?: string) => {
     const { lessons, events, assignments } = (await week(who, now, classId)).body;

@@ -5,7 +5,7 @@ import type { ApiModule } from "../../http/api";
 import { previewSeries, saveSeries } from "./lessonSeries";
 import { readPlannerWeek } from "./plannerWeek";
 
-/** The weeks of the school, and whole series of lessons. */
+/** The weekly planner, and series of lessons. */
 export const planner: ApiModule = (api) => {
   api.get("/planner", readPlannerWeek);
 

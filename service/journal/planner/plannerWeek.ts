@@ -17,7 +17,7 @@ const query = z
   .object({ from: isoDate, to: isoDate, classId: z.string() })
   .refine(({ from, to }) => daysBetween(from, to) < 366, { path: ["to"] });
 
-/** All that is planned for some days, as far as the user may see it. */
+/** Returns everything planned between two days that the user may see. */
 export function readPlannerWeek(call: Call): PlannerWeek {
   const { from, to, classId } = checkData(query, {
     from: call.query("from"),
@@ -56,7 +56,7 @@ export function readPlannerWeek(call: Call): PlannerWeek {
   }
 }
 
-/** A substitute sees the lesson in a class that is not theirs, too. */
+/** Substitutes also see lessons that they take over in classes of others. */
 function readLessons({ store, school, user }: Call, from: string, to: string): PlannedLesson[] {
   const reach = reachOf(store, user);
   return plannedLessons(store, school.id, from, to).filter(

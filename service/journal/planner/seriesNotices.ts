@@ -4,7 +4,7 @@ import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
-/** Tells the class and the teacher of all lessons of a series at once. */
+/** One notice about the whole series for the class and the teacher. */
 export function seriesNotices(
   store: Store,
   lessons: readonly StoredRecord<"lessons">[],

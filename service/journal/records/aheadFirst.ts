@@ -1,4 +1,4 @@
-/** Sorts what is still to come first, the nearest before the others, then what is over, the latest first. */
+/** Sorts coming items first, the next one at the top, and then past items, the latest first. */
 export const aheadFirst =
   <Item>(today: string, momentOf: (item: Item) => string) =>
   (one: Item, other: Item): number => {

@@ -16,7 +16,7 @@ const firstStatuses: Partial<Record<RecordKindKey, string>> = {
   excuses: "PENDING",
 };
 
-/** Adds a record in its first state, owned by the user who calls. */
+/** Adds a record in its first state. Its owner is the user who sent the request. */
 export function addRecord<Kind extends RecordKindKey>(
   call: Call,
   { kind, data, classId = "", studentId = "", status, reason = "" }: NewRecord<Kind>,
@@ -42,7 +42,9 @@ export function addRecord<Kind extends RecordKindKey>(
 }
 
 interface Change<Kind extends RecordKindKey> {
-  /** The version that the user last read; any other than the current one is refused. */
+  /**
+   * The version that the user has seen. The change is rejected if it is no longer the current one.
+   */
   version: number;
   reason: string;
   data?: StoredRecord<Kind>["data"];
@@ -50,7 +52,7 @@ interface Change<Kind extends RecordKindKey> {
   archived?: boolean;
 }
 
-/** Changes a record and keeps its former state, the author and the reason in the history. */
+/** Changes a record, and keeps its earlier state, the author and the reason in its history. */
 export function changeRecord<Kind extends RecordKindKey>(
   call: Call,
   record: StoredRecord<Kind>,
@@ -65,7 +67,7 @@ export function changeRecord<Kind extends RecordKindKey>(
   return changed;
 }
 
-/** Substitutes see the lessons that they take over, also those of classes that are not theirs. */
+/** Substitutes see the lessons that they take over, even in classes of others. */
 const substitutionsOf = ({ store, school }: Call, { kind, id }: AnyRecord): StoredRecord[] =>
   kind === "lessons"
     ? store.records.list(school.id, "substitutions").filter(({ data }) => data.lessonId === id)

@@ -11,7 +11,7 @@ import type { StoredRecord } from "../../store/records";
 
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
 
-/** What the service itself writes into a record's data; a client's own values are ignored. */
+/** Keys that only the server writes. Values that a client sends for them are ignored. */
 export const ownKeys = [
   "feedback",
   "score",
@@ -19,13 +19,13 @@ export const ownKeys = [
   "sourceMessageId",
   "reportedId",
   "sourceAiAnswer",
-  // What comes from the lesson library, whose topics have shorter names than the rules allow.
+  // From the lesson library. Its topics may have shorter names than the rules for clients allow.
   "libraryTopicId",
   "preparationMode",
   "libraryTopics",
 ];
 
-/** The data as the kind's rules give it, with what the service had added to the record before. */
+/** Checks the data by the rules of its kind, and adds what the server had written to the record. */
 export function checkRecordData(kind: RecordKindKey, value: unknown, record?: StoredRecord) {
   const sent = entriesOf(value).filter(([key]) => !ownKeys.includes(key));
   const kept = entriesOf(record?.data).filter(([key]) => ownKeys.includes(key));
@@ -37,7 +37,7 @@ const entriesOf = (value: unknown) => Object.entries(z.looseObject({}).catch({})
 
 const placeInput = z.object({ classId: z.string().default(""), studentId: z.string().default("") });
 
-/** The class and pupil of a new record, each within the user's reach. */
+/** Returns the class and pupil of a new record. Rejects those that the user may not see. */
 export function checkPlace(
   call: Call,
   kind: RecordKindKey,
@@ -56,7 +56,7 @@ export function checkPlace(
   return sent;
 }
 
-/** Keys that name another record, with the kind it has to be of. */
+/** Keys that refer to another record, and the kind that it must have. */
 const links: Record<string, RecordKindKey> = {
   lessonId: "lessons",
   assignmentId: "assignments",
@@ -65,7 +65,9 @@ const links: Record<string, RecordKindKey> = {
   improvesGradeId: "grades",
 };
 
-/** Refuses data that newly points at a record of another class or pupil, or at no member of staff. */
+/**
+ * Rejects new references to a record of another class or pupil, or to a teacher who doesn't exist.
+ */
 export function checkLinks(
   call: Call,
   { classId, studentId, data }: Pick<StoredRecord, "classId" | "studentId" | "data">,
@@ -74,7 +76,8 @@ export function checkLinks(
   const { store, school, user } = call;
   const before = new Map(entriesOf(earlier?.data));
   for (const [key, id] of entriesOf(data)) {
-    // What was there before may have been archived since, and its teacher may have left.
+    // Don't check unchanged references: the record may be archived by now, or the teacher may have
+    // left.
     if (typeof id !== "string" || id === "" || id === before.get(key)) continue;
     if (key === "teacherId" && !reachOf(store, user).staff.some((member) => member.id === id)) {
       throw Refusal.field("data.teacherId", "Wybierz nauczyciela z listy.");
@@ -88,7 +91,8 @@ export function checkLinks(
       target.classId === classId &&
       (target.studentId === "" || target.studentId === studentId);
     if (!fits) throw Refusal.field(`data.${key}`, "Wybierz wpis tej samej klasy.");
-    // Only the data of a substitution says so: a second one would silently undo a colleague's.
+    // Only substitutions have `cancelled`. A second one for the same lesson would silently undo a
+    // colleague's.
     if ("cancelled" in data && isChanged(call, id)) {
       const message = "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.";
       throw new Refusal(409, message, "LESSON_CHANGED");

@@ -21,7 +21,7 @@ const decisionInput = z.object({
 });
 type Decision = z.infer<typeof decisionInput>;
 
-/** Moves a record to another state, with everything that follows from it. */
+/** Moves a record to another state, with all consequences. */
 export function decide(call: Call, record: StoredRecord): StoredRecord {
   call.allow([...teachingStaffRoles, ...specialistRoles]);
   const decision = call.read(decisionInput);
@@ -37,14 +37,16 @@ export function decide(call: Call, record: StoredRecord): StoredRecord {
   return decided;
 }
 
-/** Excuses and reopened work are decided on their own screens, outside the table of transitions. */
+/**
+ * Excuses and reopened submissions have their own screens and are not in the table of transitions.
+ */
 function mayFollow({ kind, status }: StoredRecord, next: string): boolean {
   if (kind === "excuses") return status === "PENDING" && ["ACCEPTED", "REJECTED"].includes(next);
   if (kind === "submissions" && status === "REVIEWED") return next === "ACTIVE";
   return nextStatuses(kind, status).some((offered) => offered === next);
 }
 
-/** What the decision adds to the record's data. */
+/** Returns what the decision adds to the record's data. */
 function decisionData(call: Call, record: StoredRecord, { status, comment, score }: Decision) {
   if (isKind(record, "excuses")) {
     if (!isInCharge(call, record.classId)) {
@@ -69,11 +71,14 @@ function decisionData(call: Call, record: StoredRecord, { status, comment, score
   return {};
 }
 
-/** The form tutor and the school's leaders answer for a class. */
+/** Whether the user is the class's form tutor or a school leader. */
 export const isInCharge = ({ store, user }: Call, classId: string): boolean =>
   leadershipRoles.includes(user.role) || store.people.schoolClass(classId)?.teacherId === user.id;
 
-/** Only "Nieobecny" becomes excused: lateness and releases of the same days stay as they are. */
+/**
+ * Changes only "Nieobecny" to excused. Other statuses on the same days, such as late, stay as they
+ * are.
+ */
 function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {
   const { schoolId, classId, studentId, data } = excuse;
   const { from, to } = data;

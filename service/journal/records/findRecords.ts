@@ -9,7 +9,10 @@ import type { StoredRecord } from "../../store/records";
 import { materialsInExams } from "../../teaching/exams/materialsInExams";
 import { mayRead, visibleData } from "./recordRights";
 
-/** The records of a kind that the user may see, newest first; the archived ones by themselves. */
+/**
+ * The records of a kind that the user may see, newest first: either the current or the archived
+ * ones.
+ */
 export function readRecords<Kind extends RecordKindKey>(
   call: Call,
   kind: Kind,
@@ -26,7 +29,10 @@ export function readRecords<Kind extends RecordKindKey>(
   return readable.filter(({ id }) => !secret.has(id));
 }
 
-/** All that the user may see, and little else: a large school has hundreds of thousands of records. */
+/**
+ * Narrows down the records before each one is checked, since a large school has hundreds of
+ * thousands.
+ */
 function recordsNear<Kind extends RecordKindKey>(
   { store, school, user }: Call,
   { isWhole, pupils, classes }: Reach,
@@ -40,7 +46,7 @@ function recordsNear<Kind extends RecordKindKey>(
 
 const idsOf = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
 
-/** One record that the user may see; any other is answered as if it did not exist. */
+/** Returns a record. If the user may not see it, it does not exist for them. */
 export function readRecord(call: Call, id: string, archived?: "archived too"): StoredRecord {
   const { store, school, user } = call;
   const record = store.records.find(school.id, id);
@@ -54,7 +60,7 @@ export function readRecord(call: Call, id: string, archived?: "archived too"): S
   return record;
 }
 
-/** A record as the API answers it to this user. */
+/** Returns the record as the API shows it to this user. */
 export function showRecord<Kind extends RecordKindKey>(
   { user }: Call,
   record: StoredRecord<Kind>,
@@ -64,7 +70,7 @@ export function showRecord<Kind extends RecordKindKey>(
   return { id, classId, studentId, ownerId, status, version, createdAt, data };
 }
 
-/** The kind that an address names. */
+/** Returns the record kind that a path contains. */
 export function kindOf(name: string): RecordKindKey {
   if (!isKindKey(name)) throw Refusal.notFound("Nie ma takiego rodzaju wpisów.");
   return name;

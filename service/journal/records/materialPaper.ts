@@ -3,10 +3,10 @@ import type { Material, MaterialQuestion } from "../../../src/journal/records/re
 import { NAME_LINE } from "../../drawPdf";
 import type { Paper } from "../../printPaper";
 
-/** Pupils write on these, and hand them in. */
+/** Types of material that pupils fill in and hand in. */
 const writtenOn = ["Karta pracy", "Quiz", "Ćwiczenie", "Sprawdzian", "Kartkówka"];
 
-/** A material as a sheet for pupils, or for their teacher with its key. */
+/** Writes a material for pupils, or with the answer key for their teacher. */
 export function writeMaterial(paper: Paper, material: Material, withKey: boolean): void {
   const { subject, type, duration, content, sourceAttribution, questions } = material;
   paper.note([subject, type, `${duration} min`].join(" · "));
@@ -15,12 +15,12 @@ export function writeMaterial(paper: Paper, material: Material, withKey: boolean
     paper.line(NAME_LINE);
     paper.gap();
   }
-  // More blank lines than one are room to write in.
+  // Further blank lines are space for the pupil to write in.
   for (const block of content.split(/\n\n(?=\S)/)) {
     paper.block(block);
     paper.gap();
   }
-  // A test's own sheet holds the questions already, as they are to be printed.
+  // The content of a test may already contain the questions in their printed form.
   const missing = questions.filter(({ prompt }) => !content.includes(prompt));
   if (missing.length) paper.heading("Pytania");
   missing.forEach((question, index) => {

@@ -11,7 +11,7 @@ import { readRecord } from "./findRecords";
 import { writeMaterial } from "./materialPaper";
 import { visibleData } from "./recordRights";
 
-/** Records as documents to print or to keep; a material with its answer key on request. */
+/** Records as PDF files. A material can include its answer key. */
 export const recordPdf: ApiModule = (api) => {
   api.get("/export/record/:file", (call) => {
     const [id = "", extension] = call.params.file.split(".");

@@ -9,7 +9,7 @@ import type { Reach } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import type { User } from "../../store/users";
 
-/** Whether the user may know of the record at all. */
+/** Whether the user may see the record. */
 export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean {
   const kind = recordKinds[record.kind];
   if (!kind.read.includes(user.role)) return false;
@@ -19,13 +19,15 @@ export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean
   if (record.data.reportedId === user.id) return false;
   if (record.kind === "tickets") return record.ownerId === user.id || answersTickets(user);
   if (isFamily(user.role) && !isForFamily(user, record)) return false;
-  // A club's instructor and a substitute work outside the classes they are assigned to.
+  // Club leaders and substitutes also work with classes that they are not assigned to.
   if ("teacherId" in record.data && record.data.teacherId === user.id) return true;
   if (kind.studentScoped && isFamily(user.role)) return reach.hasPupil(record.studentId);
   return record.classId === "" || reach.hasClass(record.classId);
 }
 
-/** Families see what has been published to them, and only in the groups it is meant for. */
+/**
+ * Families see only published materials, and only records meant for parents or pupils respectively.
+ */
 function isForFamily(user: User, record: StoredRecord): boolean {
   if (record.kind === "materials") return record.status === "PUBLISHED";
   if (!("audience" in record.data)) return true;
@@ -36,14 +38,14 @@ function isForFamily(user: User, record: StoredRecord): boolean {
 const answersTickets = ({ role }: User) =>
   role === "IT_ADMIN" || leadershipRoles.includes(role) || platformAdminRoles.includes(role);
 
-/** Teachers write to their classes; what is meant for the whole school is its leaders' to change. */
+/** Teachers change records of classes. Only school leaders change those for the whole school. */
 export function mayChange({ role }: User, { kind, classId }: StoredRecord): boolean {
   const { write, classOptional } = recordKinds[kind];
   const isForSchool = classOptional && classId === "";
   return write.includes(role) && (!isForSchool || leadershipRoles.includes(role));
 }
 
-/** The record's data without what only teaching staff may see: keys, criteria and solutions. */
+/** Removes what only teaching staff may see: answer keys, criteria and solutions. */
 export function visibleData<Data extends object>(
   user: User,
   kind: RecordKindKey,

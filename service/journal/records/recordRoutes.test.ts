@@ -150,7 +150,7 @@ it("names the refused fields as the forms expect them", async () => {
   const taught = await teacher.post("/records/lessons", { classId, data: { ...lesson, ...hours } });
   expect(taught.body.issues[0].path).toBe("data.teacherId");
 
-  // No field can be marked for what concerns the whole record, so the answer itself says it.
+  // The problem concerns no single field, so the response itself must explain it.
   const meeting = { title: "Zebranie", type: "Zebranie", day: "2026-02-27", start: "17:30" };
   const data = { ...meeting, consentRequired: true };
   expect((await teacher.post("/records/events", { classId, data })).body.error).toBe(

@@ -30,7 +30,7 @@ const archiveInput = z.object({ version, reason: requiredText(500) });
 
 const counted = { work: ":kind" } as const;
 
-/** Lists, forms, decisions and histories of every record kind. */
+/** Endpoints for all record kinds: lists, changes, decisions and histories. */
 export const recordRoutes: ApiModule = (api) => {
   api.get("/records/:kind", (call): { items: SchoolRecord[] } => {
     const kind = kindOf(call.params.kind);
@@ -88,7 +88,7 @@ export const recordRoutes: ApiModule = (api) => {
     (call): SchoolRecord => {
       const record = findIn(call);
       const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
-      // A withdrawn consent stays on the list as proof of what was decided and when.
+      // A withdrawn consent stays in the list as proof of what was decided and when.
       if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
       const change = call.read(archiveInput);
       const archived = changeRecord(call, record, { ...change, archived: true });
@@ -116,7 +116,7 @@ export const recordRoutes: ApiModule = (api) => {
   });
 };
 
-/** The newest first, but for what is looked up for another reason than its news. */
+/** Newest first, except for kinds that users look up by date or by what they have to decide. */
 function listRecords(call: Call, kind: RecordKindKey): StoredRecord[] {
   if (kind === "excuses") return readRecords(call, kind).sort(byNeed(call));
   if (kind === "assignments") return todayFirst(readRecords(call, kind), ({ data }) => data.due);
@@ -129,7 +129,7 @@ const todayFirst = <Kind extends RecordKindKey>(
   momentOf: (record: StoredRecord<Kind>) => string,
 ) => records.sort(aheadFirst(warsawToday(), momentOf));
 
-/** What waits for a decision, above all the reader's own, must not lie under all that is done. */
+/** Undecided excuses first, above all those that the user has to decide. */
 function byNeed(call: Call) {
   const need = ({ status, classId }: StoredRecord) =>
     status === "PENDING" ? 1 + Number(isInCharge(call, classId)) : 0;
@@ -159,7 +159,7 @@ function checkMayEdit({ user }: Call, record: StoredRecord): void {
   }
 }
 
-/** Histories are read as they are sent: "2026-12-24 16:10+01:00". */
+/** The client shows these times unchanged, so they are in Warsaw time: "2026-12-24 16:10+01:00". */
 function schoolTime(stamp: string): string {
   const local = warsawNow(new Date(stamp));
   const hours = Math.round((Date.parse(`${local}Z`) - Date.parse(stamp)) / 3_600_000);

@@ -39,7 +39,7 @@ it.each<[Lowercase<Role>, number, number, number]>([
   expect(body.children).toHaveLength(children);
 });
 
-/** Excuses have an order of their own. */
+/** Excuses are sorted differently. */
 const pupilsKinds = recordKindKeys.filter(
   (kind) => recordKinds[kind].studentScoped && kind !== "excuses",
 );

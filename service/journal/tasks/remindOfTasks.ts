@@ -5,12 +5,12 @@ import type { Store } from "../../store/openStore";
 import { reminderOf } from "./taskNotices";
 import { tasksIn } from "./taskStore";
 
-/** Nobody is woken by it. */
+/** No reminders before this time, so that they wake nobody. */
 const HOUR = "08:00";
 
 /**
- * Reminds of each task once, on the morning before its due date; a new date is reminded of anew.
- * Answers whom it has told.
+ * Sends one reminder for each task on the morning before its due date, and another if the date
+ * changes. Returns the users who got one.
  */
 export function remindOfTasks(store: Store, schoolId: string, moment = new Date()): string[] {
   const now = warsawNow(moment);

@@ -38,7 +38,7 @@ const version = z.number().int().positive();
 const changeInput = taskInput.extend({ version });
 const stepInput = z.strictObject({ version, state: z.enum(schoolTaskStates), note: text(3, 2000) });
 
-/** Organisational tasks: the school's leaders hand them out, members of staff report on their own. */
+/** Organisational tasks: school leaders assign them, and staff report on their own. */
 export const schoolTasks: ApiModule = (api) => {
   api.get("/school-tasks", listTasks);
 
@@ -135,14 +135,14 @@ function listTasks(call: Call): SchoolTaskList {
   };
 }
 
-/** What is to be done first, the nearest due date leading; then what is over, the latest leading. */
+/** First active tasks, the nearest due date at the top, then finished ones, the latest first. */
 function byUrgency({ data: one }: TaskDocument, { data: other }: TaskDocument): number {
   const activeFirst = Number(isActive(other)) - Number(isActive(one));
   const byDue = one.due.localeCompare(other.due);
   return activeFirst || (isActive(one) ? byDue : -byDue);
 }
 
-/** Whoever hands tasks out sees all of them, everyone else their own. */
+/** School leaders see all tasks, everyone else their own. */
 const tasksOf = (call: Call): TaskDocument[] =>
   tasksIn(call.store)
     .list(call.school.id)

@@ -15,7 +15,7 @@ export const noticeOfNewTask = (task: TaskDocument): AddressedNotice => ({
   ...place(task),
 });
 
-/** Another person gets a new task; a corrected description is no news. */
+/** A new assignee gets a notice about a new task. A corrected description causes none. */
 export function noticesOfChangedTask(task: TaskDocument, before: TaskDocument): AddressedNotice[] {
   const { assigneeId, due, title } = task.data;
   const category = "school";
@@ -38,7 +38,7 @@ const stepTitles: Record<SchoolTaskState, string> = {
   CANCELLED: "Zadanie organizacyjne anulowane",
 };
 
-/** Whoever assigned a task and whoever does it hear of each other's steps. */
+/** The user who assigned the task and the one who does it are notified of each other's steps. */
 export const noticeOfStep = (task: TaskDocument): AddressedNotice => ({
   to: [task.ownerId, task.data.assigneeId],
   title: stepTitles[task.data.state],

@@ -7,7 +7,7 @@ interface StoredTask extends Omit<SchoolTask, "id" | "assigneeName" | "version">
   updates: SchoolTaskUpdate[];
 }
 
-/** A task belongs to whoever assigned it. */
+/** The owner is the user who assigned the task. */
 export type TaskDocument = Document<StoredTask>;
 
 export const tasksIn = (store: Store) => store.collection<StoredTask>("schoolTasks");

@@ -5,7 +5,9 @@ import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
 import { consentsIn, type TripRecord } from "./tripConsents";
 
-/** The list that an organiser takes along: who has agreed, which guardian, and when. */
+/**
+ * The list for the organiser to take along: who has consent, from which guardian, and since when.
+ */
 export function participantsFile(call: Call, trip: TripRecord, pupils: readonly User[]): Response {
   const { store, school } = call;
   if (!trip.data.consentRequired) {

@@ -8,7 +8,9 @@ export type TripRecord = StoredRecord<"events">;
 
 export const isTrip = ({ data }: TripRecord) => data.type === "Wycieczka";
 
-/** A guardian's answer with all that it was about. It is only ever added, never changed. */
+/**
+ * A guardian's decision with a copy of the trip's data. Decisions are only added, never changed.
+ */
 interface StoredDecision extends TripDecision {
   tripId: string;
   snapshot: TripData;
@@ -18,15 +20,15 @@ export const tripDecisionsIn = (store: Store) => store.collection<StoredDecision
 
 export interface TripConsent {
   status: TripConsentState;
-  /** Begins at 1, where nobody has decided yet. */
+  /** Starts at 1 before the first decision. */
   responseVersion: number;
   last?: Document<StoredDecision>;
 }
 
-/** Answers the operation that tells how matters stand for one pupil and one trip. */
+/** Returns a function that finds the consent for one trip and pupil. */
 export function consentsIn(store: Store, schoolId: string) {
   const consents = new Map<string, { last: Document<StoredDecision>; responseVersion: number }>();
-  // The newest comes first.
+  // The list has the newest decision first.
   for (const decision of tripDecisionsIn(store).list(schoolId)) {
     const key = `${decision.data.tripId}:${decision.data.studentId}`;
     const { last = decision, responseVersion = 1 } = consents.get(key) ?? {};
@@ -40,8 +42,8 @@ export function consentsIn(store: Store, schoolId: string) {
 }
 
 /**
- * Whether a guardian has to decide and still can. A consent that the school's own change has put in
- * question can be renewed until the departure.
+ * Whether a guardian has to decide and still can. If the school has changed the trip, a consent can
+ * be renewed until departure, even after the deadline.
  */
 export function awaitsGuardian(
   { archived, data }: TripRecord,
@@ -54,7 +56,7 @@ export function awaitsGuardian(
   return status === "RECONFIRM_REQUIRED" || (status === "AWAITING" && !isLate);
 }
 
-/** Whoever has refused need not refuse a changed trip again. */
+/** A guardian who has declined need not decline again after a change. */
 function stateAfter({ accepted, eventVersion }: TripDecision, version: number): TripConsentState {
   if (!accepted) return "DECLINED";
   return eventVersion === version ? "ACCEPTED" : "RECONFIRM_REQUIRED";

@@ -17,7 +17,10 @@ export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotic
   ]);
 }
 
-/** Whoever has agreed is asked again whatever has changed; for the others only place and time count. */
+/**
+ * Families who have consented must confirm again after any change. Others are notified only if the
+ * place or time changed.
+ */
 export function noticesOfChangedTrip(
   trip: TripRecord,
   isMoved: boolean,
@@ -34,7 +37,7 @@ export function noticesOfChangedTrip(
   });
 }
 
-/** The other guardians hear of every answer, the organiser of those that change the list. */
+/** All guardians are notified of every decision, the organiser only when consent is refused. */
 export function noticesOfTripDecision(
   trip: TripRecord,
   decision: TripDecision,

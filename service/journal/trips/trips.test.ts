@@ -28,7 +28,7 @@ const plan = {
 
 let teacher: Visitor;
 let parent: Visitor;
-/** A parent of another pupil of the class. */
+/** The parent of another pupil in the class. */
 let neighbour: Visitor;
 
 beforeAll(async () => {

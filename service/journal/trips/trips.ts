@@ -35,7 +35,7 @@ const decisionInput: z.ZodType<TripDecision> = z.strictObject({
   accepted: z.boolean(),
 });
 
-/** School trips with the decisions of guardians. The trips themselves are records of the calendar. */
+/** School trips and the guardians' decisions. The trips themselves are calendar records. */
 export const trips: ApiModule = (api) => {
   api.get("/trips", (call): { items: Trip[] } => {
     call.allow(recordKinds.events.read);
@@ -59,7 +59,7 @@ export const trips: ApiModule = (api) => {
       };
       return { id, classId, version, data, counts, participants, ...(calledOff && { calledOff }) };
     };
-    // Those called off lead to what guardians had decided about them.
+    // Include cancelled trips, since they lead to the guardians' decisions.
     const events = [...readRecords(call, "events"), ...readRecords(call, "events", "archived")];
     return { items: events.filter(isTrip).sort(nextFirst()).map(show) };
   });
@@ -87,7 +87,7 @@ export const trips: ApiModule = (api) => {
 
   api.get("/trips/:id/history", (call): { items: TripHistoryEntry[] } => {
     const { store, school, user, params } = call;
-    // What guardians have decided stays provable, whatever becomes of the trip.
+    // Also for cancelled trips: the guardians' decisions must stay provable.
     const trip = readRecord(call, params.id, "archived too");
     const reach = reachOf(store, user);
     const items = tripDecisionsIn(store)
@@ -125,11 +125,13 @@ function findTrip(call: Call<"id">): TripRecord {
   return record;
 }
 
-/** The pupils of the trip's class whom the user may know; of the whole school where it has none. */
+/**
+ * The pupils of the trip's class that the user may see, or of the whole school if it has no class.
+ */
 const pupilsOf = ({ pupils, pupilsOf }: Reach, { classId }: TripRecord) =>
   classId ? pupilsOf(classId) : pupils;
 
-/** What is ahead in its order, then what has been, the last one first. */
+/** First coming trips, the next one at the top, then past trips, the latest first. */
 function nextFirst(now = warsawNow()) {
   const startOf = ({ data }: TripRecord) => `${data.day} ${data.start}`;
   return (one: TripRecord, other: TripRecord): number => {
@@ -140,7 +142,7 @@ function nextFirst(now = warsawNow()) {
   };
 }
 
-/** A guardian decides on what they have read, and as long as the school can act on it. */
+/** Rejects a decision about an outdated version, or one that comes too late. */
 function checkDecision(
   { version, data }: TripRecord,
   { responseVersion, last }: TripConsent,
@@ -167,7 +169,7 @@ function checkDecision(
   if (`${data.day} ${data.start}` <= now) {
     throw new Refusal(409, "Wycieczka już się rozpoczęła. Skontaktuj się ze szkołą.", "STARTED");
   }
-  // A consent that the school's own change has put in question can be renewed until the departure.
+  // If the school has changed the trip, a consent can be renewed until departure.
   const isLate = data.consentDeadline !== "" && data.consentDeadline < now.slice(0, 10);
   if (decision.accepted && isLate && !last?.data.accepted) {
     throw new Refusal(

@@ -17,7 +17,7 @@ const titles: Record<ClassificationType, string> = {
   ANNUAL: "Klasyfikacja roczna",
 };
 
-/** What a family learns of a pupil's year: published results, the school's decision and documents. */
+/** A pupil's year for the family: published results, the school's decision and issued documents. */
 export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> {
   call.allow([...leadershipRoles, "PARENT", "STUDENT"]);
   const { store, school, user, params } = call;
@@ -48,7 +48,7 @@ const classOf = ({ store, school }: Call, { data }: YearDocument, studentId: str
     .map((classId) => store.people.schoolClass(classId))
     .find((own) => own?.year === data.year)?.name ?? "";
 
-/** The newest publication of each statement that names the pupil, the earlier term first. */
+/** The newest publication of each statement that includes the pupil, the earlier term first. */
 function resultsOf({ store, school }: Call, year: YearDocument, studentId: string): Snapshot[] {
   return statementsIn(store)
     .list(school.id)
@@ -73,7 +73,7 @@ function writeResults(paper: Paper, publication: Snapshot, studentId: string): v
   paper.note(`Wersja ${sequence} zestawienia. Podstawa: ${councilReference}`);
 }
 
-/** Nothing that the leaders still work on: a decision counts from the closing on. */
+/** Leaders can still change decisions until the year is closed, so don't show them before. */
 function writeDecision(call: Call, paper: Paper, year: YearDocument, studentId: string): void {
   if (year.data.status !== "CLOSED") return;
   const { store, school } = call;

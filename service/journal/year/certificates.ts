@@ -39,7 +39,7 @@ export const showCertificate = ({
   version,
 });
 
-/** Enters a document into the register that the school has issued and signed on paper. */
+/** Registers a document that the school has issued and signed on paper. */
 export function registerCertificate(call: Call<"id">): { id: string } {
   call.allow(leadershipRoles);
   const { store, school } = call;
@@ -50,7 +50,7 @@ export function registerCertificate(call: Call<"id">): { id: string } {
   );
   if (!isOfYear) throw Refusal.field("studentId", "Wybierz ucznia z listy.");
   const certificates = certificatesIn(store);
-  // A voided document keeps its number: it may still lie in somebody's drawer.
+  // The number of a voided document stays taken, since the paper may still exist.
   const isTaken = certificates
     .list(school.id)
     .some(({ data }) => isSame(data.number, entry.number));
@@ -80,7 +80,7 @@ export function voidCertificate(call: Call<"id" | "certificateId">): void {
   call.announce();
 }
 
-/** The documents of a pupil, or of a parent's children. */
+/** The documents of the pupil, or of a parent's children. */
 export function listOwnCertificates(call: Call<"id">): { items: CertificateRegisterEntry[] } {
   call.allow(["PARENT", "STUDENT"]);
   const { store, school, user } = call;

@@ -15,7 +15,7 @@ const choiceInput = z.strictObject({
   reason: reasonText(),
 });
 
-/** Names the published annual statement that counts for a class, or takes the choice back. */
+/** Chooses the published annual statement that counts for a class, or clears the choice. */
 export function chooseStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { version, classId, periodId, reason } = call.read(choiceInput);

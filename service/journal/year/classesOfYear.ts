@@ -3,8 +3,8 @@ import { reachOf } from "../../rights";
 import { archivesIn, type YearClass, type YearDocument } from "./yearStore";
 
 /**
- * The classes of a year with their pupils. A closed year stays as it was closed. In one that is open
- * again, whoever has left the school since still stands in the class of that time.
+ * The classes of a year with their pupils. A closed year keeps its classes as they were. If it is
+ * open again, pupils who have left the school since are still in their old class.
  */
 export function classesOfYear(call: Call, { id, data }: YearDocument): YearClass[] {
   const [last] = archivesIn(call.store).list(call.school.id, id);
@@ -19,11 +19,11 @@ export function classesOfYear(call: Call, { id, data }: YearDocument): YearClass
     if (own) own.roster.push(...gone);
     else classes.push({ ...former, roster: gone });
   }
-  // A class without pupils has nothing to classify, and would keep the year open for good.
+  // A class without pupils never gets results, so the year could never be closed.
   return classes.filter(({ roster }) => roster.length > 0);
 }
 
-/** Read with the eyes of a leader, who reaches the whole school. */
+/** The caller must be a school leader, who can see all classes. */
 function presentClasses({ store, user }: Call, year: string): YearClass[] {
   const reach = reachOf(store, user);
   return reach.classes

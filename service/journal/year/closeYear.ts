@@ -21,7 +21,7 @@ const closingInput = z.strictObject({
 
 const reopeningInput = z.strictObject({ version: versionNumber, reason: reasonText(20) });
 
-/** Fixes a complete year in a package of its own and locks its journal. */
+/** Closes a complete year: stores its data as a package and locks its journal. */
 export function closeYear(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;
@@ -56,7 +56,7 @@ export function closeYear(call: Call<"id">): void {
   notifyAll(call, noticesOfClosing(store, school.id, year.data.year, classes, sequence === 1));
 }
 
-/** Unlocks the year for a correction; packages and register stay as they are. */
+/** Unlocks the year for corrections. Its packages and registered documents stay unchanged. */
 export function reopenYear(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;

@@ -9,12 +9,15 @@ import { certificatesIn, decisionsIn, type YearClass, type YearDocument } from "
 interface Closing {
   sequence: number;
   councilReference: string;
-  /** The digest of the package before this one, so that none can be exchanged unseen. */
+  /** The digest of the previous package, so that nobody can replace a package unnoticed. */
   previous: string;
   classes: readonly YearClass[];
 }
 
-/** All that a school has written about a year, readable without the school's own system. */
+/**
+ * Everything that the school has written about a year, in a file that is readable without this
+ * system.
+ */
 export function composePackage(
   { store, school }: Pick<Call, "store" | "school">,
   { id, data }: YearDocument,

@@ -16,7 +16,10 @@ const decisionInput = z.strictObject({
   reason: reasonText(),
 });
 
-/** Keeps what a person has decided about a pupil, with the results it rests on and all before it. */
+/**
+ * Saves the decision about a pupil with a digest of the results behind it, and keeps earlier
+ * decisions.
+ */
 export function decidePromotion(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;

@@ -11,11 +11,11 @@ import { classesOfYear } from "./classesOfYear";
 import type { YearClass, YearDocument } from "./yearStore";
 
 interface ReadClass extends YearClassRow {
-  /** By pupil, the digest of their published annual results. */
+  /** The digest of the published annual results, by pupil id. */
   results: ReadonlyMap<string, string>;
 }
 
-/** The classes of a year with how far their annual publications are. */
+/** The classes of a year, and whether their annual results are published. */
 export function readClasses(call: Call, year: YearDocument): ReadClass[] {
   const statements = annualStatements(call, year);
   return classesOfYear(call, year).map((one) => {
@@ -29,7 +29,7 @@ export const annualStatements = ({ store, school }: Call, { data: { year } }: Ye
     .list(school.id)
     .filter(({ data }) => data.type === "ANNUAL" && data.year === year);
 
-/** What a decision about a pupil rests on. */
+/** The digest of the results behind a decision about a pupil. */
 export const digestOf = ({ subjects }: Snapshot["students"][number]) =>
   digestedFile(subjects).sha256;
 
@@ -40,7 +40,7 @@ function readClass(
   periodId: string,
 ): ReadClass {
   const chosen = statements.find(({ id }) => id === periodId);
-  // Decisions rest on what the school has published, whether or not it has been chosen yet.
+  // Without a chosen statement, use a published one, so that decisions can already be made.
   const valid = chosen ?? statements.find(isPublished);
   const [publication] = valid ? publicationsIn(store).list(school.id, valid.id) : [];
   const results = new Map(publication?.data.students.map((pupil) => [pupil.id, digestOf(pupil)]));

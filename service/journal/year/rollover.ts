@@ -35,8 +35,8 @@ const rolloverInput = z.strictObject({
 });
 
 /**
- * Creates the classes of the next year with their pupils. Everybody stays in the old classes too, so
- * that these keep their records and readers.
+ * Creates the classes of the next year with their pupils. Pupils also stay in their old classes, so
+ * that the old records keep their readers.
  */
 export function rollOver(call: Call<"id">): void {
   call.allow(leadershipRoles);
@@ -89,7 +89,7 @@ function checkClasses(
   }
 }
 
-/** Nobody stands in two classes of a year, whichever plan has put them there. */
+/** Rejects pupils who already have a class in that year, from this request or an earlier one. */
 function checkPupils(
   call: Call,
   year: YearDocument,

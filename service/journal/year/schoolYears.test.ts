@@ -78,7 +78,7 @@ describe("a school year", () => {
     for (const { id, choices } of classes) await choose(id, choices[0]?.id);
     expect((await read()).classes.every(({ ready }) => ready)).toBe(true);
 
-    // A pupil who has joined since is not in the publication.
+    // A pupil who joined after the publication is not in it.
     const { people } = school.store;
     const newcomer = { id: randomUUID(), name: "Nowy Uczeń", email: "" };
     const [someone] = people.usersOf(demoSchoolId).filter(({ role }) => role === "STUDENT");
@@ -251,7 +251,7 @@ describe("a school year", () => {
     const before = await read();
     expect((await step("reopen", { reason: "Błędna ocena" })).status).toBe(400);
     expect((await step("reopen", { reason: `${reason} 2027` })).status).toBe(200);
-    // Someone has left the school over the summer.
+    // A pupil has left the school over the summer.
     const { people } = school.store;
     const leaver = people.user(sibling.id);
     if (leaver) people.saveUser({ ...leaver, active: false });

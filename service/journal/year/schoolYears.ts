@@ -19,8 +19,8 @@ import { actOf, findYear, packagesIn, yearsIn } from "./yearStore";
 const counted = { work: "classification" } as const;
 
 /**
- * The end of a school year: checked results and people's own decisions, a package that fixes them,
- * the register of issued documents, and the classes of the next year.
+ * The end of a school year: checked results, promotion decisions, a package with all data, the
+ * register of issued documents, and the classes of the next year.
  */
 export const schoolYears: ApiModule = (api) => {
   api.get("/school-years", listYears);

@@ -4,7 +4,7 @@ import { showCertificate } from "./certificates";
 import { readClasses } from "./readClasses";
 import { archivesIn, certificatesIn, decisionsIn, type YearDocument } from "./yearStore";
 
-/** A year as its leaders see it: how far each class is, and what is still to be decided. */
+/** A year for the school's leaders: the state of each class, and what is still undecided. */
 export function showCycle(call: Call, year: YearDocument): SchoolYearCycle {
   const { store, school } = call;
   const { id, version, data } = year;

@@ -2,5 +2,5 @@ import { z } from "zod";
 
 export const versionNumber = z.number().int().min(1);
 
-/** Steps that undo something ask for more words. */
+/** Use 20 for steps that undo something, since they need a longer reason. */
 export const reasonText = (least: 10 | 20 = 10) => z.string().trim().min(least).max(2000);

@@ -4,7 +4,10 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { yearsIn } from "./yearStore";
 
-/** What a school keeps by law for each class: a closed year locks it and its package holds it. */
+/**
+ * The records that the law requires for each class. Closing a year locks them and adds them to the
+ * package.
+ */
 export const journalKinds = [
   "lessons",
   "substitutions",

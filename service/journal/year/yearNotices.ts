@@ -16,7 +16,7 @@ const toTeachers = (store: Store, schoolId: string, notice: Notice): AddressedNo
   ...notice,
 });
 
-/** Teachers hear of every closing, families of the first: a correction tells of itself. */
+/** Teachers are notified each time the year is closed, families only the first time. */
 export function noticesOfClosing(
   store: Store,
   schoolId: string,

@@ -9,7 +9,7 @@ import { Refusal } from "../../http/refusal";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
-/** Who did something that must stay provable, when, and on what grounds. */
+/** Who did something, when, and why. This must stay provable. */
 export interface Act {
   at: string;
   actor: string;
@@ -18,25 +18,30 @@ export interface Act {
 
 interface YearStep extends Act {
   what: "CREATED" | "STATEMENT" | "CLOSED" | "REOPENED" | "ROLLOVER";
-  /** The class whose statement was chosen, the council's resolution or the year that was prepared. */
+  /**
+   * The class whose statement was chosen, the council's resolution, or the year that was prepared.
+   */
   about: string;
 }
 
 interface StoredYear {
   year: string;
   status: SchoolYearStatus;
-  /** The annual statement that counts, by class. */
+  /** The id of the annual statement that counts, by class id. */
   statements: Record<string, string>;
   steps: YearStep[];
 }
 
 export type YearDocument = Document<StoredYear>;
 
-/** A year's version grows with its steps only, so that its leaders can decide side by side. */
+/**
+ * Only steps of the year raise its version, so that several leaders can decide about pupils at the
+ * same time.
+ */
 export const yearsIn = (store: Store) => store.collection<StoredYear>("schoolYears");
 
 interface DecisionState extends Pick<PromotionDecision, "decision" | "reason">, Act {
-  /** The digest of the results that it rests on; empty when none were published. */
+  /** The digest of the results behind the decision. Empty if none were published. */
   results: string;
 }
 
@@ -45,7 +50,7 @@ export interface StoredDecision extends DecisionState {
   earlier: readonly DecisionState[];
 }
 
-/** Decisions, register and packages belong to their year, not to a person. */
+/** The owner of decisions, registered documents and archives is the year, not a user. */
 export const decisionsIn = (store: Store) => store.collection<StoredDecision>("promotionDecisions");
 
 export const decisionId = (yearId: string, studentId: string) => `${yearId}:${studentId}`;
@@ -68,14 +73,14 @@ export interface YearClass {
 }
 
 interface StoredArchive extends Omit<SchoolYearArchive, "id"> {
-  /** Who was where when the year was closed, whoever leaves the school later. */
+  /** The classes and pupils when the year was closed, including those who left the school later. */
   classes: YearClass[];
 }
 
-/** Packages are only ever added, never changed. */
+/** Archives are only added, never changed. */
 export const archivesIn = (store: Store) => store.collection<StoredArchive>("schoolYearArchives");
 
-/** The packages themselves, by the id of their archive: megabytes that only a download reads. */
+/** The packages, by archive id. Each has megabytes and is read only for a download. */
 export const packagesIn = (store: Store) =>
   store.collection<{ text: string }>("schoolYearPackages");
 
@@ -85,7 +90,10 @@ export function findYear({ store, school, params }: Call<"id">): YearDocument {
   return year;
 }
 
-/** The year as its reader saw it last, and in the state that the step needs. */
+/**
+ * Finds the year. Rejects the request if the year has changed since the user saw it, or is not in
+ * the required state.
+ */
 export function findYearAt(
   call: Call<"id">,
   version: number,
@@ -107,7 +115,7 @@ export const actOf = ({ user }: Call, reason: string): Act => ({
   reason,
 });
 
-/** Saves the year's next version together with who made it and why. */
+/** Saves the next version of the year, and records who changed it and why. */
 export function keepStep(
   call: Call,
   year: YearDocument,

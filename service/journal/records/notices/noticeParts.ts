@@ -5,7 +5,7 @@ import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import { type AnyRecord, isKind, type StoredRecord } from "../../../store/records";
 
-/** For each kind of record what there is to tell, and to whom; missing kinds are nobody's news. */
+/** For each kind of record, the notices and their recipients. Kinds without an entry cause none. */
 export type NoticeTable = {
   [Kind in RecordKindKey]?: (record: StoredRecord<Kind>, store: Store) => AddressedNotice[];
 };

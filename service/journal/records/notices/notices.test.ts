@@ -13,7 +13,10 @@ const studentId = demoFamilies[0]?.children[0]?.id ?? "";
 const day = addDays(warsawToday(), 3);
 const date = `${day.slice(8)}.${day.slice(5, 7)}`;
 
-/** Pupil and parent of one family, a parent of the same class and one of another. */
+/**
+ * A pupil and a parent of one family, another parent of the same class, and a parent of another
+ * class.
+ */
 const listeners = ["student", "parent", "marcin.borowka", "karolina.poziomka", "teacher"] as const;
 type Listener = (typeof listeners)[number];
 const people = new Map<string, Visitor>();
@@ -21,7 +24,7 @@ const known = new Set<string>();
 
 const as = (account: string) => people.get(account) ?? school.visitor();
 
-/** The titles that everyone has received since the last question. */
+/** The titles of the notifications that each listener got since the last call. */
 async function news(language = "pl"): Promise<Partial<Record<Listener, string[]>>> {
   const heard: Partial<Record<Listener, string[]>> = {};
   for (const listener of listeners) {

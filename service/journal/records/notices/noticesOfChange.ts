@@ -17,7 +17,7 @@ type ChangeTable = {
   ) => AddressedNotice[];
 };
 
-/** Tells of changes that touch someone's day; a corrected text or note is no news. */
+/** Notices about changes that affect someone's day. A corrected text causes none. */
 export function noticesOfChange<Kind extends RecordKindKey>(
   store: Store,
   record: StoredRecord<Kind>,
@@ -87,7 +87,7 @@ const table: ChangeTable = {
       : [],
 };
 
-/** Whether something that is still to come takes place otherwise than planned, or not at all. */
+/** Whether a coming lesson or event was moved, changed or cancelled. */
 function isMoved<Kind extends "lessons" | "events">(
   record: StoredRecord<Kind>,
   before: StoredRecord<Kind>,

@@ -6,7 +6,7 @@ import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { type NoticeTable, recordPlace } from "./noticeParts";
 
-/** Tells what the school has decided, by the state into which the record has come. */
+/** Notices about the school's decision on a record, chosen by the record's new state. */
 export function noticesOfDecision<Kind extends RecordKindKey>(
   store: Store,
   record: StoredRecord<Kind>,

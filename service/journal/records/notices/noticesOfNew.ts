@@ -75,7 +75,8 @@ const table: NoticeTable = {
   submissions: (record, store) => {
     const assignment = store.records.find(record.schoolId, record.data.assignmentId);
     if (!assignment || !isKind(assignment, "assignments")) return [];
-    // A class hands in its work at once: one notice is enough until the teacher has gone through it.
+    // Many pupils submit at the same time. Don't notify the teacher again while others are
+    // unreviewed.
     if (isAnotherWaiting(store, record)) return [];
     return [
       {
@@ -160,7 +161,7 @@ function isAnotherWaiting(
   return [...newestWorks(earlier).values()].some(({ status }) => status === "ACTIVE");
 }
 
-/** Whether the pupil was missing at the lesson before, too: one notice is enough for a day. */
+/** Whether the pupil missed the lesson before, too. Then the family already has a notice. */
 function isStillAbsent(
   store: Store,
   { id, schoolId, studentId, data }: StoredRecord<"attendance">,

@@ -4,7 +4,7 @@ import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
 import { lessonText, recordPlace } from "./noticeParts";
 
-/** A lesson with another teacher, or none: news for the class and for both teachers. */
+/** Tells the class and both teachers that a lesson has another teacher or is cancelled. */
 export function substitutionNotices(
   record: StoredRecord<"substitutions">,
   store: Store,
