@@ -3,7 +3,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useLoad } from "../../core/loading/useLoad";
 import type { PublicDownloads } from "./appDistribution";
 import { DownloadActions } from "./DownloadActions";
-import "../../administration/distribution/AppDownloadOptions.css";
+import "./AppDownloadOptions.css";
 
 interface AppDownloadOptionsProps {
   /** Beside other things, such as at the end of a page. */

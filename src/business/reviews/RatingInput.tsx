@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { useUiWords } from "../../core/translation/useUiWord";
 import { ratingWords } from "./review";
-import "../../site/reviews/RatingInput.css";
+import "./RatingInput.css";
 
 interface RatingInputProps {
   /** 0 until a star is chosen. */

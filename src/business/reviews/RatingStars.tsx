@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import { formatAverageRating } from "./review";
-import "../../site/reviews/RatingStars.css";
+import "./RatingStars.css";
 
 interface RatingStarsProps {
   value: number | null | undefined;

@@ -2,7 +2,7 @@ import { Avatar } from "../../core/kit/Avatar";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import type { PublicReview } from "./review";
-import "../../site/reviews/ReviewAuthor.css";
+import "./ReviewAuthor.css";
 
 type Author = Pick<PublicReview, "displayName" | "roleLabel" | "authorRole">;
 

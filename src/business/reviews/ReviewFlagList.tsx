@@ -1,7 +1,7 @@
 import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { reviewFlagLabels } from "./review";
-import "../../site/reviews/ReviewFlagList.css";
+import "./ReviewFlagList.css";
 
 /** What the content filter has noticed in a review. */
 export function ReviewFlagList({ flags }: { flags: readonly string[] }) {

@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 import { formatReviewDate, type TeamReply } from "./review";
-import "../../site/reviews/ReviewReply.css";
+import "./ReviewReply.css";
 
 /** What the service's team has answered in public. */
 export function ReviewReply({ reply }: { reply: TeamReply | null }) {
