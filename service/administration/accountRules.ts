@@ -19,7 +19,7 @@ export const emailAddress = z
   .max(254)
   .pipe(z.email("Podaj pełny adres e-mail, na przykład anna.nowak@szkola.pl."));
 
-/** May be empty where a form is filled in step by step. */
+/** Allows an empty value, for forms that are filled in step by step. */
 export const postalCode = z
   .string()
   .trim()

@@ -40,7 +40,7 @@ const changeInput = accountInput.extend({ active: z.boolean() });
 
 type AccountInput = z.output<typeof accountInput>;
 
-/** The school's people, whom only its own leaders let in. */
+/** The accounts of a school, which only its leaders manage. */
 export const accounts: ApiModule = (api) => {
   api.get("/users", (call) => {
     call.allow(leadershipRoles);
@@ -85,7 +85,7 @@ export const accounts: ApiModule = (api) => {
       }
       const pin = String(randomInt(100_000_000)).padStart(8, "0");
       call.store.people.saveUser({ ...pupil, pinHash: hashSecret(pin) });
-      // Whoever knew the old PIN is signed out with it.
+      // Sign out everyone who used the old PIN.
       call.store.sessions.endAll(pupil.id);
       secretGuesses(call.store).forget(pupil.id);
       const query = new URLSearchParams({ school: call.school.code, student: pupil.id });
@@ -95,7 +95,7 @@ export const accounts: ApiModule = (api) => {
   );
 };
 
-/** By surname, in each family the adults first. */
+/** Sorted by surname, and within a family the adults first. */
 function listAccounts({ store, school }: Call): SchoolAccount[] {
   const { people } = store;
   const classIds = people.classIdsByUser(school.id);
@@ -119,7 +119,7 @@ function listAccounts({ store, school }: Call): SchoolAccount[] {
     }));
 }
 
-/** An account that the school's leaders look after. */
+/** Returns an account that the user may manage as a school leader. */
 function findAccount(call: Call<"id">): User {
   call.allow(leadershipRoles);
   const user = call.store.people.user(call.params.id);

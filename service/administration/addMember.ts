@@ -10,8 +10,8 @@ type NewMember = Pick<User, "schoolId" | "role" | "name" | "email"> &
   Partial<Pick<User, "id" | "passwordHash" | "pinHash" | "profile" | "active">>;
 
 /**
- * The account that an earlier try has opened whose answer was lost: the same person's, with the same
- * password. Wrong passwords count, or this would help to guess them.
+ * Finds the account that an earlier try created if its response was lost: the same person with the
+ * same password. Wrong passwords are counted, so that this can't be used to guess them.
  */
 export function findOpened(
   store: Store,
@@ -24,7 +24,7 @@ export function findOpened(
   return secretGuesses(store).check(known.id, isSame) ? known : undefined;
 }
 
-/** Whoever may change other people's accounts confirms a sign-in with an authenticator. */
+/** These roles can change other people's accounts, so they need an authenticator to sign in. */
 const withSecondFactor: readonly Role[] = [
   "SCHOOL_ADMIN",
   "DISTRICT_ADMIN",
@@ -32,7 +32,7 @@ const withSecondFactor: readonly Role[] = [
   "SUPER_ADMIN",
 ];
 
-/** Opens an account at a school; an e-mail belongs to one person there. */
+/** Creates an account. Each e-mail address can be used only once in a school. */
 export function addMember({ people }: Store, member: NewMember): User {
   const email = member.email.trim();
   if (people.userByEmail(member.schoolId, email)) {

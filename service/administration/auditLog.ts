@@ -5,7 +5,7 @@ import type { ApiModule } from "../http/api";
 
 const SHOWN = 500;
 
-/** Who has changed what at the school, newest first. Nobody can change it. */
+/** Who changed what at the school, newest first. The log is read-only. */
 export const auditLog: ApiModule = (api) => {
   api.get("/audit", (call): { items: AuditEntry[] } => {
     call.allow(leadershipRoles);

@@ -17,7 +17,7 @@ const classInput = z.strictObject({
   teacherId: uuidString,
 });
 
-/** The school's classes; those of the next year come with the year's own end, too. */
+/** The school's classes. The end of a school year also creates those of the next year. */
 export const classes: ApiModule = (api) => {
   api.post("/classes", { history: inHistory("classes", "dodano") }, (call) => {
     call.allow(leadershipRoles);

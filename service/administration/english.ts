@@ -1,4 +1,4 @@
-/** English for what the service says of accounts and of spaces outside any school. */
+/** English for the server's sentences about accounts, clients and the platform. */
 export const english: Record<string, string> = {
   "Potwierdź swój adres w VovazEzozer": "Confirm your address at VovazEzozer",
   "Dzień dobry!": "Hello,",
@@ -107,7 +107,7 @@ export const english: Record<string, string> = {
   "Ta opinia czeka, aż jej autor usunie niedozwolone słowa.":
     "This review waits until its author has removed the words that are not allowed.",
 
-  // The end of an account
+  // Deleting an account
   "To konto obsługuje platformę i nie można go usunąć z profilu.":
     "This account runs the platform and can’t be deleted from the profile.",
   "Podaj kod z aplikacji uwierzytelniającej.": "Enter the code from your authenticator app.",

@@ -1,6 +1,6 @@
 import type { School, User } from "../store/users";
 
-/** A learning space outside any school has one adult, whose it is. */
+/** Whether the user owns the learning space. Each space has only one adult. */
 export const isOwner = (
   { accountType }: Pick<School, "accountType">,
   { role }: Pick<User, "role">,

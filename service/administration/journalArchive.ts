@@ -7,10 +7,13 @@ import { readRecords, showRecord } from "../journal/records/findRecords";
 import type { StoredRecord } from "../store/records";
 import { writeXml, type XmlElement, xmlValue } from "./writeXml";
 
-/** More than any school has ever changed. */
+/** A limit that no school's history reaches. */
 const ALL = 1e9;
 
-/** The school's own data in one file, to be kept or moved: nothing that anybody signs in with. */
+/**
+ * Exports the school's data as one XML file, for keeping or moving it. It contains no passwords or
+ * PINs.
+ */
 export const journalArchive: ApiModule = (api) => {
   api.get("/export/journal.xml", (call) => {
     call.allow(leadershipRoles);
@@ -25,7 +28,7 @@ function composeArchive(call: Call): XmlElement {
   const users = people.usersOf(school.id);
   const classIds = people.classIdsByUser(school.id);
   const parents = users.filter(({ role }) => role === "PARENT");
-  // What is confidential stays where each reading of it can be answered for.
+  // Leave out confidential records: nobody could control who reads them in a file.
   const kinds = recordKindKeys.filter((kind) => !recordKinds[kind].private);
 
   return {

@@ -6,14 +6,16 @@ import type { User } from "../store/users";
 export const LAST_LEADER =
   "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.";
 
-/** Without an active leader a school has nobody left who could open it again. */
+/**
+ * Whether this is the school's last active leader. Without one, nobody could enable accounts again.
+ */
 export function isLastLeader({ people }: Store, leaving: User): boolean {
   const isLeader = ({ active, role }: User) => active && leadershipRoles.includes(role);
   const others = people.usersOf(leaving.schoolId).filter(({ id }) => id !== leaving.id);
   return isLeader(leaving) && !others.some(isLeader);
 }
 
-/** To be asked before an account is switched off or erased. */
+/** Call this before an account is disabled or erased. */
 export function checkLeaderStays(store: Store, leaving: User): void {
   if (isLastLeader(store, leaving)) throw new Refusal(409, LAST_LEADER, "LAST_LEADER");
 }

@@ -2,7 +2,10 @@ import { warsawToday } from "../../src/core/time/dates";
 import { schoolYearOf } from "../journal/schoolYearText";
 import type { Store } from "../store/openStore";
 
-/** A school closes its year itself; a learning space only goes on in the next, with its groups. */
+/**
+ * Moves learning spaces with their groups into the new school year. Schools close their year
+ * themselves.
+ */
 export function moveSpacesOn({ people }: Store): void {
   const year = schoolYearOf(warsawToday());
   for (const space of people.schools()) {

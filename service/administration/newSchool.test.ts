@@ -13,7 +13,7 @@ afterAll(service.close);
 
 const password = "dwanascie-znakow";
 
-/** A school that has nobody but its head. */
+/** A school with no users except its head. */
 const school = openSpace(service.store, { name: "Szkoła nr 7", accountType: "SCHOOL" });
 addMember(service.store, {
   schoolId: school.id,

@@ -6,17 +6,17 @@ import { schoolYearOf } from "../journal/schoolYearText";
 import type { Store } from "../store/openStore";
 import type { School } from "../store/users";
 
-/** Whose account a space begins with. */
+/** The role of the first account, by type of space. */
 export const ownerRoles: Record<AccountType, Role> = {
   SCHOOL: "DIRECTOR",
   TEACHER: "TEACHER",
   FAMILY: "PARENT",
 };
 
-/** Without those that are taken for one another when a code is read out or copied by hand. */
+/** Without letters and digits that are easily confused when a code is read out or copied. */
 const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
-/** Opens a school, or a learning space of one's own, for the current school year; nobody is in it yet. */
+/** Creates a school or learning space for the current school year, without any users. */
 export function openSpace(
   { people }: Store,
   space: Pick<School, "name" | "accountType"> & Partial<Pick<School, "code" | "isTest">>,
@@ -40,7 +40,7 @@ function freeCode(people: Store["people"]): string {
   return code;
 }
 
-/** What people type to sign in: "K7MF-4QXP". */
+/** Returns a code that users type to sign in: "K7MF-4QXP". */
 function newCode(): string {
   const signs = Array.from({ length: 8 }, () => SIGNS.charAt(randomInt(SIGNS.length)));
   return `${signs.slice(0, 4).join("")}-${signs.slice(4).join("")}`;

@@ -14,7 +14,7 @@ const passwordInput = z.object({
 });
 const avatarInput = z.object({ avatar: z.enum(profileAvatarChoices.map(({ id }) => id)) });
 
-/** What users change of their own account. */
+/** Changes that users make to their own account. */
 export const ownAccount: ApiModule = (api) => {
   api.patch("/profile", { history: false }, (call) => {
     const { avatar } = call.read(avatarInput);
@@ -31,10 +31,11 @@ export const ownAccount: ApiModule = (api) => {
         "NO_PASSWORD",
       );
     }
-    // If the answer to an earlier try was lost, the new password is the stored one already.
+    // Accept the new password, too: an earlier try may have saved it although its response was
+    // lost.
     confirmPassword(call, [current, password]);
     store.people.saveUser({ ...user, passwordHash: hashSecret(password) });
-    // Whoever knew the old password is signed out with it, and so are the links in old mails.
+    // Sign out everyone who used the old password, and disable the links in old mails.
     store.sessions.endAll(user.id, session.id);
     store.sessions.dropLinks(user.id);
   });

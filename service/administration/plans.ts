@@ -20,7 +20,7 @@ const planInput = z.object({
   active: z.boolean(),
 });
 
-/** The plans that the platform sells: everybody reads them, its operators set them. */
+/** The platform's plans. Everyone can read them, and the platform's operators change them. */
 export const plans: ApiModule = (api) => {
   api.get(
     "/public",
@@ -55,6 +55,6 @@ export const plans: ApiModule = (api) => {
   });
 };
 
-/** What anybody may buy. */
+/** The plans that everyone can buy. */
 export const publishedPlans = ({ plans }: Store): SubscriptionPlan[] =>
   plans.all().filter((plan) => plan.active && !plan.is_test);

@@ -6,12 +6,14 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-/** Every address of the operators that the service answers, those of later modules included. */
+/** All endpoints for operators, read from the router, so that new ones are tested, too. */
 const addresses = school.app.routes.filter(({ path }) =>
   /^\/api\/v1\/(platform|commerce|contact|distribution)(\/|$)/.test(path),
 );
 
-/** Asks each address as this person; answers those that reply with anything but `status`. */
+/**
+ * Calls each endpoint as this user, and returns those with another status than the expected one.
+ */
 async function answeringOtherwise(status: number, who = school.visitor(), asked = addresses) {
   const answers = await Promise.all(
     asked.map(async ({ method, path }) => {
@@ -27,7 +29,7 @@ const others = allRoles.filter((role) => !platformAdminRoles.includes(role));
 
 it.each(others)("opens nothing of the platform to the role %s", async (role) => {
   const user = school.store.people.usersOf(demoSchoolId).find((one) => one.role === role);
-  // Without the second factor, for which everything is closed anyway.
+  // Without a pending second factor, which would block every request anyway.
   const who = school.signedIn(user && { ...user, mfaRequired: false });
   expect((await who.get("/bootstrap")).body.user.role).toBe(role);
   expect(addresses.length).toBeGreaterThan(30);

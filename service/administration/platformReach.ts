@@ -4,17 +4,17 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import type { School, User } from "../store/users";
 
-/** Platform staff without the whole platform work with made-up data only. */
+/** Whether the user manages the whole platform. Other operators can only work with test clients. */
 export const reachesAll = ({ user }: { user: User }) => user.profile.platformScope === "ALL";
 
-/** Whether a client belongs to those that an operator works with. */
+/** Whether the user, an operator, may manage this client. */
 export const reaches = (user: User, { isTest }: School): boolean => isTest || reachesAll({ user });
 
-/** All clients that an operator works with. */
+/** All clients that the operator may manage. */
 export const clientsFor = ({ store, user }: Call): School[] =>
   store.people.schools().filter((client) => reaches(user, client));
 
-/** Whoever works with made-up data only has settings of their own, which the public never sees. */
+/** Operators for test clients have separate settings, which the public never sees. */
 export function operatorScope(call: Call): CommerceScope {
   call.allow(platformAdminRoles);
   return reachesAll(call) ? "LIVE" : "TEST";
@@ -27,13 +27,13 @@ export function checkPlatformOwner(call: Call, refusal?: string): void {
   if (operatorScope(call) === "TEST") throw Refusal.forbidden(refusal);
 }
 
-/** Only the owner's settings may reach real people and real money. */
+/** Only the platform's owner may change settings that affect real people and real money. */
 export function checkProduction(scope: CommerceScope): void {
   if (scope === "LIVE") return;
   throw Refusal.forbidden("Środowisko produkcyjne ustawia tylko właściciel.");
 }
 
-/** A school or a space, for the platform's operators. */
+/** Returns a school or space that the operator may manage. */
 export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);
   const client = call.store.people.school(id);

@@ -16,7 +16,7 @@ const registrationInput = z.object({
 });
 const tokenInput = z.object({ token: z.string().max(500).nullable() });
 
-/** How an adult without a school opens a learning space of their own. */
+/** Registration of adults without a school, who get a learning space. */
 export const registration: ApiModule = (api) => {
   api.post("/public/register", { history: false, access: "open" }, (call) => {
     const { name, email, password, accountType } = call.read(registrationInput);
@@ -27,7 +27,7 @@ export const registration: ApiModule = (api) => {
       accountType,
       passwordHash: hashSecret(password),
     });
-    // Without the name, which a stranger may have typed for the owner of the address to read.
+    // Leave out the name: a stranger may have typed a message to the owner of the address there.
     call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",
       "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:",
@@ -51,7 +51,8 @@ export const registration: ApiModule = (api) => {
         "DEAD_LINK",
       );
     }
-    // The answer may have been lost, and nobody could sign in without the code.
+    // Already confirmed. Return the code again, since nobody can sign in without it if the response
+    // was lost.
     if (found.schoolCode) return { schoolCode: found.schoolCode };
     const { name, email, accountType, passwordHash, createdAt: termsAcceptedAt } = found;
     const { id: schoolId, code: schoolCode } = openSpace(store, { name, accountType });

@@ -15,7 +15,7 @@ const shortText = optionalText(200);
 const within = ({ min, max }: { min: number; max: number }) => z.number().int().min(min).max(max);
 const quietTime = clockTime.or(z.literal(""));
 
-/** Other keys than these are nobody's, and are not kept. */
+/** Unknown keys are dropped. */
 const settingsInput = z
   .object({
     year: schoolYearText,
@@ -38,7 +38,7 @@ const settingsInput = z
 
 const input = z.object({ name: requiredText(200), settings: settingsInput });
 
-/** The school's name, how to reach it, and what it allows. */
+/** The school's name, contact data and settings. */
 export const schoolSettings: ApiModule = (api) => {
   api.get("/settings", (call): SchoolSettingsAnswer => {
     call.allow(leadershipRoles);

@@ -11,7 +11,7 @@ afterAll(school.close);
 const password = "jesienne-liscie-2026";
 const form = { name: "Maria Sowa", email: "maria@sowa.example", password, terms: true };
 
-/** Registers by the mailed link and answers the new space's code. */
+/** Registers with the link from the mail, and returns the code of the new space. */
 async function openSpace(accountType: AccountType, email: string): Promise<string> {
   const visitor = school.visitor();
   await visitor.post("/public/register", { ...form, email, accountType });
@@ -77,10 +77,10 @@ it("lets a teacher of their own work as at a school", async () => {
     entitlements: { accountType: "TEACHER", isOwner: true },
   });
 
-  // Whoever is there before the first group comes into it.
+  // Pupils added before the first group join it.
   expect((await teacher.post("/workspace/children", pupil)).status).toBe(200);
   await teacher.post("/workspace/groups", { name: "Matematyka", grade: 5 });
-  // Sent again after a lost answer, it is still one group.
+  // A repeated request after a lost response creates no second group.
   for (const _ of [1, 2]) await teacher.post("/workspace/groups", { name: "Fizyka", grade: 7 });
   const { classes, students } = (await teacher.get("/workspace")).body;
   const classId = classes.find(({ name }: { name: string }) => name === "Matematyka").id;

@@ -28,7 +28,7 @@ const pupilInput = z.object({
   guardianConfirmed: z.literal(true),
 });
 
-/** The groups and pupils of a learning space, which its owner looks after alone. */
+/** The groups and pupils of a learning space. Only its owner manages them. */
 export const workspace: ApiModule = (api) => {
   api.get("/workspace", ({ store, school, user }): WorkspaceOverview => {
     const { accountType } = school;
@@ -55,7 +55,8 @@ export const workspace: ApiModule = (api) => {
     const group = call.read(groupInput);
     const { year } = school.settings;
     const { classes, pupils, classIdsOf } = reachOf(store, user);
-    // The answer to an earlier try was lost, and nobody can remove a second group.
+    // Already saved: the response to an earlier try was lost, and users can't delete a second
+    // group.
     if (classes.some(({ name, grade }) => name === group.name && grade === group.grade)) return;
     const id = randomUUID();
     store.people.saveClass({
@@ -66,7 +67,7 @@ export const workspace: ApiModule = (api) => {
       year,
     });
     if (user.role === "TEACHER") store.people.joinClass(id, user.id);
-    // Whoever came before the first group would have none for ever.
+    // Pupils added before the first group would otherwise never have one.
     for (const pupil of pupils) {
       if (!classIdsOf(pupil.id).length) store.people.joinClass(id, pupil.id);
     }
@@ -96,7 +97,10 @@ export const workspace: ApiModule = (api) => {
   });
 };
 
-/** No list shows the account of a pupil who was switched off, so that adding them brings it back. */
+/**
+ * Finds a disabled pupil with the same data. No list shows such accounts, so adding the pupil again
+ * enables the old one.
+ */
 function findSwitchedOff(
   { people }: Store,
   { schoolId, name, role, email }: Pick<User, "schoolId" | "name" | "role" | "email">,

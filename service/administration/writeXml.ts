@@ -5,17 +5,19 @@ export interface XmlElement {
   children?: readonly XmlElement[];
 }
 
-/** A document with one element in each line, so that people can read it, too. */
+/** Writes an XML document with each element on a separate line, so that people can read it. */
 export const writeXml = (root: XmlElement): string =>
   `<?xml version="1.0" encoding="UTF-8"?>\n${write(root, "")}`;
 
-/** Any data as an element: the parts of an object by their keys, those of a list as `item`. */
+/**
+ * Converts any data to an element. Object keys become element names, and list entries are `item`.
+ */
 export function xmlValue(name: string, value: unknown): XmlElement {
   if (typeof value !== "object" || value === null) return { name, text: String(value ?? "") };
   const children = Array.isArray(value)
     ? value.map((part) => xmlValue("item", part))
     : Object.entries(value).map(([key, part]) =>
-        // What people wrote may be a key, and is no name of an element.
+        // Keys can contain users' text, which is no valid element name.
         /^[a-z]\w*$/i.test(key)
           ? xmlValue(key, part)
           : { ...xmlValue("item", part), attributes: { key } },
@@ -34,7 +36,7 @@ function write({ name, attributes = {}, text, children = [] }: XmlElement, inden
 
 const marks: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;" };
 
-/** Line breaks are written as numbers, or an attribute would lose them. */
+/** Line breaks are escaped, since XML attributes would lose them otherwise. */
 const escapeXml = (value: unknown): string =>
   String(value ?? "")
     .toWellFormed()

@@ -40,7 +40,7 @@ const texts = {
   seconds: 30,
 };
 
-/** Makes a campaign and answers its address. */
+/** Creates a campaign and returns its path. */
 async function addCampaign(who = owner): Promise<string> {
   const address = `/platform/sponsors/${crypto.randomUUID()}`;
   expect((await who.send("PUT", address, { version: 0, ...texts })).body).toEqual({ version: 1 });
@@ -57,7 +57,7 @@ it("takes a campaign from its first text to the air, and off it with every chang
   const review = { decision: "APPROVED", note: "Sprawdzone w całości.", reviewedSignals: false };
 
   expect((await put(1, { enabled: true })).body.code).toBe("NOT_APPROVED");
-  // There is nothing to screen.
+  // Without a picture or clip, there is nothing to screen.
   expect((await owner.post(`${address}/review`, { version: 1, ...review })).status).toBe(200);
   expect((await put(2, { enabled: true, seconds: 45 })).body).toEqual({ version: 3 });
   expect((await feedOf(parent)).items.find((item) => item.id === id)).toMatchObject({
@@ -82,7 +82,8 @@ it("takes texts that are sent again for no conflict, and refuses others over an 
   expect((await put(0, { title: "Inny tytuł" })).body.code).toBe("VERSION_CONFLICT");
   const upload = () => owner.send("PUT", `${address}/image?version=1`, form("image", picture));
   expect((await upload()).body).toEqual({ version: 2 });
-  // The answer to the upload was lost, so that all is sent again from the texts on.
+  // The response to the upload was lost, so the client sends everything again, beginning with the
+  // texts.
   expect((await upload()).body.code).toBe("VERSION_CONFLICT");
   expect((await put(1)).body).toEqual({ version: 2 });
 });
@@ -118,7 +119,7 @@ it("screens media by the time since their upload, and never changes the version"
 });
 
 const stretched = Buffer.from(clip);
-// Its length in the header, behind the time scale.
+// The clip's length is in the header, after the time scale.
 stretched.writeUInt32BE(31_000_000, stretched.indexOf("mvhd") + 20);
 
 it.each([

@@ -44,11 +44,11 @@ const reportDecision = z.object({
   note: text(note),
 });
 
-// A form has a few bytes of its own beside the file.
+// The form needs a few bytes in addition to the file.
 const PICTURE_LIMIT = 3_100_000;
 const CLIP_LIMIT = 8_100_000;
 
-/** The sponsored campaigns, for the platform's operators. */
+/** Sponsored campaigns, managed by the platform's operators. */
 export const campaigns: ApiModule = (api) => {
   api.get("/platform/sponsors", (call): { items: SponsorCampaign[] } => ({
     items: campaignsFor(call).map(showCampaign),
@@ -62,7 +62,7 @@ export const campaigns: ApiModule = (api) => {
     }
     if (!call.store.campaigns.find(call.params.id)) return addCampaign(call, input);
     const { version, data } = campaignFor(call);
-    // The answer to an earlier try may have been lost: the same content again is no conflict.
+    // Already saved, so this is no conflict: the response to an earlier try may have been lost.
     if (isDeepStrictEqual(data, { ...data, ...input })) return { version };
     return changeCampaign(call, ({ data }) => {
       const isNew = (["sponsor", "title", "description"] as const).some(
@@ -76,7 +76,7 @@ export const campaigns: ApiModule = (api) => {
 
   api.delete("/platform/sponsors/:id", { history: false }, (call) => {
     const campaign = campaignsFor(call).find(({ id }) => id === call.params.id);
-    // Whoever asks again wants it gone, and it is.
+    // Already deleted, perhaps by an earlier try.
     if (!campaign) return;
     if (call.read(versionRule).version !== campaign.version) throw Refusal.stale();
     if (campaign.data.enabled) {
@@ -97,7 +97,7 @@ export const campaigns: ApiModule = (api) => {
     saveMedia(call, "video", (bytes) => {
       const length = clipSeconds(bytes);
       if (length === undefined) throw Refusal.field("video", "Klip musi być plikiem MP4 H.264.");
-      // A second more than 30 is no reason to cut the clip again.
+      // Allow almost a second more than 30, so that nobody has to cut a clip again for so little.
       if (length < 1 || length >= 31) {
         throw Refusal.field("video", "Klip musi trwać od 1 do 30 sekund.");
       }
@@ -148,7 +148,7 @@ export const campaigns: ApiModule = (api) => {
     if (call.read(versionRule).version !== campaign.version) throw Refusal.stale();
     const { hasImage, hasVideo } = campaign.data;
     if (!hasImage && !hasVideo) return;
-    // Screening changes nothing of the campaign, so its version stays.
+    // Screening doesn't change the campaign, so keep its version.
     call.store.campaigns.save({ ...campaign, data: { ...campaign.data, screenedFrom: now() } });
   });
 
@@ -188,7 +188,7 @@ export const campaigns: ApiModule = (api) => {
 
 const now = () => new Date().toISOString();
 
-/** What people would see is another thing now: nobody has looked at it yet. */
+/** The visible content changed, so it needs a new review. */
 const toReview = (data: CampaignData): CampaignData => ({
   ...data,
   enabled: false,
@@ -198,7 +198,7 @@ const toReview = (data: CampaignData): CampaignData => ({
 const notApproved = () =>
   new Refusal(409, "Emisję włączysz po zatwierdzeniu kampanii.", "NOT_APPROVED");
 
-/** The owner sees every campaign, the demonstration's administrator those for made-up clients. */
+/** The platform's owner sees all campaigns, other operators only those for test clients. */
 function campaignsFor(call: Call): StoredCampaign[] {
   call.allow(platformAdminRoles);
   return call.store.campaigns.all().filter(({ isTest }) => isTest || reachesAll(call));
@@ -222,7 +222,7 @@ type Input = Omit<z.infer<typeof campaignInput>, "version">;
 
 function addCampaign(call: Call<"id">, input: Input): { version: number } {
   const { version } = call.read(versionRule);
-  // It was there when its author read it.
+  // The user has seen the campaign, so it was deleted since.
   if (version !== 0) throw Refusal.notFound();
   if (input.enabled) throw notApproved();
   call.store.campaigns.save({
@@ -235,7 +235,7 @@ function addCampaign(call: Call<"id">, input: Input): { version: number } {
   return { version: 1 };
 }
 
-/** Changes a campaign over the version that the author of the change has read. */
+/** Changes a campaign, unless it has changed since the user saw it. */
 function changeCampaign(
   call: Call<"id">,
   change: (campaign: StoredCampaign) => CampaignData,

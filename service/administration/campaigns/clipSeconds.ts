@@ -1,9 +1,9 @@
-/** The length of an MP4 clip in H.264; nothing where the file is anything else. */
+/** The length of an MP4 clip in H.264. Undefined for any other file. */
 export function clipSeconds(bytes: Buffer): number | undefined {
   if (!boxIn(bytes, "ftyp")) return undefined;
   const movie = boxIn(bytes, "moov");
   const header = movie && boxIn(movie, "mvhd");
-  // Both names of the same coding; which one depends on where its parameters stand.
+  // Both mean H.264. They differ only in where the file stores its parameters.
   const isCoded = movie && (movie.includes("avc1") || movie.includes("avc3"));
   if (!header || !isCoded || header.length < 32) return undefined;
   const [scale, length] =
@@ -13,7 +13,7 @@ export function clipSeconds(bytes: Buffer): number | undefined {
   return scale ? length / scale : undefined;
 }
 
-/** What the first box of a name holds; a damaged length ends the search. */
+/** Returns the content of the first box with this name. Stops at a box with an invalid length. */
 function boxIn(bytes: Buffer, name: string): Buffer | undefined {
   let at = 0;
   while (at + 8 <= bytes.length) {

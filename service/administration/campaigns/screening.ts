@@ -1,14 +1,14 @@
 import type { SponsorCampaign } from "../../../src/administration/campaigns/campaign";
 import type { CampaignData } from "../../store/campaigns";
 
-/** Seconds after an upload at which the screening begins, and ends. */
+/** The screening starts and ends this many seconds after an upload. */
 const BEGINS = 5;
 const ENDS = 15;
 
 /**
- * The screening of a campaign's media, which only the time since their upload moves on: a service
- * that was stopped leaves none under way. Nothing here looks at pictures or listens, and the findings
- * say so.
+ * The state of a campaign's screening. It depends only on the time since the upload, so no
+ * screening is stuck after a restart. This server can't analyse pictures or sound, and the result
+ * says so.
  */
 export function screeningOf(
   { hasVideo, screenedFrom }: CampaignData,

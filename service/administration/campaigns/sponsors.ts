@@ -15,7 +15,7 @@ const preferenceInput = z.object({ hidden: z.boolean() });
 const reasons = Object.keys(sponsorReportReasons) as (keyof typeof sponsorReportReasons)[];
 const reportInput = z.object({ version: z.number().int().min(1), category: z.enum(reasons) });
 
-/** What adults see of the sponsored campaigns under their start screen. */
+/** The sponsored campaigns that adults see below their start screen. */
 export const sponsors: ApiModule = (api) => {
   api.get("/sponsors", (call): SponsorFeed => {
     const onAir = campaignsOnAir(call);
@@ -32,7 +32,7 @@ export const sponsors: ApiModule = (api) => {
   });
 
   api.post("/sponsors/:id/report", { history: false }, (call) => {
-    // It may have gone off the air while its reader chose a reason.
+    // Search all campaigns: this one may have ended while the user chose a reason.
     const campaign = campaignsSeenBy(call).find(({ id }) => id === call.params.id);
     const { version, category } = call.read(reportInput);
     if (!campaign || version > campaign.version) throw Refusal.notFound();
@@ -65,13 +65,13 @@ function checkMeets({ user }: Call): void {
   if (!mayMeetSponsors(user.role)) throw Refusal.forbidden();
 }
 
-/** Campaigns of a test stay among clients with made-up data. */
+/** Only test clients see test campaigns. */
 function campaignsSeenBy(call: Call): StoredCampaign[] {
   checkMeets(call);
   return call.store.campaigns.all().filter(({ isTest }) => !isTest || call.school.isTest);
 }
 
-/** The one that began first comes first. */
+/** The campaign that started first comes first. */
 function campaignsOnAir(call: Call): StoredCampaign[] {
   const now = new Date().toISOString();
   return campaignsSeenBy(call)

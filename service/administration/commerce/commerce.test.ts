@@ -41,7 +41,8 @@ it("keeps secrets sealed, and tells only whether they are there", async () => {
   const stored = JSON.stringify(school.store.platformSettings("commerce").find("LIVE"));
   expect(stored).not.toContain("tajny");
 
-  // Without a secret the stored one stays; removed, it would leave the integration without.
+  // If no secret is sent, the stored one stays. If it were removed, the integration would have
+  // none.
   expect((await save(owner, after.body)).status).toBe(200);
   const now = await configOf(owner);
   expect(now.providers[2]?.hasSecret).toBe(true);

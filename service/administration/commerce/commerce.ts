@@ -68,7 +68,7 @@ const providerInput = z.strictObject({
   enabled: z.boolean(),
   merchantId: text(20),
   posId: text(20),
-  // It becomes part of an address.
+  // The account name becomes part of a URL.
   account: text(60).regex(/^([a-z0-9][a-z0-9-]*)?$/),
   departmentId: text(20).regex(/^\d*$/),
   tax: z.enum(invoiceTaxRates),
@@ -84,7 +84,7 @@ const configInput = z.object({
 });
 const reconcileInput = z.object({ invoiceId: z.string().regex(/^[1-9]\d{0,18}$/) });
 
-/** What the platform's operators need to sell: their company, the payments, orders and invoices. */
+/** What the platform's operators need for selling: company data, payments, orders and invoices. */
 export const commerce: ApiModule = (api) => {
   api.get("/public/commerce", { access: "open" }, ({ store }): PublicCommerce => {
     const seller = sellerConfigOf(store, "LIVE").company;
@@ -104,7 +104,7 @@ export const commerce: ApiModule = (api) => {
   api.post("/commerce/orders/:id/invoice", { history: false }, (call) => {
     const placed = orderFor(call);
     const { isTest, paidAt, invoiceJobId } = placed.order.data;
-    // Whoever asks again wants the invoice that is there, and no second one.
+    // Already requested: return without creating a second invoice.
     if (invoiceJobId) return;
     if (isTest) {
       throw new Refusal(409, "Zamówień klientów testowych nie fakturujemy.", "TEST_ORDER");
@@ -129,7 +129,8 @@ export const commerce: ApiModule = (api) => {
         "NO_BUYER",
       );
     }
-    // Nobody here can tell whether the invoicing service has made the document.
+    // This server can't ask the invoicing service, so an operator must check whether the invoice
+    // exists.
     changeOrder(call.store, placed, {
       buyer,
       invoiceJobId: randomUUID(),
@@ -162,14 +163,17 @@ function saveConfig(call: Call): void {
     return change ? changedProvider(store, before, change) : before;
   });
   const next: SellerConfig = { company, providers };
-  // The answer to an earlier try may have been lost.
+  // Already saved: the response to an earlier try may have been lost.
   const { version: _, ...current } = stored;
   if (isDeepStrictEqual(next, current)) return;
   checkEnabled(store, scope, next);
   settingsIn(store).save(scope, next, version);
 }
 
-/** What is switched on can do its work. */
+/**
+ * Rejects an enabled integration that lacks data or keys, or that the user may not use for real
+ * payments.
+ */
 function checkEnabled(
   store: Store,
   scope: CommerceScope,
@@ -195,7 +199,7 @@ function checkEnabled(
   }
 }
 
-/** The owner sees every order, the demonstration's administrator those of made-up clients. */
+/** The platform's owner sees all orders, other operators only those of test clients. */
 function ordersFor(call: Call): PlacedOrder[] {
   const isWhole = operatorScope(call) === "LIVE";
   return allOrders(call.store).filter(({ order }) => isWhole || order.data.isTest);

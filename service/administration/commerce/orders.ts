@@ -7,11 +7,11 @@ import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 
-/** Texts that are not there yet are empty. */
+/** Texts that are not known yet are empty. */
 export interface StoredOrder {
   requestId: string;
   planId: string;
-  /** As it was sold: prices and names change later. */
+  /** A copy from the time of the order, since plans can be renamed. */
   planName: string;
   period: BillingPeriod;
   provider: PaymentMethod;
@@ -23,7 +23,7 @@ export interface StoredOrder {
   buyer?: Buyer;
   paidAt: string;
   periodEnd: string;
-  /** Of a paid period: the renewing subscription that it belongs to. */
+  /** For the order of a paid period: the id of the renewing subscription. */
   parentOrderId: string;
   providerInvoiceId: string;
   invoiceJobId: string;
@@ -38,13 +38,13 @@ export interface PlacedOrder {
   order: Order;
 }
 
-/** Whom the documents are made out to, by the id of the user whose orders they belong to. */
+/** The buyer's data for invoices. Its owner is the user who places the orders. */
 export const profilesIn = (store: Store) => store.collection<Buyer>("billingProfiles");
 
-/** Each buyer's own. They outlive the account that has paid for them. */
+/** The owner of an order is its buyer. Paid orders are kept after the account is erased. */
 export const ordersIn = (store: Store) => store.collection<StoredOrder>("orders");
 
-/** Of every client, newest first. */
+/** The orders of all clients, newest first. */
 export const allOrders = (store: Store): PlacedOrder[] =>
   store.people
     .schools()
@@ -74,7 +74,7 @@ type NewOrder = Pick<
 > &
   Partial<StoredOrder>;
 
-/** Nobody has paid for it yet, unless `order` says so. */
+/** Creates an unpaid order, unless `order` says otherwise. */
 export const newOrder = ({ name, isTest }: School, order: NewOrder): StoredOrder => ({
   status: "PENDING",
   clientName: name,
@@ -94,7 +94,7 @@ export const placeOrder = (store: Store, client: School, buyerId: string, order:
 
 const startOfDay = (day: string) => `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
 
-/** Short enough to be read out on the phone: the day, and the order's place on it. */
+/** Short enough to read out on the phone: the day, and the number of the order on that day. */
 export const orderNumber = (day: string, place: number): string =>
   startOfDay(day) + String(place).padStart(3, "0");
 
@@ -108,8 +108,8 @@ function nextNumber(store: Store): string {
 }
 
 /**
- * Does what a payment provider's confirmation does: the client has its plan for one period more.
- * Answers whether there was anything left to pay.
+ * Does what the payment provider's confirmation would do: extends the client's plan by one period.
+ * Returns false if there was nothing to pay.
  */
 export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   const { schoolId, order } = placed;
@@ -137,24 +137,30 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
   if (isOwnPlan(store, client, planId)) {
     const known = store.plans.subscriptionOf(schoolId);
-    // Another of the client's buyers may have paid for longer.
+    // Another buyer of the same client may have paid for longer.
     const ends = known?.planId === planId ? [known.paidUntil] : [];
     store.plans.subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });
   }
   return true;
 }
 
-/** What a school's teacher or parent buys is theirs, and changes nothing for the school. */
+/**
+ * False for a plan that a school's teacher or parent buys, which doesn't affect the school's own
+ * plan.
+ */
 const isOwnPlan = (store: Store, { accountType }: School, planId: string): boolean =>
   store.plans.find(planId)?.audience === accountType;
 
-/** All orders that pay for the same as the buyer's would: a client's own plan has several buyers. */
+/**
+ * All orders for the same plan. The client's own plan can have several buyers, a personal plan only
+ * one.
+ */
 const ordersOfPlan = (store: Store, client: School, buyerId: string, planId: string) =>
   ordersIn(store)
     .list(client.id, isOwnPlan(store, client, planId) ? undefined : buyerId)
     .filter(({ data }) => data.planId === planId);
 
-/** Whoever pays for the next period before the last one has ended loses none of its days. */
+/** A buyer who pays early loses no days: the new period starts when the last paid one ends. */
 function firstUnpaidDay(
   store: Store,
   client: School,
@@ -168,13 +174,13 @@ function firstUnpaidDay(
 const latest = (day: string, others: readonly string[]): string =>
   [day, ...others].sort().at(-1) ?? day;
 
-/** Whether the plan is being paid for by a subscription that renews itself. */
+/** Whether a renewing subscription already pays for the plan. */
 export const isRenewed = (store: Store, client: School, buyerId: string, planId: string): boolean =>
   ordersOfPlan(store, client, buyerId, planId).some(
     ({ data }) => data.status === "ACTIVE" && data.periodEnd >= warsawToday(),
   );
 
-/** The same day of the next month or year, or the last one that the month has. */
+/** The same day of the next month or year, or the last day of a shorter month. */
 export function endOfPeriod(from: string, period: BillingPeriod): string {
   const [year = 0, month = 0, day = 0] = from.split("-").map(Number);
   const months = month + (period === "annual" ? 12 : 1);
@@ -182,20 +188,20 @@ export function endOfPeriod(from: string, period: BillingPeriod): string {
   return utcToday(new Date(Date.UTC(year, months - 1, Math.min(day, lastDay))));
 }
 
-/** Only what was paid has to be kept once its client is gone. */
+/** Deletes unpaid orders. Only paid ones must be kept after the client is erased. */
 export function forgetUnpaid(store: Store, schoolId: string): void {
   for (const { id, data } of ordersIn(store).list(schoolId)) {
     if (data.status === "PENDING") ordersIn(store).remove(schoolId, id);
   }
 }
 
-/** Whether somebody pays for a plan that renews itself. */
+/** Whether the user pays for a plan that renews itself. */
 export const hasRenewingPlan = (store: Store, { schoolId, id }: User): boolean =>
   ordersIn(store)
     .list(schoolId, id)
     .some(({ data }) => data.status === "ACTIVE");
 
-/** What a school's teacher or parent has bought for themselves and may use today. */
+/** The plan that a school's teacher or parent has bought for themselves and can use today. */
 export function personalPlan(
   store: Store,
   { id }: User,

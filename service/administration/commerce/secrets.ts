@@ -2,11 +2,14 @@ import type { Store } from "../../store/openStore";
 
 type Vault = Store["vault"];
 
-/** A secret whose key is gone has to be typed again. */
+/** False if the key is lost. Then the operator has to enter the secret again. */
 export const isReadable = (vault: Vault, sealed: string): boolean =>
   sealed !== "" && vault.open(sealed) !== undefined;
 
-/** A new secret takes the stored one's place, also where that was to be removed. */
+/**
+ * Returns the encrypted secret to store. A newly typed one wins, even if the old one was to be
+ * removed.
+ */
 export function changedSecret(
   vault: Vault,
   sealed: string,

@@ -17,7 +17,7 @@ import { changedSecret, isReadable } from "./secrets";
 
 export interface StoredProvider
   extends Omit<PaymentProviderConfig, "hasSecret" | "hasSecondarySecret"> {
-  /** Sealed, and empty where there is none. */
+  /** Encrypted. Empty if there is none. */
   secret: string;
   secondarySecret: string;
 }
@@ -72,7 +72,7 @@ export function sellerConfigOf(store: Store, scope: CommerceScope) {
   };
 }
 
-/** What the public documents cannot do without, as the seller reads it. */
+/** The company data that the public documents require, with the names that the seller sees. */
 const neededOfCompany: readonly (readonly [keyof ProviderCompanyData, string])[] = [
   ["name", "nazwa firmy"],
   ["taxId", "NIP firmy"],
@@ -119,7 +119,7 @@ export const missingOfProvider = ({ vault }: Store, provider: StoredProvider): s
     )
     .map(([, name]) => name);
 
-/** The configuration as its operator may see it: without a single secret. */
+/** The configuration without any secrets. */
 export function showConfig(call: Call): CommerceConfig {
   const { store } = call;
   const scope = operatorScope(call);
@@ -162,7 +162,7 @@ export function changedProvider(
   };
 }
 
-/** How a client can pay now. */
+/** The payment methods that a client can use now. */
 export const paymentsFor = (
   store: Store,
   client: Pick<School, "isTest">,

@@ -18,7 +18,7 @@ const replyInput = z.strictObject({
 });
 const status = z.enum(leadStatuses);
 
-/** The people who have written to the platform's owner; nobody else learns of them. */
+/** Requests to the platform's owner. Nobody else can see them. */
 export const contactInbox: ApiModule = (api) => {
   api.get("/contact", (call): { items: InboxRow[] } => {
     checkOwner(call);
@@ -48,7 +48,7 @@ export const contactInbox: ApiModule = (api) => {
     checkOwner(call);
     const { version, status: next } = call.read(z.object({ version: z.number().int(), status }));
     const lead = call.store.leads.find(call.params.id);
-    // The answer to an earlier try may have been lost.
+    // Already saved: the response to an earlier try may have been lost.
     if (lead.status === next) return;
     if (lead.version !== version) throw Refusal.stale();
     call.store.leads.setStatus(lead, next);
@@ -74,7 +74,7 @@ export const contactInbox: ApiModule = (api) => {
       message,
       createdAt: new Date().toISOString(),
     });
-    // No mail leaves this machine.
+    // This server sends no real mails.
     return { delivery: "WAITING_SMTP_CONFIGURATION" };
   });
 };

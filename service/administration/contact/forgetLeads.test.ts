@@ -16,10 +16,10 @@ it("erases closed requests after the seller's months, except those that led to a
   const kept = () => leads.all().map(({ reference }) => reference.slice(-4));
   const closedAt = new Date("2027-03-31T10:00:00Z");
   vi.useFakeTimers({ now: closedAt, toFake: ["Date"] });
-  // The first has bought, the second has only asked.
+  // The first has led to a contract, the second has not.
   close("0371");
   close("0385");
-  // A second wish to close changes nothing, nor does another answer to a client.
+  // Closing a case again changes nothing, and a client's case stays, even if it is opened again.
   close("0371");
   move("0371", "NEW");
   close("0371");

@@ -31,7 +31,7 @@ it("keeps one question however often it is sent, for the owner to answer", async
     delivery: "WAITING_SMTP_CONFIGURATION",
   });
   expect(answers[1]?.body).toEqual(body);
-  // Whoever has signed in meanwhile still repeats the same.
+  // The same request after signing in is still a repetition.
   const parent = await school.as("parent");
   expect((await parent.post("/public/leads", { ...question, requestId })).body).toEqual(body);
   expect((await ask({ requestId, message: "Inna treść" })).status).toBe(409);

@@ -22,7 +22,7 @@ const oneLine = ({ min = 0, max }: { min?: number; max: number }) =>
     .max(max)
     .refine((text) => !/[\r\n\0]/.test(text), "To pole nie może zawierać nowej linii.");
 
-/** Forms write a number as a text, and none as an empty one. */
+/** Forms send numbers as text, and an empty text for none. */
 const typedNumber = (value: unknown) => {
   if (typeof value !== "string") return value ?? undefined;
   return value.trim() ? Number(value) : undefined;
@@ -54,7 +54,7 @@ const leadInput = z
 const WINDOW = 15 * 60_000;
 const ALLOWED = 40;
 
-/** How anybody writes to the platform's owner. */
+/** The contact form for the platform's owner. It works without a sign-in. */
 export const newLeads: ApiModule = (api) => {
   api.post(
     "/public/leads",
@@ -62,7 +62,7 @@ export const newLeads: ApiModule = (api) => {
     (call): LeadAnswer => {
       const { consent: _, website: __, ...data } = call.read(leadInput);
       const { leads } = call.store;
-      // Nobody has signed in, so that all share one limit.
+      // Visitors are not signed in, so they all share one limit.
       if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= ALLOWED) {
         throw new Refusal(
           429,
@@ -80,13 +80,13 @@ export const newLeads: ApiModule = (api) => {
         closedAt: "",
         data,
       });
-      // No mail leaves this machine.
+      // This server sends no real mails.
       return { reference, delivery: "WAITING_SMTP_CONFIGURATION" };
     },
   );
 };
 
-/** By chance: one that was given out is not given again once its case has been erased. */
+/** Random, so that a number is never reused after its case was erased. */
 function newReference({ leads }: Store): string {
   let reference: string;
   do reference = `VE-${warsawToday().slice(0, 4)}-${randomInt(100_000, 1_000_000)}`;

@@ -33,7 +33,7 @@ const wishInput = z.object({
 });
 type Wish = z.output<typeof wishInput>;
 
-/** How users end their own account, or ask for its end. */
+/** Users delete their own account, or ask for its deletion. */
 export const accountDeletion: ApiModule = (api) => {
   api.get("/account-deletion", describeState);
 
@@ -116,11 +116,11 @@ function describeState(call: Call): AccountDeletionState {
 const membersOf = ({ store, school }: Call) =>
   store.people.usersOf(school.id).filter(({ active }) => active);
 
-/** Switches the owner's whole space off at once; a mailed link brings it back until it is erased. */
+/** Disables the owner's whole space at once. A link in a mail restores it until it is erased. */
 function closeSpace(call: Call, wish: Wish): DeletionAnswer {
   const { store, school, user } = call;
   const token = randomBytes(32).toString("base64url");
-  // People are told the day: all of it is still theirs.
+  // The mail names only the day, so the user has until its end.
   const eraseAfter = warsawMoment(`${addDays(warsawToday(), GRACE_DAYS)} 23:59`).toISOString();
   const deletion = {
     ...newDeletion("OWNER", wish),
@@ -144,7 +144,10 @@ function closeSpace(call: Call, wish: Wish): DeletionAnswer {
   };
 }
 
-/** Asks whoever answers for the account; once, also when the first answer was lost. */
+/**
+ * Sends a request to those who decide about the account. If one is already pending, it sends no
+ * other.
+ */
 function askForEnd(call: Call, wish: Wish): DeletionAnswer {
   const { store, school, user } = call;
   if (latestDeletion(store, user)?.data.status !== "PENDING_SCHOOL") {

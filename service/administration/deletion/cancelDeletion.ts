@@ -18,13 +18,13 @@ const accountInput = z.object({
   otp: z.string().max(20).optional(),
 });
 
-/** How the owner of a space that has been switched off keeps it after all. */
+/** Restores a disabled space for its owner. */
 export const cancelDeletion: ApiModule = (api) => {
   api.post("/public/account-deletion/cancel-token", { history: false, access: "open" }, (call) => {
     const { store } = call;
     const found = deletionsIn(store).findAnywhere(sha256(call.read(tokenInput).token));
     const owner = found && store.people.user(found.ownerId);
-    // An earlier deletion's link says nothing of a later one.
+    // The link of an earlier deletion must not cancel a later one.
     const isLatest = owner && latestDeletion(store, owner)?.id === found.id;
     if (!isLatest || !isKept(found)) {
       throw new Refusal(
@@ -51,13 +51,13 @@ export const cancelDeletion: ApiModule = (api) => {
     if (!latest || !isKept(latest)) {
       throw new Refusal(409, "To konto nie ma zaplanowanego usunięcia.", "NOT_SCHEDULED");
     }
-    // A code works once: whoever repeats a cancellation that has arrived needs no other.
+    // Each code works only once, so don't ask for another if the deletion is already cancelled.
     if (latest.data.status === "SCHEDULED") confirmCode(store, user, otp);
     return restore(call, user, latest);
   });
 };
 
-/** Whether the space can still be had back, or has been already. */
+/** Whether the space can still be restored, or has already been. */
 function isKept({ data: { status, eraseAfter } }: Deletion): boolean {
   const isInTime = eraseAfter > new Date().toISOString();
   return isInTime && (status === "SCHEDULED" || status === "CANCELLED");

@@ -5,20 +5,26 @@ import type { School, User } from "../../store/users";
 import { isOwner } from "../isOwner";
 import { reaches } from "../platformReach";
 
-/** Who decides on an account: nobody's own leader, so those of a school turn to the platform. */
+/**
+ * Who decides about deleting an account. School leaders can't decide about each other, so the
+ * platform's operators do.
+ */
 export function deciderOf({ accountType }: School, { role }: User): DeletionDecider {
   if (accountType !== "SCHOOL") return "OWNER";
   return leadershipRoles.includes(role) || role === "DISTRICT_ADMIN" ? "PLATFORM" : "SCHOOL";
 }
 
-/** On whose accounts the user decides, if on any. */
+/** Whose accounts the user decides about. Undefined if none. */
 export function decidesFor(school: School, user: User): DeletionDecider | undefined {
   if (isOwner(school, user)) return "OWNER";
   if (platformAdminRoles.includes(user.role)) return "PLATFORM";
   return leadershipRoles.includes(user.role) ? "SCHOOL" : undefined;
 }
 
-/** Operators look after every school within their reach, all others after their own. */
+/**
+ * The users who can decide. Operators decide for all schools that they may manage, others only for
+ * their own.
+ */
 export function decidersFor({ people }: Store, school: School, decider: DeletionDecider): User[] {
   const schools = decider === "PLATFORM" ? people.schools() : [school];
   return schools.flatMap((one) =>

@@ -19,7 +19,7 @@ const { password } = school;
 const passwordHash = hashSecret(password);
 const wish = { password, confirm: true };
 
-/** The owner of a space with two pupils, one of whom was switched off before. */
+/** The owner of a space with several pupils, one of whom was disabled before. */
 async function spaceOf(person: Owner) {
   const owner = { ...ownerIn(store, person), passwordHash, active: true };
   store.people.saveUser(owner);
@@ -51,10 +51,10 @@ it("switches a space off with its owner, and brings back by the link what it has
   const first = await cancel();
   expect(first.status).toBe(200);
   expect(active()).toEqual([owner.id, ...others.map(({ id }) => id)]);
-  // The answer may have been lost on its way.
+  // Repeat the request, as after a lost response.
   expect((await cancel()).body).toEqual(first.body);
 
-  // Deleted once more: the old link belongs to the old deletion.
+  // The space is deleted again, so the link of the first deletion no longer works.
   await (await school.asPupil(owner)).post("/account-deletion", wish);
   expect((await cancel()).body.code).toBe("DEAD_LINK");
   expect(active()).toEqual([]);
@@ -123,7 +123,7 @@ it("erases after the last day who somebody was, and keeps the records and what w
   expect(JSON.stringify(store.collection("accountDeletions").list(owner.schoolId))).not.toContain(
     "Maria",
   );
-  // Other schools lose nobody.
+  // Users of other schools are not affected.
   expect((await (await school.as("teacher")).get("/auth/me")).status).toBe(200);
 });
 
@@ -132,7 +132,7 @@ it("leaves a school's accounts to whoever answers for them", async () => {
   expect((await parent.post("/account-deletion", { ...wish, password: "zle" })).status).toBe(403);
   const sent = await parent.post("/account-deletion", { ...wish, reason: "Przeprowadzka" });
   expect(sent.body).toMatchObject({ status: "PENDING_SCHOOL", eraseAfter: "" });
-  // Sent again after a lost answer, it is still one request.
+  // A repeated request after a lost response creates no second one.
   expect((await parent.post("/account-deletion", wish)).body).toEqual(sent.body);
 
   const director = await school.as("director");
@@ -179,7 +179,10 @@ it.each([
   );
   await school.signedIn(deputy).post("/account-deletion", wish);
   const [request] = deletionsIn(store).list(schoolId);
-  /** Whether the operator finds the request and is told of it, and how a decision is answered. */
+  /**
+   * Whether the operator sees the request, whether they are notified, and the status of their
+   * decision.
+   */
   const reached = async (account: string) => {
     const operator = await school.as(account);
     const { items } = (await operator.get("/account-deletion/requests")).body;

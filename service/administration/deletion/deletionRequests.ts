@@ -23,7 +23,7 @@ interface Request {
   by: User;
 }
 
-/** What others ask of whoever answers for their accounts. */
+/** Requests of users to delete their account, for those who decide about them. */
 export const deletionRequests: ApiModule = (api) => {
   api.get("/account-deletion/requests", (call): { items: AccountDeletionRequest[] } => ({
     items: requestsFor(call).map(({ deletion: { id, version, createdAt, data }, by }) => ({
@@ -75,7 +75,7 @@ export const deletionRequests: ApiModule = (api) => {
         call.announce(deliver(store, by.schoolId, notice));
         return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
       }
-      // A leader's open list would switch the account on again with its next change.
+      // Reload the leaders' open lists: saving an outdated one would enable the account again.
       call.announce();
       if (by.email) {
         call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
@@ -88,7 +88,10 @@ export const deletionRequests: ApiModule = (api) => {
   );
 };
 
-/** The newest first; nobody decides on themselves, nor on an owner who has asked nobody. */
+/**
+ * Newest first. Users can't decide about their own request, and owners who delete their space send
+ * none.
+ */
 function requestsFor(call: Call): Request[] {
   const { store, school, user } = call;
   const decider = decidesFor(school, user);

@@ -13,15 +13,17 @@ interface StoredDeletion {
   subscriptionAcknowledged: boolean;
   decidedAt: string;
   decisionNote: string;
-  /** Empty for what nothing is erased after. */
+  /** Empty if no data will be erased. */
   eraseAfter: string;
-  /** The accounts that it has switched off, and which alone come back with it. */
+  /**
+   * The accounts that this deletion has disabled. Only these are enabled again if it is cancelled.
+   */
   disabled: readonly string[];
 }
 
 export type Deletion = Document<StoredDeletion>;
 
-/** Wishes to end an account, each its user's own. */
+/** Deletions and requests for them. The owner is the user whose account it is. */
 export const deletionsIn = (store: Store) => store.collection<StoredDeletion>("accountDeletions");
 
 export const latestDeletion = (
@@ -43,7 +45,7 @@ export const newDeletion = (
   disabled: [],
 });
 
-/** Switches accounts off and signs them out everywhere; answers those that were on. */
+/** Disables accounts and signs them out everywhere. Returns the ids of those that were enabled. */
 export function switchOff(store: Store, users: readonly User[]): string[] {
   const active = users.filter((user) => user.active);
   for (const user of active) {

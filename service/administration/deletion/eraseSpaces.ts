@@ -3,12 +3,12 @@ import { forgetUnpaid } from "../commerce/orders";
 import { type Deletion, deletionsIn } from "./deletionStore";
 
 /**
- * What outlives its people besides the school's records: who has paid for what, as the law wants it,
- * and that an account was deleted.
+ * Collections that stay after the people are erased: payments, which the law requires, and the fact
+ * that an account was deleted.
  */
 const keptCollections = ["accountDeletions", "orders"];
 
-/** Erases the personal data of spaces that nobody has brought back in time. */
+/** Erases the personal data of spaces that were not restored in time. */
 export function eraseSpaces(store: Store): void {
   const now = new Date().toISOString();
   const isDue = ({ data: { status, eraseAfter } }: Deletion) =>

@@ -10,7 +10,7 @@ const BUNDLE_ID = "example.vovazezozer.app";
 
 interface StoredApplePush
   extends Pick<ApplePushSettings, "teamId" | "keyId" | "environment" | "enabled"> {
-  /** Sealed, and empty where there is none. */
+  /** Encrypted. Empty if there is none. */
   key: string;
 }
 

@@ -19,11 +19,11 @@ const ANDROID_PACKAGE = "example.vovazezozer.app";
 
 export interface StoredDelivery {
   smtp: Omit<DeliverySettings["smtp"], "hasPassword"> & {
-    /** Sealed, and empty where there is none. */
+    /** Encrypted. Empty if there is none. */
     password: string;
   };
   push: Omit<DeliverySettings["push"], "hasKey"> & {
-    /** The service account's file, sealed in the same way. */
+    /** The key file of the service account, also encrypted. */
     key: string;
   };
 }
@@ -44,7 +44,7 @@ export const emptyDelivery: StoredDelivery = {
 
 export const settingsIn = (store: Store) => store.platformSettings<StoredDelivery>("delivery");
 
-/** One line: another would begin a header of its own in every mail. */
+/** A single line, since a line break would start another header in every mail. */
 const line = (max: number) =>
   z
     .string()
@@ -79,7 +79,10 @@ const deliveryInput = z.strictObject({
   }),
 });
 
-/** How mails and notifications would leave the service; from this machine none does. */
+/**
+ * Settings for sending mails and push notifications. This server only stores them and sends
+ * nothing.
+ */
 export const delivery: ApiModule = (api) => {
   api.get("/platform/delivery", (call): DeliverySettings => {
     const scope = operatorScope(call);

@@ -19,7 +19,7 @@ const androidConfig = z.object({
   ),
 });
 
-/** What the key file of a service account says of itself. */
+/** Returns the project and e-mail address from a service account's key file. */
 export function readServiceAccount(text: string) {
   const account = parse(serviceAccount, text);
   if (!account) {
@@ -32,7 +32,7 @@ export function readServiceAccount(text: string) {
   return { projectId: account.project_id, clientEmail: account.client_email };
 }
 
-/** The app's id in the configuration that Firebase gives out for all apps of a project. */
+/** Finds the app's id in the configuration file, which contains all apps of a Firebase project. */
 export function readAndroidConfig(text: string, packageName: string) {
   const infos = parse(androidConfig, text)?.client.map(({ client_info }) => client_info);
   const own = infos?.find((info) => info.android_client_info?.package_name === packageName);

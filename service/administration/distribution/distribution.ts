@@ -21,7 +21,7 @@ function distributionOf(store: Store, scope: CommerceScope): AppDistribution {
   return found ? { ...found.data, version: found.version } : firstDistribution(publicOrigin);
 }
 
-/** Where the phone apps are to be had; `folder` holds what the public server serves. */
+/** Where users can get the phone apps. `folder` holds the public server's files. */
 export const distribution =
   (folder: string): ApiModule =>
   (api) => {
@@ -42,7 +42,7 @@ export const distribution =
         androidAvailable: existsSync(join(folder, new URL(androidUrl).pathname)),
         androidUrl,
         iosAvailable: iosPublished,
-        // What is not offered yet is nobody's business.
+        // Keep the address secret until the app is published.
         iosUrl: iosPublished ? iosUrl : "",
       };
     });

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { publicOrigin } from "../../publicOrigin";
 
-/** The public hosts of the App Store and of TestFlight. */
+/** The public hosts of the App Store and TestFlight. */
 const appleHosts = ["apps.apple.com", "testflight.apple.com"];
 
 const UNSAFE = "Podaj prawidłowy adres HTTPS bez loginu, hasła i fragmentu.";
@@ -14,7 +14,7 @@ function isSafe(address: string): boolean {
   return protocol === "https:" && !username && !password;
 }
 
-/** Whether a file of that name lies in the public server's folder of downloads. */
+/** Whether the URL is a file with such a name in the public server's download folder. */
 function isDownload(address: string, name: RegExp): boolean {
   const { origin, pathname } = new URL(address);
   const [, folder, file = "", ...more] = pathname.split("/");
@@ -27,7 +27,10 @@ const iosFile = /^[A-Za-z0-9._-]+\.ipa$/;
 
 const address = z.string().trim();
 
-/** Where the phone apps may be offered: a wrong address would have people install something else. */
+/**
+ * Limits where the phone apps can be offered, since a wrong address would make users install
+ * something else.
+ */
 export const distributionRules = z
   .strictObject({
     version: z.number().int().min(0),

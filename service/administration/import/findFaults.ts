@@ -8,7 +8,7 @@ type Person = "pupil" | "parent";
 
 interface Fault {
   reason: string;
-  /** The number of the line that the reason names. */
+  /** The number of the other line that the reason mentions. */
   otherLine?: number;
 }
 
@@ -33,13 +33,16 @@ const sentences = {
   },
 } as const;
 
-/** The class of the current year that a list means. */
+/** Finds a class of the current year by the name in the list. */
 export const classNamed = ({ people }: Store, school: School, name: string) =>
   people
     .classesOf(school.id)
     .find((one) => one.year === school.settings.year && isSameName(one.name, name));
 
-/** By line, why a pupil can't be imported; nothing is guessed, or a stranger would see a child. */
+/**
+ * Returns the reasons why pupils can't be imported, by line number. It never guesses what a line
+ * means, since a stranger could then see a child's data.
+ */
 export function findFaults(
   store: Store,
   school: School,
@@ -87,7 +90,7 @@ export function findFaults(
     return known.active ? faults : [...faults, { reason: say.off }];
   }
 
-  /** A pupil has one class in a year, and further lines only for further parents. */
+  /** A pupil has only one class in a year. Further lines are only for further parents. */
   function faultsOfPlace(pupil: ListedPupil): Fault[] {
     const { name, className, email, parentEmail } = pupil;
     if (!className) return [{ reason: "Brakuje klasy" }];

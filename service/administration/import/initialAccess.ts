@@ -5,7 +5,7 @@ import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 import type { ListedPupil } from "./listedPupils";
 
-/** What somebody needs for their first sign-in, as their school hands it to them. */
+/** What a user needs for the first sign-in. The school hands it out. */
 interface AccessEntry {
   name: string;
   role: string;
@@ -17,12 +17,15 @@ interface AccessEntry {
 
 export type InitialAccess = ReturnType<typeof initialAccess>;
 
-/** Hashes under way at once: no more than the machine computes aside, or others would queue behind. */
+/**
+ * How many hashes are computed at the same time. With more, other requests would have to wait for
+ * them.
+ */
 const AT_ONCE = 4;
 
 /**
- * Passwords for the people of a list who have no account yet. Their slow hashes begin at once: for a
- * whole school they take longer than anybody waits for an answer.
+ * Makes passwords for the people in a list who have no account yet. Hashing starts at once, since
+ * for a whole school it would take too long during the import request.
  */
 export function initialAccess({ people }: Store, school: School, pupils: readonly ListedPupil[]) {
   const entries = new Map<string, AccessEntry>();
@@ -47,7 +50,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
     add("PARENT", parentName, parentEmail, className);
   }
 
-  // Who hashes next takes the next one from the list that all share.
+  // All workers share one iterator, so each takes the next entry.
   const waiting = entries.entries();
   async function hash(): Promise<void> {
     for (const [key, { password }] of waiting) {
@@ -61,7 +64,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
     entries: [...entries.values()],
     ready: Promise.all(Array.from({ length: AT_ONCE }, hash)),
     of: (email: string) => accounts.get(email.toLowerCase()),
-    /** Whether the list has been imported: the answer may have been lost. */
+    /** Whether the list has already been imported, in case the response was lost. */
     isSaved(store: Store): boolean {
       const [first] = accounts.values();
       return first !== undefined && store.people.user(first.id) !== undefined;
@@ -75,7 +78,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
 /** Without letters and digits that look alike on paper. */
 const SIGNS = "abcdefghjkmnpqrstuvwxyz23456789";
 
-/** "k3mf-p7xa-w2hc": a password to be copied from a sheet of paper. */
+/** Returns a password that is easy to copy from paper: "k3mf-p7xa-w2hc". */
 function newPassword(): string {
   const part = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join("");
   return [part(), part(), part()].join("-");

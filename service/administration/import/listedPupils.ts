@@ -2,10 +2,10 @@ import { importColumns } from "../../../src/administration/import/pupilImport";
 import { Refusal } from "../../http/refusal";
 import { readCsv } from "./readCsv";
 
-/** One line of the list, as it was written. */
+/** One line of the list, as written. */
 export interface ListedPupil {
   line: number;
-  /** How many there were. */
+  /** The number of cells in the line. */
   cells: number;
   name: string;
   email: string;
@@ -16,10 +16,11 @@ export interface ListedPupil {
 
 /** Reads a list of pupils with their parents. */
 export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
-  // A text that was pasted may still begin with the mark of its encoding.
+  // Pasted text may begin with a byte order mark.
   const [header, ...lines] = readCsv(csv.replace(/^\uFEFF/, ""), delimiter);
   const names = withoutRest(header?.cells ?? []).map((name) => name.toLowerCase());
-  // By each name: with another separator the whole line is one, and no pupil's line can be read.
+  // Compare each heading: with the wrong separator, the whole line is one cell, and no line can be
+  // read.
   const isHeader =
     names.length === importColumns.length &&
     importColumns.every((name, place) => name.toLowerCase() === names[place]);
@@ -40,7 +41,9 @@ export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
   });
 }
 
-/** A spreadsheet adds empty columns where something once stood beside the table. */
+/**
+ * Removes extra empty columns, which spreadsheets add if there was once something beside the table.
+ */
 const withoutRest = (cells: readonly string[]) =>
   cells.slice(importColumns.length).some((cell) => cell !== "")
     ? cells

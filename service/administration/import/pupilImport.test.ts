@@ -92,7 +92,7 @@ it("finds each fault on its own line", async () => {
     ],
     ["Ala Kot;ala.kot@x.pl;5a;Ewa Kot;ewa.kot@x.pl", ["Ten uczeń jest już w wierszu 2"]],
     ["Ala Kot;ala.kot@x.pl;7b;Ewa Kot;ewa.kot@x.pl", ["Uczeń ma inną klasę w wierszu 2"]],
-    // The head of the school is nobody's parent here, and the demo parent has another name.
+    // The head is no parent at this school, and the demo parent has another name.
     [
       "Jan Rak;jan.rak@x.pl;5a;Halina Klonowicz;director@demo.example",
       ["Adres opiekuna ma już w szkole inne konto: Halina Klonowicz"],
@@ -166,7 +166,8 @@ it("saves nothing of a list that no longer fits the school", async () => {
   expect((await commit(list)).body.code).toBe("SCHOOL_CHANGED");
   expect(people.userByEmail(demoSchoolId, "krok@x.pl")).toBeUndefined();
 
-  // Two leaders import the same people: only the first can hand out their passwords.
+  // Two leaders import the same people. Only the first import counts, so only its passwords are
+  // valid.
   const leaders = ["director", "vice_director"];
   const lists = await Promise.all(
     leaders.map(async (leader) => (await check(["Jan Krok;krok@x.pl;5a;;"], ";", leader)).body),

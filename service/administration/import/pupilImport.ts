@@ -11,7 +11,7 @@ import { classNamed, findFaults } from "./findFaults";
 import { type InitialAccess, initialAccess } from "./initialAccess";
 import { type ListedPupil, listedPupils } from "./listedPupils";
 
-/** As long as a leader may come back for the access data of a list. */
+/** How long a leader can still get the passwords of a list. */
 const LIFETIME = 30 * 60_000;
 
 const previewInput = z.strictObject({
@@ -19,14 +19,17 @@ const previewInput = z.strictObject({
   delimiter: z.enum([";", ",", "\t"]),
 });
 
-/** A list without faults, and what its new people will sign in with. */
+/** A list without faults, and the passwords of its new users. */
 interface Prepared {
   leaderId: string;
   pupils: readonly ListedPupil[];
   access: InitialAccess;
 }
 
-/** Whole classes with their parents from a spreadsheet: looked through first, then saved at once. */
+/**
+ * Imports whole classes with their parents from a spreadsheet: first a preview, then everything at
+ * once.
+ */
 export const pupilImport: ApiModule = (api) => {
   const prepared = new Map<string, Prepared>();
 
@@ -40,7 +43,7 @@ export const pupilImport: ApiModule = (api) => {
     const id = randomUUID();
     if (valid) {
       for (const [other, { leaderId, access }] of prepared) {
-        // What was saved may still be asked for again.
+        // Keep imported lists, since the leader may need their passwords again.
         if (leaderId === user.id && !access.isSaved(store)) forget(other);
       }
       prepared.set(id, { leaderId: user.id, pupils, access: initialAccess(store, school, pupils) });
@@ -87,7 +90,7 @@ export const pupilImport: ApiModule = (api) => {
   );
 };
 
-/** A pupil with two parents stands in two lines. */
+/** A pupil with two parents has two lines. */
 const countPupils = (pupils: readonly ListedPupil[]) =>
   new Set(pupils.map(({ line, email }) => email.toLowerCase() || line)).size;
 
@@ -95,7 +98,8 @@ function savePupils(call: Call, { pupils, access }: Prepared): void {
   const { store, school } = call;
   const { people } = store;
   const faults = findFaults(store, school, pupils);
-  // Whoever has got an account since then has another password than the one for this list.
+  // Someone in the list has got an account since the preview, so the password in this list is
+  // wrong.
   const isLate = access.entries.some(({ email }) => people.userByEmail(school.id, email));
   if (isLate || [...faults.values()].some((found) => found.length)) {
     throw new Refusal(

@@ -1,11 +1,11 @@
 export interface CsvLine {
-  /** The number of the line on which it begins, from 1. */
+  /** The number of the line on which the row begins, starting at 1. */
   line: number;
   cells: string[];
 }
 
 /**
- * Takes a table apart as spreadsheets write it: a cell in quotes may hold separators, line breaks and
+ * Parses CSV as spreadsheets write it: a quoted cell can contain separators, line breaks and
  * doubled quotes. Blank lines are left out.
  */
 export function readCsv(text: string, delimiter: string): CsvLine[] {
@@ -16,7 +16,7 @@ export function readCsv(text: string, delimiter: string): CsvLine[] {
     const start = line;
     const cells: string[] = [];
     do {
-      // The separator before any further cell.
+      // Skip the separator before each further cell.
       if (cells.length) place += 1;
       cells.push(readCell());
     } while (text[place] === delimiter);
@@ -27,7 +27,8 @@ export function readCsv(text: string, delimiter: string): CsvLine[] {
   return lines;
 
   function readCell(): string {
-    // A mark that nothing closes belongs to the text, or it would swallow all further lines.
+    // A quote without a closing one is plain text. Otherwise, the cell would swallow all further
+    // lines.
     const isQuoted = text[place] === '"' && endOfQuoted() >= 0;
     return isQuoted ? readQuoted() + readPlain() : readPlain();
   }

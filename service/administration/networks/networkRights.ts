@@ -7,7 +7,7 @@ import { clientsFor, reachesAll } from "../platformReach";
 
 export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
 
-/** Those that the user looks after, or whose figures they may see. */
+/** The organizations that the user manages, or whose figures they may see. */
 export function organizationsOf(call: Call): Organization[] {
   const { networks } = call.store;
   const isOperator = ({ id }: Organization) =>
@@ -23,7 +23,7 @@ export function findOrganization(call: Call, id: string): Organization {
   return found;
 }
 
-/** The organization, for those who may change who belongs to it. */
+/** Returns the organization if the user may manage its members. */
 export function managedOrganization(call: Call, id: string): Organization {
   if (!mayManage(call)) throw Refusal.forbidden();
   return findOrganization(call, id);
@@ -34,7 +34,7 @@ export function checkTestOnly(call: Call, isTest: boolean): void {
   throw Refusal.field("isTest", "Możesz utworzyć tylko organizację z fikcyjnymi danymi.");
 }
 
-/** The schools that an organization may invite: one with made-up data gets no real ones. */
+/** The schools that an organization may invite. A test organization can't invite real schools. */
 export const schoolsFor = (call: Call, { isTest }: Organization): School[] =>
   clientsFor(call).filter(
     (school) => school.accountType === "SCHOOL" && (school.isTest || !isTest),

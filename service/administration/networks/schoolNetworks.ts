@@ -53,7 +53,10 @@ const newOperatorInput = z.object({
 });
 const accessInput = z.object({ version: z.number().int(), active: z.boolean(), reason });
 
-/** Which schools share their figures with whom: each school decides for itself. */
+/**
+ * Organizations that see the figures of several schools. Each school decides whether it shares
+ * them.
+ */
 export const schoolNetworks: ApiModule = (api) => {
   api.get("/organizations", showOverview);
 
@@ -139,7 +142,7 @@ export const schoolNetworks: ApiModule = (api) => {
       const { userId } = call.params;
       const isKnown = [
         ...operatorAccounts(call, organization).map(({ id }) => id),
-        // Access can be taken from an account that has been switched off.
+        // Include disabled accounts, so that their access can be removed.
         ...call.store.networks.operatorsOf(organization.id).map((access) => access.userId),
       ].includes(userId);
       if (!isKnown) throw Refusal.notFound();
@@ -174,7 +177,8 @@ function showOrganization(call: Call, organization: Organization): OrganizationD
     const { id, name, code } = school;
     return { id, name, code, status, ...(status === "ACTIVE" && sharedFigures(store, school)) };
   });
-  // Who else has access, and which other schools there are, is for those who decide on it.
+  // Only users who manage the organization may see who else has access, and which other schools
+  // exist.
   if (!mayManage(call)) {
     return { organization, schools, operators: [], availableSchools: [], availableOperators: [] };
   }
@@ -202,7 +206,7 @@ function showOrganization(call: Call, organization: Organization): OrganizationD
 
 const schoolName = ({ people }: Store, id: string) => people.school(id)?.name ?? "";
 
-/** The accounts of governing bodies, at whichever school they sign in. */
+/** The accounts of governing bodies, from all schools that the organization may invite. */
 const operatorAccounts = (call: Call, organization: Organization): User[] =>
   schoolsFor(call, organization)
     .flatMap(({ id }) => call.store.people.usersOf(id))

@@ -4,12 +4,12 @@ import { attendanceFigures, wholeShare } from "../../dashboards/figures";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 
-/** Attendance of fewer pupils than these would tell of each of them. */
+/** With fewer pupils, attendance figures would reveal too much about each of them. */
 const FEWEST_PUPILS = 10;
 
 type Figures = Pick<NetworkSchool, "students" | "teachers" | "classes" | "attendance">;
 
-/** What a school shares: sums that name nobody. */
+/** The figures that a school shares: only totals, without names. */
 export function sharedFigures({ people, records }: Store, school: School): Figures {
   const classes = people.classesOf(school.id).filter(({ year }) => year === school.settings.year);
   const classIds = new Set(classes.map(({ id }) => id));

@@ -49,7 +49,7 @@ it("shows the owner everybody, and the demonstration administrator made-up clien
 it("opens a client whose owner can sign in at once", async () => {
   const first = await owner.post("/platform/clients", client);
   expect(first.status).toBe(200);
-  // Its answer was lost, so that the operator presses again.
+  // The response was lost, so the operator tries again.
   expect((await owner.post("/platform/clients", client)).body).toEqual(first.body);
   const made = (await overview(owner)).schools.find(({ code }) => code === "SP-BRZOZOWKA");
   expect(made).toMatchObject({ users: 1, plan_id: "szkola-start", status: "ACTIVE" });
@@ -155,7 +155,7 @@ it("closes a case over what was read last, and answers none that is closed", asy
 
 const ai = `/platform/clients/${demoSchoolId}/ai`;
 
-// What the demonstration administrator gets, without a body.
+// The status that an operator for test clients gets when the request has no body.
 it.each([
   ["GET", "/platform", 200],
   ["GET", `/platform/clients/${demoSchoolId}`, 200],

@@ -33,7 +33,7 @@ const clientInput = z.object({
   ownerPassword: newPassword,
 });
 
-/** Everyone whom the platform serves, for its operators. */
+/** All clients of the platform, for its operators. */
 export const platformClients: ApiModule = (api) => {
   api.get("/platform", (call): PlatformOverview => {
     call.allow(platformAdminRoles);
@@ -42,11 +42,11 @@ export const platformClients: ApiModule = (api) => {
     return {
       scope: isOwner ? "ALL" : "TEST",
       schools: clientsFor(call)
-        // A space that was erased has no name any more.
+        // Erased spaces have no name.
         .filter(({ name }) => name)
         .map((school) => showClient(store, school)),
       plans: store.plans.all(),
-      // Real clients pay with real money, for which a provider's test environment is not enough.
+      // Real clients pay with real money, so for them a provider's test mode doesn't count.
       billingConfigured: paymentsFor(store, { isTest: !isOwner }).some(
         ({ mode }) => mode === "live" || !isOwner,
       ),
@@ -84,10 +84,11 @@ export const platformClients: ApiModule = (api) => {
     };
     const taken = store.people.schoolByCode(code);
     if (taken) {
-      // The answer to an earlier try was lost; under another code there would be a second client.
+      // The response to an earlier try was lost. With another code, the operator would create a
+      // second client.
       const isRepeated =
         taken.name === name &&
-        // Of other clients an operator learns nothing.
+        // The response must not reveal clients that the operator may not see.
         reaches(call.user, taken) &&
         findOpened(store, { ...member, schoolId: taken.id }, owner.ownerPassword);
       if (isRepeated) return { id: taken.id };

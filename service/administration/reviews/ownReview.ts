@@ -29,7 +29,7 @@ const reviewInput = z.object({
   version: z.number().int().optional(),
 });
 
-/** The one review that each adult may write of the service. */
+/** Each adult can write one review of the product. */
 export const ownReview: ApiModule = (api) => {
   api.get("/reviews/mine", (call): MyReviewState => {
     const review = ownReviewOf(call);
@@ -50,7 +50,7 @@ export const ownReview: ApiModule = (api) => {
     const { version, ...input } = call.read(reviewInput);
     const before = ownReviewOf(call);
     const text = { ...input, displayName: input.displayName || defaultSignature(user) };
-    // The answer to an earlier try may have been lost.
+    // Already saved: the response to an earlier try may have been lost.
     if (before?.data.rating === text.rating && hasSameWords(text, before.data)) {
       return { review: showOwn(before) };
     }
@@ -83,7 +83,7 @@ export const ownReview: ApiModule = (api) => {
 
 const ownReviewOf = ({ store, school, user }: Call) => reviewsIn(store).list(school.id, user.id)[0];
 
-/** Never the whole name of the account: it would tell everybody who somebody's parent is. */
+/** Never the full name, which would tell everyone whose parent this is. */
 const defaultSignature = ({ name }: User) => firstName(stripTestMarker(name));
 
 type Words = Pick<StoredReview, "title" | "body" | "displayName" | "roleLabel">;
@@ -94,7 +94,7 @@ const hasSameWords = (one: Words, other: Words) =>
   one.displayName === other.displayName &&
   one.roleLabel === other.roleLabel;
 
-/** Words are checked whenever they change; another rating alone changes nothing of that. */
+/** Changed words need a new check. If only the rating changes, the status stays. */
 function statusOf(
   { store, school, user }: Call,
   text: Words,

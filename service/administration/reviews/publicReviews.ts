@@ -6,7 +6,9 @@ import { averageOf, isPublished, reviewsOf, type SignedReview } from "./storedRe
 
 const MOST = 50;
 
-/** What everybody may read; the example school speaks only while no real one does. */
+/**
+ * The reviews on the public site. Those of test schools appear only while there are no real ones.
+ */
 export const publicReviews: ApiModule = (api) => {
   api.get("/public/reviews", { access: "open" }, (call): PublicReviewList => {
     const real = reviewsOf(call.store, "LIVE").filter(isPublished);

@@ -1,6 +1,9 @@
 import { Refusal } from "../../http/refusal";
 
-/** Refuses a change of what its author has not seen as it now is; a first one has no version. */
+/**
+ * Rejects a change if the review has changed since the user saw it. Both versions are undefined if
+ * there is no review yet.
+ */
 export function refuseOutdated(current: number | undefined, read: number | undefined): void {
   if (current === read) return;
   const { status, message } = Refusal.stale();

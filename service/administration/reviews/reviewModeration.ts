@@ -30,7 +30,10 @@ import {
 
 const version = z.number().int();
 
-/** What the platform's operators do with reviews: the owner with real ones, others with examples. */
+/**
+ * Moderation of reviews: the platform's owner handles real ones, other operators those of test
+ * schools.
+ */
 export const reviewModeration: ApiModule = (api) => {
   api.get("/reviews/moderation", (call): ReviewModerationList => {
     const scope = operatorScope(call);
@@ -115,7 +118,7 @@ export const reviewModeration: ApiModule = (api) => {
   });
 };
 
-/** The part of a list that the address asks for. */
+/** The `offset` and `limit` from the query. */
 export function sliceOf(call: Call, most: number) {
   const whole = (name: string) => Math.trunc(Number(call.query(name))) || 0;
   const limit = whole("limit");

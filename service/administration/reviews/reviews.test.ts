@@ -43,7 +43,8 @@ it("takes one review of each adult, signed with the first name", async () => {
   });
   const { review } = await write(head);
   expect(review).toMatchObject({ status: "PENDING", displayName: "Halina", version: 1 });
-  // Sent again after a lost answer it is the same one, but another would replace what nobody has read.
+  // The same review again is a repetition. A different one without a version would overwrite unseen
+  // text.
   expect((await write(head)).review.version).toBe(1);
   expect((await write(head, { title: "Inny tytuł" })).code).toBe("CONFLICT");
   expect((await write(head, { version: 1, rating: 4 })).review.version).toBe(2);
@@ -91,7 +92,7 @@ it("publishes what the filter finds clean, except after a moderator has taken it
   expect(await own({ version: 4, rating: 1 })).toBe("HIDDEN");
   expect(await own({ version: 5, body: "Zupełnie nowa treść opinii." })).toBe("PENDING");
   expect(await own({ version: 6, body: "I jeszcze jedna, też czysta." })).toBe("PENDING");
-  // Nor by way of a new one.
+  // Deleting the review and writing a new one doesn't avoid the moderator either.
   await teacher.send("DELETE", "/reviews/mine");
   expect(await own({})).toBe("PENDING");
   const again = await find("PENDING");
@@ -126,7 +127,8 @@ it("answers and deletes only what the operator has read", async () => {
   const remove = (path: string) => operator.send("DELETE", `/reviews/${id}${path}`);
   expect((await remove(`?version=${version}`)).body.code).toBe("CONFLICT");
   expect((await remove(`/reply?version=${version + 1}`)).status).toBe(200);
-  // Real schools are the owner's, example schools the demonstration administrator's.
+  // The platform's owner can't delete reviews of test schools, but the operator for test clients
+  // can.
   expect((await owner.send("DELETE", `/reviews/${id}?version=${version + 2}`)).status).toBe(404);
   expect((await remove(`?version=${version + 2}`)).status).toBe(200);
   expect((await remove(`?version=${version + 2}`)).body.code).toBe("NOT_FOUND");

@@ -1,8 +1,8 @@
 import type { ReviewFlag, ReviewText } from "../../../src/business/reviews/review";
 
 /**
- * Patterns of rude words, as `plain` writes them. Where harmless words contain one, the pattern lists
- * the beginnings and endings that are rude.
+ * Patterns of rude words in the form that `plain` returns. If harmless words contain a rude one,
+ * the pattern lists only the rude beginnings and endings.
  */
 const rude = [
   "\\w*kurw\\w*",
@@ -34,7 +34,9 @@ const rudeWord = new RegExp(`^(?:${rude.join("|")})$`);
 
 const disguises: Record<string, string> = { "0": "o", "1": "i", "3": "e", "4": "a", "@": "a" };
 
-/** A word without what would hide it from the filter: accents, digits for letters, drawn-out letters. */
+/**
+ * Removes what could hide a word from the filter: accents, digits for letters, repeated letters.
+ */
 const plain = (word: string) =>
   word
     .toLowerCase()
@@ -54,7 +56,7 @@ const phone =
 
 const LONG = 1500;
 
-/** What a moderator should know before anybody else reads the review. */
+/** Returns what a moderator should check before the review is published. */
 export function screenReview({ title, body, displayName, roleLabel }: ReviewText): ReviewFlag[] {
   const text = [title, body, displayName, roleLabel].join("\n");
   const letters = text.match(/\p{L}/gu) ?? [];
@@ -71,7 +73,7 @@ export function screenReview({ title, body, displayName, roleLabel }: ReviewText
   return (Object.keys(signs) as ReviewFlag[]).filter((flag) => signs[flag]);
 }
 
-/** The text with only the first letter of each rude word. */
+/** Replaces all letters of rude words except the first. */
 export const maskRudeWords = (text: string): string =>
   text.replace(words, (word) => {
     const [first = "", ...others] = word;

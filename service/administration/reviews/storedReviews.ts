@@ -13,13 +13,13 @@ import { scopeOfClient } from "../platformReach";
 export interface StoredReview extends ReviewText {
   status: ReviewStatus;
   flags: ReviewFlag[];
-  /** Empty for what is not published. */
+  /** Empty if the review is not published. */
   publishedAt: string;
   changedAt: string;
   reply: TeamReply | null;
 }
 
-/** A review with the person and the school that it comes from. */
+/** A review with its author and the author's school. */
 export interface SignedReview extends Document<StoredReview> {
   author: User;
   school: School;
@@ -28,7 +28,7 @@ export interface SignedReview extends Document<StoredReview> {
 export type ReviewScope = "LIVE" | "TEST";
 
 interface ReviewSettings {
-  /** What the filter finds nothing in is published without a moderator. */
+  /** Publishes a review without a moderator if the filter finds nothing. */
   autoPublish: boolean;
 }
 
@@ -37,14 +37,17 @@ export const reviewsIn = ({ collection }: Store) => collection<StoredReview>("re
 export const reviewSettingsIn = ({ platformSettings }: Store) =>
   platformSettings<ReviewSettings>("reviews");
 
-/** Pupils are too young, and whoever runs the platform or its schools does not praise it. */
+/**
+ * These roles can't write reviews: pupils are too young, and the others run the platform or its
+ * schools.
+ */
 const silentRoles: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAdminRoles];
 
 export const mayReview = ({ role }: User) => !silentRoles.includes(role);
 
 /**
- * Those of real schools, or of example schools; the last changed come first. With an account that
- * was switched off its review goes, too.
+ * The reviews of real schools or of test schools, last changed first. Reviews of disabled accounts
+ * are left out.
  */
 export function reviewsOf(store: Store, scope: ReviewScope): SignedReview[] {
   const schools = store.people.schools().filter((school) => scopeOfClient(school) === scope);
@@ -66,8 +69,8 @@ export const averageOf = (reviews: readonly SignedReview[]): number | null =>
   reviews.length ? reviews.reduce((sum, { data }) => sum + data.rating, 0) / reviews.length : null;
 
 /**
- * Whose review a moderator has once taken down waits for one the next time, whatever became of the
- * review meanwhile: withdrawn and written anew, it would otherwise be published by itself.
+ * After a moderator has hidden a user's review, the user's next one needs a moderator, too.
+ * Otherwise, they could delete the review and publish the same text again.
  */
 export function setWatched({ people }: Store, userId: string, isWatched: boolean): void {
   const author = people.user(userId);

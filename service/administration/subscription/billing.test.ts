@@ -40,7 +40,7 @@ it("keeps one order for two presses, though it takes no money", async () => {
   const other = { ...request, period: "annual" };
   expect((await head.post("/billing/checkout", other)).body.code).toBe("REQUEST_REPEATED");
 
-  // The contract renews itself; each of its paid periods is an order of its own.
+  // The subscription renews itself, and each paid period is a separate order.
   expect(pay(order?.id ?? "")).toBe(true);
   expect(pay(order?.id ?? "")).toBe(false);
   const [period, contract] = await ordersOf(head);

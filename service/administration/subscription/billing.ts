@@ -56,7 +56,7 @@ const checkoutInput = z.object({
   startNow: z.literal(true),
 });
 
-/** How people buy a plan, and what they have bought. */
+/** Buying plans, and the user's orders. */
 export const billing: ApiModule = (api) => {
   api.get("/billing/options", (call): BillingOptions => {
     call.allow(buyerRoles);
@@ -101,7 +101,10 @@ export const billing: ApiModule = (api) => {
   api.get("/billing/orders/:id/receipt.json", writeReceipt);
 };
 
-/** Keeps the order, though nobody here can take its payment: the buyer's next press finds it again. */
+/**
+ * Saves the order, although this server can't take a payment. A repeated request finds the same
+ * order.
+ */
 function checkOut(call: Call, provider: PaymentMethod): Response {
   call.allow(buyerRoles);
   const { store, school, user, requestId } = call;
@@ -127,7 +130,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
       );
     }
     checkNotRenewed(call, provider, planId);
-    // Whom it is for may have been told since.
+    // The user may have added or changed the invoice data since the first try.
     if (buyer) changeOrder(store, { schoolId: school.id, order: earlier }, { buyer });
     return refusePayment(call, earlier.id);
   }
@@ -165,7 +168,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
   return refusePayment(call, order.id);
 }
 
-/** Of two subscriptions that renew themselves, one would be paid for nothing. */
+/** Rejects a second renewing subscription for the same plan, which would be paid for nothing. */
 function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, planId: string) {
   if (method !== "stripe" || !isRenewed(store, school, user.id, planId)) return;
   throw new Refusal(
@@ -175,7 +178,7 @@ function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, p
   );
 }
 
-/** An answer and no thrown refusal, which would take the order back. */
+/** Returns the error as a response. Throwing it would undo the order. */
 const refusePayment = ({ http }: Call, orderId: string): Response =>
   answerError(
     http,
