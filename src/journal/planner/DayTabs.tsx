@@ -12,7 +12,7 @@ interface DayTabsProps {
   onValue: (day: string) => void;
 }
 
-/** The days of a week to choose from, where only one of them shows. */
+/** Selects a day of the week on screens with room for only one. */
 export function DayTabs({ days, today, week, v, value, onValue }: DayTabsProps) {
   return (
     <fieldset className="day-tabs" aria-label="Dni tygodnia">

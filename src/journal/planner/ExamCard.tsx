@@ -5,11 +5,11 @@ import { examHours, type PlannerExam } from "./plannerWeek";
 
 interface ExamCardProps {
   exam: PlannerExam;
-  /** The one of its days that is drawn. */
+  /** The day that this card is shown on. A test can last several days. */
   day: string;
 }
 
-/** A test online. It stands above the lessons, where nobody overlooks it. */
+/** An online test. It is shown above the lessons, where it is easy to see. */
 export function ExamCard({ exam, day }: ExamCardProps) {
   const { classes } = useSchool().b;
   const { id, classId, title, done } = exam;

@@ -17,7 +17,7 @@ interface LessonChangeDialogProps {
   onSaved: () => void;
 }
 
-/** Gives one lesson another teacher or room, or calls it off. */
+/** Changes the teacher or room of one lesson, or cancels it. */
 export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDialogProps) {
   const { b, toast } = useSchool();
   const { classId, data, substitution, cancelled } = lesson;
@@ -36,7 +36,7 @@ export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDia
           () => ({
             data: change,
             version: substitution.version,
-            // untranslated: the history keeps it as it was written
+            // untranslated: saved in the lesson's history
             reason: "Aktualizacja organizacji zajęć",
           }),
           (body) => apiSend(apiPath`/records/substitutions/${substitution.id}`, body, "PATCH"),

@@ -23,7 +23,7 @@ const unknownOutcome: UnknownOutcome = {
   refusal: "Lekcje mogły już trafić do planu. Ponów tę samą operację albo sprawdź plan.",
 };
 
-/** The name under which its input waits. */
+/** The name under which the form's unsent input is stored. */
 export const seriesForm = "lesson-series";
 
 interface LessonSeriesDialogProps {
@@ -31,7 +31,9 @@ interface LessonSeriesDialogProps {
   onSaved: () => void;
 }
 
-/** Plans all lessons of a series at once, after a look at what they would collide with. */
+/**
+ * Creates all lessons of a series at once, after a preview that shows conflicts with the timetable.
+ */
 export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps) {
   const { b, toast } = useSchool();
   const [classId, setClassId] = useState(b.classes[0]?.id ?? "");
@@ -40,7 +42,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
   const [preview, setPreview] = useState<SeriesPreview & { series: SeriesInput }>();
   const save = useWrite("held", { classId });
   const check = useAction();
-  /** Counts what the user has changed, so that a late preview of something else is dropped. */
+  /** Counts the user's changes, so that the preview of an earlier version is ignored. */
   const changes = useRef(0);
 
   function formChanged() {
@@ -49,7 +51,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
   }
 
   async function submit(form: FormReader) {
-    // The whole form is locked while a save may have to be repeated.
+    // A save with an unknown outcome locks the whole form, so this press repeats it.
     if (save.pending) return saveSeries();
     save.showError("");
     const series = readSeries(form);

@@ -12,11 +12,11 @@ interface PlannerBarProps {
   onDay: (day: string) => void;
   classId: string;
   onClass: (classId: string) => void;
-  /** For those who teach: whether only their own lessons show. */
+  /** Only for teachers: whether only their own lessons are shown. */
   mine?: { on: boolean; change: (on: boolean) => void };
 }
 
-/** Chooses the week, and what of it shows. */
+/** Selects the week, the class, and whether only the teacher's own lessons are shown. */
 export function PlannerBar({ day, onDay, classId, onClass, mine }: PlannerBarProps) {
   const { b } = useSchool();
   return (

@@ -12,21 +12,21 @@ import type { PlannerDay, PlannerDialog } from "./plannerWeek";
 interface PlannerDayCellProps {
   day: string;
   isToday: boolean;
-  /** Whether this is the day that shows where there is room for one. */
+  /** Whether to show this day on screens with room for only one. */
   isShown: boolean;
-  /** Absent while it loads. */
+  /** Undefined while it loads. */
   plan: PlannerDay | undefined;
   v: Voivodeship | undefined;
   onOpen: (dialog: PlannerDialog) => void;
 }
 
-/** A tall screen shows no more of a day's lessons. */
+/** Even a tall screen shows at most this many lessons of a day without scrolling. */
 const LESSONS_IN_SIGHT = 10;
 
 export function PlannerDayCell(props: PlannerDayCellProps) {
   const { day, isToday, isShown, plan, v, onOpen } = props;
   const hasPlan = plan !== undefined;
-  // The lessons out of sight follow right after the first picture.
+  // The other lessons render right after the first paint.
   const isWhole = useDeferredValue(hasPlan, false);
   const isOff = isDayOff(day, v);
   const isEmpty = plan && Object.values(plan).every((items) => items.length === 0);

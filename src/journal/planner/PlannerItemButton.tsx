@@ -12,7 +12,7 @@ interface PlannerItemButtonProps {
   onOpen: (dialog: PlannerDialog) => void;
 }
 
-/** An event of the day, or an assignment that is due. */
+/** An event, or an assignment on its due date. */
 export function PlannerItemButton({ item, onOpen }: PlannerItemButtonProps) {
   const { classes } = useSchool().b;
   const { kind, classId, data } = item;

@@ -7,7 +7,7 @@ interface PlannerItemDialogProps {
   onClose: () => void;
 }
 
-/** An event or an assignment to read, with the way to its screen. */
+/** Shows an event or an assignment, with a link to its page. */
 export function PlannerItemDialog({ item, onClose }: PlannerItemDialogProps) {
   const { kind, data } = item;
   const text = kind === "events" ? data.description : data.instructions;

@@ -11,7 +11,9 @@ interface SeriesObstaclesProps extends Pick<SeriesPreview, "items"> {
   daysOff: readonly string[];
 }
 
-/** What is taken on which days of a series; each reason is listed once. */
+/**
+ * Lists the conflicts and days off of a series. Each conflict is listed once, with all its days.
+ */
 export function SeriesObstacles({ items, daysOff }: SeriesObstaclesProps) {
   const taken = items.flatMap(({ data, taken }) => taken.map((hour) => ({ day: data.day, hour })));
   const clashes = groupBy(taken, ({ hour }) => Object.values(hour).join());

@@ -10,12 +10,12 @@ import "./SeriesPreviewPart.css";
 interface SeriesPreviewPartProps {
   preview: SeriesPreview;
   busy: boolean;
-  /** Leaves days out; the form is sent again at once. */
+  /** Adds these days to the days to skip. The same press then submits the form again. */
   onSkip: (days: string[]) => void;
   onSave: () => void;
 }
 
-/** The lessons that a series would create, with what stands in their way. */
+/** The lessons that the series would create, with their conflicts. */
 export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPreviewPartProps) {
   const v = schoolVoivodeship(useSchool().b.school.settings);
   const { items } = preview;
@@ -25,7 +25,7 @@ export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPrevi
 
   const skip = (label: string, days: string[]) =>
     days.length > 0 && (
-      // The field must hold the days before the press sends the form.
+      // `flushSync`, because the field must contain the days before this click submits the form.
       <button
         type="submit"
         className="button"
@@ -37,7 +37,7 @@ export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPrevi
       </button>
     );
 
-  // On a phone the answer would wait below the edge of a long form.
+  // On a phone, the preview would be hidden below the long form.
   useEffect(() => {
     section.current?.scrollIntoView({ block: "nearest" });
   }, []);

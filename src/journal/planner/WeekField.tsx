@@ -6,10 +6,12 @@ interface WeekFieldProps {
   onDay: (day: string) => void;
 }
 
-/** Shows the Monday of a day's week and takes any day of another. */
+/** Shows the Monday of the selected week. The user can enter any day of another week. */
 export function WeekField({ day, onDay }: WeekFieldProps) {
   const id = useId();
-  /** While a date is being typed, nothing may turn its first digits into a Monday. */
+  /**
+   * The date as typed so far. Without it, the field would jump to a Monday after the first digits.
+   */
   const [typed, setTyped] = useState<string>();
 
   return (
@@ -27,7 +29,7 @@ export function WeekField({ day, onDay }: WeekFieldProps) {
         onBlur={() => setTyped(undefined)}
         onChange={({ target: { value } }) => {
           if (typed !== undefined) setTyped(value);
-          // The first digits of a year name one long ago.
+          // While the user types a year, its first digits are a year long ago.
           if (value >= "2000") onDay(value);
         }}
       />

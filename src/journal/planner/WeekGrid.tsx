@@ -12,15 +12,15 @@ import "./WeekGrid.css";
 interface WeekGridProps {
   day: string;
   onDay: (day: string) => void;
-  /** Absent while it loads; what the calendar knows shows at once. */
+  /** Undefined while it loads. The national calendar's entries show at once. */
   week: PlannerWeek | undefined;
   v: Voivodeship | undefined;
   onOpen: (dialog: PlannerDialog) => void;
 }
 
 /**
- * Seven days beside each other, or one at a time where there is no room for more. A large school's
- * week holds hundreds of lessons, and a dialog that opens above draws none of them again.
+ * Seven days side by side, or one at a time on narrow screens. Memoised, because a large school's
+ * week has hundreds of lessons that must not render again when a dialog opens.
  */
 export const WeekGrid = memo(function WeekGrid(props: WeekGridProps) {
   const { day, onDay, week, v, onOpen } = props;
@@ -31,7 +31,7 @@ export const WeekGrid = memo(function WeekGrid(props: WeekGridProps) {
 
   function show(next: string) {
     onDay(next);
-    // Whoever has read a day to its end begins the next one at the top.
+    // If the user has scrolled down, the next day starts at its top.
     if (plan.current && plan.current.getBoundingClientRect().top < 0) plan.current.scrollIntoView();
   }
   useWeekGestures(grid, (by) => show(addDays(day, by)));

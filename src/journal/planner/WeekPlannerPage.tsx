@@ -22,11 +22,12 @@ import { holdsSeries } from "./seriesInput";
 import { WeekGrid } from "./WeekGrid";
 import "./WeekPlannerPage.css";
 
-/** Everything that a week holds, from Monday to Sunday. */
+/** The timetable, events and deadlines of a week, from Monday to Sunday. */
 export function WeekPlannerPage() {
   const { b } = useSchool();
   const { filters, change } = useFilters<{ day: string; classId: string; onlyMine: boolean }>({
-    // A phone shows this day, a wide screen its week. Empty means today, also after a reload tomorrow.
+    // A phone shows this day, a wide screen its week. Empty means today, so that a reload tomorrow
+    // shows the new day.
     day: "",
     classId: childInMind(b)?.classIds[0] ?? "",
     onlyMine: false,
@@ -44,7 +45,8 @@ export function WeekPlannerPage() {
   if (classId) query.set("classId", classId);
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
   useArrived(loaded.data, (week, form, body) => form === seriesForm && holdsSeries(week, body));
-  // The box is ticked at once, however many lessons a large school then has to draw.
+  // Deferred, so that the checkbox changes at once, even if a large school has many lessons to
+  // render.
   const showsMine = useDeferredValue(onlyMine);
   const week = useMemo(
     () => (loaded.data && showsMine ? lessonsTaughtBy(loaded.data, b.user.id) : loaded.data),
@@ -53,7 +55,8 @@ export function WeekPlannerPage() {
 
   function closeDialog() {
     setDialog(undefined);
-    // Also when it was merely closed: what was sent may have arrived without an answer.
+    // Reload even if the user only closed the dialog: the response may have been lost after the
+    // server saved the change.
     void loaded.reload();
   }
 

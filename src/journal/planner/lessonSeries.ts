@@ -12,7 +12,7 @@ import type { Lesson } from "../records/recordRules";
 
 const LONGEST_DAYS = 90;
 
-/** The same lesson every week, or several times a week. */
+/** A lesson that is repeated on the same weekdays of every week. */
 export const lessonSeriesRules = z
   .strictObject({
     classId: uuidString,
@@ -39,14 +39,20 @@ export const lessonSeriesRules = z
 
 export type LessonSeries = z.infer<typeof lessonSeriesRules>;
 
-/** What a lesson of the plan takes from a new one at the same time. */
+/**
+ * An existing lesson that conflicts with a new one, and what both need: the class, the teacher or
+ * the room.
+ */
 export interface TakenHour extends Pick<Lesson, "subject" | "start" | "end"> {
   need: "class" | "teacher" | "room";
 }
 
 export interface SeriesPreview {
-  /** The lessons that the series would create; `conflict` tells that one collides with the plan. */
+  /**
+   * The lessons that the series would create. `conflict` is true if one conflicts with the
+   * timetable.
+   */
   items: { data: Lesson; conflict: boolean; taken: TakenHour[] }[];
-  /** Stands for exactly this preview: saving sends it back. */
+  /** Identifies this preview. The save request must include it. */
   fingerprint: string;
 }

@@ -5,7 +5,7 @@ const steps: Record<string, readonly [days: number, places: number]> = {
   ArrowDown: [0, 1],
 };
 
-/** Arrow keys lead from one entry of the week to the next, above, below or in the day beside it. */
+/** Moves focus with the arrow keys: up and down within a day, left and right to the next day. */
 export function moveInWeek(week: HTMLElement, event: KeyboardEvent): void {
   const step = Object.hasOwn(steps, event.key) ? steps[event.key] : undefined;
   if (!step || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;

@@ -1,7 +1,7 @@
 import type { Assignment, Lesson, Substitution, Trip } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
-/** A lesson as it will take place: its teacher and room are those of the change, if there is one. */
+/** A lesson as it will take place: if it was changed, with the new teacher and room. */
 export interface PlannerLesson extends SchoolRecord<Lesson> {
   changed: boolean;
   cancelled: boolean;
@@ -12,7 +12,7 @@ export interface PlannerEvent extends SchoolRecord<Trip> {
   kind: "events";
 }
 
-/** Whether an event is a test on paper. */
+/** Whether an event is a paper test. */
 export const isTest = ({ type }: Pick<Trip, "type">) =>
   type === "Sprawdzian" || type === "Kartkówka";
 
@@ -26,26 +26,26 @@ export interface PlannerClubMeeting {
   start: string;
   end: string;
   title: string;
-  /** The name to show. */
+  /** The teacher's name. */
   teacher: string;
   room: string;
   cancelled: boolean;
   reason: string;
 }
 
-/** A test online, which can be written on one day or on several. */
+/** An online test, open for one day or several. */
 export interface PlannerExam {
   id: string;
   classId: string;
   title: string;
-  /** Day and hour on the school's clock: "2026-12-10 08:00". */
+  /** Date and time in the school's time zone, as in "2026-12-10 08:00". */
   opens: string;
   closes: string;
-  /** For families: there is nobody left to write it. */
+  /** Only for families: whether all their pupils have taken it. */
   done: boolean;
 }
 
-/** What the school plans for some days, in the order of the hours. */
+/** Everything planned for a number of days, sorted by time. */
 export interface PlannerWeek {
   lessons: PlannerLesson[];
   events: PlannerEvent[];
@@ -62,7 +62,7 @@ export interface PlannerDay {
   assignments: PlannerAssignment[];
 }
 
-/** What is planned for one day, assignments by the day on which they are due. */
+/** Everything planned for one day. Assignments are on their due date. */
 export function plannerDay(week: PlannerWeek, day: string): PlannerDay {
   const isOnDay = (item: { data: { day: string } }) => item.data.day === day;
   return {
@@ -78,7 +78,7 @@ export function plannerDay(week: PlannerWeek, day: string): PlannerDay {
 
 const dayOf = (moment: string) => moment.slice(0, 10);
 
-/** When a test online can be written on one of its days. */
+/** The hours on one day when an online test is open. */
 export function examHours({ opens, closes }: PlannerExam, day: string): string {
   const [start, end] = [opens, closes].map((moment) => moment.slice(11));
   const [isFirst, isLast] = [dayOf(opens) === day, dayOf(closes) === day];
@@ -86,17 +86,17 @@ export function examHours({ opens, closes }: PlannerExam, day: string): string {
   return isLast ? `otwarty do ${end}` : "otwarty cały dzień";
 }
 
-/** Whether a test is still to be written on the day, online or on paper. */
+/** Whether there is a paper test on this day, or an online test that is not done yet. */
 export const hasTest = ({ exams, events }: PlannerDay) =>
   exams.some(({ done }) => !done) || events.some(({ data }) => isTest(data));
 
-/** The same week with the lessons of one teacher only. */
+/** The same week with only one teacher's lessons. */
 export const lessonsTaughtBy = (week: PlannerWeek, teacherId: string): PlannerWeek => ({
   ...week,
   lessons: week.lessons.filter(({ data }) => data.teacherId === teacherId),
 });
 
-/** The dialog over the week: a new series, a change of one lesson, or something to read. */
+/** The open dialog: a new series, a change of one lesson, or an event or assignment to read. */
 export type PlannerDialog =
   | { shows: "series" }
   | { shows: "change"; lesson: PlannerLesson }

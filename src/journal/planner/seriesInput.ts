@@ -4,7 +4,7 @@ import type { LessonSeries } from "./lessonSeries";
 import type { PlannerWeek } from "./plannerWeek";
 import { seriesDays } from "./seriesDays";
 
-/** A series as the form gives it, before the school has checked it. */
+/** The form's values, before the server checks them. */
 export interface SeriesInput extends Omit<LessonSeries, "subject"> {
   subject: string;
 }
@@ -23,13 +23,13 @@ export const readSeries = ({ text }: FormReader): SeriesInput => ({
   teacherId: text("teacherId"),
 });
 
-/** Dates as people write them one after another. */
+/** Reads dates separated by spaces, commas or semicolons. */
 const readDates = (text: string): string[] =>
   withIsoDays(text)
     .split(/[\s,;]+/)
     .filter(Boolean);
 
-/** Whether lessons of a series that was sent stand in the week. */
+/** Whether the week contains lessons of the series that a form has sent. */
 export function holdsSeries(week: PlannerWeek, { series }: { series?: SeriesInput }): boolean {
   if (!series) return false;
   const days = seriesDays(series);

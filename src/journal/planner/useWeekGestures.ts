@@ -4,8 +4,8 @@ import { moveInWeek } from "./moveInWeek";
 const SHORTEST = 48;
 
 /**
- * Moves through the week by arrow keys and by a finger that goes sideways, which tells 1 for the
- * next day and −1 for the one before.
+ * Moves focus through the week with the arrow keys, and calls `onSwipe` for horizontal swipes: 1
+ * for the next day, −1 for the previous one.
  */
 export function useWeekGestures(
   week: RefObject<HTMLElement | null>,
@@ -17,11 +17,11 @@ export function useWeekGestures(
   useEffect(() => {
     const element = week.current;
     if (!element) return;
-    // Two numbers, since Safari may use the same `Touch` again for the end.
+    // Copies the position, since Safari may reuse the same `Touch` object at the end.
     let start: { x: number; y: number } | undefined;
     const keys = (event: KeyboardEvent) => moveInWeek(element, event);
     const touched = ({ touches: [first, second] }: TouchEvent) => {
-      // Two fingers make the page larger.
+      // Two fingers zoom the page.
       start = first && !second ? { x: first.clientX, y: first.clientY } : undefined;
     };
     const released = ({ changedTouches }: TouchEvent) => {
@@ -30,7 +30,7 @@ export function useWeekGestures(
       const across = end.clientX - start.x;
       const down = end.clientY - start.y;
       start = undefined;
-      // A week that shows whole has no next day.
+      // If the whole week is visible, there is no other day to show.
       if ([...element.children].every((day) => day.checkVisibility())) return;
       const isSwipe = Math.abs(across) > SHORTEST && Math.abs(across) > 2 * Math.abs(down);
       if (isSwipe) swipe.current(across < 0 ? 1 : -1);

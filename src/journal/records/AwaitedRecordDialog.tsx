@@ -8,7 +8,7 @@ interface AwaitedRecordDialogProps {
   onClose: () => void;
 }
 
-/** Stands for a record that was just changed, until the list holds what came of it. */
+/** Replaces the dialog of a changed record until the list has reloaded. */
 export function AwaitedRecordDialog({ title, list, onClose }: AwaitedRecordDialogProps) {
   return (
     <Modal wide title={title} onClose={onClose}>

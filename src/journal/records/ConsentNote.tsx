@@ -2,12 +2,12 @@ import { Icon } from "../../core/kit/Icon";
 import { PageLink } from "../../core/kit/PageLink";
 
 interface ConsentNoteProps {
-  /** The words that lead to the school's privacy information. */
+  /** The text of the link to the privacy information. */
   link: string;
   children: string;
 }
 
-/** What a guardian should know before they consent. */
+/** Information that a parent should read before they consent. */
 export function ConsentNote({ link, children }: ConsentNoteProps) {
   return (
     <div className="note info">

@@ -4,11 +4,11 @@ import "./CurriculumTopicLinks.css";
 
 interface CurriculumTopicLinksProps {
   topics: NonNullable<RecordDataOf<"curriculum">["libraryTopics"]>;
-  /** Empty for a scheme of no class. */
+  /** Empty if the curriculum belongs to no class. */
   classId: string;
 }
 
-/** The topics that a scheme of work took from the lesson library, each with the way to its lesson. */
+/** The lesson library's topics in a curriculum, each with a link to its lesson. */
 export function CurriculumTopicLinks({ topics, classId }: CurriculumTopicLinksProps) {
   return (
     <section className="curriculum-topics">

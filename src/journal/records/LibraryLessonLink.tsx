@@ -4,12 +4,12 @@ import { useSchool } from "../../core/school/SchoolContext";
 
 interface LibraryLessonLinkProps {
   topicId: string;
-  /** Empty for a record of no class. */
+  /** Empty if the record belongs to no class. */
   classId: string;
   children: string;
 }
 
-/** The way to a topic's lesson in the library; for those who don't teach it is only a text. */
+/** A link to the topic's lesson in the library. Users who are not teachers see only the text. */
 export function LibraryLessonLink({ topicId, classId, children }: LibraryLessonLinkProps) {
   const { role } = useSchool().b.user;
   if (!teachingStaffRoles.includes(role)) return children;

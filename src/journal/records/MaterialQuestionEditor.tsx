@@ -9,7 +9,10 @@ import "./MaterialQuestionEditor.css";
 
 const MOST_QUESTIONS = 40;
 
-/** The questions of a material's quiz; hands the whole list to its form as the value `questions`. */
+/**
+ * Edits the questions of a material's quiz. The form around it gets the whole list as the value
+ * `questions`.
+ */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
   const [questions, setQuestions] = useFormValue("questions", initial, "Pytania interaktywne");
   const editor = useAddedFocus(questions.length, (place) => `questions.${place}.prompt`);
@@ -67,7 +70,7 @@ interface QuestionFieldsProps {
 
 function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsProps) {
   const { id, prompt, options, correct, points, explanation } = question;
-  // An issue names the question by its place in the list.
+  // The server's issues name a question by its index.
   const name = (key: string) => `questions.${index}.${key}`;
   const { marked } = useForm();
 
@@ -128,7 +131,7 @@ function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsP
         required
         min={1}
         max={20}
-        // An emptied field stays empty instead of showing the 0 that it stands for.
+        // Shows an empty field instead of 0 after the user has cleared it.
         value={points || ""}
         onValue={(value) => onChange({ points: Number(value) })}
       />

@@ -32,7 +32,7 @@ interface RecordActionsProps {
   onDecide: (action: RecordAction) => void;
 }
 
-/** What the user may do with a record. */
+/** The buttons for everything that the user may do with a record. */
 export function RecordActions(props: RecordActionsProps) {
   const { kind, record, onError, onEdit, onSendAsAssignment, onHistory, onDecide } = props;
   const { user } = useSchool().b;
@@ -41,7 +41,7 @@ export function RecordActions(props: RecordActionsProps) {
   const isTeacher = teachingStaffRoles.includes(user.role);
   const isMaterial = kind === "materials";
 
-  // A history that arrives late must open over nothing but this record.
+  // Ignores a history that loads only after the user has closed this record or chosen a decision.
   useEffect(() => {
     const controller = new AbortController();
     leaving.current = controller;

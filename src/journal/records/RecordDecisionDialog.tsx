@@ -24,16 +24,16 @@ const unknownOutcome: UnknownOutcome = {
 interface RecordDecisionDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
-  /** Answers the list as the school has it by now. */
+  /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
   action: RecordAction;
-  /** What its people call the record; empty when it has no name. */
+  /** The record's title; empty if it has none. */
   name: string;
   onClose: () => void;
   onSaved: () => void;
 }
 
-/** Confirms one step of a record to its next status, or off the current list. */
+/** Confirms a change of a record's status, or archives it. */
 export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
   const { kind, record, records, action, name, onClose, onSaved } = props;
   const { id, version, data } = record;
@@ -69,7 +69,8 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       onSubmit={submit}
       onClose={onClose}
       keepAs={`${action} ${id}`}
-      // A work may be changed while its feedback is written, which is then needed for the new one.
+      // `edits`, because the record may change while the user writes: a pupil may hand in a new
+      // version, and the typed feedback is still needed for it.
       edits
       hasArrived={() => {
         const list = records();

@@ -24,7 +24,7 @@ import "./RecordDetailDialog.css";
 
 const staffOnly = ["answerKey", "rubric", "teacherNotes"];
 
-/** The field that a record is opened for. */
+/** The most important field of each kind, which is shown first. */
 const leads: Partial<Record<RecordKindKey, string>> = {
   grades: "value",
   attendance: "status",
@@ -36,16 +36,16 @@ const leads: Partial<Record<RecordKindKey, string>> = {
 interface RecordDetailDialogProps {
   kind: RecordKindKey;
   record: SchoolRecord;
-  /** Answers the list as the school has it by now. */
+  /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
   linked?: LinkedRecords;
-  /** Why the last history or file did not come. */
+  /** The error of the last action, such as a download. */
   error: string;
   onError: (error: string) => void;
   onClose: () => void;
   onEdit: () => void;
   onSendAsAssignment: () => void;
-  /** The dialog of a decision was closed, with the decision saved or not. */
+  /** Called when the dialog of a decision closes, whether or not the decision was saved. */
   onDecided: (saved: boolean) => void;
 }
 
@@ -66,12 +66,12 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
   const { b } = useSchool();
   const name = firstText(data.title, recordBehind(record, linked)?.data.title);
   const [history, setHistory] = useState<RecordRevision[]>();
-  // A decision is about the version that was read when it was begun.
+  // Keeps the record's version that the user saw when they started the decision.
   const [decision, setDecision] = useState<{ action: RecordAction; record: SchoolRecord }>();
   const isTeacher = teachingStaffRoles.includes(b.user.role);
   const body = useRef<HTMLDivElement>(null);
 
-  // The buttons stand at the end of a long record, the error at its beginning.
+  // The buttons are at the end of a long record, but the error is at its start.
   useEffect(() => {
     if (error) body.current?.querySelector("[role=alert]")?.scrollIntoView({ block: "nearest" });
   }, [error]);

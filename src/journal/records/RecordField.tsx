@@ -15,15 +15,15 @@ interface RecordFieldProps {
   field: FormField;
   record?: SchoolRecord;
   classId: string;
-  /** Absent while they load. */
+  /** Undefined while they load. */
   linked?: LinkedRecords;
-  /** What the field of a new record starts with in place of its usual default. */
+  /** The initial value of a new record's field, instead of the usual default. */
   start?: unknown;
-  /** The user begins here, though fields above may still load. */
+  /** Focus starts here, even if fields above still load. */
   isFirst?: boolean;
 }
 
-/** One input of a record's form. */
+/** One field of a record's form. */
 export function RecordField(props: RecordFieldProps) {
   const { kind, field, record, classId, linked, start, isFirst } = props;
   const { b } = useSchool();

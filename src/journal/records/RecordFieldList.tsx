@@ -14,13 +14,13 @@ interface RecordFieldListProps {
   fields: readonly FormField[];
   data: RecordData;
   linked?: LinkedRecords;
-  /** What to show for a teacher who is no longer on the staff list. */
+  /** The text for a teacher who is no longer on the staff list. */
   stranger?: string;
-  /** The key of the field that stands first and large. */
+  /** The key of the field that is shown first and larger. */
   lead?: string;
 }
 
-/** The fields of a record with their values, to read. */
+/** The fields of a record with their values, read-only. */
 export function RecordFieldList(props: RecordFieldListProps) {
   const { kind, fields, data, linked, stranger = "", lead } = props;
   const { b } = useSchool();
@@ -34,7 +34,7 @@ export function RecordFieldList(props: RecordFieldListProps) {
     return record ? linkedLabel(record) : recordFieldDisplayValue(kind, key, value);
   }
 
-  /** What people wrote stays as they wrote it; what they chose is shown in the reader's language. */
+  /** Text that a user typed is never translated; selected choices are. */
   const isOwnText = ({ type }: FormField, text: string) =>
     type !== "select" && type !== "checkbox" && text !== stranger;
 

@@ -13,14 +13,15 @@ interface RecordFilterBarProps {
   kind: RecordKindKey;
   filters: RecordFilters;
   onChange: (changed: Partial<RecordFilters>) => void;
-  /** How many records pass; nothing while that is unknown. */
+  /** The number of records that match the filters; undefined while it is unknown. */
   count: number | undefined;
 }
 
 export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilterBarProps) {
   const { classScoped, studentScoped } = recordKinds[kind];
   const { classes, students } = useSchool().b;
-  // It stays to be chosen again, and keeps the keyboard.
+  // Once set, this filter stays visible, so that the user can select it again and it does not lose
+  // focus.
   const since = useRef("");
   if (filters.since) since.current = filters.since;
   return (

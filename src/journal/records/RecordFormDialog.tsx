@@ -28,23 +28,23 @@ import { readPendingAssignment } from "./vocabulary";
 
 interface RecordFormDialogProps {
   kind: RecordKindKey;
-  /** The record to edit; none for a new one. */
+  /** The record to edit; undefined for a new one. */
   record?: SchoolRecord;
   start?: RecordStart;
-  /** Whether the user wants to add another one after this, where many are added in a row. */
+  /** Whether to open another new form after saving; undefined where that is not offered. */
   another?: { wanted: boolean; onChange: (wanted: boolean) => void };
-  /** Returns the list as it was loaded last. */
+  /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
   onClose: () => void;
   onSaved: (sent: RecordStart) => void;
 }
 
-/** The one form that adds and edits records of every kind. */
+/** Adds and edits records of every kind. */
 export function RecordFormDialog(props: RecordFormDialogProps) {
   const { kind, record, another, records, onClose, onSaved } = props;
   const { b } = useSchool();
   const { singular, classScoped, studentScoped } = recordKinds[kind];
-  // An announcement to the whole school has no class, and none to choose.
+  // An announcement to the whole school has no class, so there is no class field.
   const hasClass = record ? record.classId !== "" : classScoped;
   const write = useWrite("held", { classId: record?.classId });
   const linked = useLinkedRecords(kind);
@@ -88,7 +88,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   }
 
   function close() {
-    // Work that may not have arrived is handed in again at the next opening.
+    // If the server may not have the submission, keep the assignment, so that the next form hands
+    // it in again.
     if (handIn && !write.pending) tabStorage.remove("vs_assignment");
     onClose();
   }
@@ -104,7 +105,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       edits={record !== undefined}
       hasArrived={(body) => {
         const found = records()?.filter((stored) => isRecordOf(body, stored));
-        // Two pupils may have the same grade: only the record itself proves that an edit is there.
+        // Two pupils may have the same grade, so only the record with the same ID proves that an
+        // edit was saved.
         return record ? found?.some(({ id }) => id === record.id) : found;
       }}
       marked="Sprawdź zaznaczone pola formularza."
@@ -148,7 +150,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       <FormFields>
         {hasClass && (
           <Field
-            // The preselected class is easy to overlook, and decides who gets an event or an announcement.
+            // Focus starts at the class: it is preselected, easy to overlook, and decides who gets
+            // an event or an announcement.
             data-start={(["events", "announcements"].includes(kind) && !record) || undefined}
             name="class"
             label="Klasa"
@@ -217,7 +220,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   );
 }
 
-/** What the form does not show goes back as it came. */
+/** Reads the form. Data that the form does not show stays as it was. */
 function readData(kind: RecordKindKey, form: FormReader, stored: RecordData = {}): RecordData {
   const data = { ...stored };
   for (const { key, type } of recordFields[kind]) {

@@ -31,17 +31,20 @@ import { useRecordList } from "./useRecordList";
 import { readPendingAssignment, recordKindAddLabels } from "./vocabulary";
 import "./RecordKindPage.css";
 
-/** The list of one kind's records, with everything that the user may do there. */
+/** The list of one kind's records, with all actions that the user may take. */
 export function RecordKindPage({ kind }: { kind: RecordKindKey }) {
   const { permissions, user } = useSchool().b;
   if (!permissions.includes(kind)) {
     return <ErrorNotice error="Nie masz dostępu do tego modułu." />;
   }
-  // Nothing that was typed or opened belongs to another kind or another user.
+  // The key resets all state when the kind or the user changes.
   return <RecordScreen key={`${kind} ${user.id}`} kind={kind} />;
 }
 
-/** The dialog over the list: one record to read, a form (without a record a new one), or homework. */
+/**
+ * The open dialog: a record to read, a form (for a new record if `record` is undefined), or a new
+ * assignment.
+ */
 type OpenDialog =
   | { shows: "detail" | "assignment"; record: SchoolRecord }
   | { shows: "form"; record?: SchoolRecord };
@@ -50,7 +53,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
   const { label, description } = recordKinds[kind];
   const list = useRecordList(kind);
-  // After a failure the list is empty, which says nothing of the school's.
+  // After an error the list is empty, although the server may have records.
   const known = list.loading || list.error ? undefined : list.items;
   const latest = useRef(known);
   latest.current = known ?? latest.current;
@@ -61,11 +64,11 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { filters, passing, change } = found;
   const { items, ...pages } = usePages(passing, filters);
   const [actionError, setActionError] = useState("");
-  /** What the user may have changed, with the rows from before. */
+  /** The record that the user may have changed, with the list from before the change. */
   const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
-  /** What the next new record of this visit starts with. */
+  /** The initial values of the next new record. */
   const [start, setStart] = useState<RecordStart>(() => ({
-    // The gradebook brings the subject that it has shown.
+    // The subject that was last selected in the gradebook.
     data: keptFilters(b.user.id, { subject: "" }),
   }));
   const [wantsAnother, setWantsAnother] = useState(false);
@@ -78,7 +81,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
     handIn() ? { shows: "form" } : undefined,
   );
   useRecordFromAddress(list.items, {
-    // A record that arrives late must not take a form away from under the user's hands.
+    // A record that loads late must not replace a form that the user is filling in.
     open: (record) =>
       setDialog((now) => (now && now.shows !== "detail" ? now : { shows: "detail", record })),
     close: () => setDialog(undefined),
@@ -89,12 +92,13 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const opened = dialog?.shows === "detail" ? dialog.record : undefined;
   const listed = opened && list.items.find(({ id }) => id === opened.id);
   const shown = listed ?? opened;
-  // As it was before a save it would mislead its reader, and refuse the next change.
+  // Until the list has reloaded, don't show the old version: it would mislead the user, and the
+  // server would reject the next change.
   const isOld = changed?.id === shown?.id && (!listed || list.items === changed?.before);
 
   function narrow(changed: Partial<RecordFilters>) {
     change(changed);
-    // The next record follows the class chosen last, here or in the form before.
+    // Uses the class that the user selected last, here or in the previous form.
     if (changed.classId !== undefined) setStart({ ...start, classId: undefined });
   }
   function close(notice?: string) {
@@ -135,7 +139,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         )}
       </PageHead>
       <ErrorNotice error={list.error} />
-      {/* Such as of a file that was asked for in a dialog and failed after that was closed. */}
+      {/* An action can fail after its dialog has closed, such as a download. */}
       <ErrorInSight error={dialog ? "" : actionError} />
       {!dialog && (
         <WaitingForms
@@ -154,7 +158,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           count={known && passing.length}
         />
         <LoadedList
-          // Works and absences take their names from the records behind them.
+          // Submissions and absences take their titles from the linked records.
           from={{ ...list, loading: list.loading || linked.loading }}
           items={items}
           onClear={found.clear}

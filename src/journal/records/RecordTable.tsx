@@ -12,7 +12,7 @@ interface RecordTableProps {
   kind: RecordKindKey;
   records: readonly SchoolRecord[];
   linked?: LinkedRecords;
-  /** The state of all records of the list, where it is the same. */
+  /** The status of all records in the list, if they have the same one. */
   sharedStatus?: string;
   onOpen: (record: SchoolRecord) => void;
 }

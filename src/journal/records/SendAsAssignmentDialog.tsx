@@ -14,12 +14,12 @@ interface SendAsAssignmentDialogProps {
   onSaved: () => void;
 }
 
-/** Hands a published material to its class as homework. */
+/** Creates an assignment for a class from a published material. */
 export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { material, onClose, onSaved } = props;
   const { title, subject, content } = material.data;
   const dueLabel = useDueLabel();
-  // A press after a lost answer must not set the same homework twice.
+  // If a response was lost, the next press must not create the same assignment twice.
   const write = useWrite("content");
 
   async function submit(form: FormReader) {

@@ -316,7 +316,7 @@ export const english: Record<string, string> = {
   "termin minął": "past its due date",
   "Tego wpisu nie ma już na liście": "This entry is no longer on the list",
   "Jego historia pozostała w szkole.": "The school keeps its history.",
-  // The same within a sentence
+  // Kinds within a sentence
   "bank pytań": "questions",
   "dziennik lekcyjny": "lessons",
   oceny: "grades",

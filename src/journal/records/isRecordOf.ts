@@ -11,7 +11,7 @@ interface SentRecord {
   data?: RecordData;
 }
 
-/** Whether a stored record holds what a form has sent, which the school trims. */
+/** Whether a saved record has the content that a form has sent. The server trims texts. */
 export function isRecordOf(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;
   return (

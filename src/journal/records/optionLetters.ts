@@ -1,2 +1,2 @@
-/** How the options of a question are called, in their order. */
+/** The letters of a question's options, in order. */
 export const optionLetters = ["A", "B", "C", "D", "E", "F"] as const;

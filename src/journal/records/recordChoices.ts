@@ -11,11 +11,11 @@ interface Offer {
   kind: RecordKindKey;
   staff: readonly StaffMember[];
   classId: string;
-  /** Absent while they load. */
+  /** Undefined while they load. */
   linked: LinkedRecords | undefined;
 }
 
-/** What a field of a record's form lets the user choose among; nothing when it is typed. */
+/** The choices for a field of a record's form; undefined if the user types its value. */
 export function recordChoices(
   { key, type, options = [] }: FormField,
   stored: unknown,
@@ -40,13 +40,13 @@ export function recordChoices(
   if (type !== "select") return undefined;
   const show = (value: string) => ({ value, label: recordFieldDisplayValue(kind, key, value) });
   const offered = withStored(options.map(show), stored, show);
-  // A forgotten field must not give a pupil the first grade of the list.
+  // No grade is preselected, so that a pupil can't get one by mistake.
   return kind === "grades" && key === "value"
     ? [{ value: "", label: "Wybierz ocenę" }, ...offered]
     : offered;
 }
 
-/** A substitute may come from any class; elsewhere only those who teach the class are offered. */
+/** A substitute can be any teacher; otherwise only the class's own teachers are offered. */
 function teachersFor(kind: RecordKindKey, classId: string, staff: readonly StaffMember[]) {
   const anyClass = kind === "substitutions" || !recordKinds[kind].classScoped;
   return anyClass

@@ -15,14 +15,16 @@ const fixed: Readonly<Record<string, string | number>> = {
   version: "1.0",
 };
 
-/** Parents decide in a few presses and need not write anything. */
-// untranslated: the school keeps both.
+/** Default texts, so that parents can consent without typing. */
+// untranslated: both are saved with the record.
 const consent: Readonly<Record<string, string>> = {
   legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
   description: "Decyzja dotyczy tylko zakresu wskazanego w tym wpisie.",
 };
 
-/** What a field of a new record starts with; nearly every key means the same in every kind. */
+/**
+ * The default value of a new record's field. Nearly every key has the same meaning in every kind.
+ */
 export function recordDefault(
   kind: RecordKindKey,
   key: string,
@@ -51,10 +53,10 @@ const optional = new Set([
   "resolution",
 ]);
 
-/** Whether the form asks for a field before it is sent; the school's own rules may ask for more. */
+/** Whether the form accepts an empty field. The server may still require it. */
 export const mayStayEmpty = (key: string) => optional.has(key);
 
-/** What a new record starts with in place of the usual. */
+/** Initial values that replace the usual defaults. */
 export interface RecordStart {
   classId?: string;
   data?: RecordData;
@@ -63,8 +65,8 @@ export interface RecordStart {
 const shared = new Set(["subject", "category", "weight", "day", "description"]);
 
 /**
- * Grades are entered for a whole class at a time: the next one differs in its pupil and its value.
- * Today's date is not taken over, since the tab may stay open until tomorrow.
+ * Teachers enter grades for a whole class in a row, so the next form keeps everything except the
+ * pupil and the grade. It does not keep today's date, since the tab may stay open until tomorrow.
  */
 export function startAfter(kind: RecordKindKey, { classId, data = {} }: RecordStart): RecordStart {
   if (kind !== "grades") return {};

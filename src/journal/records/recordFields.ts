@@ -22,7 +22,7 @@ import {
 
 const subject = requiredField("subject", "Przedmiot", "select", schoolSubjectList);
 
-/** The fields of each kind's form, detail view and history, in their order. */
+/** The fields of each kind, in the order of its form, details and history. */
 export const recordFields: Record<RecordKindKey, readonly FormField[]> = {
   questionbank: [],
   lessons: [

@@ -1,4 +1,4 @@
-/** The kinds in the order in which menus and catalogues list them. */
+/** The kinds, in the order of menus and lists. */
 export const recordKindKeys = [
   "questionbank",
   "lessons",

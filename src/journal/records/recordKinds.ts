@@ -12,28 +12,31 @@ import type { recordKindKeys } from "./recordKindKeys";
 export type RecordKindKey = (typeof recordKindKeys)[number];
 
 export interface RecordKind {
-  /** The plural name: page title and menu label. */
+  /** The plural name, for the page title and the menu. */
   label: string;
   singular: string;
   icon: IconName;
   description: string;
-  /** Who may create records of the kind. */
+  /** The roles that may create records of this kind. */
   write: readonly Role[];
-  /** Whom the server lets read the kind; what a user may open comes with the bootstrap record. */
+  /**
+   * The roles that may read this kind on the server. The kinds that a user may open come with the
+   * bootstrap data.
+   */
   read: readonly Role[];
-  /** A record belongs to one class. */
+  /** Whether each record belongs to a class. */
   classScoped?: true;
-  /** A record concerns one pupil. */
+  /** Whether each record is about one pupil. */
   studentScoped?: true;
-  /** The class may be left out. */
+  /** Whether a record may have no class. */
   classOptional?: true;
-  /** Confidential: the server shows the records only to those entitled. */
+  /** Whether records are confidential: the server returns them only to authorised users. */
   private?: true;
 }
 
 const specialistsAndLeaders = [...specialistRoles, ...leadershipRoles];
 
-/** Downloaded with the frame: form fields and data rules stand in files of their own. */
+/** This file loads with every page, so form fields and data rules are in separate files. */
 export const recordKinds: Record<RecordKindKey, RecordKind> = {
   questionbank: {
     label: "Bank pytań",

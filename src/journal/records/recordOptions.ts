@@ -1,4 +1,4 @@
-/** The closed lists of values that record data may hold, in the order in which forms offer them. */
+/** The allowed values of record fields, in the order of the forms. */
 
 export const attendanceStatuses = [
   "Obecny",
@@ -9,7 +9,7 @@ export const attendanceStatuses = [
 ] as const;
 export type AttendanceStatus = (typeof attendanceStatuses)[number];
 
-/** An absence stays one when it has been excused. */
+/** An excused absence is still an absence. */
 export const absentStatuses: readonly string[] = [
   "Nieobecny",
   "Usprawiedliwiony",

@@ -9,17 +9,17 @@ type User = Pick<Bootstrap["user"], "id" | "role">;
 export const mayWrite = (kind: RecordKindKey, { role }: User): boolean =>
   recordKinds[kind].write.includes(role);
 
-/** Families change only what they wrote themselves, and no work that has been reviewed. */
+/** Families may edit only their own records, and no submission that has been reviewed. */
 export const mayEdit = (kind: RecordKindKey, record: SchoolRecord, user: User): boolean =>
   mayWrite(kind, user) &&
   (!isFamily(user.role) || record.ownerId === user.id) &&
   !(kind === "submissions" && record.status === "REVIEWED");
 
-/** A consent is withdrawn by editing it, never hidden. */
+/** Consents can't be archived: parents withdraw them by editing. */
 export const mayArchive = (kind: RecordKindKey, user: User): boolean =>
   mayWrite(kind, user) && kind !== "consents" && !isFamily(user.role);
 
-/** The decisions that the user may take on a record. */
+/** The statuses that the user may set next. */
 export const nextStatusesFor = (
   kind: RecordKindKey,
   { status }: SchoolRecord,
@@ -27,16 +27,18 @@ export const nextStatusesFor = (
 ): readonly RecordStatus[] =>
   [...teachingStaffRoles, ...specialistRoles].includes(role) ? nextStatuses(kind, status) : [];
 
-/** A safety report names no pupil: only its history tells the specialists who asks for help. */
+/**
+ * A safety report names no pupil. Only its history tells the specialists who has asked for help.
+ */
 export const mayReadHistory = (kind: RecordKindKey, { role }: User): boolean =>
   teachingStaffRoles.includes(role) || (kind === "safety" && specialistRoles.includes(role));
 
-/** Pupils answer a material's questions once it is published. */
+/** Pupils can answer a material's questions once it is published. */
 export const hasQuiz = (kind: RecordKindKey, { status, data }: SchoolRecord): boolean =>
   kind === "materials" &&
   status === "PUBLISHED" &&
   Array.isArray(data.questions) &&
   data.questions.length > 0;
 
-/** What is written about a pupil's troubles leaves no trace on the device. */
+/** Text about a pupil's problems must not be stored on the device. */
 export const isConfidential = (kind: RecordKindKey) => kind === "safety" || kind === "specialist";

@@ -28,14 +28,14 @@ import {
   ticketCategories,
 } from "./recordOptions";
 
-/** Forms send numbers as numbers, older clients as texts; both pass. */
+/** Forms send numbers as numbers, older clients as strings. Both are valid. */
 const coercedNumber = z.coerce.number<unknown>();
 const coercedWhole = (min: number, max: number) => coercedNumber.int().min(min).max(max);
 const whole = (min: number, max: number) => z.number().int().min(min).max(max);
 
 const orEmpty = <Rule extends z.ZodType<string>>(rule: Rule) => rule.or(z.literal("")).default("");
 
-/** Lower-case words joined by single hyphens, at least three of them. */
+/** At least three lower-case words, joined by single hyphens. */
 const libraryTopicId = z
   .string()
   .max(220)
@@ -57,7 +57,7 @@ const materialQuestion = z
     error: "Wybierz poprawną odpowiedź",
   });
 
-/** What the `data` of each record kind may hold; a key that a rule does not name is refused. */
+/** The valid `data` of each record kind. Unknown keys are rejected. */
 export const recordRules = {
   questionbank: z
     .strictObject({
@@ -168,7 +168,7 @@ export const recordRules = {
       cost: coercedNumber.min(0).max(10_000).default(0),
       organizerPhone: optionalText(80),
     })
-    // Dates and times of a fixed form compare as texts.
+    // ISO dates can be compared as strings.
     .refine(({ consentDeadline, day }) => consentDeadline <= day, {
       path: ["consentDeadline"],
       error: "Termin zgody nie może być późniejszy niż rozpoczęcie.",

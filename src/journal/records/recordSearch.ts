@@ -10,8 +10,8 @@ import { type LinkedRecords, linkedLabel } from "./useLinkedRecords";
 import { recordFieldDisplayValue } from "./vocabulary";
 
 /**
- * What a search in a list looks at: the texts of a record, and the names that are shown in place of
- * ids. Numbers and lists are no part of it, nor is a state that all records share.
+ * The texts of a record that a search looks at, with names instead of IDs. It leaves out numbers,
+ * lists, and a status that all records share.
  */
 export function recordSearchTexts(
   kind: RecordKindKey,

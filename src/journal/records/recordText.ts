@@ -4,11 +4,14 @@ import type { SchoolRecord } from "./schoolRecord";
 
 interface RecordText {
   text: string;
-  /** People's own words, which stay as they are in every language. */
+  /** Whether a user has typed this text, so that it must not be translated. */
   plain: boolean;
 }
 
-/** How lists name a record; `behind` is what it belongs to, whose name stands in for its own. */
+/**
+ * The title of a record in lists. A record without one uses the title of `behind`, the record that
+ * it belongs to.
+ */
 export function recordTitle(
   kind: RecordKindKey,
   { data }: SchoolRecord,
@@ -21,15 +24,15 @@ export function recordTitle(
     : { text: word || recordKinds[kind].singular, plain: false };
 }
 
-/** The day that a record is about, or the one on which it was written. */
+/** The record's own date, or the day when it was created. */
 export function recordDay({ data, createdAt }: SchoolRecord): string {
   return firstText(data.day, data.due, data.from, createdAt.slice(0, 10));
 }
 
-/** What a list tells of a record beside its name. */
+/** The text beside the title in lists. */
 export function recordSummary({ data }: SchoolRecord, behind?: SchoolRecord): RecordText {
   const { start, end } = data;
-  // An event has a start and no end.
+  // Events have a start but no end.
   const time = start && end ? `${start}–${end}` : start;
   const written = firstText(
     data.description,
@@ -44,13 +47,15 @@ export function recordSummary({ data }: SchoolRecord, behind?: SchoolRecord): Re
   return { text: written || more, plain: true };
 }
 
-/** The state of all the records, where it is the same and so tells none from another. */
+/**
+ * The status of all records, if they have the same one. Lists then need not show it in each row.
+ */
 export function sharedStatus([first, ...others]: readonly SchoolRecord[]): string | undefined {
   const isShared = others.length > 0 && others.every(({ status }) => status === first?.status);
   return isShared ? first?.status : undefined;
 }
 
-/** How far away a due day is, in words that are true whether or not the work was handed in. */
+/** The time until the due date, worded so that it is also true for submitted work. */
 export function timeLeft(due: string, today = warsawToday()): string {
   const days = daysBetween(today, due);
   if (Number.isNaN(days)) return "—";
@@ -59,7 +64,7 @@ export function timeLeft(due: string, today = warsawToday()): string {
   return days ? "termin jutro" : "termin dzisiaj";
 }
 
-/** The first value that says something. */
+/** The first value that is not empty. */
 export function firstText(...values: unknown[]): string {
   const found = values.find((value) => value !== undefined && value !== null && value !== "");
   return found === undefined ? "" : String(found);

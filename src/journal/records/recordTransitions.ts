@@ -21,7 +21,7 @@ const helpDesk: Transitions = {
   IN_PROGRESS: ["RESOLVED"],
 };
 
-/** The next statuses that staff may choose, by kind and current status. */
+/** The next statuses that staff can set, by kind and current status. */
 export const recordTransitions: Partial<Record<RecordKindKey, Transitions>> = {
   materials: {
     DRAFT: ["REVIEW"],

@@ -1,13 +1,13 @@
-/** What the server itself adds to a record's data. */
+/** Fields that the server adds to a record's data. */
 interface ServerData {
-  /** A reviewed submission's comment and points. */
+  /** The teacher's comment and points on a reviewed submission. */
   feedback?: string;
   score?: number;
-  /** The comment on a decided excuse. */
+  /** The comment on the decision about an excuse. */
   decisionComment?: string;
-  /** The message or the AI answer that a safety report was made from. */
+  /** The message or AI answer that a safety report is about. */
   sourceMessageId?: string;
-  /** Who wrote that message; the report stays hidden from them. */
+  /** The author of that message. They can't see the report. */
   reportedId?: string;
   sourceAiAnswer?: string;
 }
@@ -16,14 +16,14 @@ export type RecordData = Record<string, unknown>;
 
 export interface SchoolRecord<Data extends RecordData = RecordData> {
   id: string;
-  /** Empty for a record of no class. */
+  /** Empty if the record belongs to no class. */
   classId: string;
-  /** Empty for a record that concerns no pupil. */
+  /** Empty if the record is about no pupil. */
   studentId: string;
-  /** Who created the record. */
+  /** The user who created the record. */
   ownerId: string;
   status: string;
-  /** Raised by every change; each write names the version that its user last read. */
+  /** Every change increases it. Each write must include the version that the user has read. */
   version: number;
   createdAt: string;
   data: Data & ServerData;
@@ -32,7 +32,7 @@ export interface SchoolRecord<Data extends RecordData = RecordData> {
 /** One entry of a record's history. */
 export interface RecordRevision {
   version: number;
-  /** Who made the change, as text to show. */
+  /** The name of the user who made the change. */
   actor: string;
   created_at: string;
   snapshot: {

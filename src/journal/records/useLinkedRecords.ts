@@ -7,7 +7,7 @@ import type { RecordKindKey } from "./recordKinds";
 import { firstText } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 
-/** The kinds that a field's value names a record of. */
+/** Maps the fields that contain a record's ID to the kind of that record. */
 const linkedKinds = {
   lessonId: "lessons",
   assignmentId: "assignments",
@@ -20,7 +20,7 @@ export type LinkedRecords = Partial<Record<LinkedKey, readonly SchoolRecord[]>>;
 
 export const isLinkedKey = (key: string): key is LinkedKey => Object.hasOwn(linkedKinds, key);
 
-/** The records that a kind's fields may name, by field key. */
+/** Loads the records that a kind's fields can link to, by field key. */
 export function useLinkedRecords(
   kind: RecordKindKey,
   on?: readonly SchoolEvent[],
@@ -41,12 +41,12 @@ export function useLinkedRecords(
   });
 }
 
-/** The record that another one belongs to: the assignment of a work, the lesson of an absence. */
+/** The record that this one belongs to: a submission's assignment, or an absence's lesson. */
 export function recordBehind({ data }: SchoolRecord, linked: LinkedRecords = {}) {
   const key = Object.keys(data).find(isLinkedKey);
   return key && linked[key]?.find(({ id }) => id === data[key]);
 }
 
-/** How a choice or a detail names a record that another one belongs to. */
+/** The text for a linked record in choices and details. */
 export const linkedLabel = ({ data }: SchoolRecord): string =>
   [firstText(data.title, data.subject), firstText(data.day, data.due)].filter(Boolean).join(" · ");

@@ -13,13 +13,15 @@ const none = {
   search: "",
   classId: "",
   studentId: "",
-  /** The first day that counts: only a link brings one, for what a figure has counted. */
+  /**
+   * The first day to show. Only links set it, so that the list matches the number that was pressed.
+   */
   since: "",
 };
 
 export type RecordFilters = typeof none;
 
-/** What narrows a list of records. */
+/** The filters and search of a record list. */
 export function useRecordFilters(
   kind: RecordKindKey,
   records: readonly SchoolRecord[],
@@ -29,7 +31,8 @@ export function useRecordFilters(
   const { classScoped, studentScoped } = recordKinds[kind];
   const { b } = useSchool();
   const [address] = useSearchParams();
-  // A filter that the screen does not offer could not be taken away again.
+  // Ignore an unknown ID in the address: the screen would not offer it, so the user could not
+  // remove it.
   const named = (name: string, offered: readonly { id: string }[]) =>
     offered.find(({ id }) => id === address.get(name))?.id;
   const { filters, change, clear } = useFilters(none, {
@@ -54,6 +57,6 @@ export function useRecordFilters(
     [search, filters],
   );
 
-  // A school without records needs its first one, and no filter less.
+  // If there are no records at all, clearing the filters would not help.
   return { filters, passing, change, clear: records.length ? clear : undefined };
 }

@@ -4,11 +4,11 @@ import type { SchoolRecord } from "./schoolRecord";
 
 interface AddressActions {
   open: (record: SchoolRecord) => void;
-  /** Another address has taken the place of the last one, and of all that was open there. */
+  /** Called when the address changes, to close what was open at the old one. */
   close: () => void;
 }
 
-/** Opens the record that the address names, once for each visit of it and as soon as it is there. */
+/** Opens the record that the address names, as soon as it has loaded and once for each visit. */
 export function useRecordFromAddress(
   records: readonly SchoolRecord[],
   { open, close }: AddressActions,

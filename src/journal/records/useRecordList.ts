@@ -6,18 +6,18 @@ import type { SchoolRecord } from "./schoolRecord";
 
 interface RecordList<Kind extends RecordKindKey = RecordKindKey> {
   kind: Kind;
-  /** In the server's order, newest first; empty while they load and after a failure. */
+  /** In the server's order, newest first. Empty during the first request and after an error. */
   items: readonly SchoolRecord<RecordDataOf<Kind>>[];
   error: string;
   loading: boolean;
-  /** A load is under way, whether or not there are rows to show meanwhile. */
+  /** Whether a request is running, even if there are rows to show. */
   busy: boolean;
   load: () => Promise<void>;
 }
 
 const none: readonly never[] = [];
 
-/** The records of a kind that the user may read, kept current while the screen is open. */
+/** The records of one kind that the user may read. They reload when they change on the server. */
 export function useRecordList<Kind extends RecordKindKey>(kind: Kind): RecordList<Kind> {
   const { data, error, loading, busy, reload } = useLoad<{ items: RecordList<Kind>["items"] }>(
     apiPath`/records/${kind}`,

@@ -37,7 +37,7 @@ export const recordKindAddLabels: Record<RecordKindKey, string> = {
   register: "Dodaj sprawę",
 };
 
-/** The text shown for a field's value; yes/no fields and people have words of their own. */
+/** The text for a field's value. It does not cover checkboxes and people. */
 export function recordFieldDisplayValue(kind: RecordKindKey, key: string, value: unknown): string {
   if (kind === "safety" && key === "category") {
     return ownEntry(safetyCategoryLabels, String(value)) ?? safetyCategoryLabels.OTHER_RISK;
@@ -50,7 +50,7 @@ export interface PendingAssignment {
   classId: string;
 }
 
-/** The assignment that the pupil chose to hand in, from the tab's entry `vs_assignment`. */
+/** The assignment that the pupil has chosen to hand in, from the tab's entry `vs_assignment`. */
 export function readPendingAssignment(
   stored: string | undefined,
   userId: string,

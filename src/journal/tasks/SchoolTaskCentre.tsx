@@ -25,7 +25,7 @@ import { TaskFigures } from "./TaskFigures";
 import { useSchoolTasks } from "./useSchoolTasks";
 import "./SchoolTaskCentre.css";
 
-/** What the school's leaders have handed to members of staff, and how far it is. */
+/** Tasks that the school's leaders have given to staff, with their progress. */
 export function SchoolTaskCentre({ compact = false }: { compact?: boolean }) {
   const { user } = useSchool().b;
   if (allStaffRoles.includes(user.role)) {

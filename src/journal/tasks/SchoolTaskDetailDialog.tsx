@@ -24,11 +24,11 @@ interface SchoolTaskDetailDialogProps {
   taskId: string;
   staff: readonly TaskAssignee[];
   onClose: () => void;
-  /** The task has changed in the list, too. */
+  /** Called after a save, since the list shows the task too. */
   onSaved: () => void;
 }
 
-/** One task with its story, and the next step of whoever works on it. */
+/** One task with its history, and the form for its next step. */
 export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const { taskId, staff, onClose, onSaved } = props;
   const path = apiPath`/school-tasks/${taskId}`;
@@ -36,7 +36,8 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const [editing, setEditing] = useState(false);
   const [steps, setSteps] = useState(0);
   const write = useWrite("content");
-  // The list shows too little of a task to tell whether a change of it has arrived.
+  // The task list has too few fields to tell whether a change was saved, so this checks the full
+  // task.
   useArrived(
     detail.data?.task,
     (task, form, body) => form === taskForm(task) && isChangedAs(body, task),
@@ -51,7 +52,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
         hasArrived={(body) => isChangedAs(body, task)}
         onClose={() => {
           setEditing(false);
-          // A refused change often means that someone else has changed the task.
+          // The server often rejects a change because someone else has changed the task.
           void detail.reload();
         }}
         onSaved={onSaved}
@@ -105,7 +106,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
               <div className="task-write">
                 {(canManage || isActive(task)) && (
                   <TaskProgressForm
-                    // What was sent is done with; a note that has not been sent stays.
+                    // A new key empties the form after a save. An unsent note stays.
                     key={steps}
                     taskId={taskId}
                     states={nextTaskStates(task, canManage)}

@@ -11,12 +11,12 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useDueLabel } from "../../core/translation/useUiWord";
 import { earliestDue, type SchoolTask, type TaskAssignee } from "./schoolTasks";
 
-/** The name under which a task waits until the server has it. */
+/** The name under which a task's unsent form is stored. */
 export const taskForm = (existing?: SchoolTask) => `task ${existing?.id ?? "new"}`;
 
 interface SchoolTaskFormDialogProps {
   staff: readonly TaskAssignee[];
-  /** The task to edit; none for a new one. */
+  /** The task to edit; undefined for a new one. */
   existing?: SchoolTask;
   hasArrived: Keeping["hasArrived"];
   onClose: () => void;

@@ -5,7 +5,7 @@ import { isOverdue, type SchoolTaskList, schoolTaskStateLabels } from "./schoolT
 
 interface SchoolTaskRowsProps {
   list: SchoolTaskList;
-  /** Shows no more than the first ones. */
+  /** The maximum number of rows. */
   most?: number;
 }
 

@@ -5,7 +5,7 @@ import { SchoolTaskRows } from "./SchoolTaskRows";
 import { TaskFigures } from "./TaskFigures";
 import { useSchoolTasks } from "./useSchoolTasks";
 
-/** The tasks among other things of the day. */
+/** The next tasks, for the start page. */
 export function SchoolTaskSummary() {
   const { tasks } = useSchoolTasks();
   return (

@@ -10,7 +10,7 @@ import { type SchoolTaskState, schoolTaskStateLabels } from "./schoolTasks";
 
 interface TaskProgressFormProps {
   taskId: string;
-  /** Where the task may go from here. */
+  /** The statuses that the user can set next. */
   states: readonly SchoolTaskState[];
   write: Write;
   onSubmit: (form: FormReader) => void;

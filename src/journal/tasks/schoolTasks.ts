@@ -17,7 +17,7 @@ export const schoolTaskPriorities = ["NORMAL", "HIGH"] as const;
 export interface SchoolTask {
   id: string;
   title: string;
-  /** What is to be done, and what should come of it. */
+  /** What to do, and the expected result. */
   description: string;
   assigneeId: string;
   assigneeName: string;
@@ -29,7 +29,7 @@ export interface SchoolTask {
 
 export type ListedTask = Omit<SchoolTask, "description" | "assigneeId" | "version">;
 
-/** One step of a task, told by whoever made it. */
+/** One step in a task's history, written by the user who took it. */
 export interface SchoolTaskUpdate {
   version: number;
   state: SchoolTaskState;
@@ -52,7 +52,7 @@ export interface SchoolTaskList {
   canManage: boolean;
   page: number;
   pages: number;
-  /** The school's day, against which due dates are late. */
+  /** Today's date at the school, which decides whether a task is overdue. */
   today: string;
   staff: TaskAssignee[];
 }
@@ -63,7 +63,10 @@ export interface SchoolTaskDetail {
   updates: SchoolTaskUpdate[];
 }
 
-/** Whether a task of the list is the one that a form has sent: each of several may get the same. */
+/**
+ * Whether a listed task is the one that a form has sent. It compares the person too, since several
+ * people may get the same task.
+ */
 export const isTaskOf = (
   sent: { assigneeId?: string },
   task: ListedTask,
@@ -72,7 +75,7 @@ export const isTaskOf = (
   holdsSame(sent, task, ["title", "due", "priority"]) &&
   staff.some(({ id, name }) => id === sent.assigneeId && name === task.assigneeName);
 
-/** Whether a task is as a form has changed it. */
+/** Whether the saved task already has the changes that a form has sent. */
 export const isChangedAs = (sent: object, task: SchoolTask): boolean =>
   holdsSame(sent, task, ["title", "description", "assigneeId", "due", "priority"]);
 
@@ -83,7 +86,10 @@ export const isActive = ({ state }: Progress) => state === "OPEN" || state === "
 export const isOverdue = (task: Progress & Pick<SchoolTask, "due">, today: string) =>
   isActive(task) && task.due < today;
 
-/** The states that the user may choose next: whoever manages any other, whoever does the work onwards. */
+/**
+ * The statuses that the user can set next. Managers can choose any other status; the person who
+ * does the task can only start or finish it.
+ */
 export const nextTaskStates = (task: Progress, canManage: boolean): SchoolTaskState[] =>
   schoolTaskStates.filter(
     (next) =>
@@ -91,7 +97,7 @@ export const nextTaskStates = (task: Progress, canManage: boolean): SchoolTaskSt
       (canManage || (isActive(task) && (next === "IN_PROGRESS" || next === "DONE"))),
   );
 
-/** A task that is late already may keep its day. */
+/** An overdue task may keep its due date. */
 export function earliestDue(existing?: Pick<SchoolTask, "due">, today = warsawToday()): string {
   return existing && existing.due < today ? existing.due : today;
 }

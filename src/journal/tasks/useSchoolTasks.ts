@@ -2,7 +2,7 @@ import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
 import type { SchoolTaskList, TaskFilter } from "./schoolTasks";
 
-/** The school's tasks, page by page. */
+/** Loads the school's tasks, one page at a time. */
 export function useSchoolTasks() {
   const { filters, change } = useFilters<{ filter: TaskFilter; page: number }>({
     filter: "active",
@@ -16,7 +16,7 @@ export function useSchoolTasks() {
   });
   const { data, busy, reload } = tasks;
   const last = Math.max(1, data?.pages ?? 1);
-  // Tasks are done meanwhile, and the page that was open may have gone with them.
+  // When tasks are finished, the open page may no longer exist. Show the last one.
   const isGone = data !== undefined && data.page > last;
   if (isGone && !busy && page !== last) change({ page: last });
 
@@ -28,7 +28,7 @@ export function useSchoolTasks() {
       page: data?.page ?? page,
       pages: last,
       busy,
-      // After a failure the page that was asked for is still to come.
+      // After an error the requested page is already selected, so pressing it again must reload it.
       turnTo: (next: number) => (next === page ? void reload() : change({ page: next })),
     },
   };

@@ -11,9 +11,9 @@ import "./TripCard.css";
 
 interface TripCardProps {
   trip: Trip;
-  /** A link has led to it. */
+  /** Whether a link has opened this trip. */
   isOpen: boolean;
-  /** A history or a file is on its way. */
+  /** Whether a history or a file is loading. */
   busy: boolean;
   onEdit: () => void;
   onDecide: (pupil: TripParticipant) => void;

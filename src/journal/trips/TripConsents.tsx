@@ -13,14 +13,14 @@ interface TripConsentsProps {
   onDecide: (pupil: TripParticipant) => void;
 }
 
-/** How the guardians have decided, and the way for each to do so. */
+/** The parents' decisions. Parents also get a button to decide. */
 export function TripConsents({ trip, onDecide }: TripConsentsProps) {
   const { data, counts, participants } = trip;
   const { role } = useSchool().b.user;
-  // untranslated: "Do" by itself is "To", as between two times.
+  // untranslated: the shared translation of "Do" is "To", as in a time range.
   const until = useLocale() === "en" ? "By" : "Do";
   const isStaff = teachingStaffRoles.includes(role);
-  // Those to be reminded come first; a family's own few keep their places.
+  // Staff see missing decisions first. A family has few children, so their order stays.
   const shown = isStaff
     ? [
         ...participants.filter(awaitsDecision),

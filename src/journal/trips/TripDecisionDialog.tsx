@@ -13,9 +13,9 @@ import type { TripDecision, TripPlace } from "./trips";
 import "./TripDecisionDialog.css";
 
 interface TripDecisionDialogProps {
-  /** As the school has it now. */
+  /** The newest loaded version. */
   latest: TripPlace;
-  /** The school may know more than the list shows. */
+  /** Call this when the server may have a newer version than the list. */
   reload: () => void;
   onClose: () => void;
   onDecided: () => void;
@@ -25,8 +25,9 @@ const isRefusal = (status = 500) => status >= 400 && status < 500;
 
 export function TripDecisionDialog(props: TripDecisionDialogProps) {
   const { latest, reload, onClose, onDecided } = props;
-  // The trip stays as it was read, so that no tick covers what came later. Only a refusal shows the
-  // newest one, until the guardian has read that.
+  // Keeps the version that the parent has read, so that they never agree to later changes. After
+  // the server has rejected a decision, the newest version is shown, and the parent must confirm
+  // that they have read it.
   const [read, setRead] = useState<TripPlace | undefined>(latest);
   const [hasRead, setHasRead] = useState(false);
   const [answer, setAnswer] = useState<boolean>();
@@ -62,7 +63,7 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
 
   function close() {
     if (write.busy) return;
-    // A decision whose answer was lost may stand.
+    // If the response was lost, the decision may have been saved.
     if (write.pending) reload();
     onClose();
   }

@@ -9,7 +9,7 @@ interface FactProps {
   children: ReactNode;
 }
 
-/** A line of a `dl` of class `trip-facts`. */
+/** Use this inside a `dl` with the class `trip-facts`. */
 export function Fact({ icon, label, children }: FactProps) {
   return (
     <div>

@@ -15,15 +15,14 @@ import type { Trip, TripData } from "./trips";
 import "./TripForm.css";
 
 interface TripFormProps {
-  /** The trip to change; none for a new one. */
+  /** The trip to change; undefined for a new one. */
   record?: Trip;
-  /** As the school has them, to find one whose answer was lost. */
+  /** The saved trips, to find a new one whose response was lost. */
   trips: readonly Trip[] | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
 
-/** Plans a trip, or changes one. */
 export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
   const write = useWrite("held", { classId: record?.classId });

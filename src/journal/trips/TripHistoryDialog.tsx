@@ -10,7 +10,7 @@ interface TripHistoryDialogProps {
   onClose: () => void;
 }
 
-/** Without a zone of its own a moment is told in the device's. */
+/** `timeZone: undefined` means the device's time zone. */
 const precise = { dateStyle: "short", timeStyle: "medium", timeZone: undefined } as const;
 
 export function TripHistoryDialog({ entries, onClose }: TripHistoryDialogProps) {

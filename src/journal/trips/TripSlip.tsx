@@ -5,11 +5,11 @@ import "./TripSlip.css";
 
 interface TripSlipProps {
   trip: TripData;
-  /** What names the trip. */
+  /** The trip's title and dates. */
   children: ReactNode;
 }
 
-/** What a guardian decides on, or has decided on. */
+/** The details of the trip that a parent decides on, or has decided on. */
 export const TripSlip = ({ trip, children }: TripSlipProps) => (
   <section className="slip">
     {children}

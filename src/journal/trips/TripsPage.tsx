@@ -41,11 +41,11 @@ type OpenDialog =
   | { kind: "decision"; place: TripPlace }
   | { kind: "history"; entries: TripHistoryEntry[] };
 
-/** Other screens show trips, too: the planner, the calendar, the first screen. */
+/** Reloads the trips here and on other screens, such as the planner and the start page. */
 const reloadTrips = () => announce("vs:school");
 
 interface Filters extends Omit<TripFilters, "scope"> {
-  /** Until one is chosen, what lies ahead. */
+  /** Undefined until the user selects one; then the page shows upcoming trips. */
   scope: TripFilters["scope"] | undefined;
 }
 
@@ -63,7 +63,7 @@ export function TripsPage() {
   const trips = loaded.data?.items ?? [];
   const today = warsawToday();
   const opened = trips.find(({ id }) => id === openId);
-  // A notice may lead to a trip that is over or called off.
+  // A notification may lead to a trip that is over or cancelled.
   const shownScope = scope ?? (opened && !isAhead(opened, today) ? "all" : "upcoming");
 
   const close = () => setDialog(undefined);
@@ -71,7 +71,7 @@ export function TripsPage() {
     files.run(async () => {
       const path = apiPath`/trips/${id}/history`;
       const { items: entries } = await apiJson<{ items: TripHistoryEntry[] }>(path);
-      // It may arrive when the user is already doing something else.
+      // When it has loaded, the user may have opened another dialog, which must stay.
       setDialog((open) => open ?? { kind: "history", entries });
     });
   const saveParticipants = ({ id }: Trip) =>

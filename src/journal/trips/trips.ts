@@ -15,7 +15,10 @@ export interface TripParticipant {
   id: string;
   name: string;
   status: TripConsentState;
-  /** Of the pupil's current decision; the next one names it, so that no guardian overrules unseen. */
+  /**
+   * The version of the pupil's current decision. The next decision must include it, so that a
+   * parent can't overrule another one without having seen their decision.
+   */
   responseVersion: number;
 }
 
@@ -26,11 +29,11 @@ export interface Trip {
   data: TripData;
   counts: Record<"accepted" | "pending" | "declined", number>;
   participants: TripParticipant[];
-  /** The school has called it off; what guardians had decided stays in its history. */
+  /** Whether the school has cancelled the trip. The parents' decisions stay in its history. */
   calledOff?: boolean;
 }
 
-/** One pupil's part in one trip. */
+/** A trip with one of its pupils. */
 export interface TripPlace {
   trip: Trip;
   pupil: TripParticipant;
@@ -50,7 +53,7 @@ export interface TripHistoryEntry {
   createdAt: string;
   eventVersion: number;
   responseVersion: number;
-  /** What the guardian read before deciding. */
+  /** The trip's details that the parent has read before deciding. */
   snapshot: TripData;
 }
 
@@ -65,14 +68,14 @@ export const tripScopes = {
 
 export interface TripFilters {
   scope: keyof typeof tripScopes;
-  /** Empty for every class. */
+  /** Empty for all classes. */
   classId: string;
 }
 
 export const isAhead = ({ data, calledOff }: Trip, today: string) =>
   data.day >= today && !calledOff;
 
-/** The trips that pass, in the school's order. */
+/** The trips that match the filters, in the server's order. */
 export function filterTrips(
   trips: readonly Trip[],
   { scope, classId }: TripFilters,
@@ -95,6 +98,6 @@ export function findPlace(
   return found && place && { trip: found, pupil: place };
 }
 
-/** Day and time of the return, or nothing while the time is open. */
+/** Date and time of the return; empty or undefined until the time is known. */
 export const tripReturn = ({ day, returnDay, returnTime }: TripData) =>
   returnTime && `${returnDay || day} · ${returnTime}`;

@@ -10,7 +10,7 @@ interface CertificateRegisterProps {
   onOperation: (operation: YearOperation) => void;
 }
 
-/** The documents that the school has issued for a year, the voided ones among them. */
+/** The documents that the school has issued for a year, including voided ones. */
 export function CertificateRegister({ cycle, onOperation }: CertificateRegisterProps) {
   const names = new Map(cycle.students.map(({ id, name }) => [id, name]));
   const isClosed = cycle.status === "CLOSED";

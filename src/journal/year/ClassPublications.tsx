@@ -14,7 +14,7 @@ interface ClassPublicationsProps {
   outcome: OperationOutcome;
 }
 
-/** Which published annual statement counts for each class. */
+/** Selects the published annual statement that counts for each class. */
 export function ClassPublications({ cycle, outcome }: ClassPublicationsProps) {
   const { isTaken } = useTurn();
   const { error, runSchoolYearOperation } = useSchoolYearOperation(outcome);
@@ -26,7 +26,7 @@ export function ClassPublications({ cycle, outcome }: ClassPublicationsProps) {
         version: cycle.version,
         classId,
         periodId,
-        // untranslated: it stays in the school's history.
+        // untranslated: saved in the school's history
         reason: "Ręczny wybór publikacji rocznej przez dyrekcję",
       },
       "PUT",

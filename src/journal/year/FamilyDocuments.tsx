@@ -10,7 +10,10 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { type CertificateRegisterEntry, certificateLabels } from "./schoolYear";
 import "./FamilyDocuments.css";
 
-/** What a family gets of a year: a report for each child, and the documents issued on paper. */
+/**
+ * A family's documents of a year: a report for each child, and the list of documents issued on
+ * paper.
+ */
 export function FamilyDocuments({ yearId }: { yearId: string }) {
   const { user, children } = useSchool().b;
   const people = user.role === "STUDENT" ? [user] : children;

@@ -6,7 +6,7 @@ import { utcToday } from "../../core/time/dates";
 import { promotionDecisionLabels, promotionDecisions, schoolYearPattern } from "./schoolYear";
 import { acknowledgementOf, type YearOperation } from "./yearOperations";
 
-/** What a step of the school year asks for beside its grounds. */
+/** The fields of an operation on the school year, except the reason. */
 export function OperationFields({ operation }: { operation: YearOperation }) {
   switch (operation.kind) {
     case "create":
@@ -89,7 +89,8 @@ function CertificateFields({ pupils }: CertificateFieldsProps) {
         wide
         required
         choices={[
-          // A document must not go to whoever happens to be the first on the list.
+          // No pupil is preselected, so that a document can't be issued to the wrong one by
+          // mistake.
           { value: "", label: "Wybierz ucznia" },
           ...pupils.map(({ id, name, className }) => ({
             value: id,

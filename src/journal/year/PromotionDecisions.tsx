@@ -11,11 +11,11 @@ interface PromotionDecisionsProps {
 
 const IN_SIGHT = 24;
 
-/** What the school has decided about each pupil, and whom it still owes a decision. */
+/** The decision about each pupil, with missing ones marked. */
 export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsProps) {
   const decisions = new Map(cycle.decisions.map((one) => [one.studentId, one]));
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
-  // The rows in sight come first: a school has hundreds.
+  // Renders the visible rows first, since a school has hundreds.
   const drawn = useDeferredValue(rows.length, IN_SIGHT);
   const isMarked = standsOut(cycle.missingDecisions, rows.length);
   return (

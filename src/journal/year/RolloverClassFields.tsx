@@ -7,17 +7,17 @@ import { offerPupils, type PlacedPupil } from "./rolloverPlan";
 import type { RolloverClassPlan } from "./schoolYear";
 
 interface RolloverClassFieldsProps {
-  /** In the list; an issue names the class by it. */
+  /** The class's index in the list. The server's issues name the class by it. */
   place: number;
   plan: RolloverClassPlan;
   teachers: readonly { id: string; name: string }[];
   pupils: readonly PlacedPupil[];
   isLocked: boolean;
-  /** Puts the class in the place of the one of that key, or takes it away. */
+  /** Replaces the class with this key, or removes it if `plan` is undefined. */
   onChange: (key: string, plan?: RolloverClassPlan) => void;
 }
 
-/** One class of the next year. */
+/** The fields of one class of the next year. */
 export const RolloverClassFields = memo(function ClassFields(props: RolloverClassFieldsProps) {
   const { place, plan, teachers, pupils, isLocked, onChange } = props;
   const { key, grade } = plan;

@@ -23,7 +23,10 @@ interface RolloverPlanPanelProps {
   outcome: OperationOutcome;
 }
 
-/** The classes of the next year, drawn up from people's decisions and checked by a person. */
+/**
+ * Plans the next year's classes. The suggestion follows the promotion decisions, and a person
+ * checks it.
+ */
 export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
   const [plansMade, setPlansMade] = useState(0);
   const write = useSchoolYearOperation({
@@ -52,7 +55,8 @@ export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
         pozostają te same; stare klasy i oceny są zachowane. Żadna decyzja nie powstaje
         automatycznie. Uczniów powtarzających klasę przypisz do odpowiedniego poziomu.
       </p>
-      {/* Decisions may change between two closings only: the next one draws up its own plan. */}
+      {/* The stored input belongs to one closing of the year: decisions may change before the next
+          one, which starts with a new plan. */}
       <Form
         key={plansMade}
         write={write}
@@ -84,7 +88,8 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
   const placed = new Set(plan.flatMap(({ students }) => students));
   const missing = pupils.filter(({ id }) => !placed.has(id));
 
-  // The other classes are not drawn again while one is edited: each lists the whole school.
+  // Keeps `change` stable, so that editing one class does not render the others: each lists the
+  // whole school.
   const latest = useRef({ plan, setPlan });
   latest.current = { plan, setPlan };
   const change = useCallback((key: string, next?: RolloverClassPlan) => {

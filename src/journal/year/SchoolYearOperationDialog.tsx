@@ -21,7 +21,7 @@ const titles: Record<YearOperation["kind"], string> = {
   void: "Unieważnienie wpisu",
 };
 
-/** One step of the school year with the grounds for it. */
+/** One operation on the school year, with the reason for it. */
 export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps) {
   const { operation, outcome, onClose } = props;
   const { kind } = operation;
@@ -63,7 +63,10 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
   );
 }
 
-/** What the text of a dialog is about, so that it waits there and nowhere else. */
+/**
+ * Identifies what the dialog is about, so that its unsent text is not shown for another year or
+ * pupil.
+ */
 function subjectOf(operation: YearOperation): string {
   if (operation.kind === "create") return "";
   if (operation.kind === "decision") return `${operation.cycle.id} ${operation.pupil.id}`;

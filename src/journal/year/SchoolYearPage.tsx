@@ -22,7 +22,7 @@ import { YearFigures } from "./YearFigures";
 import type { YearOperation } from "./yearOperations";
 import "./SchoolYearPage.css";
 
-/** The end of a school year: for its leaders to carry, for families to receive. */
+/** The end of a school year: leaders close it, and families get their documents. */
 export function SchoolYearPage() {
   return (
     <OneAtATime>
@@ -32,7 +32,7 @@ export function SchoolYearPage() {
 }
 
 interface Filters {
-  /** Until one is chosen, the first. */
+  /** Undefined until the user selects one; then the page shows the first. */
   year: string | undefined;
   area: YearArea;
 }
@@ -43,7 +43,7 @@ function SchoolYear() {
   const isLeader = leadershipRoles.includes(role);
   const { filters, change } = useFilters<Filters>({ year: undefined, area: "readiness" });
   const [operation, setOperation] = useState<YearOperation>();
-  /** Why the last dialog's operation failed: whoever closes it still has to know. */
+  /** The error of the last dialog's operation, which stays visible after the dialog has closed. */
   const [failure, setFailure] = useState("");
   const years = useLoad<{ items: SchoolYearItem[] }>("/school-years", { onFailure: "keep" });
   const items = years.data?.items ?? [];
@@ -168,7 +168,7 @@ function SchoolYear() {
   );
 }
 
-/** The list is read less often than the year itself, which knows its state better. */
+/** The list reloads less often than the year itself, so the year's own status is more recent. */
 function labelOf({ id, year, status }: SchoolYearItem, cycle?: SchoolYearCycle): string {
   const isClosed = (cycle?.id === id ? cycle.status : status) === "CLOSED";
   return isClosed ? `${year} · Zamknięty` : `${year} · Otwarty`;

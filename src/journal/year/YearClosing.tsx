@@ -13,7 +13,7 @@ interface YearClosingProps {
   onOperation: (operation: YearOperation) => void;
 }
 
-/** Closes the year or opens it again; below stand the packages that each closing has left. */
+/** Closes or reopens the year, and lists the archive of each closing. */
 export function YearClosing({ cycle, onOperation }: YearClosingProps) {
   const { isTaken } = useTurn();
   const files = useAction();

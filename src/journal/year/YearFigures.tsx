@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { SchoolYearCycle } from "./schoolYear";
 import "./YearFigures.css";
 
-/** How far a year has come; lines stand in place of what is on its way. */
+/** The numbers that show a year's progress, with dashes while they load. */
 export function YearFigures({ cycle }: { cycle: SchoolYearCycle | undefined }) {
   const missing = cycle?.missingDecisions;
   return (
@@ -12,7 +12,8 @@ export function YearFigures({ cycle }: { cycle: SchoolYearCycle | undefined }) {
         <dt>Klasy</dt>
         <dd>
           {cycle?.classes.length ?? "—"}
-          {/* In the order of the table below, which says the same in words. */}
+          {/* One block for each class, in the order of the table below. Screen readers read that
+              table instead. */}
           <span className="class-blocks" aria-hidden="true">
             {cycle?.classes.map(({ id, ready }) => (
               <i key={id} className={ready ? undefined : "open"} />

@@ -4,7 +4,7 @@ import type { PromotionChoice, YearClassRow } from "./schoolYear";
 
 const teachers = [{ id: "anna" }, { id: "jan" }];
 
-/** A class of pupils named by their decisions. */
+/** A class whose pupils are named after the decisions about them. */
 const schoolClass = (change: Partial<YearClassRow>, ...pupils: string[]): YearClassRow => ({
   id: "class",
   name: "3a",

@@ -2,7 +2,7 @@ import type { RolloverClassPlan, SchoolYearCycle } from "./schoolYear";
 
 type Decided = Pick<SchoolYearCycle, "classes" | "decisions">;
 
-/** The classes of the next year as people's decisions suggest them. */
+/** Suggests the next year's classes from the promotion decisions. */
 export function planNextClasses(
   { classes, decisions }: Decided,
   teachers: readonly { id: string }[],
@@ -24,12 +24,12 @@ export function planNextClasses(
 export interface PlacedPupil {
   id: string;
   name: string;
-  /** The class of the year that ends. */
+  /** The pupil's class in the year that ends. */
   from: Decided["classes"][number];
   repeats: boolean;
 }
 
-/** Who goes on at the school, class by class. */
+/** All pupils who stay at the school, by class. */
 export function pupilsToPlace({ classes, decisions }: Decided): PlacedPupil[] {
   const decisionOf = new Map(decisions.map((one) => [one.studentId, one.decision]));
   return classes.flatMap((from) =>
@@ -42,8 +42,8 @@ export function pupilsToPlace({ classes, decisions }: Decided): PlacedPupil[] {
 }
 
 /**
- * The pupils as a planned class offers them: first those who repeat its level, whom no plan places by
- * itself, then those whom it takes over.
+ * The pupils in the order in which a planned class offers them: first those who repeat its level,
+ * since no plan includes them automatically, then those of the class that it continues.
  */
 export function offerPupils(
   pupils: readonly PlacedPupil[],
@@ -56,5 +56,5 @@ export function offerPupils(
   return pupils.toSorted((one, other) => rank(one) - rank(other));
 }
 
-/** The school year after one such as "2026/2027". */
+/** The next school year, for example "2027/2028" after "2026/2027". */
 export const yearAfter = (year: string) => `${year.slice(5)}/${Number(year.slice(5)) + 1}`;

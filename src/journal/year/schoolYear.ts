@@ -3,7 +3,6 @@ import type { ClassificationStatus } from "../classification/classificationState
 export const promotionDecisions = ["PROMOTED", "REPEAT", "GRADUATED", "DEFERRED"] as const;
 export type PromotionChoice = (typeof promotionDecisions)[number];
 
-/** In the order in which they are offered. */
 export const promotionDecisionLabels: Record<PromotionChoice, string> = {
   PROMOTED: "Promocja do następnej klasy",
   REPEAT: "Powtarzanie klasy",
@@ -20,14 +19,17 @@ export const publicationIssues = {
   incomplete: "Publikacja bez całej klasy",
 } as const;
 
-/** What a field for a school year takes; the school checks that the years follow each other. */
+/**
+ * The pattern of a school year field. The server also checks that the second year follows the
+ * first.
+ */
 export const schoolYearPattern = "20\\d\\d/20\\d\\d";
 
 export type SchoolYearStatus = "OPEN" | "CLOSED";
 
 export interface SchoolYearItem {
   id: string;
-  /** "2026/2027" */
+  /** For example "2026/2027". */
   year: string;
   status: SchoolYearStatus;
 }
@@ -45,10 +47,10 @@ export interface YearClassRow {
   teacherId: string;
   /** The number of pupils. */
   students: number;
-  /** It has a checked annual publication; otherwise `issue` says what is missing. */
+  /** Whether the class has a checked annual publication. If not, `issue` says what is missing. */
   ready: boolean;
   issue: string;
-  /** The annual statement that counts; empty when none has been chosen. */
+  /** The annual statement that counts; empty if none has been selected. */
   periodId: string;
   choices: { id: string; title: string; status: ClassificationStatus }[];
   roster: YearPupil[];
@@ -58,7 +60,7 @@ export interface PromotionDecision {
   studentId: string;
   decision: PromotionChoice;
   reason: string;
-  /** False when the results it rests on have changed since. */
+  /** False if the pupil's results have changed since the decision. */
   confirmed: boolean;
   version: number;
 }
@@ -66,10 +68,10 @@ export interface PromotionDecision {
 export interface SchoolYearArchive {
   id: string;
   sequence: number;
-  /** The school's day and time, to be shown as it stands. */
+  /** Date and time in the school's time zone, ready to show. */
   createdAt: string;
   councilReference: string;
-  /** Covers exactly the bytes of the package. */
+  /** The hash of the whole archive file. */
   sha256: string;
 }
 
@@ -93,7 +95,7 @@ export interface SchoolYearCycle {
   school_year: string;
   status: SchoolYearStatus;
   version: number;
-  /** The year may be closed. */
+  /** Whether the year can be closed. */
   ready: boolean;
   classes: YearClassRow[];
   students: (YearPupil & { className: string })[];
@@ -104,9 +106,9 @@ export interface SchoolYearCycle {
   certificates: CertificateRegisterEntry[];
 }
 
-/** A class of the next year, as the school's leaders plan it. */
+/** A planned class of the next year. */
 export interface RolloverClassPlan {
-  /** The class that it continues, or an id of its own. */
+  /** The ID of the class that it continues, or a new ID. */
   key: string;
   name: string;
   grade: number;

@@ -1,2 +1,2 @@
-/** Whether open rows are worth a colour: where nearly all are open, it would tell none from another. */
+/** Whether to highlight open rows. If most rows are open, a colour would not help to find them. */
 export const standsOut = (open: number, all: number) => open * 2 <= all;

@@ -3,13 +3,16 @@ import { apiSend } from "../../core/api/client";
 import { useWrite } from "../../core/loading/useWrite";
 
 export interface OperationOutcome {
-  /** The school has it; a year that is new comes with its id. */
+  /** Called after a save. A new year comes with its ID. */
   onDone: (newYearId?: string) => void;
-  /** The school may know more than the screen. */
+  /** Called after an error, when the server may have newer data than the screen. */
   onFailed: (why: string) => void;
 }
 
-/** Every write of the school year: the same content sent again is the same operation. */
+/**
+ * Sends every write of the school year. A repeated request with the same content has the same
+ * request ID.
+ */
 export function useSchoolYearOperation({ onDone, onFailed }: OperationOutcome) {
   const write = useWrite("content");
 

@@ -2,7 +2,10 @@ import { apiPath } from "../../core/api/apiPath";
 import type { FormReader } from "../../core/forms/formReader";
 import type { CertificateRegisterEntry, PromotionDecision, SchoolYearCycle } from "./schoolYear";
 
-/** The cycle is the one that the user saw when the dialog opened: a step never covers a later one. */
+/**
+ * An operation keeps the `cycle` that the user saw when the dialog opened, so it never applies to a
+ * newer version.
+ */
 export type YearOperation =
   | { kind: "create" }
   | {
@@ -20,7 +23,7 @@ interface YearRequest {
   method?: "PUT";
 }
 
-/** What a filled-in operation sends. */
+/** The request for a completed form. */
 export function requestOf(operation: YearOperation, form: FormReader): YearRequest {
   const texts = <Key extends string>(...names: Key[]) =>
     Object.fromEntries(names.map((name) => [name, form.text(name)]));
@@ -74,6 +77,9 @@ export function requestOf(operation: YearOperation, form: FormReader): YearReque
   }
 }
 
-/** A tick belongs to the version that was read, and waits for no later one. */
+/**
+ * The name of the confirmation checkbox. It contains the version, so that a stored tick never
+ * counts for a newer one.
+ */
 export const acknowledgementOf = ({ version }: Pick<SchoolYearCycle, "version">) =>
   `acknowledge ${version}`;
