@@ -6,7 +6,7 @@ interface AckProgressBarProps {
   expected: number;
 }
 
-/** How many of those asked have confirmed. */
+/** How many of the recipients have confirmed an announcement. */
 export function AckProgressBar({ acknowledged, expected }: AckProgressBarProps) {
   const percent = expected ? Math.round((100 * acknowledged) / expected) : 0;
   return (

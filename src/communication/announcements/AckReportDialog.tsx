@@ -18,7 +18,7 @@ interface AckReportDialogProps {
   onClose: () => void;
 }
 
-/** Who has confirmed an announcement, and who has not. */
+/** Lists who has confirmed an announcement and who has not. */
 export function AckReportDialog({ recordId, onClose }: AckReportDialogProps) {
   const report = useLoad<AnnouncementAckReport>(apiPath`/records/announcements/${recordId}/acks`);
   return (

@@ -7,7 +7,9 @@ import type { AckSummaryRow } from "./acknowledgements";
 import { audienceLabel } from "./announcementAudiences";
 import "./AckSummaryPanel.css";
 
-/** The announcements whose readers have not all confirmed yet; nothing where there are none. */
+/**
+ * The announcements that some recipients have not confirmed yet. Renders nothing if there are none.
+ */
 export function AckSummaryPanel() {
   const { data } = useLoad<{ items: AckSummaryRow[] }>("/records/announcements/ack-summary", {
     on: ["vs:notifications", "visible"],

@@ -12,7 +12,10 @@ import { AckReportDialog } from "./AckReportDialog";
 import type { AnnouncementAckReport, AnnouncementAckStatus } from "./acknowledgements";
 import "./AnnouncementAckReceipt.css";
 
-/** What an announcement asks of its reader, and shows its author; nothing where it asks nothing. */
+/**
+ * Lets the recipient confirm an announcement, and shows its author who has. Renders nothing if the
+ * announcement needs no confirmation.
+ */
 export function AnnouncementAckReceipt({ recordId }: { recordId: string }) {
   const path = apiPath`/records/announcements/${recordId}`;
   const kept = { on: ["vs:school"], onFailure: "keep" } as const;

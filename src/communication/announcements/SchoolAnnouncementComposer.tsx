@@ -24,7 +24,7 @@ interface SchoolAnnouncementComposerProps {
 const audiences = choicesFrom(announcementAudienceLabels);
 const priorities = ["Zwykły", "Ważny", "Pilny"];
 
-/** An announcement to the whole school, written without choosing classes. */
+/** Writes an announcement to the whole school, without selecting classes. */
 export function SchoolAnnouncementComposer(props: SchoolAnnouncementComposerProps) {
   const { onClose, onSaved } = props;
   const { toast } = useSchool();

@@ -3,14 +3,14 @@ import type { RecordDataOf } from "../../journal/records/recordRules";
 
 export type Announcement = RecordDataOf<"announcements">;
 
-/** What the viewer of an announcement has to do with its confirmations. */
+/** The confirmation of an announcement, as the current user sees it. */
 export interface AnnouncementAckStatus {
-  /** The announcement asks its readers to confirm. */
+  /** Whether the recipients must confirm the announcement. */
   required: boolean;
-  /** The viewer is one of those asked. */
+  /** Whether the user is one of these recipients. */
   expected: boolean;
   acknowledged: boolean;
-  /** Empty until the viewer has confirmed. */
+  /** Empty until the user has confirmed. */
   ackedAt: string;
   canSeeReport: boolean;
 }
@@ -24,7 +24,7 @@ export interface AnnouncementAckReport extends AckCount {
   title: string;
   audience: Announcement["audience"];
   byRole: (AckCount & { role: Role })[];
-  /** `ackedAt` is empty while the person has not confirmed. */
+  /** `ackedAt` is empty until the person has confirmed. */
   people: { id: string; name: string; role: Role; ackedAt: string }[];
 }
 

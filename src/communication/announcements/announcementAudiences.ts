@@ -1,7 +1,7 @@
 import { ownEntry } from "../../core/text/ownEntry";
 import type { Announcement } from "./acknowledgements";
 
-/** Whom a whole school's announcement can reach, in the order of choice. */
+/** The possible recipients of an announcement to the whole school, in the order of the choices. */
 export const announcementAudienceLabels: Record<Announcement["audience"], string> = {
   Wszyscy: "Cała społeczność szkoły",
   Rodzice: "Rodzice",

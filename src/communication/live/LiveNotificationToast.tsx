@@ -11,7 +11,10 @@ interface LiveNotificationToastProps {
   onOpen: (toast: LiveToast) => void;
 }
 
-/** Where new notifications appear; it stands from the start, or nothing in it would be read aloud. */
+/**
+ * Shows new notifications. It is always mounted, since screen readers only announce changes in an
+ * element that already exists.
+ */
 export function LiveNotificationToast({ toast, ...actions }: LiveNotificationToastProps) {
   const card = toast && <ToastCard key={toast.id} toast={toast} {...actions} />;
   const [ordinary, urgent] = toast?.urgent ? [undefined, card] : [card, undefined];
@@ -50,7 +53,7 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
   useEffect(() => {
     const closeByKey = (event: KeyboardEvent) => {
       if (event.key !== "Escape") return;
-      // One press closes one thing: a dialog under the toast stays open.
+      // Escape closes only the toast, not a dialog below it.
       event.preventDefault();
       event.stopPropagation();
       close();
@@ -61,7 +64,7 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
 
   useEffect(
     () => () => {
-      // The keyboard goes on where it was before it came here.
+      // Returns focus to where it was before the toast.
       const isLost = document.activeElement === document.body;
       if (isLost && cameFrom.current instanceof HTMLElement) cameFrom.current.focus();
     },
@@ -71,7 +74,7 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
   return (
     <article
       className={urgent ? "live-toast urgent" : "live-toast"}
-      // Whoever is typing goes on typing.
+      // Keeps focus in the field where the user is typing.
       onMouseDown={(event) => event.preventDefault()}
       onPointerEnter={() => setPointedAt(true)}
       onPointerLeave={() => setPointedAt(false)}

@@ -14,7 +14,7 @@ const pills = {
   offline: { icon: "WifiOff", text: "Ponawiam połączenie" },
 } as const;
 
-/** Shows whether the school's news arrives, and each that is new to the user. */
+/** Shows whether the live connection works, and a toast for each new notification. */
 export function LiveUpdatesChannel() {
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
@@ -22,7 +22,8 @@ export function LiveUpdatesChannel() {
   const { state, toast, showToast } = useLiveUpdates(isOpen);
 
   async function open(opened: LiveToast) {
-    // Whoever stays with what they were typing has not read it, and may still open it.
+    // If the user stays on the page because of unsaved input, the toast stays, and the notification
+    // unread.
     if (!isOpen(opened.link) && !(await mayLeave())) return;
     showToast((now) => (now === opened ? undefined : now));
     apiSend("/notifications/state", { ids: [opened.id], action: "read" }).then(

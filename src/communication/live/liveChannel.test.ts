@@ -7,9 +7,9 @@ const signOfLife = ": \n\n";
 let page: EventTarget & { visibilityState: string };
 let device: EventTarget;
 let network: { onLine: boolean };
-/** What the channel has told, one word after another. */
+/** The channel's callbacks, in order. */
 let told: string[];
-/** How the server answers the next requests; the last way stays. */
+/** How the server responds to the next requests. The last entry is used for all later ones. */
 let answers: ("stream" | "silence" | number)[];
 let requests: AbortSignal[];
 let close: () => void;
@@ -35,7 +35,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Answers as `fetch` does: an ended request fails, whether or not its answer has begun. */
+/** Like `fetch`, it rejects an aborted request, whether or not the response has started. */
 function request(signal: AbortSignal): Promise<Response> {
   requests.push(signal);
   const answer = answers.length > 1 ? answers.shift() : answers[0];

@@ -3,28 +3,28 @@ import { type LiveCounts, readFrames } from "./liveFrames";
 export type LiveChannelState = "connecting" | "live" | "offline";
 
 interface LiveChannelOptions {
-  /** Asks for the stream. */
+  /** Requests the stream. */
   request: (signal: AbortSignal) => Promise<Response>;
   onState: (state: LiveChannelState) => void;
   /**
-   * Something at the school has changed. `isOpening` marks the first word of a connection that was
-   * made at once: what the screens show was read a moment ago.
+   * Called when something has changed on the server. `isOpening` is true for the first event of a
+   * connection that started with the page: the screens have only just loaded their data.
    */
   onRefresh: (counts: LiveCounts | undefined, isOpening: boolean) => void;
   onExpired: () => void;
 }
 
-/** The server gives a sign of life more often than this. */
+/** The server sends something at least this often, in milliseconds. */
 const LONGEST_SILENCE = 25_000;
 const LOOK_EVERY = 5000;
 
 /**
- * Holds one connection to the server's live stream while the page is seen and the device is online,
- * and makes it anew whenever it is lost. Answers the operation that closes the channel.
+ * Keeps one connection to the server's live stream while the page is visible and the device is
+ * online, and reconnects when it is lost. Returns the function that closes the channel.
  */
 export function openLiveChannel(options: LiveChannelOptions): () => void {
   const { request, onState, onRefresh, onExpired } = options;
-  /** The attempt that counts; what an earlier one still hears is dropped. */
+  /** The current attempt. Events of earlier ones are ignored. */
   let current: AbortController | undefined;
   let next: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
@@ -37,7 +37,7 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
     const hear = () => {
       heardAt = Date.now();
     };
-    // From the request on, since a network may swallow that as silently as a connection.
+    // It starts with the request, since that can hang just like an open connection.
     const watchdog = setInterval(() => {
       if (Date.now() - heardAt > LONGEST_SILENCE) own.abort();
     }, LOOK_EVERY);
@@ -45,7 +45,7 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
     try {
       const response = await request(own.signal);
       if (current !== own) return;
-      // Of a sign-in that ended while nobody listened only this answer tells.
+      // If the session ended while there was no connection, only this status tells.
       if (response.status === 401) onExpired();
       if (!response.ok || !response.body) throw new Error(`live stream: ${response.status}`);
       hear();
@@ -61,7 +61,7 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
         isOpening = false;
       }
     } catch {
-      // However it was lost, it is made anew.
+      // Whatever the error was, reconnect below.
     } finally {
       clearInterval(watchdog);
       own.abort();

@@ -1,18 +1,21 @@
 import { createEventStreamParser } from "../../core/api/eventStream";
 
-/** How many notifications the server counts for the user. */
+/** The number of the user's notifications on the server. */
 export interface LiveCounts {
   unread: number;
-  /** A second counter, whose rise tells of news as well; where it is missing, the unread ones. */
+  /**
+   * The number of all notifications. If it rises, there is a new one too. Without it, the same as
+   * `unread`.
+   */
   all: number;
 }
 
 export type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
 
-/** Without an event in so many characters, this is no stream of a school's news. */
+/** If there is no event in this many characters, the response is not a live stream. */
 const LONGEST_TEXT = 16_384;
 
-/** Yields what the server tells over the stream. `onSign` is called for each piece that arrives. */
+/** Yields the server's events. Calls `onSign` for every chunk that arrives. */
 export async function* readFrames(
   stream: ReadableStream<Uint8Array>,
   onSign: () => void,
@@ -44,14 +47,13 @@ export async function* readFrames(
   }
 }
 
-/** Undefined without readable numbers; the event tells of a change all the same. */
+/** Returns undefined if the numbers can't be read. The event itself still counts. */
 function countsIn(text: string): LiveCounts | undefined {
   try {
     const data = JSON.parse(text);
     const [unread, all] = [Number(data.notifications), Number(data.notificationCount)];
     if (Number.isFinite(unread)) return { unread, all: Number.isFinite(all) ? all : unread };
   } catch {
-    // Not JSON.
   }
   return undefined;
 }

@@ -3,27 +3,30 @@ import type { NotificationEventDetail } from "../../core/school/schoolEvents";
 import { noticeLink } from "../notifications/noticeLink";
 import type { LiveCounts } from "./liveFrames";
 
-/** What a toast tells of one new notification. */
+/** The content of a toast for one new notification. */
 export interface LiveToast {
   id: string;
   title: string;
   body: string;
   link: string;
   urgent: boolean;
-  /** How many others are new with it. */
+  /** The number of other new notifications. */
   more: number;
 }
 
 interface NewsWatchOptions {
   readUnread: () => Promise<readonly NotificationItem[]>;
-  /** Whether the user has the address before their eyes. */
+  /** Whether the user is on this page right now. */
   isOpen: (link: string) => boolean;
   show: (toast: LiveToast) => void;
 }
 
 const MOST_SEEN = 400;
 
-/** Finds out what is new to the user, and shows each notification once, however it has arrived. */
+/**
+ * Finds new notifications and shows each only once, whether it came by push or through the live
+ * stream.
+ */
 export function newsWatch({ readUnread, isOpen, show }: NewsWatchOptions) {
   const seen = new Set<string>();
   let last: LiveCounts | undefined;
@@ -44,12 +47,13 @@ export function newsWatch({ readUnread, isOpen, show }: NewsWatchOptions) {
   });
 
   return {
-    /** The server has counted anew; the first count says only where the user stands. */
+    /** Call this with each new count from the server. The first one is only the starting point. */
     async count(counts: LiveCounts) {
       const before = last;
       last = counts;
       if (!before || (counts.unread <= before.unread && counts.all <= before.all)) return;
-      // Only another question takes this one's place: a count without news must not lose its answer.
+      // Only a later request replaces this one: a count that needs no request must not discard its
+      // response.
       latestRead += 1;
       const own = latestRead;
       const items = await readUnread().catch(() => []);
@@ -62,7 +66,7 @@ export function newsWatch({ readUnread, isOpen, show }: NewsWatchOptions) {
       show(toast(first, Math.max(0, risen - 1)));
     },
 
-    /** A push message has arrived while the application is open. */
+    /** Call this when a push message arrives while the app is open. */
     push(item: NotificationEventDetail | undefined) {
       if (typeof item?.title !== "string" || !item.id || seen.has(item.id)) return;
       see([item.id]);

@@ -10,8 +10,8 @@ import { type LiveToast, newsWatch } from "./newsWatch";
 import { requestLiveStream } from "./requestLiveStream";
 
 /**
- * Passes on what the school's server tells for as long as someone is signed in: to open screens, to
- * the window's title and, as a toast, to the user. `isOpen` says what they have before their eyes.
+ * While a user is signed in, passes the server's live events on: to open screens, to the window's
+ * title, and to the user as a toast. `isOpen` tells whether the user is on a page right now.
  */
 export function useLiveUpdates(isOpen: (link: string) => boolean) {
   const { b, refresh } = useSchool();
@@ -20,7 +20,9 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
   const [toast, setToast] = useState<LiveToast>();
 
   const isOpenNow = useEffectEvent(isOpen);
-  /** Whether anything has come since the record was read, which leaves out what is old. */
+  /**
+   * Whether there are newer notifications than in the bootstrap data, which leaves out old ones.
+   */
   const isBehind = useEffectEvent(
     async (unread: number | undefined, readUnread: () => Promise<NotificationItem[]>) => {
       const known = b.notifications.filter(({ readAt }) => !readAt).length;
@@ -32,7 +34,10 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
     },
   );
 
-  /** The menu's mark of unread messages stands in the record, read again only when it is wrong. */
+  /**
+   * The menu's mark for unread messages comes from the bootstrap data. Reload it only if the mark
+   * is wrong.
+   */
   const checkMark = useEffectEvent((hasMessages: boolean) => {
     const isMarked = b.notifications.some(isUnreadMessage);
     if (hasMessages !== isMarked) void refresh();
@@ -65,7 +70,8 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       request: requestLiveStream,
       onState: setState,
       onRefresh(counts, isOpening) {
-        // Every list has just been read; only what came in between is worth reading them again.
+        // The screens have only just loaded. They need to reload only if something has changed
+        // since then.
         if (!isOpening) tellScreens();
         else {
           void isBehind(counts?.unread, readUnread).then((behind) => {
@@ -73,7 +79,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
           });
         }
         if (!counts) return;
-        // What has been read since may have been the last message.
+        // The notification that the user has read may have been the last message.
         if (counts.unread < unread) checkMark(false);
         unread = counts.unread;
         countInTitle(unread);

@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  // To whom
+  // Recipients
   "Do rodzica": "To a parent",
   "Do rodziców klasy": "To the parents of a class",
   "Do ucznia": "To a pupil",

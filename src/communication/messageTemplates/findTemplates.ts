@@ -5,12 +5,12 @@ import {
   messageTemplateCategories,
 } from "./messageTemplate";
 
-/** Nothing but letters is folded, so a date or a sign is found as it stands in the message. */
+/** Only letters are normalised, so dates and signs must match exactly. */
 export const foldTemplateSearchText = foldLetters;
 
 /**
- * The templates of a category, or of all, that hold the text sought. `uiText` gives the titles and
- * categories as the screen shows them, so that whoever reads English finds them by their English.
+ * The templates of a category, or of all, that contain the search text. `uiText` translates titles
+ * and categories, so that they can be found in the user's language.
  */
 export function findTemplates(
   templates: readonly MessageTemplate[],

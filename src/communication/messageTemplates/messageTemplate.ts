@@ -1,4 +1,4 @@
-/** To whom a ready-made message is written. */
+/** The possible recipients of a template. */
 export const messageTemplateAudiences = {
   PARENT: "Do rodzica",
   CLASS_PARENTS: "Do rodziców klasy",
@@ -37,8 +37,8 @@ export interface MessageTemplate {
   title: string;
   subject: string;
   body: string;
-  /** The keys in the subject and the body, in the order in which their values are asked for. */
+  /** The placeholders in the subject and the text, in the order of their fields. */
   placeholders: readonly string[];
-  /** Only where staff is written to, and not everywhere there: see `templateSender`. */
+  /** Only set for some messages to staff: see `templateSender`. */
   sender?: Exclude<MessageTemplateSender, "STAFF">;
 }

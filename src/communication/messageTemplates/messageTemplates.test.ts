@@ -118,11 +118,12 @@ describe("a message", () => {
 
       const text = `${subject}\n${body}`;
       expect(text.replace(/\{[a-z]+\}/g, "")).not.toMatch(/[{}]/);
-      // Polish would bend a name after a preposition; dates, hours and classes stay as they are.
+      // After a preposition, a Polish name would need another ending. Dates, times and classes
+      // don't change.
       expect(text).not.toMatch(
         /(^|\s)(bez|dla|do|na|o|od|po|przed|przez|przy|w|z|za|ze)\s\{(?!(data|termin|od|do|godzina|powrot)\})/i,
       );
-      // Whoever describes something in a whole sentence ends it with a full stop.
+      // These values are whole sentences, which end with their own full stop.
       expect(text).not.toMatch(/\{(pytanie|sytuacja|tematy|zadanie|zakres|zmiana)\}[^\n]/);
     },
   );

@@ -37,7 +37,7 @@ export const messageTemplates: readonly MessageTemplate[] = templateList.map(
   }),
 );
 
-/** What each placeholder is called where its value is asked for. */
+/** The label of each placeholder's field. */
 export const placeholderLabels: Readonly<Record<string, string>> = {
   uczen: "Imię ucznia",
   klasa: "Klasa",
@@ -79,7 +79,7 @@ export const placeholderLabels: Readonly<Record<string, string>> = {
   lektura: "Tytuł lektury",
 };
 
-/** By whom a message is written. */
+/** The role that sends a template. */
 export const templateSender = ({ audience, sender }: MessageTemplate): MessageTemplateSender =>
   sender ?? (audience === "STAFF" ? "PARENT" : "STAFF");
 

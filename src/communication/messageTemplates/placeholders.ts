@@ -2,14 +2,14 @@ import { ownEntry } from "../../core/text/ownEntry";
 
 const placeholder = /\{([a-z]+)\}(\.?)/g;
 
-/** The keys that stand in braces in a text, each once. */
+/** The placeholders in a text, each once. They are written in braces. */
 export const placeholdersIn = (text: string): string[] => [
   ...new Set(Array.from(text.matchAll(placeholder), ([, key = ""]) => key)),
 ];
 
 /**
- * Puts the values into a text as they were typed; a placeholder without one stays. A value that ends
- * with a full stop is not given a second one.
+ * Fills in the values as the user typed them. A placeholder without a value stays. If a value ends
+ * with a full stop, the template's own one is left out.
  */
 export function fillTemplate(text: string, values: Readonly<Record<string, string>>): string {
   return text.replace(placeholder, (braces, key: string, stop: string) => {

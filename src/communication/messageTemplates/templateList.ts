@@ -12,7 +12,7 @@ type Row = readonly [
   sender?: MessageTemplate["sender"],
 ];
 
-/** The library at a glance. Messages on one matter follow each other, whoever they are written to. */
+/** All templates, grouped by subject, not by recipient. */
 export const templateList = [
   ["wywiadowka-zaproszenie", "CLASS_PARENTS", "wywiadowka", "formalny"],
   ["wywiadowka-przypomnienie", "CLASS_PARENTS", "wywiadowka", "neutralny"],

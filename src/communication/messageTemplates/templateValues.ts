@@ -1,17 +1,17 @@
 import { formatDay } from "../../core/time/dates";
 import type { MessageTemplate } from "./messageTemplate";
 
-/** The placeholders whose values are dates, and those whose values are times of day. */
+/** The placeholders for dates, and below those for times. */
 export const templateDateKeys: readonly string[] = ["data", "termin", "od", "do"];
 export const templateTimeKeys: readonly string[] = ["godzina", "powrot"];
 
-/** A day as a letter names it; any other text stays. */
+/** A date in words, for a message. Any other text stays as it is. */
 export function longTemplateDate(text: string): string {
   if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) return text;
   const date = formatDay(text, { day: "numeric", month: "long", year: "numeric" });
   return date === "—" ? text : date;
 }
 
-/** The placeholders of a template that still stand in a message, braces included. */
+/** The template's placeholders that the message still contains, with their braces. */
 export const openPlaceholders = ({ placeholders }: MessageTemplate, text: string): string[] =>
   placeholders.map((key) => `{${key}}`).filter((braces) => text.includes(braces));

@@ -21,7 +21,7 @@ interface BroadcastDetailProps {
   onBack: () => void;
 }
 
-/** A group message with who has read it and who has replied. */
+/** A group message, with the people who have read it or replied. */
 export function BroadcastDetail({ id, onOpenThread, onBack }: BroadcastDetailProps) {
   const broadcast = useLoad<BroadcastRecord>(apiPath`/messages/broadcasts/${id}`, {
     on: ["vs:messages", "visible"],
@@ -58,7 +58,7 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
     [people.filter(({ readAt }) => readAt).length, "przeczytało"],
     [people.filter(({ replied }) => replied).length, "odpowiedziało"],
   ] as const;
-  // Those who may have to be reminded come first.
+  // People who have not read it come first, since they may need a reminder.
   const byNeed = [...people].sort((a, b) => Number(Boolean(a.readAt)) - Number(Boolean(b.readAt)));
   return (
     <ScrollArea label="Wiadomość i odbiorcy">

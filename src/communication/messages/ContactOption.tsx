@@ -10,7 +10,9 @@ interface ContactOptionProps {
   onChoose: () => void;
 }
 
-/** A person to choose, known by their role and, as a parent, by their children. */
+/**
+ * A person in the list of recipients, with their role, and with the children's names for a parent.
+ */
 export function ContactOption({ id, contact, isActive, onChoose }: ContactOptionProps) {
   const name = stripTestMarker(contact.name);
   return (
@@ -21,7 +23,8 @@ export function ContactOption({ id, contact, isActive, onChoose }: ContactOption
       role="option"
       tabIndex={-1}
       aria-selected={isActive}
-      // The search keeps the keyboard, which a phone would close and open.
+      // Keeps focus in the search field. Otherwise a phone would close its keyboard and open it
+      // again.
       onMouseDown={(event) => event.preventDefault()}
       onClick={onChoose}
     >

@@ -29,14 +29,14 @@ import "./Conversation.css";
 
 interface ConversationProps {
   threadId: string;
-  /** The conversation's row of the list, which is there before its messages are. */
+  /** The conversation's row in the list, which has loaded before the messages. */
   row?: ThreadSummary;
   onBack: () => void;
-  /** `isOpen` tells whether the conversation is still the one on the screen. */
+  /** `isOpen` tells whether the user still has this conversation open. */
   onSent: (isOpen: boolean) => void;
 }
 
-/** One conversation. Another one is mounted anew, so that no late answer shows up there. */
+/** One conversation. Give it a `key`, so that a late response never appears in another one. */
 export function Conversation({ threadId, row, onBack, onSent }: ConversationProps) {
   const { user } = useSchool().b;
   const path = apiPath`/messages/threads/${threadId}`;
@@ -59,12 +59,12 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const latest = messages.at(-1);
   const shown = latest ?? row;
   const partner = shown && otherParty(shown, user.id).name;
-  // What is there at first is not read aloud; what comes after it is.
+  // Screen readers announce only messages that arrive later, not the first ones.
   const isLog = useDeferredValue(latest !== undefined);
   const { own = false, unavailable = false } = thread.data?.contact ?? {};
 
   function goToEnd() {
-    // The button goes away; the keyboard scrolls on from here.
+    // The button disappears, so focus moves to the messages, where the keyboard can scroll.
     area.current?.focus({ preventScroll: true });
     end.current?.scrollIntoView({ block: "end", behavior: scrollMotion() });
   }

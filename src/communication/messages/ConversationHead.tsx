@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 interface ConversationHeadProps {
   backLabel: string;
   onBack: () => void;
-  /** The heading and the line under it. */
+  /** The heading and the line below. */
   children: ReactNode;
 }
 

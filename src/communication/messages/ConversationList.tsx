@@ -87,7 +87,7 @@ export function ConversationList({ list, place, sendsToGroups }: ConversationLis
             onClear={
               list.clear &&
               (() => {
-                // The button goes away with what it clears.
+                // The button disappears after clearing, so move focus first.
                 head.current?.focus();
                 list.clear?.();
               })

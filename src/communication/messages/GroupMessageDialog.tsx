@@ -17,24 +17,27 @@ import { MessageDialog } from "./MessageDialog";
 import { templateHelp } from "./templateHelp";
 import "./GroupMessageDialog.css";
 
-/** The name under which a group message waits until the school has it. */
+/** The name under which an unsent group message is stored. */
 export const groupMessageForm = "group-message";
 
 export interface Group {
   audience: BroadcastAudience;
-  /** Empty where none is chosen, or for the staff of the whole school. */
+  /** Empty if no class is selected, or for the whole school's staff. */
   classId: string;
 }
 
 interface GroupMessageDialogProps {
-  /** The name of this message's form: the usual one, or that of a message from another screen. */
+  /**
+   * The name under which this message is stored: the usual one, or a separate one for a message
+   * from another screen.
+   */
   form: string;
-  /** Stays chosen for the next opening, whoever chose it. */
+  /** The selected recipients, which stay selected when the dialog opens again. */
   group: Group;
   onGroup: (group: Group) => void;
   onClose: () => void;
   onSent: (answer: { broadcastId: string; recipients: number }) => void;
-  /** It was sent by an earlier opening. */
+  /** Called if the message turns out to have been sent before the dialog was opened again. */
   onArrived: () => void;
 }
 
@@ -53,7 +56,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
 
   function choose(next: Group) {
     onGroup(next);
-    // Why the last group could not be written to says nothing of this one.
+    // The last error was about the previous group.
     write.showError("");
   }
 

@@ -15,29 +15,30 @@ import { startWriting } from "./startWriting";
 import type { TemplateHelp } from "./templateHelp";
 
 export interface LetterProps {
-  /** Why the recipients are not known. */
+  /** Why the recipients could not be loaded. */
   error: string;
   intro: string;
-  /** The fields that say to whom it goes. */
+  /** The fields that select the recipients. */
   to: ReactNode;
-  /** For those who are offered ready-made texts. */
+  /** Undefined if this user gets no templates. */
   templates?: TemplateHelp;
   subjectExample: string;
   submitLabel: string;
-  /** Nobody would get it. */
+  /** True if there is no valid recipient. */
   blocked: boolean;
 }
 
-/** The letter of a message dialog, from its recipients to the button that sends it. */
+/** The content of a message dialog, from the recipients to the send button. */
 export function Letter(props: LetterProps) {
   const { error, intro, to, templates, subjectExample, submitLabel, blocked } = props;
   const subjectLabel = useUiWord("Temat", "Temat wiadomości");
   const sheet = useRef<HTMLDivElement>(null);
   const [subject, setSubject] = useState("");
   const [body, setBody] = useState("");
-  // Kept with the text: a braces field that was overlooked must not go out at the next opening.
+  // Stored with the text, so that unfilled placeholders are still found when the dialog opens
+  // again.
   const [template, setTemplate] = useFormValue<MessageTemplate | null>("template", null);
-  // Whoever has taken all of it out writes on their own.
+  // If the user has deleted the whole text, the template no longer counts.
   const used = subject || body ? template : null;
   const open = used ? openPlaceholders(used, `${subject} ${body}`) : [];
 

@@ -7,17 +7,20 @@ import "./MessageDialog.css";
 interface MessageDialogProps extends LetterProps {
   title: string;
   write: Write;
-  /** The name under which the text waits until the school has it. */
+  /** The name under which the unsent text is stored. */
   keepAs: string;
-  /** Only the button's own form is opened again at any time, so closing any other one asks. */
+  /**
+   * Whether the text may stay unsent without a question. Only the page's own button can open its
+   * form again later, so closing any other form asks first.
+   */
   waits: boolean;
   onClose: () => void;
-  /** It was sent before the screen was left, and the school has it now. */
+  /** Called if the message turns out to have been sent before the dialog was opened again. */
   onArrived: () => void;
   onSubmit: (letter: { subject: string; body: string }) => void;
 }
 
-/** A new message: to whom it goes, a ready-made text where one helps, and the letter itself. */
+/** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
   const { title, write, keepAs, waits, onClose, onArrived, onSubmit, ...letter } = props;
   return (

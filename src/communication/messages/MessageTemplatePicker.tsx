@@ -19,7 +19,7 @@ interface MessageTemplatePickerProps extends TemplateHelp {
   onInsert: (template: MessageTemplate, subject: string, body: string) => void;
 }
 
-/** Folds out the ready-made messages, and asks for the details of the one that was chosen. */
+/** Shows the templates, and the fields for the placeholders of the selected one. */
 export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   const { role, audiences, defaults, names, classes, onInsert } = props;
   const panelId = useId();
@@ -31,7 +31,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   const [lastId, setLastId] = useState<string>();
 
   const templates = library?.templatesForRole(role, audiences) ?? [];
-  // Other recipients are offered other messages.
+  // If the recipients have changed, the selected template may no longer be available.
   const template = templates.find(({ id }) => id === chosen?.template.id);
 
   function load() {

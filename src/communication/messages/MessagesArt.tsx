@@ -1,7 +1,7 @@
 import { MascotPaints } from "../../core/kit/MascotPaints";
 import "./MessagesArt.css";
 
-/** Velta as a speech bubble, with an answer under way. */
+/** Velta as a speech bubble that is typing. */
 export function MessagesArt() {
   return (
     <div className="messages-art">

@@ -21,7 +21,7 @@ import { useKeyboardFollows } from "./useKeyboardFollows";
 import { useOpenConversation } from "./useOpenConversation";
 import "./MessagesCentrePage.css";
 
-/** Everything that people at the school write to each other. */
+/** The user's conversations and group messages. */
 export function MessagesCentrePage() {
   return (
     <OneAtATime>
@@ -48,7 +48,8 @@ function MessagesCentre() {
     setDialog({ form, over: place.openId, sought });
   }
   const closeDialog = () => setDialog(undefined);
-  // A notification leads from within a dialog to its conversation; the text waits.
+  // A notification can open its conversation from within a dialog. The dialog closes, and its text
+  // stays stored.
   if (dialog && dialog.over !== place.openId) closeDialog();
   const shownDialog = useRef(dialog);
   shownDialog.current = dialog;
@@ -59,7 +60,7 @@ function MessagesCentre() {
   );
 
   const isNewConversation = dialog?.form.startsWith(newConversationForm);
-  // The choice of people stays while it is brought up to date for the next opening.
+  // `keepLast` shows the old contacts while they reload for the next new message.
   const contacts = useLoad<{ items: Contact[] }>(isNewConversation ? "/contacts" : undefined, {
     onFailure: "keep",
     keepLast: true,
@@ -70,7 +71,9 @@ function MessagesCentre() {
     place.open("thread", threadId, within);
   }
 
-  /** Tells what was sent, and shows it to whoever is still where they have sent it. */
+  /**
+   * Confirms that a message was sent. Calls `show` only if the user is still where they sent it.
+   */
   function sent(notice: string, isHere: boolean, show: () => void) {
     if (!conversation.current) return;
     if (isHere) show();

@@ -8,17 +8,20 @@ import { MessageDialog } from "./MessageDialog";
 import { RecipientField } from "./RecipientField";
 import { templateHelp } from "./templateHelp";
 
-/** The name under which a new message waits until the school has it. */
+/** The name under which an unsent new message is stored. */
 export const newConversationForm = "new-conversation";
 
 interface NewConversationDialogProps {
-  /** The name of this message's form: the usual one, or that of a message from another screen. */
+  /**
+   * The name under which this message is stored: the usual one, or a separate one for a message
+   * from another screen.
+   */
   form: string;
   contacts: Loaded<{ items: Contact[] }>;
-  /** What the search for the recipient starts with. */
+  /** The initial search text for the recipient. */
   sought: string;
   onClose: () => void;
-  /** Without the conversation where it was sent by an earlier opening. */
+  /** Without `threadId` if the message had been sent before the dialog was opened again. */
   onSent: (threadId?: string) => void;
 }
 
@@ -28,7 +31,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
   const write = useWrite("content");
   const [recipientId, setRecipientId] = useState("");
 
-  /** Who was chosen earlier may be no contact any more. */
+  /** The stored recipient may no longer be a contact. */
   const isContact = contacts.data?.items.some(({ id }) => id === recipientId) ?? false;
 
   return (

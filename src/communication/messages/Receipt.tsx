@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 
-/** Whether a message was read, in the words of its place. */
+/** Shows whether a message was read. `unread` is the text if it was not. */
 export function Receipt({ isRead, unread }: { isRead: boolean; unread: string }) {
   return (
     <span className="receipt">

@@ -18,19 +18,19 @@ import "./RecipientField.css";
 
 interface RecipientFieldProps {
   contacts: Loaded<{ items: Contact[] }>;
-  /** What the search starts with. */
+  /** The initial search text. */
   sought: string;
-  /** The contact's id, which the form keeps as `recipientId`; empty until one is chosen. */
+  /** The contact's ID, which the form stores as `recipientId`. Empty until one is selected. */
   value: string;
   onValue: (id: string) => void;
 }
 
 const none: readonly Contact[] = [];
 
-/** So many people are seen at once. Among no more than these nobody has to search. */
+/** The number of visible people. With no more contacts than this, nobody needs to search. */
 const ROWS = 5;
 
-/** The search for the one person to write to. Whom it finds stands under it until one is chosen. */
+/** Searches for the recipient. The results are listed below until the user selects one. */
 export function RecipientField({ contacts, sought, value, onValue }: RecipientFieldProps) {
   const id = useId();
   const uiText = useUiText();
@@ -44,11 +44,11 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
   const found = search(query);
   const isFew = people.length > 0 && people.length <= ROWS;
   const chosen = people.find((person) => person.id === value);
-  /** Whom Enter chooses. */
+  /** The person whom Enter selects. */
   const active = chosen ? undefined : found[place];
   const optionId = (person: Contact) => `${id}-${person.id}`;
 
-  /** As if it were typed, so that the form keeps it. */
+  /** Fills the field as if the user had typed, so that the form stores the value. */
   function fill(recipientId: string) {
     const form = kept.current?.form;
     if (form) fillField(form, "recipientId", recipientId);
@@ -89,9 +89,9 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
         <input
           ref={field}
           id={id}
-          // Whom another screen has named, Enter chooses.
+          // If another screen has named the person, focus starts here and Enter selects them.
           data-start={sought !== "" || undefined}
-          // The form keeps who was chosen, and not how they were found.
+          // Keeps the search text out of the form, which stores only the selected person.
           form=""
           role="combobox"
           aria-required
@@ -100,14 +100,15 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
           aria-controls={`${id}-list`}
           aria-activedescendant={active && optionId(active)}
           autoComplete="off"
-          // A phone's keyboard would only hide them.
+          // A phone's keyboard would only cover the few people.
           inputMode={isFew ? "none" : undefined}
           placeholder="Wybierz odbiorcę"
           value={
             chosen ? `${stripTestMarker(chosen.name)} · ${uiText(roleLabels[chosen.role])}` : query
           }
           onChange={({ target, nativeEvent }) => {
-            // Whoever types into a chosen name looks for somebody else.
+            // Typing in the name of the selected person starts a new search with the typed
+            // character.
             const isOver = chosen && nativeEvent instanceof InputEvent;
             seek(isOver ? (nativeEvent.data ?? "") : target.value);
           }}
@@ -125,7 +126,7 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
         chosen.children && <small translate="no">{chosen.children.join(", ")}</small>
       ) : (
         <div className={isFew ? "recipient-people" : "recipient-people many"}>
-          {/* Another search begins at its best answer, however far the last one's were read. */}
+          {/* The `key` resets the list for each search, so that it starts at the first result. */}
           <div key={query} id={`${id}-list`} role="listbox" aria-label="Osoby">
             <GrowingList items={found} step={15} atLeast={place + 2}>
               {(person) => (

@@ -9,15 +9,15 @@ import { type DirectMessage, messageBodyLimit } from "./directMessages";
 import { hasReply, isReply, otherParty } from "./threadPage";
 import "./ReplyForm.css";
 
-/** The name under which a reply waits until the school has it. */
+/** The name under which an unsent reply is stored. */
 export const replyForm = (threadId: string) => `reply ${threadId}`;
 
 interface ReplyFormProps {
   threadId: string;
   messages: readonly DirectMessage[];
-  /** The message that is answered. */
+  /** The message that the user replies to. */
   latest: DirectMessage;
-  /** Its error stands above the conversation. */
+  /** `Conversation` shows its error. */
   write: Write;
   onSent: () => void;
 }
@@ -27,7 +27,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
   const id = useId();
   const field = useRef<HTMLTextAreaElement>(null);
   const [text, setText] = useState("");
-  /** What the last reply that surely arrived was an answer to. */
+  /** The message that the last saved reply was for. */
   const answered = useRef("");
 
   function finish(replyTo: string) {
@@ -39,7 +39,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
   async function send() {
     const body = text.trim();
     if (!body) return;
-    // The button locks, and the keyboard with it.
+    // The button is about to be disabled and would lose focus.
     if (document.activeElement instanceof HTMLButtonElement) field.current?.focus();
     const { id: replyTo, subject } = latest;
     const recipientId = otherParty(latest, user.id).id;
@@ -50,11 +50,11 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
     if (sent) finish(replyTo);
   }
 
-  // The answer was lost, and the conversation has brought the reply all the same.
+  // The response was lost, but the reloaded conversation contains the reply.
   useEffect(() => {
     const { unknown, body } = write.operation() ?? {};
     if (write.busy || !unknown || !isReply(body)) return;
-    // The same words may have answered the same message before.
+    // An earlier reply to the same message may have had the same text.
     if (body.replyTo === answered.current || !hasReply(messages, body, user.id)) return;
     write.settle();
     finish(body.replyTo);
@@ -84,7 +84,8 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
           maxLength={messageBodyLimit}
           placeholder="Napisz odpowiedź…"
           value={text}
-          // Locked without losing the keyboard, which a phone would close and open with each reply.
+          // `readOnly` keeps focus. With `disabled`, a phone would close its keyboard and open it
+          // again after each reply.
           readOnly={write.busy}
           onChange={(event) => setText(event.target.value)}
         />

@@ -29,7 +29,7 @@ interface ReportDialogProps {
   onClose: () => void;
 }
 
-/** Tells the school's safety team of a message; a message that was reported shows its report. */
+/** Reports a message to the school's safety team. If it was reported before, shows that report. */
 export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
   const write = useWrite("opening");
   const earlier = useLoad<{ report?: Report }>(
@@ -41,7 +41,7 @@ export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
 
   async function send(form: FormReader) {
     const data = {
-      // untranslated: the school keeps its records in Polish.
+      // untranslated: the school's records are in Polish.
       title: "Zgłoszona wiadomość",
       content: form.text("content"),
       category: form.text("category"),
@@ -51,7 +51,7 @@ export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
       (body) => apiSend<Report>("/records/safety", body),
     );
     if (sent) setFiled(sent.answer);
-    // The answer alone may have been lost.
+    // The response may have been lost after the server saved the report.
     else await earlier.reload();
   }
 

@@ -3,12 +3,12 @@ import type { ReactNode, Ref } from "react";
 interface ScrollAreaProps {
   ref?: Ref<HTMLElement>;
   label: string;
-  /** What comes in at its end is read aloud. */
+  /** Whether screen readers announce new content. */
   isLog?: boolean;
   children: ReactNode;
 }
 
-/** The part of a conversation that scrolls. */
+/** The scrolling part of a conversation. */
 export function ScrollArea({ ref, label, isLog, children }: ScrollAreaProps) {
   return (
     <section

@@ -18,7 +18,7 @@ interface TemplateFormProps {
   onBack: () => void;
 }
 
-/** Asks for what a ready-made message leaves open. */
+/** The fields for a template's placeholders. */
 export function TemplateForm(props: TemplateFormProps) {
   const { template, labels, values, onValues, names, classes, onInsert, onBack } = props;
   const listId = useId();
@@ -34,7 +34,8 @@ export function TemplateForm(props: TemplateFormProps) {
     <fieldset
       className="template-blanks"
       onKeyDown={(event) => {
-        // The fields stand inside the letter's form and belong to none: Enter fills in, never sends.
+        // These fields are inside the message's form, so Enter must fill in the template and not
+        // send the message.
         if (event.key !== "Enter" || !(event.target instanceof HTMLInputElement)) return;
         event.preventDefault();
         onInsert();

@@ -15,7 +15,7 @@ interface TemplateListProps {
   filter: TemplateFilter;
   onFilter: (filter: TemplateFilter) => void;
   onChoose: (template: MessageTemplate) => void;
-  /** The one that the user comes back from. */
+  /** The template that the user has just come back from. */
   lastId?: string;
 }
 

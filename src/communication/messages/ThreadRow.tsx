@@ -15,7 +15,7 @@ interface ThreadRowProps {
   onOpen: () => void;
 }
 
-/** A conversation by its latest message. */
+/** A conversation in the list, with its latest message. */
 export function ThreadRow({ thread, selected, onOpen }: ThreadRowProps) {
   const userId = useSchool().b.user.id;
   const { name } = otherParty(thread, userId);

@@ -3,12 +3,12 @@ import type { Role } from "../../core/school/roles";
 export const messageSubjectLimit = 200;
 export const messageBodyLimit = 12_000;
 
-/** A conversation as the list shows it: by its latest message. */
+/** A conversation in the list, with the fields of its latest message. */
 export interface ThreadSummary extends Omit<DirectMessage, "id" | "read_at"> {
   thread_id: string;
-  /** How many messages the user has not read; some servers send it as text. */
+  /** The number of messages that the user has not read. Some servers send it as a string. */
   unread: number | string;
-  /** The conversation was started by a group message. */
+  /** Whether the conversation began with a group message. */
   isBroadcast: boolean;
 }
 
@@ -21,22 +21,22 @@ export interface DirectMessage {
   subject: string;
   body: string;
   created_at: string;
-  /** Empty while unread. */
+  /** Empty until the message is read. */
   read_at: string;
 }
 
-/** Someone to whom the user may write. */
+/** A person to whom the user may write. */
 export interface Contact {
   id: string;
   name: string;
   role: Role;
-  /** Of a parent: the names of those children whom the user may know. */
+  /** Only for parents: the names of their children, as far as the user may know them. */
   children?: readonly string[];
 }
 
 export interface ContactState {
-  /** The user has blocked the other party. */
+  /** Whether the user has blocked the other person. */
   own: boolean;
-  /** Direct messages cannot be written here, whoever blocked and whatever the reason. */
+  /** Whether direct messages are impossible here, for any reason. */
   unavailable: boolean;
 }

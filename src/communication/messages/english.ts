@@ -93,7 +93,7 @@ export const english: Record<string, string> = {
   "Szablon to tylko propozycja — przeczytaj i dopasuj treść przed wysłaniem.":
     "A template is only a suggestion: read it and adapt the text before you send it.",
 
-  // To a group
+  // Group messages
   "Każda osoba otrzyma osobną wiadomość. Odpowiedzi trafią tylko do Ciebie, każda w osobnej rozmowie.":
     "Everyone gets a message of their own. Replies come only to you, each in its own conversation.",
   "Rodzice uczniów klasy": "Parents of a class",
@@ -125,7 +125,7 @@ export const english: Record<string, string> = {
   "Otwórz rozmowę": "Open conversation",
   "Otwórz rozmowę: {p0}": "Open conversation: {p0}",
 
-  // Ready-made messages
+  // Templates
   "Użyj gotowego szablonu": "Use a ready-made message",
   "Ukryj gotowe szablony": "Hide ready-made messages",
   "Nie udało się wczytać szablonów. Spróbuj ponownie.":

@@ -2,7 +2,7 @@ import { plural } from "../../core/text/plural";
 import type { MessageTemplateAudience } from "../messageTemplates/messageTemplate";
 import type { Contact } from "./directMessages";
 
-/** Whom one group message can reach, in the order of choice. */
+/** The possible recipients of a group message, in the order of the choices. */
 export const broadcastAudiences = ["CLASS_PARENTS", "CLASS_STUDENTS", "STAFF"] as const;
 export type BroadcastAudience = (typeof broadcastAudiences)[number];
 
@@ -12,7 +12,7 @@ export const broadcastAudienceLabels: Record<BroadcastAudience, string> = {
   STAFF: "Pracownicy",
 };
 
-/** To whom the ready-made messages are written that fit each group. */
+/** The audiences of the templates that fit each group. */
 export const broadcastTemplateAudiences: Record<
   BroadcastAudience,
   readonly MessageTemplateAudience[]
@@ -25,7 +25,7 @@ export const broadcastTemplateAudiences: Record<
 export interface BroadcastSummary {
   id: string;
   audience: BroadcastAudience;
-  /** Empty for the staff of the whole school. */
+  /** Empty for the whole school's staff. */
   className: string;
   subject: string;
   recipients: number;
@@ -46,12 +46,12 @@ export interface BroadcastRecord {
 export interface BroadcastRecipient extends Omit<Contact, "id"> {
   messageId: string;
   threadId: string;
-  /** Empty while unread. */
+  /** Empty until the message is read. */
   readAt: string;
   replied: boolean;
 }
 
-/** To whom a group message went. */
+/** The recipients of a group message, in words. */
 export function broadcastCaption({
   audience,
   className,

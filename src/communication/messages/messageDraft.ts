@@ -2,17 +2,17 @@ import { isObject } from "../../core/isObject";
 import { cutText } from "../../core/text/cutText";
 import { messageBodyLimit, messageSubjectLimit } from "./directMessages";
 
-/** A message that another screen has prepared; it travels in the navigation state. */
+/** A message that another screen has prepared and passes on in the navigation state. */
 export interface MessageDraft {
   subject: string;
   body: string;
-  /** `GROUP` asks for a group message. */
+  /** `GROUP` opens a group message. */
   mode: "DIRECT" | "GROUP";
   source: "document-template";
   templateId: string;
 }
 
-/** The navigation state that takes a draft to the messages. */
+/** The navigation state that passes a draft to the messages page. */
 export const draftState = (draft: MessageDraft) => ({ vsMessageDraft: draft });
 
 export function buildTemplateMessageDraft(
@@ -30,7 +30,10 @@ export function buildTemplateMessageDraft(
   };
 }
 
-/** The draft that a navigation state carries, whatever has written it. */
+/**
+ * Reads the draft from a navigation state. It checks everything, since any screen may have written
+ * the state.
+ */
 export function parseMessageDraft(state: unknown): MessageDraft | undefined {
   const draft = isObject(state) && "vsMessageDraft" in state ? state.vsMessageDraft : state;
   if (!isObject(draft) || draft.source !== "document-template") return undefined;
@@ -42,7 +45,7 @@ export function parseMessageDraft(state: unknown): MessageDraft | undefined {
   return clean.body ? clean : undefined;
 }
 
-/** Bare line feeds and tabs stay of all that is no character to read. */
+/** Removes control characters except line feeds and tabs. */
 export function cleanDraftText(text: string, max: number): string {
   const clean = text
     .replace(/\r\n?/g, "\n")

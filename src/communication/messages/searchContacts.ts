@@ -3,8 +3,8 @@ import { findWords, foldQuery, foldSearchText } from "../../core/search/searchTe
 import type { Contact } from "./directMessages";
 
 /**
- * Prepares the people to write to for many queries. Each is found by name, by role and, as a parent,
- * by their children. `uiText` gives the roles as their reader sees them.
+ * Prepares the contacts for repeated searches. They are found by name, by role and, for parents, by
+ * their children. `uiText` translates the roles into the user's language.
  */
 export function searchContacts(
   contacts: readonly Contact[],
@@ -16,7 +16,7 @@ export function searchContacts(
   return (query) => {
     const sought = foldQuery(query);
     const fits = texts.map((text) => findWords(sought, text));
-    // Enter takes the first one: it must not be somebody whose name is only written alike.
+    // Enter selects the first result, so exact matches must come before similar names.
     return (["all", "nearly"] as const).flatMap((fit) =>
       contacts.filter((_, place) => fits[place] === fit),
     );

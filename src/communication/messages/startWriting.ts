@@ -1,6 +1,6 @@
 /**
- * Takes the user to where a letter goes on: the first field that is empty or lacks a detail of its
- * ready-made text, else the text itself.
+ * Moves focus to the first field that is empty or has an unfilled placeholder, otherwise to the
+ * message text.
  */
 export function startWriting(form: HTMLFormElement): void {
   const fields = ["subject", "body"].map((name) => form.elements.namedItem(name));

@@ -3,19 +3,19 @@ import type { Role } from "../../core/school/roles";
 import { firstName, stripTestMarker } from "../../core/text/personName";
 import type { MessageTemplateAudience } from "../messageTemplates/messageTemplate";
 
-/** What the choice of ready-made messages needs to know. */
+/** The data that the template picker needs. */
 export interface TemplateHelp {
   role: Role;
-  /** To whom the messages are written; without it whoever the role writes to. */
+  /** The possible recipients; undefined for all that the role can write to. */
   audiences?: readonly MessageTemplateAudience[];
-  /** What a detail starts with. */
+  /** The initial values of the placeholders. */
   defaults: Readonly<Record<string, string>>;
-  /** First names of pupils, and classes, to choose from. */
+  /** Pupils' first names, and below the classes, to choose from. */
   names: readonly string[];
   classes: readonly string[];
 }
 
-/** What the school's record can fill in for the user. */
+/** Collects what the bootstrap data can fill in for the user. */
 export function templateHelp(
   { user, school, children, students, classes }: Bootstrap,
   audiences?: readonly MessageTemplateAudience[],

@@ -1,14 +1,14 @@
 import type { ContactState, DirectMessage, ThreadSummary } from "./directMessages";
 
-/** Messages of a conversation, oldest first. */
+/** A part of a conversation, oldest message first. */
 export interface ThreadPage {
   items: DirectMessage[];
-  /** Earlier messages exist. */
+  /** Whether there are earlier messages. */
   hasMore: boolean;
   contact?: ContactState;
 }
 
-/** Who takes part is told alike by a message and by a row of the list. */
+/** Messages and rows of the list have the same fields for the two people. */
 type Letter = Pick<ThreadSummary, "sender_id" | "recipient_id" | "senderName" | "recipientName">;
 
 export const otherParty = (letter: Letter, userId: string) =>
@@ -16,10 +16,12 @@ export const otherParty = (letter: Letter, userId: string) =>
     ? { id: letter.recipient_id, name: letter.recipientName }
     : { id: letter.sender_id, name: letter.senderName };
 
-/** The newest messages, after those that were loaded before: nobody loses what they are reading. */
+/**
+ * Adds the newest messages to those that were loaded before, so that the user can go on reading.
+ */
 export function withNewest(shown: ThreadPage, newest: ThreadPage): ThreadPage {
   const start = shown.items.findIndex(({ id }) => id === newest.items[0]?.id);
-  // So much has come meanwhile that messages between the two are missing.
+  // So many messages are new that some between the two parts are missing.
   if (start < 0) return newest;
   return {
     ...newest,
@@ -28,13 +30,13 @@ export function withNewest(shown: ThreadPage, newest: ThreadPage): ThreadPage {
   };
 }
 
-/** The messages before `first`, in front of it. */
+/** Adds earlier messages, which were loaded for the position before `first`. */
 export function withEarlier(shown: ThreadPage, earlier: ThreadPage, first: string): ThreadPage {
   if (shown.items[0]?.id !== first) return shown;
   return { ...shown, items: [...earlier.items, ...shown.items], hasMore: earlier.hasMore };
 }
 
-/** What a reply was sent with. */
+/** The sent content of a reply. */
 export interface Reply {
   body: string;
   replyTo: string;
@@ -43,7 +45,10 @@ export interface Reply {
 export const isReply = (sent: object | undefined): sent is Reply =>
   sent !== undefined && "replyTo" in sent && "body" in sent;
 
-/** Whether a reply whose answer was lost is in the conversation, after the message that it answers. */
+/**
+ * Whether the conversation contains a reply whose response was lost, after the message that it
+ * replies to.
+ */
 export function hasReply(items: readonly DirectMessage[], reply: Reply, userId: string): boolean {
   const answered = items.findIndex(({ id }) => id === reply.replyTo);
   return (

@@ -16,8 +16,8 @@ interface ListFilters {
 }
 
 /**
- * The list column: conversations, or the group messages that the user has sent. It shows the latter
- * when one of them opens.
+ * The data of the list: conversations, or the group messages that the user has sent. It switches to
+ * group messages when one of them opens.
  */
 export function useConversationList(sendsToGroups: boolean, broadcastId: string) {
   const { filters, change, clear } = useFilters<ListFilters>({
@@ -50,7 +50,8 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
     following,
   );
   const shown = isGroup ? broadcasts : threads;
-  // Unread ones grow fewer as they are read: an empty page would say that there are none at all.
+  // Reading messages shortens the list of unread ones. If this page is now empty, go to the
+  // previous one.
   if (offset > 0 && !shown.busy && shown.data?.items.length === 0) {
     change({ offset: offset - PAGE });
   }
@@ -63,7 +64,7 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
     },
     search,
     seek: (search: string) => change({ search, offset: 0 }),
-    /** Shows all conversations again; there only while something may keep them out of the list. */
+    /** Resets the filters; undefined if none is set. */
     clear,
     threads,
     broadcasts,

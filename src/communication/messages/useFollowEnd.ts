@@ -2,22 +2,22 @@ import { useEffect, useLayoutEffect, useRef } from "react";
 import type { DirectMessage } from "./directMessages";
 
 /**
- * Whoever is this near to the end of a conversation wants to see what comes next. `.bubbles-end` is as
- * high.
+ * This close to the end, in pixels, the user wants to see new messages. `.bubbles-end` must have
+ * the same height.
  */
 const NEAR = 90;
 
 interface Shown {
   first?: string;
   end?: string;
-  /** Of all messages, and of the part that is seen. */
+  /** The height of all messages, and of the visible part. */
   height: number;
   room: number;
 }
 
 /**
- * Keeps the end of a conversation in sight while its reader is there; whoever reads further up keeps
- * their place, also when earlier messages come in above it.
+ * Keeps the end of a conversation visible while the user is there. If they have scrolled up, their
+ * position stays, even when earlier messages are added above.
  */
 export function useFollowEnd(messages: readonly DirectMessage[], userId: string) {
   const area = useRef<HTMLElement>(null);
@@ -49,11 +49,11 @@ export function useFollowEnd(messages: readonly DirectMessage[], userId: string)
     const follow = () => {
       const { height, room } = sizeOf(element);
       const { scrollTop } = element;
-      // A browser that moves the text since its room has changed says nothing of the reader.
+      // If the size has changed, the browser has scrolled, not the user.
       if (height !== last.current.height || room !== last.current.room) settle();
       else followsEnd.current = height - scrollTop - room < NEAR;
     };
-    // The reply field grows, and a phone's keyboard opens.
+    // The size changes when the reply field grows and when a phone's keyboard opens.
     const observer = new ResizeObserver(settle);
     observer.observe(element);
     element.addEventListener("scroll", follow, { passive: true });

@@ -8,8 +8,8 @@ import { newConversationForm } from "./NewConversationDialog";
 import { soughtRecipient } from "./writeTo";
 
 /**
- * Calls `open` with the form that another screen wants: for a message that it has prepared, or for
- * the person it names. `formOf` names the form for which a draft is meant.
+ * Calls `open` with the form that another screen has requested, for a prepared message or for a
+ * named person. `formOf` returns the form for a draft.
  */
 export function useHandOver(
   formOf: (draft: MessageDraft) => string,
@@ -32,16 +32,16 @@ export function useHandOver(
     const sought = soughtRecipient(state);
     if (!draft && !sought) return;
     const usual = draft ? formOf(draft) : newConversationForm;
-    // The message that waits there has its own recipient and text, and is not finished yet.
+    // If there is already an unsent message, keep it and use a separate form for the new one.
     const form = hasKeptInput(userId, usual) ? `${usual} ${crypto.randomUUID()}` : usual;
     if (draft) leaveInForm(userId, form, { subject: draft.subject, body: draft.body });
     open(form, sought);
-    // Going back or loading the page anew must not bring it again.
+    // Removes the state, so that going back or reloading does not open the message again.
     navigate({ search }, { replace: true, state: null });
   }, [state, search, navigate, userId]);
 }
 
-/** A message of another screen that a reload or the end of a sign-in has interrupted. */
+/** A message from another screen that was interrupted by a reload or the end of the session. */
 const interruptedForm = (userId: string): string | undefined =>
   [newConversationForm, groupMessageForm]
     .flatMap((of) => waitingForms.read(userId, of).map(({ id }) => `${of} ${id}`))

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 
-/** Whether any part of the element with the ref is within the window; nothing until that is known. */
+/** Whether any part of the element is visible in the window; undefined until that is known. */
 export function useInSight<T extends Element>() {
   const element = useRef<T>(null);
   const [isInSight, setInSight] = useState<boolean>();

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef } from "react";
 
 /**
- * In a narrow window a conversation takes the list's place, and the keyboard goes with it: into the
- * conversation, and back to the row that it was opened from.
+ * On a narrow screen, an open conversation replaces the list. Moves focus into the conversation,
+ * and back to the row that opened it.
  */
 export function useKeyboardFollows(openId: string, conversation: RefObject<HTMLElement | null>) {
   const opener = useRef<HTMLElement>(null);

@@ -7,8 +7,8 @@ import { announce } from "../../core/school/schoolEvents";
 import type { DirectMessage } from "./directMessages";
 
 /**
- * Tells the school that the user has read a conversation, once its end is in sight. Answers whether
- * something new still waits, and why the school could not be told.
+ * Marks a conversation as read once its end is visible. Returns whether there are still unread
+ * messages, and the error if the request failed.
  */
 export function useMarkRead(
   path: string,
@@ -22,10 +22,11 @@ export function useMarkRead(
 
   useEffect(() => {
     const unread = idsUnreadBy(userId, messages);
-    // Whoever comes back to the page loads the conversation again, and has seen it then.
+    // If the page is hidden, nothing happens now. It reloads the messages when the user returns,
+    // which runs this again.
     const isSeen = isEndInSight && !isCovered && document.visibilityState === "visible";
     if (!isSeen || unread.every((id) => told.current.has(id))) return;
-    // Told once each: a school that is slow to mark them must not be asked without end.
+    // Sent once for each message, since a slow server may still return them as unread.
     told.current = new Set(unread);
     apiSend(`${path}/read`, {}).then(
       () => {

@@ -2,7 +2,7 @@ import { useLocation, useNavigate, useSearchParams } from "react-router";
 
 type Kind = "thread" | "broadcast";
 
-/** The conversation or the group message that the address names. */
+/** The conversation or group message in the page's address. */
 export function useOpenConversation() {
   const [address] = useSearchParams();
   const { state } = useLocation();
@@ -16,29 +16,30 @@ export function useOpenConversation() {
   return {
     threadId,
     broadcastId,
-    /** Of either; empty while the list alone is shown. */
+    /** The ID of either one; empty if only the list is open. */
     openId,
     /**
-     * From the list a conversation opens as a step forward, and another takes its place: the phone's
-     * Back returns to the list. What is opened `within` a group message leads back to that.
+     * Opening a conversation from the list adds a history entry, and another conversation replaces
+     * it, so that the phone's Back button returns to the list. With `within`, Back returns to the
+     * group message first.
      */
     open(kind: Kind, id: string, within = false) {
       const isStep = !isOpen || within;
-      // What was opened by a link has no list below it.
+      // If a link has opened the conversation, there is no list before it in the history.
       const hasList = !isOpen || above > 0;
       const search = `?${new URLSearchParams({ [kind]: id })}`;
       const next = { above: isStep && hasList ? above + 1 : above };
       navigate({ search }, { replace: !isStep, state: next });
     },
     close() {
-      // Going back leaves no conversation in the history that Back would open again.
+      // Going back, instead of adding an entry, keeps Back from opening the conversation again.
       if (above) navigate(-above);
       else navigate({ search: "" }, { replace: true });
     },
   };
 }
 
-/** How many steps of the history lead from the list to what is open. */
+/** The number of history entries between the list and the open conversation. */
 function stepsAbove(state: unknown): number {
   const isOurs = typeof state === "object" && state !== null && "above" in state;
   return isOurs && typeof state.above === "number" ? state.above : 0;

@@ -1,10 +1,11 @@
 /**
- * The navigation state with which a link opens "Nowa rozmowa" and searches its recipients for a name:
- * `<Link to="/app/messages" state={writeTo(pupil.name)}>`. A pupil's name finds their parents first.
+ * The navigation state for a link that opens a new message and searches the recipients for a name:
+ * `<Link to="/app/messages" state={writeTo(pupil.name)}>`. For a pupil's name, the search also
+ * finds the parents.
  */
 export const writeTo = (name: string) => ({ vsWriteTo: name });
 
-/** The name that a navigation state carries, whatever has written it. */
+/** Reads the name from a navigation state, which any screen may have written. */
 export function soughtRecipient(state: unknown): string {
   const isOurs = typeof state === "object" && state !== null && "vsWriteTo" in state;
   return isOurs && typeof state.vsWriteTo === "string" ? state.vsWriteTo.trim() : "";

@@ -6,7 +6,7 @@ import type { NotificationSummary } from "./notificationPage";
 
 const ASKS_EVERY = 25_000;
 
-/** How much waits to be read, and the way there. */
+/** Shows the number of unread notifications and opens the inbox. */
 export function NotificationBellButton() {
   const { data, reload } = useLoad<NotificationSummary>("/notifications/summary", {
     on: ["vs:notifications", "visible"],
@@ -14,7 +14,7 @@ export function NotificationBellButton() {
   });
   const unread = data?.unread ?? 0;
 
-  // Also where the live stream does not get through.
+  // Also reload regularly, since some networks block the live stream.
   useEffect(() => {
     const ask = () => document.visibilityState === "visible" && reload();
     const asking = setInterval(ask, ASKS_EVERY);

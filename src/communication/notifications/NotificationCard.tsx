@@ -10,11 +10,11 @@ export type StateChange = "read" | "unread" | "archive" | "restore";
 
 interface NotificationCardProps {
   item: NotificationItem;
-  /** An action is under way. */
+  /** Whether an action is running. */
   busy: boolean;
   onOpen: () => void;
   onChange: (change: StateChange) => void;
-  /** Confirms that the announcement of this id was read. */
+  /** Confirms that the user has read the announcement with this ID. */
   onConfirm: (recordId: string) => void;
 }
 
@@ -61,7 +61,8 @@ export function NotificationCard(props: NotificationCardProps) {
             type="button"
             className="button primary"
             disabled={busy}
-            // Nobody confirms what they have seen the beginning of.
+            // If the text is cut off, the user must open the announcement before they can confirm
+            // it.
             onClick={() => (ack.isCut ? onOpen() : onConfirm(ack.recordId))}
           >
             <Icon name="Check" size={18} />

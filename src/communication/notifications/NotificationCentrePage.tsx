@@ -32,7 +32,7 @@ type OpenDialog =
 
 const none: readonly never[] = [];
 
-/** Everything that the school has told the user. */
+/** The user's inbox with all notifications. */
 export function NotificationCentrePage() {
   const { role } = useSchool().b.user;
   const navigate = useNavigate();
@@ -43,7 +43,10 @@ export function NotificationCentrePage() {
   const items = data?.items ?? none;
   const keyboard = useKeyboardStays(items);
 
-  /** The answer reaches this list, the bell and the summary on the same way as the school's news. */
+  /**
+   * Announces the change, so that this list, the bell and the summary reload, as after a live
+   * event.
+   */
   const send = async (path: string, body: object) => {
     const sent = await run(() => apiSend(path, body));
     if (sent) announce("vs:notifications");

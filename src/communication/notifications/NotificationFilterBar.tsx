@@ -18,7 +18,7 @@ const views = [
   { view: "archive", label: "Archiwum", icon: "FolderOpen" },
 ] as const;
 
-/** What narrows the inbox. */
+/** The filters of the inbox. */
 export function NotificationFilterBar(props: NotificationFilterBarProps) {
   const { filters, onFilter, unread } = props;
   const { view, category, priority } = filters;

@@ -6,11 +6,11 @@ interface NotificationToolsProps {
   list: ReturnType<typeof useNotificationList>;
   busy: boolean;
   onRead: (ids: string[]) => void;
-  /** The snapshot stands for all unread ones that the filters let through. */
+  /** `snapshot` identifies all unread notifications that match the filters. */
   onReadAll: (snapshot: string, count: number) => void;
 }
 
-/** The search of the list, what is done with many entries at once, and how many there are. */
+/** The search field, the buttons that mark many notifications as read, and the total. */
 export function NotificationTools({ list, busy, onRead, onReadAll }: NotificationToolsProps) {
   const { data, filters, filter, isChanging } = list;
   const isLocked = busy || isChanging;

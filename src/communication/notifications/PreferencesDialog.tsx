@@ -13,7 +13,7 @@ interface PreferencesDialogProps extends PreferencesAnswer {
   onClose: () => void;
 }
 
-/** What may reach the user's phone, and when. */
+/** Settings for which notifications the user's phone gets, and when. */
 export function PreferencesDialog(props: PreferencesDialogProps) {
   const { preferences, pushConfigured, onClose } = props;
   const write = useAction();

@@ -18,7 +18,7 @@ const outcomes = {
   unconfirmed: "Dostawca przyjął test. Telefon jeszcze nie potwierdził odbioru.",
 };
 
-/** Lets the user see whether notifications reach this phone; a browser has nothing to test. */
+/** Tests whether push notifications reach this phone. Renders nothing in a browser. */
 export function PushTestButton({ userId }: { userId: string }) {
   return phonePlatform ? <PushTest key={userId} userId={userId} /> : null;
 }

@@ -5,7 +5,10 @@ import { Modal } from "../../core/kit/Modal";
 import { useAction } from "../../core/loading/useAction";
 
 interface ReadAllDialogProps {
-  /** Stands for the unread notifications that the user has seen counted. */
+  /**
+   * Identifies the unread notifications that the user has seen counted, so that later ones stay
+   * unread.
+   */
   snapshot: string;
   count: number;
   onClose: () => void;

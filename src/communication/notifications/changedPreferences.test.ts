@@ -5,7 +5,7 @@ import {
   type NotificationPreferences,
 } from "./notificationPreferences";
 
-/** The form as it opens with these preferences, and what the user then changes. */
+/** Fills the form from these preferences and applies the user's changes. */
 function change(old: NotificationPreferences, changed: Record<string, boolean | string> = {}) {
   const fields: Record<string, unknown> = {
     ...old,

@@ -1,7 +1,10 @@
 import type { FormReader } from "../../core/forms/formReader";
 import { type NotificationPreferences, notificationCategoryIds } from "./notificationPreferences";
 
-/** The preferences as the form leaves them; what it does not show stays as the server sent it. */
+/**
+ * The preferences after the user's changes. Keys that the form does not show stay as the server
+ * sent them.
+ */
 export function changedPreferences(
   old: NotificationPreferences,
   { checked, text }: Pick<FormReader, "checked" | "text">,
@@ -12,7 +15,7 @@ export function changedPreferences(
   return {
     ...old,
     pushEnabled: checked("pushEnabled"),
-    // Missing, they are on; only a change says so aloud.
+    // If the key is missing, reminders are on. Add it only if the user has changed the setting.
     ...(reminders !== (old.remindersEnabled !== false) && { remindersEnabled: reminders }),
     quietEnabled: checked("quietEnabled"),
     quietFrom: text("quietFrom"),

@@ -1,11 +1,11 @@
 import { appLinkOrNull, hasScreen } from "../../core/addresses";
 
-/** Where a notification leads: the inbox, unless it names another screen of the application. */
+/** The address that a notification opens: a page of the app, otherwise the inbox. */
 export function noticeLink(link: unknown): string {
   const path = appLinkOrNull(link);
   return path?.startsWith("/app/") && hasScreen(path) ? path : "/app/notifications";
 }
 
-/** On a dashboard: the start screen is a place to be led to, too. */
+/** The same for dashboards, where a notification may also lead to the start page. */
 export const dashboardNoticeLink = (link: unknown): string =>
   link === "/app" ? link : noticeLink(link);

@@ -8,7 +8,7 @@ interface CategoryLook {
   tone: "violet" | "blue" | "pink" | "mint" | "orange" | "navy";
 }
 
-/** What each category is called and how it looks, in the order in which all are offered. */
+/** The label, icon and colour of each category, in the order of the choices. */
 export const notificationCategories: Record<NotificationCategory, CategoryLook> = {
   learning: { label: "Nauka i zadania", icon: "NotebookPen", tone: "violet" },
   journal: { label: "Oceny i frekwencja", icon: "GraduationCap", tone: "blue" },
@@ -18,6 +18,6 @@ export const notificationCategories: Record<NotificationCategory, CategoryLook> 
   safety: { label: "Wymaga uwagi", icon: "ShieldCheck", tone: "navy" },
 };
 
-/** The look of an item; one of a category yet unknown here is about the school. */
+/** The look of a notification. Unknown categories look like `school`. */
 export const lookOf = (category: string): CategoryLook =>
   ownEntry(notificationCategories, category) ?? notificationCategories.school;

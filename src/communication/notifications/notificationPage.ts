@@ -1,16 +1,16 @@
 import type { NotificationItem } from "../../core/school/bootstrap";
 
-/** What one page of the inbox answers. */
+/** The response for one page of the inbox. */
 export interface NotificationPage {
   items: NotificationItem[];
-  /** How many match the filters, on all pages. */
+  /** The number of notifications that match the filters, on all pages. */
   total: number;
-  /** How many of the user's notifications are unread, whatever the filters. */
+  /** The number of all unread notifications, regardless of the filters. */
   unread: number;
   unreadMatching: number;
-  /** Stands for the matching unread ones as they are now; empty when there are none. */
+  /** Identifies the matching unread notifications at this moment; empty if there are none. */
   readSnapshot: string;
 }
 
-/** What the bell shows, whatever screen is open. */
+/** The data for the bell. */
 export type NotificationSummary = Pick<NotificationPage, "unread">;

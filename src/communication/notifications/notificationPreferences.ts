@@ -1,22 +1,22 @@
 import type { NotificationCategory } from "../../core/school/bootstrap";
 
 export interface NotificationPreferences {
-  /** Goes back as it came: a change of an older revision is refused. */
+  /** Must be sent back unchanged: the server rejects changes of an older revision. */
   revision: number;
   pushEnabled: boolean;
-  /** On when missing. */
+  /** If missing, reminders are on. */
   remindersEnabled?: boolean;
   quietEnabled: boolean;
-  /** Polish time; hours that end before they start run over midnight. */
+  /** In Polish time. If the end is before the start, the quiet hours last past midnight. */
   quietFrom: string;
   quietTo: string;
-  /** What may reach the phone. */
+  /** The categories that send push notifications. */
   categories: NotificationCategory[];
 }
 
 export interface PreferencesAnswer {
   preferences: NotificationPreferences;
-  /** The server can send messages to phones. */
+  /** Whether the server can send push notifications. */
   pushConfigured: boolean;
 }
 

@@ -4,7 +4,7 @@ const LIFETIME = 600_000;
 
 const keyOf = (userId: string) => `vs_push_probe:${userId}` as const;
 
-/** Keeps the id of a push test under way, so that a reload of the page goes on waiting for it. */
+/** Stores the ID of a running push test, so that the page still waits for it after a reload. */
 export function keepPushProbe(userId: string, id: string): void {
   tabStorage.write(keyOf(userId), JSON.stringify({ id, at: Date.now() }));
 }

@@ -1,9 +1,9 @@
 import { type FocusEvent, useLayoutEffect, useRef } from "react";
 
 /**
- * For lists whose entries go away by what the user does to them: the keyboard goes on at the entry
- * that has taken the place, and not at the top of the page. The answer belongs to the element around
- * the entries.
+ * For lists whose entries disappear when the user acts on them. Moves focus to the entry that takes
+ * the place, so that it does not return to the top of the page. Pass the returned props to the
+ * element around the entries.
  */
 export function useKeyboardStays(entries: readonly unknown[]) {
   const list = useRef<HTMLDivElement>(null);
@@ -22,7 +22,7 @@ export function useKeyboardStays(entries: readonly unknown[]) {
     onFocus({ target, currentTarget }: FocusEvent) {
       place.current = [...currentTarget.children].findIndex((entry) => entry.contains(target));
     },
-    // An entry that goes away takes the focus with it without a word.
+    // Not called when a focused entry is removed, so `place` still has its index then.
     onBlur() {
       place.current = -1;
     },

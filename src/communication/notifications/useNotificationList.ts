@@ -16,7 +16,7 @@ const PAGE = 30;
 
 const start: NotificationFilters = { view: "all", category: "all", priority: "all", q: "" };
 
-/** The user's inbox, as far as the filters let it through. */
+/** Loads the notifications that match the filters. */
 export function useNotificationList() {
   const {
     filters: { page, ...filters },
@@ -36,16 +36,19 @@ export function useNotificationList() {
   const [shown, setShown] = useState("");
   if (!busy && shown !== wanted) setShown(wanted);
   const pages = Math.max(1, Math.ceil((data?.total ?? 0) / PAGE));
-  // The last page may have been emptied; the one before it is still full.
+  // If the last page is now empty, go to the one before.
   if (data && !busy && page > pages) turnTo(pages);
 
-  // Until that one is there, its entries are on their way and not missing.
+  // Until that page has loaded, show the list as loading, not as empty.
   const isTurning = data?.items.length === 0 && data.total > 0;
 
   return {
     ...list,
     loading: list.loading || isTurning,
-    /** Something else was asked for than is shown; news of the same comes in without a word. */
+    /**
+     * Whether the user has requested other data than is shown. Reloads of the same data don't
+     * count.
+     */
     isChanging: busy && shown !== wanted,
     filters,
     filter: (changed: Partial<NotificationFilters>) => change({ ...changed, page: 1 }),

@@ -7,8 +7,8 @@ export interface Letter {
 }
 
 /**
- * Reads a letter as it is written here: its subject, an empty line, its text. The school sends it
- * as it stands, so it stays Polish whatever language the screen shows.
+ * Splits a template into its subject, an empty line and its text. Templates are always Polish,
+ * since they are sent as they are.
  */
 export function letter([source = ""]: TemplateStringsArray): Letter {
   const [subject = "", , ...lines] = source.trim().split(/\n */);
