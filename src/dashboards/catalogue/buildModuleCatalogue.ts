@@ -19,7 +19,7 @@ export const catalogueGroupColours = {
 
 export type CatalogueGroup = keyof typeof catalogueGroupColours;
 
-/** One part of the application that a user can open. */
+/** A part of the app that the user can open. */
 export interface ModuleCatalogueEntry {
   id: string;
   title: string;
@@ -57,7 +57,9 @@ const organisationModuleIds: readonly RecordKindKey[] = [
 const classroom: readonly Role[] = ["STUDENT", "PARENT", ...teachingStaffRoles];
 const pupilCare: readonly Role[] = [...classroom, ...specialistRoles];
 
-/** The parts that list no records: for everyone, or for these roles and with this permission. */
+/**
+ * The modules that are not record lists. Without `roles` and `permission`, everyone can open them.
+ */
 const modules: readonly (Module & { roles?: readonly Role[]; permission?: RecordKindKey })[] = [
   {
     id: "pomoc",
@@ -280,7 +282,7 @@ const modules: readonly (Module & { roles?: readonly Role[]; permission?: Record
   },
 ];
 
-/** Everything that a user can open, by their role and the record kinds that they may see. */
+/** All modules that a user can open, by their role and the record kinds that they may read. */
 export function buildModuleCatalogue(
   role: Role,
   permissions: readonly string[],

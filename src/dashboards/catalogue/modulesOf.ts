@@ -1,6 +1,6 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { buildModuleCatalogue, type ModuleCatalogueEntry } from "./buildModuleCatalogue";
 
-/** The modules of whoever is signed in. */
+/** The signed-in user's modules. */
 export const modulesOf = ({ user, permissions }: Bootstrap): ModuleCatalogueEntry[] =>
   buildModuleCatalogue(user.role, permissions);

@@ -8,7 +8,7 @@ const WIDTH = 472;
 interface BarChartItem {
   label: string;
   value: number;
-  /** The first chart colour when absent. */
+  /** By default the first chart colour. */
   color?: string;
 }
 
@@ -16,7 +16,7 @@ interface BarChartProps {
   items: readonly BarChartItem[];
   height?: number;
   unit?: string;
-  /** The top of the axis, where the values' own scale has one, such as 6 for grades. */
+  /** The top of the axis, if the values have a fixed scale, such as 6 for grades. */
   max?: number;
 }
 

@@ -2,7 +2,7 @@ import type { ChartSeries } from "./chartSeries";
 import "./charts.css";
 
 interface ChartLegendProps {
-  /** Each with its figure, where the drawing has no axis to read it from. */
+  /** `figure` is the value, for charts without an axis. */
   items: readonly (Pick<ChartSeries, "name" | "color"> & { figure?: string })[];
 }
 

@@ -8,35 +8,40 @@ const TOP = 12;
 const BOTTOM = 26;
 export const LEFT = 40;
 const LETTER = 6.6;
-/** More labels than these take turns in two lines, so that each of a big school's classes is read. */
+/**
+ * With more labels than this, they alternate between two lines, so that a big school's classes are
+ * all readable.
+ */
 const IN_A_LINE = 16;
-/** The width that each of those needs; a chart with too many for its place scrolls. */
+/** The minimum width for each of these labels. If the chart is narrower, it scrolls. */
 const CROWDED = 12;
 
 interface ChartPlotProps {
-  /** What the drawing says to those who don't see it. */
+  /** The text for screen readers. */
   description: string;
   height: number;
   /** The value at the top of the axis. */
   top: number;
   unit?: string;
-  /** The margin beside the plot. */
+  /** The margin on the right of the plot. */
   right: number;
   labels: readonly string[];
-  /** Where the middle of a label stands. */
+  /** Returns the horizontal centre of a label. */
   labelAt: (index: number) => number;
-  /** Draws the values; `at` tells how far down a value stands. */
+  /** Draws the values. `at` returns the vertical position of a value. */
   children: (at: (value: number) => number) => ReactNode;
 }
 
-/** The common frame of the charts: grid, axis and labels. It is stretched to the width of its place. */
+/**
+ * The grid, axis and labels that all charts share. The drawing stretches to the available width.
+ */
 export function ChartPlot(props: ChartPlotProps) {
   const { description, height, top, unit = "", right, labels, labelAt, children } = props;
   const plotHeight = height - TOP - BOTTOM;
   const at = (value: number) => TOP + plotHeight - (value / top) * plotHeight;
 
   const ticks = axisTicks(top).map((tick) => ({ tick, text: formatChartNumber(tick) + unit }));
-  // On a narrow screen the margin shrinks, and the letters don't.
+  // On a narrow screen the margin shrinks, but the text does not, so it needs extra room.
   const widest = Math.max(...ticks.map(({ text }) => text.length));
 
   const isCrowded = labels.length > IN_A_LINE;
@@ -77,7 +82,10 @@ export function ChartPlot(props: ChartPlotProps) {
   );
 }
 
-/** Keeps the shape of its letters around `x`: Safari measures a text too late to find its middle. */
+/**
+ * Keeps text from being stretched with the drawing. The origin is `x`, since Safari measures text
+ * too late to find its centre.
+ */
 function PlotText(props: SVGProps<SVGTextElement>) {
   return <text style={{ transformOrigin: props.x }} {...props} />;
 }

@@ -12,11 +12,11 @@ interface DonutGaugeProps {
   color?: string;
   size?: number;
   unit?: string;
-  /** A word under the figure. */
+  /** A word below the value. */
   caption?: string;
 }
 
-/** A share as a ring that fills clockwise from the top, with the figure in its middle. */
+/** A value as a ring that fills clockwise from the top, with the number in the middle. */
 export function DonutGauge(props: DonutGaugeProps) {
   const { value, max = 100, label = "", color = "var(--chart-ok)", size = 150, unit = "%" } = props;
   const { caption } = props;

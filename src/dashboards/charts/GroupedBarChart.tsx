@@ -7,7 +7,7 @@ import { describeSeries, type SeriesChartProps } from "./chartSeries";
 const WIDTH = 472;
 const GAP = 2;
 
-/** Several series side by side under each label. */
+/** Shows several series side by side for each label. */
 export function GroupedBarChart({ labels, series, height = 190, unit = "" }: SeriesChartProps) {
   const uiText = useUiText();
   const slot = WIDTH / Math.max(1, labels.length);

@@ -7,7 +7,9 @@ import { describeSeries, type SeriesChartProps } from "./chartSeries";
 
 const WIDTH = 468;
 
-/** How values move from one label to the next. The first series stands on a soft ground. */
+/**
+ * Shows how values change from one label to the next. The area below the first series is tinted.
+ */
 export function LineChart({ labels, series, height = 190, unit = "" }: SeriesChartProps) {
   const uiText = useUiText();
   const id = useId();

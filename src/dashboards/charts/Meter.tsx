@@ -9,7 +9,7 @@ interface MeterProps {
   label: string;
 }
 
-/** A figure as its share of the largest one, in per cent. */
+/** A bar that shows a value as a percentage of the maximum. */
 export function Meter({ value, max = 100, tone = "blue", label }: MeterProps) {
   const percent = max ? Math.min(100, Math.max(0, (value * 100) / max)) : 0;
   return <ProgressBar className={`meter tone-${tone}`} label={label} value={percent} max={100} />;

@@ -6,14 +6,14 @@ import "./charts.css";
 interface TrendArrowProps {
   delta?: number | null;
   unit?: string;
-  /** Which way is good news. */
+  /** The direction that is good news. */
   good?: "up" | "down";
 }
 
-/** How a figure has changed; nothing where that is not known. */
+/** Shows how a value has changed. Renders nothing if that is unknown. */
 export function TrendArrow({ delta, unit = "", good = "up" }: TrendArrowProps) {
   if (typeof delta !== "number" || !Number.isFinite(delta)) return null;
-  // A change too small to print is none.
+  // If the change rounds to 0, it is shown as no change.
   const change = roundToTenth(delta);
   const rises = change > 0;
   const look = change === 0 ? "flat" : rises === (good === "up") ? "good" : "bad";

@@ -1,12 +1,12 @@
 import { currentLocale } from "../../core/locale/locale";
 import { formatChartNumber, roundToTenth } from "./formatChartNumber";
 
-/** Percentage points. Their Polish sign says nothing to English readers. */
+/** The unit for percentage points. English readers would not understand the Polish "pp". */
 export const pointsWord = () => (currentLocale() === "en" ? "points" : "pp");
 
 const pointSigns = [" pp", " p.p."];
 
-/** "-5,5 pp"; in English it is said: "down 5.5 points". */
+/** Returns a text such as "-5,5 pp", or "down 5.5 points" in English. */
 export function changeText(delta: number, unit: string): string {
   const change = roundToTenth(delta);
   if (change !== 0 && currentLocale() === "en" && pointSigns.includes(unit)) {

@@ -1,4 +1,4 @@
-/** The top of the value axis: a round number that the largest value fits under. */
+/** The top of the value axis: a round number that is not below the largest value. */
 export function niceAxisMax(value: number): number {
   if (!(value > 0)) return 1;
   const scale = 10 ** Math.floor(Math.log10(value));
@@ -9,5 +9,5 @@ export function niceAxisMax(value: number): number {
 export const axisTicks = (top: number, intervals = 4): number[] =>
   Array.from({ length: intervals + 1 }, (_, index) => (top * index) / intervals);
 
-/** The axis top for values that may all be small, negative or missing. */
+/** The same for a list of values, which may all be small or negative, or empty. */
 export const axisTopOf = (values: readonly number[]): number => niceAxisMax(Math.max(1, ...values));

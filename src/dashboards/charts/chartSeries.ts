@@ -1,15 +1,15 @@
 import { formatChartNumber } from "./formatChartNumber";
 
 export interface ChartSeries {
-  /** The legend's label, and what tells the series of one chart apart. */
+  /** The label in the legend. It must be unique within a chart. */
   name: string;
-  /** As a rule one of the chart colours, such as `var(--chart-1)`. */
+  /** Usually one of the chart colours, such as `var(--chart-1)`. */
   color: string;
-  /** One for each label, in their order. */
+  /** One value for each label, in the same order. */
   values: readonly number[];
 }
 
-/** What a chart of several series is drawn from. */
+/** The props of charts with several series. */
 export interface SeriesChartProps {
   labels: readonly string[];
   series: readonly ChartSeries[];
@@ -17,7 +17,7 @@ export interface SeriesChartProps {
   unit?: string;
 }
 
-/** What a chart says to those who don't see it; `uiText` gives its words in the language shown. */
+/** The chart's text for screen readers. `uiText` translates its words. */
 export const describeSeries = (
   series: readonly ChartSeries[],
   labels: readonly string[],

@@ -1,8 +1,8 @@
 import { formatNumber } from "../../core/text/formatNumber";
 
-/** To the nearest tenth, halves upwards; what is no number counts as 0. */
+/** Rounds to one decimal, halves up. Anything but a finite number counts as 0. */
 export const roundToTenth = (value: unknown): number =>
   typeof value === "number" && Number.isFinite(value) ? Math.round(value * 10) / 10 : 0;
 
-/** A figure as every chart, tile and trend prints it. */
+/** The number format of all charts, tiles and trends. */
 export const formatChartNumber = (value: unknown): string => formatNumber(roundToTenth(value), 1);

@@ -15,11 +15,12 @@ interface ReportToolbarProps {
   report: Loaded<DevelopmentReport>;
 }
 
-/** Whose report it is, and what changes it. */
+/** The pupil's name, with the fields that select the pupil and the period. */
 export function ReportToolbar(props: ReportToolbarProps) {
   const { pupils, pupilId = "", onPupil, weeks, onWeeks, onReload, report } = props;
   const isOffered = pupils.some(({ id }) => id === pupilId);
-  // Without a choice of its own, a pupil from the address would go by the first name of the list.
+  // If the address names a pupil who is not in the list, the select would show the first name of
+  // the list.
   const other: Choice[] = isOffered ? [] : [{ value: pupilId, label: "", disabled: true }];
   const { student, period } = report.data ?? {};
 

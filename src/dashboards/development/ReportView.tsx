@@ -18,7 +18,7 @@ interface Figure {
   deltaNote: string;
 }
 
-/** How it goes, what is strong and what comes next, and then the proof. */
+/** The report: a summary, strengths and next steps first, then the details behind them. */
 export function ReportView({ report }: { report: DevelopmentReport }) {
   const { grades, attendance, tasks, practice, projects, period } = report;
   const figures: Figure[] = [

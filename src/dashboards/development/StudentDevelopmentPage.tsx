@@ -19,7 +19,7 @@ import { ReportView } from "./ReportView";
 import { wholeReport } from "./wholeReport";
 import "./StudentDevelopmentPage.css";
 
-/** How one pupil's learning goes, for a talk about it. */
+/** A report on one pupil's progress, to talk about with the pupil and the parents. */
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
   const [address, setAddress] = useSearchParams();
@@ -35,7 +35,7 @@ export function StudentDevelopmentPage() {
   });
   useAskedAbout(report.data && pupilId);
   const download = useAction();
-  /** A download that failed is forgotten with the report that it was about. */
+  /** Removes the last download's error, which was about the old report. */
   const anew = (load: () => void) => {
     download.showError("");
     load();

@@ -13,7 +13,7 @@ interface SubjectsPanelProps {
 
 const BEST = 6;
 
-/** Each subject week by week: an average stands in a column as tall as it is good. */
+/** Shows each subject week by week: the better the average, the higher its column. */
 export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
   return (
     <DashboardPanel className="card" title="Przedmioty w czasie" icon="ChartNoAxesCombined">

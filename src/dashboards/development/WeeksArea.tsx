@@ -6,7 +6,7 @@ interface WeeksAreaProps {
   children: ReactNode;
 }
 
-/** Scrolls sideways where not all weeks have room, and begins at the last ones. */
+/** If there is no room for all weeks, they scroll sideways, starting at the latest. */
 export function WeeksArea({ className, label, children }: WeeksAreaProps) {
   return (
     <section

@@ -4,12 +4,12 @@ export type ReportWeeks = (typeof reportWeeks)[number];
 
 export interface SubjectCourse {
   subject: string;
-  /** Weighted, of the current grades; null where none has a number. */
+  /** The weighted average of the current grades; null if none of them has a number. */
   average: number | null;
   count: number;
   /** One entry for each week of the period. */
   weekly: { week: string; average: number | null }[];
-  /** Null while one half of the period has nothing to compare. */
+  /** Null if one half of the period has no grades to compare. */
   trend: { delta: number | null };
 }
 
@@ -39,9 +39,9 @@ export interface DevelopmentSkill {
   id: string;
   name: string;
   completed: number;
-  /** Completed without mistakes and hints. */
+  /** The number completed without mistakes or hints. */
   independent: number;
-  /** Begun, finished or not. */
+  /** The number started, finished or not. */
   sessions: number;
   independentPercent: number | null;
 }
@@ -57,7 +57,7 @@ export interface WorkTime {
   missionMinutes: number;
   exercises: number;
   perExerciseMinutes: number;
-  /** Minutes of each week of the period. */
+  /** The minutes in each week of the period. */
   weekly: number[];
 }
 
@@ -72,14 +72,14 @@ interface DevelopmentBadge {
 export interface DevelopmentProject {
   id: string;
   title: string;
-  /** Empty until the pupil has one. */
+  /** Empty until the pupil has a role. */
   role: string;
   updates: number;
   lastUpdate?: string;
   due: string;
 }
 
-/** One pupil's learning over some weeks, as the school sums it up. */
+/** The server's summary of one pupil's progress over some weeks. */
 export interface DevelopmentReport {
   student: { name: string; classes: string[] };
   /** `weekStarts` are the Mondays of the period, in order. */

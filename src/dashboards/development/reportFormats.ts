@@ -9,7 +9,7 @@ export const taskStateLabels: Record<DevelopmentTaskState, string> = {
   OPEN: "Przed terminem",
 };
 
-/** Always with two decimals. */
+/** With two decimals. */
 export const formatAverage = (value: number | null): string =>
   value === null ? "—" : withDecimalSign(gradeAverageText(value));
 

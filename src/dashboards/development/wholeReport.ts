@@ -57,7 +57,10 @@ const skill: DevelopmentSkill = {
 
 const project: DevelopmentProject = { id: "", title: "", role: "", updates: 0, due: "" };
 
-/** The report with all that its panels rely on; what the reader has no right to see stays away. */
+/**
+ * Adds defaults for missing keys that the panels need. Parts that the user may not see stay
+ * undefined.
+ */
 export const wholeReport = (answer: DevelopmentReport): DevelopmentReport => ({
   ...filled(report, answer),
   tasks: answer.tasks && filled(tasks, answer.tasks),

@@ -25,9 +25,9 @@ import { useDirectorFormats } from "./useDirectorFormats";
 import { wholeSchool } from "./wholeSchool";
 import "./DirectorDashboard.css";
 
-/** The whole school at a glance: what stands out comes first, what explains it further down. */
+/** An overview of the whole school: the most important numbers first, then the details. */
 export function DirectorDashboard() {
-  // Of a page left open, each day is another.
+  // The date in the key reloads the data if the page stays open overnight.
   const dashboard = useLoad<DirectorDashboardData>(`/dashboard/director#${useSchoolDay()}`, {
     on: ["vs:school"],
     onFailure: "keep",
@@ -65,7 +65,7 @@ export function DirectorDashboard() {
 }
 
 function School({ data }: { data: DirectorDashboardData }) {
-  // What nobody sees before they scroll holds up nothing above it.
+  // Panels below the visible part render later, so that they don't delay the first paint.
   const hasTop = useAfterFirstPaint();
   const hasPhoneTop = useBelowPhoneScreen();
   return (

@@ -3,7 +3,7 @@ import { useDirectorFormats } from "./useDirectorFormats";
 import "./DirectorHeader.css";
 
 interface DirectorHeaderProps {
-  /** Nothing until the first answer is there; likewise the time of the data. */
+  /** Undefined until the first response, like `generatedAt`. */
   today?: string;
   generatedAt?: string;
   busy: boolean;
@@ -38,7 +38,7 @@ export function DirectorHeader({ today, generatedAt, busy, onRefresh }: Director
         type="button"
         className="button"
         title="Odśwież dane panelu"
-        // A button that is really disabled would lose the keyboard.
+        // `aria-disabled`, because a disabled button would lose focus.
         aria-disabled={busy}
         onClick={() => busy || onRefresh()}
       >

@@ -44,7 +44,9 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
   );
 }
 
-/** The last week; in a break the month says more. */
+/**
+ * Attendance in the last 7 days, or in the last 30 if the week has no entries, as during holidays.
+ */
 function AttendanceTile({ attendance }: Pick<DirectorDashboardData, "attendance">) {
   const { pct } = useDirectorFormats();
   const { week, month, weekChangePp } = attendance;

@@ -84,7 +84,8 @@ function TeachersWork({ created, average }: TeachersWorkProps) {
   return (
     <>
       {`Nauczyciele dodali ${n(materials)} ${plural(materials, "materiał", "materiały", "materiałów")}, `}
-      {/* A phrase of its own: elsewhere "zadań" are the questions of a test, which English tells apart. */}
+      {/* Translated as one phrase, since elsewhere "zadań" means the questions of a test, which is
+          another word in English. */}
       {plural(
         assignments,
         `${n(assignments)} zadanie i `,
@@ -104,7 +105,7 @@ function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
   if (!area) return "Żadna klasa nie spełnia teraz reguł wymagających uwagi.";
   return (
     <>
-      {/* English tells one class from several by its verb, too. */}
+      {/* A separate sentence for one class, since its English verb differs too. */}
       {classes === 1
         ? "Uwagi wymaga 1 klasa — najczęściej obszar: "
         : `Uwagi wymaga ${n(classes)} ${plural(classes, "klasa", "klasy", "klas")} — najczęściej obszar: `}
@@ -113,7 +114,7 @@ function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
   );
 }
 
-/** Of areas that are equally frequent, the first. */
+/** If several areas are equally frequent, returns the first. */
 function mostFrequentArea(areas: readonly AttentionArea[]): AttentionArea | undefined {
   const count = (area: AttentionArea) => areas.filter((other) => other === area).length;
   return areas.toSorted((one, other) => count(other) - count(one))[0];

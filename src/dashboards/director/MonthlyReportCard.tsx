@@ -10,7 +10,7 @@ import { MonthInSentences } from "./MonthInSentences";
 import { useDirectorFormats } from "./useDirectorFormats";
 import "./MonthlyReportCard.css";
 
-/** The lead story of the dashboard: the last 30 days in five sentences, and as a file. */
+/** The last 30 days in five sentences, with the report to download. */
 export function MonthlyReportCard({ data }: { data: DirectorDashboardData }) {
   const { day } = useDirectorFormats();
   const { busy, error, run } = useAction();

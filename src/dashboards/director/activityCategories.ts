@@ -1,4 +1,4 @@
-/** What the log of the school's work calls each part of it. */
+/** The names of the categories in the school's activity log. */
 export const activityCategoryLabels = {
   materials: "Materiały",
   library: "Biblioteka",
@@ -29,7 +29,7 @@ export const activityCategoryLabels = {
 
 type Forms = readonly [one: string, few: string, many: string];
 
-/** What is created there. */
+/** What users create in each category, in the Polish plural forms. */
 export const activityCategoryNouns: Record<string, Forms> = {
   materials: ["materiał", "materiały", "materiałów"],
   library: ["materiał", "materiały", "materiałów"],

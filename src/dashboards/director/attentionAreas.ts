@@ -18,13 +18,13 @@ export const attentionAreaIcons: Record<AttentionArea, IconName> = {
 
 interface EntriesBehind {
   path: string;
-  /** Narrows the list to what speaks against a class. */
+  /** The search text that limits the list to the relevant entries. */
   word?: string;
-  /** So many days, today among them, are behind the figure. */
+  /** The number of days that the value covers, including today. */
   days?: number;
 }
 
-/** The list behind each area. */
+/** The list with the entries behind each area. */
 export const attentionAreaEntries: Record<AttentionArea, EntriesBehind> = {
   ATTENDANCE: { path: "/app/attendance", word: "Nieobecność", days: 7 },
   ENGAGEMENT: { path: "/app/practice" },

@@ -1,4 +1,4 @@
-/** The school at a glance. Rates and shares are per cent; what can't be known yet is null. */
+/** The data of the dashboard. Rates and shares are percentages, and null if unknown. */
 export interface DirectorDashboardData {
   today: string;
   generatedAt: string;
@@ -12,9 +12,9 @@ export interface DirectorDashboardData {
   };
   counts: {
     students: number;
-    /** Accounts of the last 30 days; so are `newTeachers`. */
+    /** Accounts created in the last 30 days, like `newTeachers`. */
     newStudents: number;
-    /** Together with the specialists. */
+    /** Includes specialists. */
     teachers: number;
     newTeachers: number;
     classes: number;
@@ -24,7 +24,7 @@ export interface DirectorDashboardData {
     leadership: number;
     accounts: number;
   };
-  /** What was done at the school in 7 and in 30 days, and by how many. */
+  /** The number of actions in the last 7 and 30 days, and of the users who took them. */
   activity: {
     week: number;
     weekChangePct: number | null;
@@ -38,7 +38,7 @@ export interface DirectorDashboardData {
   attendance: {
     week: AttendancePeriod;
     month: AttendancePeriod;
-    /** Percentage points. */
+    /** In percentage points. */
     weekChangePp: number | null;
     monthChangePp: number | null;
     absenceChangePct: number | null;
@@ -56,7 +56,7 @@ export interface DirectorDashboardData {
   };
   ranges: { month: { from: string; to: string } };
   usage: {
-    /** The last seven days; 0 is Sunday. */
+    /** The last seven days. Weekday 0 is Sunday. */
     days: { weekday: number }[];
     actions: ByUserGroup;
     users: ByUserGroup;
@@ -66,12 +66,12 @@ export interface DirectorDashboardData {
   teachers: TeacherActivityEntry[];
   safety: SafetyFigures;
   topClasses: ActiveClass[];
-  /** The most used first. */
+  /** The most used come first. */
   modules: { key: string; label: string; count: number }[];
 }
 
 interface AttendancePeriod {
-  /** Entries; without any the other figures say nothing. */
+  /** The number of entries. If it is 0, the other values mean nothing. */
   total: number;
   rate: number | null;
   absent: number;
@@ -81,11 +81,11 @@ interface AttendancePeriod {
 
 export interface MonthAndBefore {
   month: number;
-  /** The 30 days before, unless they had more or fewer school days. */
+  /** The 30 days before; undefined if they had more or fewer school days. */
   prevMonth?: number;
 }
 
-/** One number for each of the days. */
+/** One number for each day. */
 export interface ByUserGroup {
   students: number[];
   staff: number[];
@@ -95,10 +95,10 @@ export interface ByUserGroup {
 export interface DashboardClass {
   name: string;
   students: number;
-  /** Of the last 60 days, as is the share of exercises solved without help. */
+  /** For the last 60 days, like the share of exercises solved without help. */
   grades: { avg: number | null };
   practice: { independentPct: number | null };
-  /** What its pupils did in 7 days. */
+  /** The number of actions of its pupils in the last 7 days. */
   activity: { week: number };
 }
 
@@ -108,7 +108,7 @@ interface Attention {
   severity: "high" | "medium";
 }
 
-/** A class that the school's rules point out, and why. */
+/** A class that needs attention by the school's rules, with the reason. */
 export type ClassAttentionEntry = Attention &
   (
     | {
@@ -132,13 +132,13 @@ export interface TeacherActivityEntry {
   id: string;
   name: string;
   subject: string;
-  /** The names of the classes in their charge. */
+  /** The names of the classes that the teacher is form tutor of. */
   homeroom: string[];
   activityPct: number;
   activeDays: number;
   schoolDays: number;
   last: { daysAgo: number; category: string; created: number; count: number } | null;
-  /** The last sign-in. */
+  /** The time of the last sign-in. */
   lastSeen: string | null;
 }
 
@@ -149,9 +149,9 @@ export interface SafetyFigures {
   resolvedMonth: number;
   behaviourMonth: number;
   praiseMonth: number;
-  /** The missions about safety on the internet. */
+  /** The missions about online safety. */
   dazirodur: {
-    /** Who has finished one. */
+    /** The number of pupils who have finished at least one. */
     pupils: number;
     students: number;
     progressPct: number | null;

@@ -8,7 +8,7 @@ const isFigure = (value: Figure): value is number => Number.isFinite(value);
 export const directorFormats = {
   n: (value: Figure, digits = 0): string => (isFigure(value) ? formatNumber(value, digits) : "—"),
   pct: (value: Figure): string => (isFigure(value) ? `${formatNumber(value, 1)}%` : "—"),
-  /** A change with its sign; one too small to print has none. */
+  /** A change with its sign. If it rounds to 0, it has none. */
   signed(value: number, digits = 0): string {
     const text = formatNumber(value, digits);
     return value > 0 && text !== "0" ? `+${text}` : text;
@@ -17,7 +17,7 @@ export const directorFormats = {
     day: string,
     options: Intl.DateTimeFormatOptions = { day: "numeric", month: "short" },
   ): string => formatDay(day, options),
-  /** On the clock of whoever reads it. */
+  /** In the device's time zone. */
   ts: (stamp: string): string =>
     formatMoment(stamp, {
       day: "numeric",

@@ -1,9 +1,9 @@
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { type DirectorFormats, directorFormats } from "./directorFormats";
 
-/** How the head's figures and dates are written, in the interface language. */
+/** The formats of numbers and dates on the dashboard, in the user's language. */
 export function useDirectorFormats(): DirectorFormats {
-  // Draws them again in the other language.
+  // Renders the component again when the language changes.
   useLocale();
   return directorFormats;
 }

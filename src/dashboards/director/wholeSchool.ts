@@ -3,7 +3,10 @@ import type { DirectorDashboardData } from "./directorDashboard";
 
 const days = { students: [0], staff: [0], parents: [0] };
 
-/** The answer with all that the panels rely on. A figure that the school doesn't know stays away. */
+/**
+ * Adds defaults for missing keys that the panels need. Values that the server does not know stay
+ * undefined.
+ */
 export const wholeSchool = (answer: DirectorDashboardData): DirectorDashboardData =>
   filled<DirectorDashboardData>(
     {

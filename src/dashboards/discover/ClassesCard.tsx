@@ -7,11 +7,12 @@ import { DiscoverRow } from "./DiscoverRow";
 
 const tones: readonly Tone[] = ["blue", "mint", "pink", "violet"];
 
-/** A parent's children; everyone else's classes. */
+/** Shows a parent's children, and the classes of everyone else. */
 export function ClassesCard() {
   const { user, classes, students, children } = useSchool().b;
   const isParent = user.role === "PARENT";
-  // Pupils know of no other pupil, and would read that they are alone in their class.
+  // Pupils get no data about other pupils, so the card would say that they are alone in their
+  // class.
   const knowsPupils = !isParent && user.role !== "STUDENT";
   const pupilsOf = (classId: string) =>
     students.filter(({ classIds }) => classIds.includes(classId)).length;

@@ -16,7 +16,7 @@ import { UpdatesCard } from "./UpdatesCard";
 import { VeltaOffer } from "./VeltaOffer";
 import "./DiscoverPage.css";
 
-/** The user's school day at a glance, with somewhere to begin. */
+/** An overview of the user's school day, with links to start from. */
 export function DiscoverPage() {
   const { role, name } = useSchool().b.user;
   const today = useToday();

@@ -5,12 +5,12 @@ import "./DiscoverRow.css";
 
 interface DiscoverRowProps {
   to: string;
-  /** The sign of a row that leads on. */
+  /** The icon at the end of a row that is a link. */
   sign?: "ChevronRight" | "ArrowUpRight";
   children: ReactNode;
 }
 
-/** A row that leads to its screen, where there is one. */
+/** A row that links to its page, if there is one. */
 export function DiscoverRow({ to, sign, children }: DiscoverRowProps) {
   return (
     <li>

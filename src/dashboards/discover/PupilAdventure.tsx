@@ -13,7 +13,7 @@ const tiles: readonly { to: string; label: string; icon: IconName; tone: Tone }[
   { to: "/app/projects", label: "Moja klasa", icon: "Users", tone: "violet" },
 ];
 
-/** What a pupil finds in place of figures. */
+/** Shown to pupils instead of numbers. */
 export function PupilAdventure() {
   return (
     <>

@@ -5,7 +5,7 @@ import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import "./VeltaOffer.css";
 
-/** What Velta can help this user with. */
+/** The assistant's offers for this user. */
 export function VeltaOffer() {
   const { user, ai } = useSchool().b;
   const { title, text, action, to } = offer(user.role);

@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
     "A fuller picture of your school. More room to grow.",
   "Dobry dzień zaczyna się od dobrego planu.": "A good day begins with a good plan.",
 
-  // Figures
+  // Numbers
   "W Twoim zakresie dostępu": "You can see",
   "Zaplanowane lekcje": "Planned lessons",
   "Według dostępnych wpisów": "From the entries you can see",

@@ -16,9 +16,9 @@ import { NextClubMeeting } from "./NextClubMeeting";
 import { wholeClubs } from "./wholeClubs";
 import "./InstructorDashboard.css";
 
-/** The day of someone who leads clubs: the next meeting, then what is still to be written down. */
+/** The start page of people who lead clubs: the next meeting first, then missing attendance. */
 export function InstructorDashboard() {
-  // Of a page left open, each day is another.
+  // The date in the key reloads the data if the page stays open overnight.
   const path = useReaderPath(`/dashboard/instructor#${useSchoolDay()}`);
   const dashboard = useLoad<InstructorDashboardData>(path, {
     onFailure: "keep",

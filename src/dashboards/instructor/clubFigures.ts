@@ -3,9 +3,9 @@ import type { InstructorClub, InstructorSession } from "./instructorDashboard";
 
 interface ClubFigures {
   participants: number;
-  /** Requests and the reserve lists: those who wait for a word. */
+  /** The number of pupils with a request or on a waiting list. */
   waiting: number;
-  /** The mean of the clubs' rates as a whole number; null where none is known. */
+  /** The clubs' average attendance as a whole percentage; null if unknown. */
   attendance: number | null;
 }
 

@@ -7,17 +7,17 @@ export interface InstructorClub {
   start: string;
   end: string;
   room?: string;
-  /** How many take part. */
+  /** The number of participants. */
   enrolled: number;
   capacity?: number;
   waitlist: number;
-  /** How many wait to be let in. */
+  /** The number of open requests to join. */
   requests: number;
-  /** Of the last 30 days, in per cent; null without entries. */
+  /** The percentage for the last 30 days; null without entries. */
   attendanceRate: number | null;
 }
 
-/** One meeting; a club has at most one a day. */
+/** One meeting. A club has at most one a day. */
 export interface InstructorSession {
   clubId: string;
   day: string;
@@ -29,13 +29,13 @@ export interface InstructorSession {
   participants: number;
 }
 
-/** What the day of someone who leads clubs begins with. */
+/** The data of the start page of people who lead clubs. */
 export interface InstructorDashboardData {
   today: string;
   clubs: InstructorClub[];
-  /** Of the next two weeks, in their order. */
+  /** The meetings of the next two weeks, in order. */
   sessions: InstructorSession[];
-  /** Those of the last two weeks whose attendance is missing. */
+  /** The meetings of the last two weeks without attendance. */
   toMark: Pick<InstructorSession, "clubId" | "day" | "title">[];
   notifications: { id: string; title: string; body: string; link?: string }[];
 }

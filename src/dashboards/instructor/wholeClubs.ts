@@ -32,5 +32,5 @@ const nothing: InstructorDashboardData = {
   notifications: [{ id: "", title: "", body: "" }],
 };
 
-/** The answer with all that the screen relies on. */
+/** Adds defaults for missing keys that the page needs. */
 export const wholeClubs = (answer: InstructorDashboardData) => filled(nothing, answer);

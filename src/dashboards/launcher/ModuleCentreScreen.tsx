@@ -17,14 +17,14 @@ import "./ModuleCentreScreen.css";
 
 const everyModule: ModuleChoice = { query: "", group: "all", onlyPinned: false };
 
-/** Everything that the user can open, and the choice of what they keep at hand. */
+/** All modules that the user can open. They choose here which ones to pin. */
 export function ModuleCentreScreen() {
   const { b } = useSchool();
   const uiText = useUiText();
   const studio = useStudioPreferences();
   const retry = useAction();
   const { filters: choice, change, clear } = useFilters(everyModule);
-  /** The pin that is being changed shows at once how it will be. */
+  /** The module whose pin is being saved. It already shows its new state. */
   const [changing, setChanging] = useState("");
   const modules = useMemo(() => modulesOf(b), [b]);
   const groups = new Set(modules.map((entry) => entry.group));
@@ -40,7 +40,7 @@ export function ModuleCentreScreen() {
     if (busy) return;
     setChanging(id);
     const others = pins.filter((pin) => pin !== id);
-    // The provider shows what went wrong.
+    // The provider shows the error.
     save({ favorites: others.length < pins.length ? others : [...pins, id] }).catch(() => {});
   }
 

@@ -6,7 +6,7 @@ import "./ModuleTile.css";
 interface ModuleTileProps {
   entry: ModuleCatalogueEntry;
   pinned: boolean;
-  /** A pin is being saved: the star keeps the keyboard, and does nothing. */
+  /** Whether a pin is being saved. The star then keeps focus, but pressing it does nothing. */
   waits: boolean;
   disabled: boolean;
   onPin: () => void;

@@ -8,7 +8,7 @@ import { quickLaunch } from "./quickLaunch";
 import "./moduleTones.css";
 import "./QuickLaunchShortcuts.css";
 
-/** The modules that the user has pinned, or those that their role begins with. */
+/** The modules that the user has pinned, or the defaults of their role. */
 export function QuickLaunchShortcuts() {
   const { b } = useSchool();
   const pins = useStudioPreferences()?.preferences.favorites ?? [];

@@ -8,7 +8,7 @@ import { QuickLaunchShortcuts } from "./QuickLaunchShortcuts";
 import { firstStep, roleWelcome } from "./roleWelcome";
 import "./RoleWelcomeHero.css";
 
-/** The welcome in the words of the user's role, with their assistant, and what they keep at hand. */
+/** A welcome for the user's role, with their assistant and their shortcuts. */
 export function RoleWelcomeHero() {
   const { role } = useSchool().b.user;
   const avatar = useStudioPreferences()?.preferences.avatar;

@@ -17,7 +17,7 @@ export const english: Record<string, string> = {
   "Zmień filtry lub wybierz inny obszar.": "Change the filters or choose another area.",
   "Pokaż wszystkie możliwości": "Show all features",
 
-  // At hand
+  // Shortcuts
   "POD RĘKĄ": "AT HAND",
   "Dostosuj skróty": "Choose shortcuts",
 

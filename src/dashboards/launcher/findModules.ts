@@ -5,11 +5,11 @@ import type { CatalogueGroup, ModuleCatalogueEntry } from "../catalogue/buildMod
 interface ModuleFilters {
   query: string;
   group: CatalogueGroup | "all";
-  /** Given where only these are asked for. */
+  /** If set, only these modules match. */
   pins?: readonly string[];
 }
 
-/** The modules that pass, in their own order: whoever comes back finds them where they were. */
+/** The matching modules. Their order never changes, so that users find them in the same place. */
 export const findModules = (
   modules: readonly ModuleCatalogueEntry[],
   { query, group, pins }: ModuleFilters,

@@ -1,7 +1,7 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import type { ModuleCatalogueEntry } from "../catalogue/buildModuleCatalogue";
 
-/** What stands at hand for those who have pinned nothing. */
+/** The shortcuts of users who have not pinned anything. */
 function defaultsOf(role: Role): readonly string[] {
   if (role === "STUDENT") return ["practice", "quests", "studio", "assignments"];
   if (role === "PARENT") return ["gradebook", "assignments", "messages", "studio"];
@@ -9,7 +9,7 @@ function defaultsOf(role: Role): readonly string[] {
   return ["studio", "messages", "profile", "subscription"];
 }
 
-/** The modules at hand, in the order of pinning; what the user can't open is left out. */
+/** The shortcuts in the order of pinning, without modules that the user can't open. */
 export function quickLaunch(
   role: Role,
   favorites: readonly string[],

@@ -46,7 +46,7 @@ interface FirstStep {
   label: string;
 }
 
-/** What the welcome offers to press. */
+/** The main button of the welcome. */
 export function firstStep(role: Role): FirstStep {
   if (teachingStaffRoles.includes(role)) {
     return { to: "/app/lab", icon: "Palette", label: "Otwórz pracownię" };

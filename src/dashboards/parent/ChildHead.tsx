@@ -9,7 +9,7 @@ interface ChildHeadProps {
   onChild: (id: string) => void;
 }
 
-/** Whose day it is, and the way to the brothers and sisters. */
+/** The selected child, with buttons to switch to their siblings. */
 export function ChildHead({ dashboard, onChild }: ChildHeadProps) {
   const { child, children, today } = dashboard;
   const day = longDay(today);

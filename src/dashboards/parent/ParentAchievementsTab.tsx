@@ -11,7 +11,7 @@ import { landTone } from "./questLandTones";
 import "./ParentAchievementsTab.css";
 import "./ParentEntry.css";
 
-/** The headings of further badges, in their order. */
+/** The headings of the other badges, in order. */
 const badgeCategories: readonly (readonly [BadgeCategory, string])[] = [
   ["nauka", "Nauka"],
   ["czytanie", "Czytanie i pisanie"],

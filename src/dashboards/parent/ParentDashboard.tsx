@@ -18,7 +18,9 @@ const tabs = { summary: "Podsumowanie", activity: "Aktywność", achievements: "
 const icons = { summary: "House", activity: "History", achievements: "Award" } as const;
 const TABS = "fd";
 
-/** A parent's day: how one child is doing, what lies ahead and what waits for the parent. */
+/**
+ * A parent's start page: how one child is doing, what comes next, and what the parent needs to do.
+ */
 export function ParentDashboard() {
   const dashboard = useParentDashboard();
   const { data, error, loading, choose, switching } = dashboard;
@@ -69,7 +71,7 @@ export function ParentDashboard() {
             dashboard={data}
             onAchievements={() => {
               setTab("achievements");
-              // They come from far down the page, and begin the new view at its top.
+              // The pressed link is far down the page, so focus moves to the tab at the top.
               document.getElementById(tabId(TABS, "achievements"))?.focus();
             }}
           />

@@ -20,7 +20,7 @@ interface ParentSummaryTabProps {
 
 export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTabProps) {
   const { child, week, upcoming, together, achievements, messages, attention } = dashboard;
-  // What nobody sees before they scroll holds up nothing above it.
+  // Panels below the visible part render later, so that they don't delay the first paint.
   const hasTop = useAfterFirstPaint();
   const { children } = useSchool().b;
   const classId = children.find(({ id }) => id === child.id)?.classIds[0] ?? "";

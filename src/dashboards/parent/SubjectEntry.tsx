@@ -11,7 +11,7 @@ const changeLooks = { up: "rising", down: "falling", same: "flat" };
 
 interface SubjectEntryProps {
   entry: ParentSubject;
-  /** The child's class, whose gradebook holds the grades behind the entry. */
+  /** The child's class, for the link to its gradebook. */
   classId: string;
 }
 

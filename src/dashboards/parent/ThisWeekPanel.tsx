@@ -70,7 +70,10 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
   );
 }
 
-/** How many subjects that go well stand in sight; two more are not worth a press. */
+/**
+ * How many subjects without problems are shown at first. One or two more are shown too, since
+ * hiding them is not worth an extra press.
+ */
 const calmInSight = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
 
 type ParentSubjectsProps = Pick<ParentWeek, "subjects"> & Pick<ThisWeekPanelProps, "classId">;

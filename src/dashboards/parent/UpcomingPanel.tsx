@@ -13,7 +13,7 @@ interface KindLook {
   chip: string;
 }
 
-/** Any other kind is blue. */
+/** All other kinds are blue. */
 const kindLooks: Readonly<Record<string, KindLook>> = {
   test: { tone: "orange", chip: "wait" },
   exam: { tone: "orange", chip: "wait" },
@@ -21,7 +21,7 @@ const kindLooks: Readonly<Record<string, KindLook>> = {
   trip: { tone: "mint", chip: "good" },
 };
 
-/** Their screens would begin with another child's class. */
+/** The pages for these kinds need the child's class, or they would open with a sibling's. */
 const ofClass: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
 
 interface UpcomingPanelProps {

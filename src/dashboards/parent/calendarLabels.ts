@@ -1,10 +1,12 @@
 import { formatDay } from "../../core/time/dates";
 
-/** The date of a day or of a timestamp as it is written, in the reader's language. */
+/**
+ * Formats the date of a day or timestamp in the user's language, without converting the time zone.
+ */
 export const calendarDateLabel = (value: string, parts: Intl.DateTimeFormatOptions): string =>
   formatDay(value.slice(0, 10), parts);
 
-/** "3–9 listopada", and "27 lis – 3 gru" across months. */
+/** Returns "3–9 listopada", or "27 lis – 3 gru" across months. */
 export function dateRangeLabel(from: string, to: string): string {
   if (!from || !to) return "—";
   if (from.slice(0, 7) === to.slice(0, 7)) {

@@ -6,15 +6,15 @@ export interface ParentChild {
   first: string;
 }
 
-/** How a subject or a practised skill is going; the two together tell entries apart. */
+/** The child's progress in a subject or skill. `subject` and `source` together are unique. */
 export interface ParentSubject {
   subject: string;
   source: "grades" | "practice" | "missions";
   trend: "up" | "down" | "same";
   deltaLabel: string;
-  /** What the change compares. */
+  /** The periods that the change compares. */
   deltaBasis?: string;
-  /** A judgement in a few words. */
+  /** A short assessment. */
   note: string;
   status: "good" | "ok" | "help";
   /** From 0 to 100. */
@@ -23,17 +23,17 @@ export interface ParentSubject {
   detail: string;
 }
 
-/** The current seven days and those before. */
+/** The last seven days, compared with the seven before. */
 export interface ParentWeek {
   from: string;
   to: string;
   prevFrom: string;
   prevTo: string;
   stats: {
-    /** Estimated: what the missions were planned for, and 8 for each exercise. */
+    /** An estimate: the planned minutes of the missions, and 8 for each exercise. */
     minutes: number;
     exercises: number;
-    /** Solved without hints. */
+    /** The number of exercises solved without hints. */
     independent: number;
     missions: number;
     xp: number;
@@ -41,12 +41,12 @@ export interface ParentWeek {
     average: number | null;
   };
   previous: { minutes: number; exercises: number; missions: number; grades: number };
-  /** Of lessons. */
+  /** Counts lessons. */
   attendance: { percent: number | null; attended: number; counted: number };
   subjects: ParentSubject[];
-  /** Sentence by sentence. */
+  /** One sentence per entry. */
   summary: string[];
-  /** Seven of them, the oldest first. */
+  /** Seven days, oldest first. */
   daily: { day: string; minutes: number }[];
 }
 
@@ -55,7 +55,7 @@ export interface ParentAchievements extends Required<LevelProgress> {
   more?: Badge[];
   earned: number;
   total: number;
-  /** The lands of the adventure, by their missions. */
+  /** The worlds of the adventure, with the number of finished missions. */
   worlds: { name: string; done: number; total: number }[];
   recentMissions: { id: string; title: string; world: string; day: string; xp: number }[];
 }
@@ -65,9 +65,9 @@ interface TeacherThread {
   from: string;
   role: string;
   subject: string;
-  /** How many messages it has. */
+  /** The number of messages. */
   count: number;
-  /** When the last one was written. */
+  /** The time of the last message. */
   at: string;
 }
 
@@ -82,23 +82,23 @@ export interface UpcomingDate {
   state: string;
 }
 
-/** Something to do together in a few minutes without a screen. */
+/** A short activity for parent and child without a screen. */
 export interface PracticeTogetherIdea {
   minutes: number;
   title: string;
   goal: string;
   subject?: string;
-  /** Class levels, rising. */
+  /** Class levels, in ascending order. */
   grades?: number[];
-  /** Why now. */
+  /** Why this activity is suggested now. */
   reason: string;
   materials: string[];
   steps: string[];
-  /** What to talk about meanwhile. */
+  /** Questions to talk about. */
   talk?: string[];
   easier?: string;
   harder?: string;
-  /** Whether an alternative serves the same reason. */
+  /** Only for alternatives: whether it suits the same reason. */
   fits?: boolean;
   alternatives?: PracticeTogetherIdea[];
 }
@@ -124,5 +124,5 @@ export interface ChildDashboard {
   activity: ParentActivity[];
 }
 
-/** What a parent's day begins with; without `child` where no pupil is linked to the account. */
+/** The data of a parent's start page. `child` is undefined if the account has no linked pupil. */
 export type ParentDashboardData = ChildDashboard | { today: string; child?: undefined };

@@ -30,6 +30,6 @@ it("writes class levels and averages shortly", () => {
     "",
     "",
   ]);
-  // The second is stored as a little less; the week's summary rounds it up, too.
+  // 4.35 is stored as slightly less. The server's weekly summary rounds it up too.
   expect([4.5, 4.35].map(averageLabel)).toEqual(["śr. 4,5", "śr. 4,4"]);
 });

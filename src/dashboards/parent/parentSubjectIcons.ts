@@ -7,7 +7,7 @@ interface SubjectLook {
   tone: Tone;
 }
 
-/** School subjects, and skills that are practised. */
+/** The icons of school subjects and of practised skills. */
 const parentSubjectIcons: Readonly<Record<string, SubjectLook>> = {
   Matematyka: { icon: "Calculator", tone: "blue" },
   "Język polski": { icon: "BookOpen", tone: "orange" },

@@ -6,13 +6,16 @@ import { useSchoolDay } from "../../core/time/useToday";
 import type { ParentDashboardData } from "./parentDashboard";
 import { wholeDashboard } from "./wholeDashboard";
 
-/** The dashboard of the chosen child; at first the school chooses. An answer stays until the next. */
+/**
+ * Loads the selected child's dashboard. Until the parent selects a child, the server chooses one.
+ * The old data stays until the new data has loaded.
+ */
 export function useParentDashboard() {
   const [chosen, setChosen] = useState("");
   const path = chosen
     ? `/dashboard/parent?studentId=${encodeURIComponent(chosen)}`
     : "/dashboard/parent";
-  // Of a page left open, each day is another.
+  // The date in the key reloads the data if the page stays open overnight.
   const dashboard = useLoad<ParentDashboardData>(useReaderPath(`${path}#${useSchoolDay()}`), {
     on: ["vs:school"],
     onFailure: "keep",
@@ -20,11 +23,11 @@ export function useParentDashboard() {
     whole: wholeDashboard,
   });
 
-  /** Each press loads, also the one after a failure. */
+  /** Pressing the selected child again reloads the data, for example after an error. */
   const choose = (id: string) => (id === chosen ? void dashboard.reload() : setChosen(id));
   const shown = dashboard.data?.child?.id;
   useAskedAbout(shown);
-  /** The figures shown are still those of another child. */
+  /** Whether the shown data still belongs to another child. */
   const switching = dashboard.busy && chosen !== "" && shown !== undefined && shown !== chosen;
   return { ...dashboard, choose, switching };
 }

@@ -73,6 +73,9 @@ const nothing: ChildDashboard = {
   activity: [{ day: "", kind: "submission", title: "" }],
 };
 
-/** The answer with all that the screen relies on, however little the school knows of the child. */
+/**
+ * Adds defaults for missing keys that the page needs, since the server may know little about the
+ * child.
+ */
 export const wholeDashboard = (answer: ParentDashboardData): ParentDashboardData =>
   answer.child ? filled(nothing, answer) : answer;

@@ -6,11 +6,13 @@ import "./AwaitedPanels.css";
 interface AwaitedPanelsProps {
   from: Pick<Loaded<unknown>, "loading" | "error" | "reload">;
   label?: string;
-  /** How many blocks stand beside each other in each row, and how high they are. */
+  /** The number of placeholders in each row, and their height in pixels. */
   rows: readonly (readonly [count: number, height: number])[];
 }
 
-/** Holds the place of a dashboard's panels until its first answer is there, or tells why it is not. */
+/**
+ * Shows placeholders for a dashboard's panels until the first response, or the error if it failed.
+ */
 export function AwaitedPanels({ from, label = "Wczytuję…", rows }: AwaitedPanelsProps) {
   if (!from.loading) {
     return (

@@ -6,11 +6,11 @@ import "./DashboardPanel.css";
 interface DashboardPanelProps {
   title: ReactNode;
   icon?: string;
-  /** What follows the title: a few words in small print, a count or a choice. */
+  /** Shown after the title: a short text, a number or a field. */
   beside?: ReactNode;
-  /** The words of the link in the panel's head. */
+  /** The text of the link in the header. */
   action?: string;
-  /** Where that link leads; without it there is none. */
+  /** The address of that link; undefined for no link. */
   to?: string;
   className?: string;
   children: ReactNode;

@@ -6,11 +6,11 @@ import "./DateBlock.css";
 interface DateBlockProps {
   day: string;
   tone?: Tone;
-  /** "05" instead of "5". */
+  /** Shows "05" instead of "5". */
   padded?: boolean;
 }
 
-/** A day as on a tear-off calendar. */
+/** A date that looks like a page of a tear-off calendar. */
 export function DateBlock({ day, tone = "blue", padded }: DateBlockProps) {
   return (
     <time className={`date-block tone-${tone}`} dateTime={day}>

@@ -5,14 +5,14 @@ import "./PanelLink.css";
 
 interface PanelLinkProps {
   to: string;
-  /** What the screen is to begin with. */
+  /** The navigation state for the page. */
   state?: object;
-  /** After the words. */
+  /** Shown after the text. */
   icon?: string;
   children: ReactNode;
 }
 
-/** The way from a panel to the whole of what it shows. */
+/** A link from a panel to the page with everything that the panel summarises. */
 export function PanelLink({ to, state, icon = "ArrowRight", children }: PanelLinkProps) {
   return (
     <Link className="panel-link" to={to} state={state}>

@@ -4,17 +4,17 @@ import { appLinkOrNull, hasScreen } from "../../core/addresses";
 
 interface ScreenLinkProps {
   to?: string;
-  /** What the screen is to begin with; see `narrowedTo`. */
+  /** The navigation state for the page, for example from `narrowedTo`. */
   state?: object;
-  /** The id of the part of the screen where it is to begin; see `useAnchor`. */
+  /** The ID of the section to scroll to; see `useAnchor`. */
   part?: string;
   className?: string;
-  /** Only a link ends with it. */
+  /** Shown at the end, but only if it is a link. */
   ending?: ReactNode;
   children: ReactNode;
 }
 
-/** What leads to a screen, where the application has it; else it is plain. */
+/** A link to a page. If the app has no such page, it renders a `div`. */
 export function ScreenLink({ to, state, part, className, ending, children }: ScreenLinkProps) {
   const path = appLinkOrNull(to);
   if (!path || !hasScreen(path)) return <div className={className}>{children}</div>;

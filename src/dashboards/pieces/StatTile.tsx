@@ -9,16 +9,16 @@ interface StatTileProps {
   label: string;
   value: number | string;
   suffix?: string;
-  /** How the figure has changed; null keeps the line for a note alone. */
+  /** How much the value has changed; null if only `deltaNote` is shown. */
   delta?: number | null;
   deltaUnit?: string;
   deltaNote?: string;
   good?: "up" | "down";
-  /** The screen behind the figure. */
+  /** The page with the data behind the value. */
   to?: string;
 }
 
-/** One figure of a dashboard. Tiles that belong together stand in a `stat-tiles` row. */
+/** One number on a dashboard. Put related tiles into an element with the class `stat-tiles`. */
 export function StatTile(props: StatTileProps) {
   const { icon, tone, label, value, suffix, delta, deltaUnit, deltaNote, good, to } = props;
   return (

@@ -4,6 +4,9 @@ interface List {
   error: string;
 }
 
-/** How many there are; a list that is not here, or not yet, has no figure: "0" would be wrong. */
+/**
+ * The number of entries. While the list loads or after an error it is "—", since "0" would be
+ * wrong.
+ */
 export const listFigure = ({ items, loading, error }: List): number | "—" =>
   loading || error ? "—" : items.length;

@@ -1,6 +1,9 @@
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 
-/** How many of the lessons a pupil was there for, coming late included; no share without lessons. */
+/**
+ * The number and percentage of lessons that a pupil attended, including late arrivals. `share` is
+ * undefined without lessons.
+ */
 export function presence(attendance: readonly SchoolRecord[]): { present: number; share?: number } {
   const present = attendance.filter(
     ({ data }) => data.status === "Obecny" || data.status === "Spóźniony",

@@ -15,7 +15,7 @@ import { schoolReport } from "./schoolReport";
 import { TogetherCard } from "./TogetherCard";
 import "./ProgressReportsPage.css";
 
-/** What the entries that the user may see add up to. */
+/** A summary of all entries that the user may see. */
 export function ProgressReportsPage() {
   const { role } = useSchool().b.user;
   const grades = useRecordList("grades");

@@ -28,7 +28,8 @@ export function SubjectsCard({ grades }: SubjectsCardProps) {
                   <IconChip name="BookOpen" tone="violet" size={18} />
                   <p>
                     <b>{subject}</b>
-                    {/* Schools know this figure with one form for every number; only English has two. */}
+                    {/* Schools use "wpisów" with every number here. The text for 1 is separate
+                        only for the English translation. */}
                     <small>{entries.length === 1 ? "1 wpisów" : `${entries.length} wpisów`}</small>
                   </p>
                   <p className="grade-pills" translate="no">

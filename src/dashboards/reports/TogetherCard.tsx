@@ -1,7 +1,7 @@
 import { IconChip } from "../../core/kit/IconChip";
 import "./TogetherCard.css";
 
-/** Ten minutes for a parent and a child, to be read aloud at the table. */
+/** A ten-minute activity that a parent can read aloud to their child. */
 export function TogetherCard() {
   return (
     <section className="card together">

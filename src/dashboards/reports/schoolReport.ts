@@ -1,2 +1,2 @@
-/** What the school's entries add up to, as a file. */
+/** The summary of the school's entries, as a PDF file. */
 export const schoolReport = { path: "/export/report.pdf", fileName: "VovazEzozer-raport.pdf" };

@@ -6,17 +6,17 @@ import { useOpenAt } from "../../core/kit/useOpenAt";
 import { SearchScreen } from "./SearchScreen";
 import "./SearchOverlay.css";
 
-/** The way into the search from every screen: a button of the top bar, and a key. */
+/** Opens the search from every page, with a button in the top bar or a keyboard shortcut. */
 export function SearchOverlay() {
   const [isOpen, setOpen] = useOpenAt(useLocation().pathname);
 
   useEffect(() => {
     const toggle = (event: KeyboardEvent) => {
       const isMeant = (event.ctrlKey || event.metaKey) && !event.altKey && !event.shiftKey;
-      // Caps Lock makes a capital of it.
+      // With Caps Lock the key is "K".
       if (!isMeant || event.key.toLowerCase() !== "k") return;
       event.preventDefault();
-      // A key that is held down would open and close it over and over.
+      // Holding the key down must not open and close the search repeatedly.
       if (!event.repeat) setOpen(!isOpen);
     };
     window.addEventListener("keydown", toggle);

@@ -21,11 +21,11 @@ const groups = {
 } satisfies Record<SearchGroup | "all", string>;
 
 interface SearchScreenProps {
-  /** Given where the search stands in a dialog, which closes with a choice. */
+  /** Only set in a dialog, which closes when the user opens a result. */
   onClose?: () => void;
 }
 
-/** The search of everything that the user may open or read. */
+/** Searches everything that the user may open or read. */
 export function SearchScreen({ onClose }: SearchScreenProps) {
   const navigate = useNavigate();
   const field = useRef<HTMLInputElement>(null);
@@ -34,7 +34,8 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   const [query, setQuery] = useState(asked);
   const [group, setGroup] = useState<keyof typeof groups>("all");
   const [focused, setFocused] = useState<SearchItem>();
-  // Another change of the address, behind the dialog, must not take away what was typed.
+  // Depends on `asked` only, so that other changes of the address behind the dialog don't reset the
+  // typed text.
   useEffect(() => setQuery(asked), [asked]);
 
   const { results, records } = useResults(query, group);
@@ -82,7 +83,7 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
         </div>
       )}
       {results.length > 0 && (
-        // A new question begins at its best answer, however far the last one's were read.
+        // The `key` resets the list for each search, so that it starts at the first result.
         <ul key={query} className={onClose ? "search-results" : "search-results card"}>
           <GrowingList
             items={results}

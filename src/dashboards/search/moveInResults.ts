@@ -1,6 +1,9 @@
 import type { KeyboardEvent } from "react";
 
-/** Arrow keys lead from the field down the results and back; the first one is the field's own. */
+/**
+ * Moves focus with the arrow keys from the field through the results and back. From the field, it
+ * skips the first result.
+ */
 export function moveInResults(event: KeyboardEvent<HTMLElement>): void {
   const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
   if (!step || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;
@@ -9,7 +12,7 @@ export function moveInResults(event: KeyboardEvent<HTMLElement>): void {
   const now = results.findIndex((result) => result.matches(":focus"));
   const isInField = document.activeElement === field;
   if (now < 0 && !(isInField && step > 0)) return;
-  // What Enter would open from the field needs no stop of its own.
+  // Enter in the field already opens the first result.
   const from = isInField && field?.value && results.length > 1 ? 0 : now;
   event.preventDefault();
   (results[from + step] ?? (from + step < 0 ? field : results[now]))?.focus();

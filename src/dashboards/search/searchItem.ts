@@ -18,14 +18,14 @@ export interface SearchItem {
   score: number;
 }
 
-/** The school's own search of its records; it scores them as the client scores all else. */
+/** The response of the server's record search. Its scores are comparable with the client's. */
 export interface SearchAnswer {
   items: Omit<SearchItem, "group">[];
-  /** Only the newest records were searched. */
+  /** Whether only the newest records were searched. */
   limited: boolean;
 }
 
-/** Gives a text as the user reads it. */
+/** Translates a text into the user's language. */
 type UiText = (polish: string) => string;
 
 interface Candidate {
@@ -34,8 +34,8 @@ interface Candidate {
 }
 
 /**
- * Prepares what the user's school record already tells: features always, classes and pupils for a
- * query. Thousands of names are folded and put in order once, and not on every letter.
+ * Prepares a search of the bootstrap data. Features are always found, classes and pupils only with
+ * a query. Normalises and sorts thousands of names once, not after each letter.
  */
 export function searchSchool(b: Bootstrap, uiText: UiText): (query: string) => SearchItem[] {
   const features = featuresOf(b, uiText);
@@ -54,7 +54,10 @@ export function searchSchool(b: Bootstrap, uiText: UiText): (query: string) => S
   };
 }
 
-/** Puts records among what was found in the school: the best first, equals as in a dictionary. */
+/**
+ * Merges the record results into the others: the best first, and equally good ones in alphabetical
+ * order.
+ */
 export const joinResults = (found: readonly SearchItem[], records: readonly SearchItem[]) =>
   [...found, ...records.filter(({ score }) => score > 0)].sort(
     (one, other) => other.score - one.score || polishOrder(one.title, other.title),

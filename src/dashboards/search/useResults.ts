@@ -14,7 +14,7 @@ import {
 
 const PAUSE = 250;
 
-/** Features, classes and pupils are found with each letter, the school's records after a pause. */
+/** Finds features, classes and pupils after each letter, and the server's records after a pause. */
 export function useResults(query: string, group: SearchGroup | "all") {
   const { b } = useSchool();
   const uiText = useUiText();

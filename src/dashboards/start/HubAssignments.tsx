@@ -67,8 +67,8 @@ function AssignmentRow({ assignment }: { assignment: OverviewAssignment }) {
 }
 
 /**
- * A class's works as one mark for each state, in one order on every row: thirty marks beside each
- * other tell nothing.
+ * Counts a class's submissions by status, always in the same order. One mark for each of thirty
+ * pupils would be unreadable.
  */
 function countStates(children: OverviewAssignment["children"]): [AssignmentChildState, number][] {
   const counts = new Map<AssignmentChildState, number>();

@@ -24,10 +24,12 @@ const counts: { count: Count; label: string; icon: string; tone: Tone }[] = [
   { count: "unread", label: "Informacje do przeczytania", icon: "Bell", tone: "mint" },
 ];
 
-/** On the clock of whoever reads it. */
+/** `timeZone: undefined` means the device's time zone. */
 const clock = { hour: "2-digit", minute: "2-digit", timeZone: undefined } as const;
 
-/** The start view of those who work with no class of their own: what lies ahead, and what waits. */
+/**
+ * The start page of staff without classes of their own: what comes next, and what is still open.
+ */
 export function SchoolHub() {
   const overview = useSchoolOverview();
   const { data } = overview;

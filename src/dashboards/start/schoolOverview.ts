@@ -9,14 +9,14 @@ export type AssignmentChildState = "MISSING" | "ACTIVE" | "REVIEWED";
 export interface OverviewAssignment extends RecordOf<"assignments"> {
   overdue: boolean;
   progress: { submitted: number; total: number };
-  /** The pupils whom it concerns. */
+  /** The pupils who have this assignment. */
   children: { id: string; name: string; status: AssignmentChildState }[];
 }
 
-/** What lies ahead and what waits, over the records that the user may see. */
+/** Upcoming and open entries among the records that the user may see. */
 export interface SchoolOverview {
   generatedAt: string;
-  /** Only the entries changed last are counted. */
+  /** Whether only the most recently changed entries are counted. */
   limited: boolean;
   counts: {
     openAssignments: number;

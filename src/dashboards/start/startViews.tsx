@@ -5,7 +5,7 @@ import type { Role } from "../../core/school/roles";
 
 interface StartView {
   screen: LazyScreen;
-  /** What the screen asks the school for as it opens. */
+  /** The API paths that the page requests when it opens. */
   asks: readonly string[];
 }
 
@@ -18,7 +18,7 @@ const directorDashboard: StartView = {
   asks: ["/dashboard/director"],
 };
 
-/** What each role sees first. Its module, charts included, is fetched for that role alone. */
+/** The start page of each role. Its module, including charts, is only fetched for that role. */
 const startViews: Record<Role, StartView> = {
   STUDENT: {
     screen: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
@@ -59,8 +59,9 @@ const startViews: Record<Role, StartView> = {
 export const startViewOf = (role: Role): LazyScreen => startViews[role].screen;
 
 /**
- * Fetches what the user sees first, where the path leads there, and asks for its answers meanwhile;
- * `frame` stands around it, and may come later. What fails is tried again when it is drawn.
+ * If the path is the start page, fetches its module and prefetches its data at the same time.
+ * `frame` resolves when the layout around it has loaded. Whatever fails is requested again when the
+ * page renders.
  */
 export async function loadStartView(
   path: string,
@@ -69,7 +70,7 @@ export async function loadStartView(
 ): Promise<void> {
   const view = startViews[role];
   if (!/^\/app\/?$/.test(path)) return;
-  // The questions go first: they take longer.
+  // Starts after the requests below, since those take longer.
   const loaded = Promise.resolve().then(view.screen.load);
   const shown = Promise.all([loaded, frame]);
   for (const question of view.asks) void prefetch(question, shown);

@@ -3,7 +3,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useSchoolDay } from "../../core/time/useToday";
 import type { SchoolOverview } from "./schoolOverview";
 
-/** What the school doesn't send counts as nothing; an unknown count is none at all. */
+/** Adds defaults for missing keys. A missing count stays undefined, since it is unknown. */
 const wholeOverview = (answer: SchoolOverview): SchoolOverview =>
   filled<SchoolOverview>(
     {
@@ -24,7 +24,10 @@ const wholeOverview = (answer: SchoolOverview): SchoolOverview =>
     answer,
   );
 
-/** What a start screen tells of the school; of a page left open, each day is another. */
+/**
+ * Loads the data of the start pages. The date in the key reloads it if the page stays open
+ * overnight.
+ */
 export const useSchoolOverview = () =>
   useLoad<SchoolOverview>(`/school/overview#${useSchoolDay()}`, {
     on: ["vs:school"],

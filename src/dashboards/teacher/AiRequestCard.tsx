@@ -21,13 +21,13 @@ const withoutAi = [
 ];
 
 interface AiRequestCardProps {
-  /** The ids of the teacher's classes. */
+  /** The IDs of the teacher's own classes. */
   own: readonly string[];
-  /** The class that is meant where the request names none. */
+  /** The name of the class to use if the text names none. */
   otherwise?: string;
 }
 
-/** Hands a lesson in the teacher's own words to the AI page. */
+/** Passes the teacher's description of a lesson to the AI page. */
 export function AiRequestCard({ own, otherwise }: AiRequestCardProps) {
   const { classes, ai } = useSchool().b;
   const [text, setText] = useState("");

@@ -1,7 +1,7 @@
 import type { Choice } from "../../core/forms/Options";
 import { classDisplayName } from "./dayLabels";
 
-/** A class as people say it. A name of its own is the same in every language. */
+/** A class name with "Klasa" where needed. Individual names are never translated. */
 export function ClassName({ name }: { name: string }) {
   const shown = classDisplayName(name);
   return <span translate={shown === name ? "no" : undefined}>{shown}</span>;

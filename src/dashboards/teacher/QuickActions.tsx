@@ -16,7 +16,10 @@ interface QuickAction {
   tone: Tone;
 }
 
-/** What a teacher does most, one press away. `reviews` are the works past their date. */
+/**
+ * Links to a teacher's most frequent tasks. `reviews` is the number of submissions to review after
+ * their due date.
+ */
 export function QuickActions({ reviews }: { reviews: number }) {
   const links: (QuickAction & { to: string })[] = [
     {

@@ -10,9 +10,9 @@ import type { TeacherClass } from "./teacherDashboard";
 
 interface TeacherClassCardProps {
   entry: TeacherClass;
-  /** Where it stands among the classes. */
+  /** The index in the list, which decides the colour. */
   place: number;
-  /** It is the one on the chart. */
+  /** Whether the chart shows this class. */
   chosen: boolean;
   onChoose: () => void;
 }

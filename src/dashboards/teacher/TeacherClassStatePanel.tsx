@@ -15,7 +15,9 @@ const groups: { count: Exclude<keyof ClassPulse, "focus">; title: string; legend
   { count: "none", title: "Bez ćwiczeń w okresie", legend: "bez ćwiczeń" },
 ];
 
-/** The classes where most pupils need help, each with a lesson to ask for. */
+/**
+ * The classes with the most pupils who need help, each with a link to prepare a revision lesson.
+ */
 export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherClass[] }) {
   const shown = classesByNeed(classes);
   if (!shown.length) return <EncouragingCard />;

@@ -9,7 +9,7 @@ import "./TeacherClassesPanel.css";
 interface TeacherClassesPanelProps {
   classes: readonly TeacherClass[];
   active: TeacherDashboardData["kpis"]["activeToday"];
-  /** The id of the class on the chart. */
+  /** The ID of the class on the chart. */
   chosen?: string;
   onChoose: (classId: string) => void;
 }

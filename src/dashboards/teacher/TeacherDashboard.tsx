@@ -29,14 +29,14 @@ const tabIcons = {
 
 const TICK = 30_000;
 
-/** A greeting, the figures and the plan. */
+/** The greeting, the numbers and the plan. */
 const placeholders = [
   [1, 72],
   [4, 110],
   [1, 380],
 ] as const;
 
-/** A teacher's day: the next lesson first, then what waits, then how the classes do. */
+/** A teacher's start page: the next lesson first, then open tasks, then the classes' progress. */
 export function TeacherDashboard() {
   const dashboard = useTeacherDashboard(useNow(TICK));
   const { data, loading } = dashboard;
@@ -56,7 +56,7 @@ interface TeacherPanelsProps extends Omit<ReturnType<typeof useTeacherDashboard>
 function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
   const [chosenClass, setChosenClass] = useState("");
-  // What stands further down must not hold up the next lesson.
+  // The lower cards render later, so that they don't delay the next lesson.
   const isDue = useAfterFirstPaint();
   const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;

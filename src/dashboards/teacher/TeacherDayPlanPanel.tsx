@@ -12,11 +12,11 @@ import "./TeacherDayPlanPanel.css";
 interface TeacherDayPlanPanelProps {
   plan: TeacherPlan;
   today: string;
-  /** What the school's clocks show. */
+  /** The time in Poland, as "08:05". */
   clock: string;
 }
 
-/** The lessons of the day as the school's clocks move over them. */
+/** The day's lessons, with the current or next one highlighted. */
 export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelProps) {
   const { day, isToday, lessons } = plan;
   const { classes, entitlements } = useSchool().b;

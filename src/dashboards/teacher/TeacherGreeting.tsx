@@ -9,10 +9,10 @@ import "./TeacherGreeting.css";
 
 interface TeacherGreetingProps {
   teacher: TeacherDashboardData["teacher"];
-  /** Whether they are in charge of their main class. */
+  /** Whether the teacher is the form tutor of their main class. */
   homeroom: boolean;
   classes: readonly ClassProgress[];
-  /** The class that the dashboard is about; empty for all. */
+  /** The ID of the class that the dashboard shows; empty for all. */
   scope: string;
   onScope: (classId: string) => void;
 }
@@ -20,7 +20,7 @@ interface TeacherGreetingProps {
 export function TeacherGreeting(props: TeacherGreetingProps) {
   const { teacher, homeroom, classes, scope, onScope } = props;
   const { first, initials, role, mainClass } = teacher;
-  // The class follows, which English joins to it.
+  // The class name follows, so the English text differs from the usual translation.
   const tutor = useUiWord("Wychowawca", "Wychowawstwo");
   return (
     <header className="teacher-greeting">

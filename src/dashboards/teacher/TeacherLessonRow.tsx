@@ -8,7 +8,7 @@ import { lessonLook } from "./lessonSubjects";
 
 interface TeacherLessonRowProps {
   state: LessonState;
-  /** Where the lesson stands in the day. */
+  /** The lesson's index in the day. */
   place: number;
 }
 
@@ -76,7 +76,7 @@ export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
   );
 }
 
-/** The first that applies. */
+/** Shows the first status that applies. */
 function StateBadge({ state }: { state: LessonState }) {
   const { lesson, isCurrent, isNext, isPast, startsIn } = state;
   if (lesson.cancelled) return <span className="badge">Odwołana</span>;

@@ -28,7 +28,7 @@ interface TeacherMaterialRowProps {
   today: string;
 }
 
-/** A row of a wide table; where there is less room, one line under the title tells the rest. */
+/** A table row. On narrow screens, one line below the title has all other details. */
 export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps) {
   const { id, type, title, subject, aiGenerated, className, createdAt, status } = material;
   const { icon, tone } = ownEntry(materialTypeIcons, type) ?? { icon: "FileText", tone: "blue" };

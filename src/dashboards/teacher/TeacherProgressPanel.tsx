@@ -13,7 +13,7 @@ interface TeacherProgressPanelProps {
   onChoose: (classId: string) => void;
 }
 
-/** How one class has done in each of the last four weeks. */
+/** One class's results in each of the last four weeks. */
 export function TeacherProgressPanel({ progress, chosen, onChoose }: TeacherProgressPanelProps) {
   const { weeks, classes } = progress;
   const isChoice = classes.length > 1;

@@ -45,7 +45,7 @@ const waiting: {
   },
 ];
 
-/** The day in figures, and what waits for the teacher. */
+/** The numbers of the day, and the teacher's open tasks. */
 export function TeacherStats({ kpis }: { kpis: Figures }) {
   const { lessonsToday, activeToday, materialsWeek, attention } = kpis;
   return (

@@ -5,7 +5,7 @@ import "./WeeklyProgressChart.css";
 interface WeeklySeries {
   name: string;
   color: string;
-  /** Per cent, one for each label; null where nothing is known. */
+  /** Percentages, one for each label; null if unknown. */
   values: readonly (number | null)[];
 }
 
@@ -19,19 +19,19 @@ const [LEFT, RIGHT, TOP, BOTTOM] = [44, 6, 12, 30];
 const PLOT_WIDTH = WIDTH - LEFT - RIGHT;
 const PLOT_HEIGHT = HEIGHT - TOP - BOTTOM;
 const GAP = 4;
-/** Less would not be seen. */
+/** The minimum height of a bar, so that it is visible. */
 const LEAST = 2;
 
 const at = (percent: number) => TOP + PLOT_HEIGHT * (1 - percent / 100);
 
-/** Shares of the same whole, side by side for each week; the axis always shows all of it. */
+/** Shows percentages side by side for each week. The axis always goes from 0 to 100%. */
 export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps) {
   const slot = PLOT_WIDTH / Math.max(1, labels.length);
   const gaps = GAP * (series.length - 1);
   const bar = Math.min(18, (slot * 0.66 - gaps) / series.length);
   const start = (slot - series.length * bar - gaps) / 2;
 
-  // The description joins names with numbers, so they are put into the reader's language first.
+  // The description contains names and numbers, so its words are translated before they are joined.
   const uiText = useUiText();
   const weeks = labels.map(uiText);
   const named = series.map((one) => ({ ...one, name: uiText(one.name) }));

@@ -14,7 +14,7 @@ export const classActivities: Record<ClassActivity, { text: string; tone: Tone }
   EMPTY: { text: "Brak uczniów w klasie", tone: "blue" },
 };
 
-/** "3.11–9.11"; the last week is the one that runs. */
+/** Returns labels such as "3.11–9.11". The last week is the current one. */
 export function progressWeekLabels(weeks: ClassesProgress["weeks"]): string[] {
   const short = (day: string) => shortDay(day).replace(/^0/, "");
   return weeks.map(({ start, end }, index) =>
@@ -22,14 +22,17 @@ export function progressWeekLabels(weeks: ClassesProgress["weeks"]): string[] {
   );
 }
 
-/** The class on the chart: the first of the wanted ones that is there, or else any. */
+/**
+ * The class to show on the chart: the first of the wanted ones that exists, otherwise the first
+ * class.
+ */
 export const chartClassOf = (
   classes: readonly ClassProgress[],
   ...wanted: (string | undefined)[]
 ): ClassProgress | undefined =>
   wanted.map((id) => classes.find((entry) => entry.id === id)).find(Boolean) ?? classes[0];
 
-/** Of the classes with pupils; the first of several. */
+/** The least active class with pupils; undefined if there is only one class to compare. */
 export function leastActive(classes: readonly TeacherClass[]): TeacherClass | undefined {
   const [least] = classes
     .filter(({ students }) => students > 0)

@@ -6,7 +6,7 @@ import {
   warsawToday,
 } from "../../core/time/dates";
 
-/** What the school's clocks show, as "08:05". */
+/** The time in Poland, as "08:05". */
 export const warsawClock = (now: Date) => warsawNow(now).slice(11);
 
 /** Minutes since midnight. */
@@ -15,10 +15,10 @@ export function clockMinutes(clock: string): number {
   return hours * 60 + minutes;
 }
 
-/** "8:05" for "08:05". */
+/** Returns "8:05" for "08:05". */
 export const hourWithoutZero = (clock: string) => clock.replace(/^0/, "");
 
-/** When something was written, seen from today. */
+/** The time of a timestamp, relative to today. */
 export function relativeStampLabel(stamp: string, today: string, form?: "short"): string {
   const moment = new Date(parseServerTimestamp(stamp));
   if (Number.isNaN(moment.getTime())) return "—";
@@ -33,6 +33,6 @@ export function relativeStampLabel(stamp: string, today: string, form?: "short")
   });
 }
 
-/** "Klasa 4b" for "4b"; a class with a name of its own goes by that. */
+/** Returns "Klasa 4b" for "4b". Individual class names stay as they are. */
 export const classDisplayName = (name: string) =>
   /^\d.{0,4}$/u.test(name) ? `Klasa ${name}` : name;

@@ -2,22 +2,22 @@ import type { VoiceDraft } from "../../assistant/voiceDraft";
 import type { SchoolClass } from "../../core/school/bootstrap";
 
 interface Known {
-  /** All classes of the school that the teacher may see. */
+  /** All classes that the teacher may see. */
   classes: readonly SchoolClass[];
-  /** The ids of those that they teach. */
+  /** The IDs of the classes that they teach. */
   own: readonly string[];
-  /** The name of the class to fall back on. */
+  /** The name of the class to use if the text names none. */
   otherwise?: string;
 }
 
-/** What the AI page is to prepare: the teacher's words, and the class that they are about. */
+/** The draft for the AI page: the teacher's text, and the class that it is about. */
 export function lessonDraft(type: VoiceDraft["type"], text: string, known: Known): VoiceDraft {
   const chapter = text.trim();
   const found = findClass(chapter.toLowerCase(), known)?.name ?? known.otherwise ?? "";
   return { type, chapter, className: found.toLowerCase() };
 }
 
-/** "4b" and "klasa4b" name a class; "klasy 7" and "w klasie 7" only its level. */
+/** "4b" and "klasa4b" name a class; "klasy 7" and "w klasie 7" only name a level. */
 function findClass(text: string, { classes, own }: Known): SchoolClass | undefined {
   const named = classes.find(({ name }) => {
     const literal = name.toLowerCase().replace(/[.*+?^${}()|[\]\\]/g, "\\$&");

@@ -3,17 +3,17 @@ import type { TeacherLesson, TeacherPlan } from "./teacherDashboard";
 
 export interface LessonState {
   lesson: TeacherLesson;
-  /** The one lesson to look at: the one under way, or else the next. */
+  /** Either the current lesson or the next one is highlighted, never both. */
   isCurrent: boolean;
   isNext: boolean;
   isPast: boolean;
-  /** Minutes until it starts, where that is worth a countdown. */
+  /** The minutes until the lesson starts, if that is soon. */
   startsIn?: number;
 }
 
 const COUNTDOWN = 90;
 
-/** Where each lesson of the plan stands when the school's clocks show this day and time. */
+/** The state of each lesson at this date and time in Poland. */
 export function lessonStates(
   { day, isToday, lessons }: TeacherPlan,
   today: string,

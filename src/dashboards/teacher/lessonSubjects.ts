@@ -4,7 +4,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 
 const dashboardTones: readonly Tone[] = ["blue", "orange", "violet", "mint", "pink", "sky"];
 
-/** The tone of an item that has none of its own, by its place in its list. */
+/** The colour of an item without its own, by its index in the list. */
 export const toneAt = (place: number): Tone =>
   dashboardTones[place % dashboardTones.length] ?? "blue";
 
@@ -29,7 +29,7 @@ const subjects: Record<string, { icon: IconName; tone?: Tone }> = {
   Technika: { icon: "PencilRuler" },
 };
 
-/** How the lesson at a place of the day's plan looks. */
+/** The icon and colour of a lesson in the day's plan. */
 export function lessonLook(subject: string, place: number): { icon: IconName; tone: Tone } {
   const { icon = "BookOpen", tone = toneAt(place) } = ownEntry(subjects, subject) ?? {};
   return { icon, tone };

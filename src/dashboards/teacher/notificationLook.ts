@@ -6,7 +6,7 @@ interface Look {
   tone: Tone;
 }
 
-/** The first that fits a link. */
+/** The first entry that matches the link counts. */
 const looks: readonly (readonly [fragments: readonly string[], look: Look])[] = [
   [["/messages"], { icon: "MessagesSquare", tone: "mint" }],
   [["/excuses"], { icon: "FileCheck", tone: "orange" }],

@@ -42,7 +42,7 @@ describe("the day's lessons", () => {
     const cancelledFirst = [lesson("off", "08:00", "08:45", true), ...lessons];
     const plan = { day: "2026-12-11", isToday: false, lessons: cancelledFirst };
     expect(tell("10:30", plan)).toEqual(["", "next", "", "", ""]);
-    // A page left open overnight must not show yesterday's lessons as today's.
+    // If the page stays open overnight, it must not show yesterday's lessons as today's.
     expect(tell("08:10", undefined, "2026-12-11")).toEqual(["past", "", "past", "past"]);
   });
 });

@@ -1,9 +1,9 @@
 import type { Role } from "../../core/school/roles";
 import type { Material } from "../../journal/records/recordRules";
 
-/** A teacher's day and classes, as far as one class or all of them. */
+/** The data of a teacher's dashboard, for one class or for all. */
 export interface TeacherDashboardData {
-  /** The school's day. */
+  /** Today's date at the school. */
   today: string;
   teacher: {
     first: string;
@@ -18,7 +18,7 @@ export interface TeacherDashboardData {
       active: number;
       students: number;
       lastWeek: number;
-      /** Percentage points; null where only one of the two days has lessons. */
+      /** In percentage points; null if only one of the two days has lessons. */
       deltaPoints: number | null;
       /** In the last seven days. */
       week?: number;
@@ -33,12 +33,12 @@ export interface TeacherDashboardData {
   notifications: { unread: number; items: TeacherNotification[] };
 }
 
-/** What waits for the teacher. */
+/** The kinds of open tasks. */
 export type AttentionCount = "reviews" | "absences" | "excuses" | "messages";
 
 /** The lessons of today, or of the next day that has any. */
 export interface TeacherPlan {
-  /** Empty when there are none. */
+  /** Empty if there are no lessons. */
   day: string;
   isToday: boolean;
   lessons: TeacherLesson[];
@@ -54,20 +54,20 @@ export interface TeacherLesson {
   title: string;
   room?: string;
   cancelled: boolean;
-  /** Taken over from somebody else. */
+  /** Whether the teacher takes this lesson over from a colleague. */
   changed: boolean;
-  /** Whether its attendance has been taken. */
+  /** Whether attendance has been taken. */
   registered?: boolean;
 }
 
-/** Always of all the teacher's classes, however narrow the rest is. */
+/** Always covers all of the teacher's classes, even if the other data is for one class. */
 export interface ClassesProgress {
   /** Oldest first; the last is the current one. */
   weeks: { start: string; end: string }[];
   classes: ClassProgress[];
 }
 
-/** Per cent for each week; null where there is nothing to count. */
+/** Percentages for each week; null if there is nothing to count. */
 export interface ClassProgress {
   id: string;
   name: string;
@@ -81,7 +81,9 @@ export interface TeacherClass {
   name: string;
   students: number;
   homeroom: boolean;
-  /** Pupils active in the last seven days, and their share in per cent. */
+  /**
+   * The number of pupils who were active in the last seven days. `activityPct` is their percentage.
+   */
   activeWeek: number;
   activityPct: number | null;
   status: ClassActivity;
@@ -90,13 +92,13 @@ export interface TeacherClass {
 
 export type ClassActivity = "GREAT" | "GOOD" | "POTENTIAL" | "EMPTY";
 
-/** How many pupils stand where after the exercises of the last 60 days. */
+/** The number of pupils at each level, by the exercises of the last 60 days. */
 export interface ClassPulse {
   mastered: number;
   practicing: number;
   help: number;
   none: number;
-  /** What they find hardest; may be empty. */
+  /** The most difficult topic for the class; may be empty. */
   focus: string;
 }
 

@@ -6,13 +6,13 @@ import { useSchool } from "../../core/school/SchoolContext";
 interface Download {
   path: string;
   fileName: string;
-  /** Told when the file is there. */
+  /** The message after a successful download. */
   done?: string;
-  /** Told when it is not, and nobody says why. */
+  /** The message after an error without a text of its own. */
   failed: string;
 }
 
-/** Hands over a file of the school, and tells in passing how that went. */
+/** Downloads a file and shows the result in a toast. */
 export function useDownload({ path, fileName, done, failed }: Download) {
   const { toast } = useSchool();
   const { busy, run } = useAction();

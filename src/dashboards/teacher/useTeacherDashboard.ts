@@ -9,13 +9,13 @@ import type { TeacherDashboardData } from "./teacherDashboard";
 import { wholeDashboard } from "./wholeDashboard";
 
 export interface ShownDashboard extends TeacherDashboardData {
-  /** The class that the answer is about; empty for all. */
+  /** The ID of the class that the data is for; empty for all. */
   scope: string;
-  /** The day on which it arrived, by the device's own clock. */
+  /** The date in Poland when the data was loaded, by the device's clock. */
   readOn: string;
 }
 
-/** The answer for the chosen class. It stays until a newer one is there. */
+/** Loads the dashboard for the selected class. The old data stays until the new data has loaded. */
 export function useTeacherDashboard(now: number) {
   const { toast } = useSchool();
   const [wanted, setWanted] = useState("");
@@ -32,12 +32,12 @@ export function useTeacherDashboard(now: number) {
 
   useEffect(() => {
     if (!error || !data || data.scope === wanted) return;
-    // The choice must not name a class whose figures are not there.
+    // Go back to the class whose data is shown, since the new one could not be loaded.
     toast(error);
     setWanted(data.scope);
   }, [error, data, wanted, toast]);
 
-  // A page left open goes on with the day: each lesson's end and each midnight change its figures.
+  // Reload at the end of each lesson and at midnight, since both change the data.
   const today = warsawToday(new Date(now));
   const clock = warsawClock(new Date(now));
   const past = data && lessonStates(data.plan, today, clock).filter(({ isPast }) => isPast);
@@ -45,7 +45,7 @@ export function useTeacherDashboard(now: number) {
   const seen = useRef({ data, moment });
   useEffect(() => {
     if (seen.current.data !== data) seen.current = { data, moment };
-    // Whatever fails is tried again as the clock moves on.
+    // `seen` only changes with new data, so a failed reload is repeated when the clock moves on.
     else if (data && seen.current.moment !== moment && now) void reload();
   }, [data, moment, now, reload]);
 
@@ -58,7 +58,7 @@ export function useTeacherDashboard(now: number) {
   };
 }
 
-/** Without a connection an answer outlives its day: tomorrow's lessons become today's. */
+/** Offline, the data may be from an earlier day. Then the plan for the next day may be today's. */
 function asOf(today: string, data: ShownDashboard): ShownDashboard {
   if (today <= data.readOn) return data;
   const { plan } = data;

@@ -2,7 +2,7 @@ import { filled } from "../../core/api/filled";
 import { warsawToday } from "../../core/time/dates";
 import type { ClassPulse, TeacherDashboardData } from "./teacherDashboard";
 
-/** The answer with all that the screen relies on, however little the school sends. */
+/** Adds defaults for missing keys that the page needs. */
 export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardData {
   const whole = filled<TeacherDashboardData>(
     {

@@ -10,7 +10,7 @@ import "./AtRiskClassBlock.css";
 interface AtRiskClassBlockProps {
   entry: AtRiskClass;
   limit: number;
-  /** Whether the class has to be named. */
+  /** Whether to show the class's name. */
   named: boolean;
   expanded: boolean;
   onToggle: () => void;
@@ -58,7 +58,7 @@ const levels: Record<AtRiskLevel, { label: string; icon: string; look: string }>
 
 function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
   const { studentId, name, level, reasons } = pupil;
-  // The most pressing one comes first.
+  // The most urgent reason comes first.
   const [subject = ""] = reasons.flatMap((reason) =>
     reason.code === "AVERAGE_FAIL" || reason.code === "AVERAGE_FALLING" ? reason.subject : [],
   );
@@ -71,7 +71,7 @@ function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
         <Icon name={icon} size={14} />
         {label}
       </span>
-      {/* Only where there is little room: there a row is short until it is pressed. */}
+      {/* Only visible in a narrow panel, where a row hides its details until it is opened. */}
       <button
         type="button"
         className="at-risk-open"

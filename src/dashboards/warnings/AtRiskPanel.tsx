@@ -15,18 +15,18 @@ import { atRiskRulesText } from "./atRiskRules";
 import { wholeWarnings } from "./wholeWarnings";
 import "./AtRiskPanel.css";
 
-/** More classes than these scroll by themselves. */
+/** With more classes than this, the list scrolls by itself. */
 const MANY = 6;
 
 interface AtRiskPanelProps {
   title?: string;
-  /** Pupils shown of each class at first. */
+  /** How many pupils of each class are shown at first. */
   limit?: number;
-  /** Only this class, without a choice. */
+  /** Shows only this class, without the select. */
   classId?: string;
 }
 
-/** The pupils who need help now, and why, for those who teach them. */
+/** The pupils who need help now, with the reasons. Only for teaching staff. */
 export function AtRiskPanel(props: AtRiskPanelProps) {
   const { user } = useSchool().b;
   return teachingStaffRoles.includes(user.role) ? <Warnings {...props} /> : null;
@@ -39,7 +39,8 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
   const shown = classId ?? filters.warningsOf;
   const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
-  // With each turn the old answer goes, so that the new one is seen to arrive.
+  // `turn` changes the key with each press of the reload button. The old data disappears, so the
+  // user sees that new data is loading.
   const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${turn}`, {
     read: (signal) => apiJson(path, { signal }),
     whole: wholeWarnings,

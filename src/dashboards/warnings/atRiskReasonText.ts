@@ -1,7 +1,7 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
 import type { AtRiskReason } from "./atRiskReport";
 
-/** Nothing for a code that a newer school may send. */
+/** Returns undefined for an unknown code, which a newer server may send. */
 export function atRiskReasonText(reason: AtRiskReason): string | undefined {
   switch (reason.code) {
     case "AVERAGE_FAIL":

@@ -1,13 +1,13 @@
-/** Which pupils need help now, as the school's rules find them. */
+/** The pupils who need help now, by the school's rules. */
 export interface AtRiskReport {
   summary: {
     high: number;
     medium: number;
-    /** All who were looked at. */
+    /** The number of all pupils who were checked. */
     students: number;
   };
   classes: AtRiskClass[];
-  /** The day of the data, in words for the reader. */
+  /** The date of the data, ready to show. */
   asOf: string;
 }
 
@@ -16,7 +16,7 @@ export interface AtRiskClass {
   className: string;
   students: number;
   atRisk: AtRiskPupil[];
-  /** There were too many entries, so that only the newest count. */
+  /** Whether only the newest entries were checked, since there were too many. */
   truncated: boolean;
 }
 
@@ -30,7 +30,7 @@ export interface AtRiskPupil {
 export type AtRiskLevel = "HIGH" | "MEDIUM";
 
 interface Lessons {
-  /** Per cent of the lessons, of which there were `count` among `total`. */
+  /** The percentage of lessons: `count` out of `total`. */
   value: number;
   count: number;
   total: number;
@@ -41,5 +41,5 @@ export type AtRiskReason =
   | { code: "AVERAGE_FALLING"; subject: string; value: number; previous?: number }
   | ({ code: "UNEXCUSED_SUBJECT" | "ABSENCE_SUBJECT"; subject: string } & Lessons)
   | ({ code: "UNEXCUSED_OVERALL" } & Lessons)
-  /** Without a window in days the whole school year counts. */
+  /** Without `windowDays`, the whole school year counts. */
   | { code: "NEGATIVE_NOTES"; count: number; windowDays?: number };

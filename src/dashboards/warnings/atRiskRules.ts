@@ -1,10 +1,13 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
 
-/** When a pupil needs help. The service applies these numbers, and the panel explains them. */
+/**
+ * The limits that decide when a pupil needs help. The local service applies them, and the panel
+ * explains them.
+ */
 export const atRiskRules = {
-  /** The weighted average below which a subject may be failed. */
+  /** Below this weighted average, the pupil may fail the subject. */
   failAverage: 1.75,
-  /** The one below which a falling average counts, and what counts as falling. */
+  /** Below this average, a drop of at least `trendDrop` counts too. */
   lowAverage: 2.5,
   trendDrop: 0.25,
   minGradesForTrend: 4,
@@ -12,7 +15,7 @@ export const atRiskRules = {
   subjectAbsence: 0.5,
   subjectUnexcused: 0.5,
   overallUnexcused: 0.3,
-  /** Fewer lessons than these tell nothing yet. */
+  /** With fewer lessons, the shares mean nothing yet. */
   minSubjectLessons: 4,
   minOverallLessons: 10,
   negativeNotes: 3,

@@ -1,7 +1,7 @@
 import { filled } from "../../core/api/filled";
 import type { AtRiskReport } from "./atRiskReport";
 
-/** The answer with all that the panel relies on. */
+/** Adds defaults for missing keys that the panel needs. */
 export const wholeWarnings = (answer: AtRiskReport): AtRiskReport =>
   filled<AtRiskReport>(
     {

@@ -6,7 +6,7 @@ import { useDirectorFormats } from "../useDirectorFormats";
 import { EmptyChartNote } from "./EmptyChartNote";
 import "./AttendanceGaugePanel.css";
 
-/** The attendance of the week, or of the month where the week has none. */
+/** The attendance of the last 7 days, or of the last 30 if the week has no entries. */
 export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) {
   const { n } = useDirectorFormats();
   const { week, month, weekChangePp, monthChangePp, absenceChangePct } = data.attendance;

@@ -1,7 +1,7 @@
 import { Icon } from "../../../core/kit/Icon";
 import "./EmptyChartNote.css";
 
-/** Stands where a chart would, had anything happened. */
+/** Shown instead of a chart that has no data. */
 export function EmptyChartNote({
   text,
   icon = "ChartNoAxesCombined",

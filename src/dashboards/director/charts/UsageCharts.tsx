@@ -9,7 +9,7 @@ import { EmptyChartNote } from "./EmptyChartNote";
 
 const HEIGHT = 200;
 
-/** From Sunday on, as the school counts the days of a week. */
+/** Starts with Sunday, like the server's weekday numbers. */
 const weekdayShortNames = ["Nd", "Pon", "Wt", "Śr", "Czw", "Pt", "Sob"];
 
 const userGroupColours = {
@@ -30,7 +30,7 @@ const isEmpty = (series: readonly ChartSeries[]) =>
 const daysOf = ({ days }: DirectorDashboardData["usage"]) =>
   days.map(({ weekday }) => weekdayShortNames[weekday] ?? "");
 
-/** What was done at the school, day by day. */
+/** The number of actions in the school on each day. */
 export function PlatformUsageChart({ data: { usage } }: { data: DirectorDashboardData }) {
   const series = seriesOf(usage.actions);
   return (

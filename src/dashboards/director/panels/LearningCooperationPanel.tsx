@@ -10,7 +10,7 @@ interface Figure {
   caption: string;
   icon: string;
   tone: Tone;
-  /** Projects are counted once, without the month before. */
+  /** Partial, because projects have no number for the month before. */
   of: Partial<MonthAndBefore>;
 }
 

@@ -66,7 +66,7 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
 interface SafetyRowProps {
   to: string;
   badge: ReactNode;
-  /** Something has to be done, waits, or is calm. */
+  /** Bad needs action, wait is pending, and good needs nothing. */
   look: "bad" | "wait" | "good";
   title: string;
   isTinted?: boolean;

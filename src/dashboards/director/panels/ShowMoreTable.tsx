@@ -3,20 +3,20 @@ import { Icon } from "../../../core/kit/Icon";
 import "./ShowMoreTable.css";
 
 const SHOWN = 5;
-/** On a narrow dashboard, where each row is a card. */
+/** The same for a narrow dashboard, where each row is a card. */
 const SHOWN_NARROW = 3;
 
 interface ShowMoreTableProps<Item> {
   className: string;
   columns: readonly string[];
   items: readonly Item[];
-  /** What shows all, with their number. */
+  /** The text of the button that shows all rows, with their number. */
   showAll: string;
-  /** A `tr`; a `small` at the start of a cell names its column where a row is a card. */
+  /** Returns a `tr`. A `small` at the start of a cell names its column, for narrow dashboards. */
   children: (item: Item) => ReactNode;
 }
 
-/** A table that begins with its first rows. */
+/** A table that shows only its first rows until the user expands it. */
 export function ShowMoreTable<Item>(props: ShowMoreTableProps<Item>) {
   const { className, columns, items, showAll, children } = props;
   const [expanded, setExpanded] = useState(false);

@@ -9,7 +9,7 @@ interface AttentionRowText {
   recommendation: string;
 }
 
-/** What is wrong in a class, and what may help. */
+/** The problem in a class, and what may help. */
 export function attentionRowText(
   entry: ClassAttentionEntry,
   { n, pct, signed }: DirectorFormats,

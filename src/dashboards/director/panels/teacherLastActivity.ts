@@ -6,12 +6,12 @@ import type { DirectorFormats } from "../directorFormats";
 
 interface LastActivity {
   when: string;
-  /** The module, where what was done there has no name of its own. */
+  /** The module's name, if `what` only counts actions. */
   module?: string;
   what: string;
 }
 
-/** When a teacher last worked here, and at what. */
+/** When a teacher was last active, and what they did. */
 export function teacherLastActivity(
   { last, lastSeen }: Pick<TeacherActivityEntry, "last" | "lastSeen">,
   { ts }: DirectorFormats,

@@ -1,3 +1,3 @@
-/** In whole per cent, halves upwards; nothing where there was nothing before. */
+/** The change as a whole percentage, halves rounded up. Null if there was nothing before. */
 export const wholeChange = (now: number, before: number | undefined): number | null =>
   before ? Math.round(((now - before) / before) * 100) : null;
