@@ -54,6 +54,7 @@ function countsIn(text: string): LiveCounts | undefined {
     const [unread, all] = [Number(data.notifications), Number(data.notificationCount)];
     if (Number.isFinite(unread)) return { unread, all: Number.isFinite(all) ? all : unread };
   } catch {
+    // Not valid JSON.
   }
   return undefined;
 }
