@@ -1,7 +1,6 @@
 /**
  * The navigation state for a link that opens a new message and searches the recipients for a name:
- * `<Link to="/app/messages" state={writeTo(pupil.name)}>`. For a pupil's name, the search also
- * finds the parents.
+ * `<Link to="/app/messages" state={writeTo(pupil.name)}>`. A pupil's name finds their parents first.
  */
 export const writeTo = (name: string) => ({ vsWriteTo: name });
 
