@@ -1,6 +1,7 @@
 /**
  * The navigation state for a link that opens a new message and searches the recipients for a name:
- * `<Link to="/app/messages" state={writeTo(pupil.name)}>`. A pupil's name finds their parents first.
+ * `<Link to="/app/messages" state={writeTo(pupil.name)}>`. A pupil's name finds their parents
+ * first.
  */
 export const writeTo = (name: string) => ({ vsWriteTo: name });
 
