@@ -55,7 +55,7 @@ it("asks the parents of a class and shows its teacher who has confirmed", async 
     expected: 26,
     byRole: [{ role: "PARENT", acknowledged: 1, expected: 26 }],
   });
-  // Those who are still to be reminded stand first.
+  // Readers who have not confirmed yet come first.
   expect(report.people.map((person: { ackedAt: string }) => person.ackedAt)).toEqual([
     ...Array(25).fill(""),
     ackedAt,
@@ -89,7 +89,7 @@ it("keeps the inboxes in step with a corrected and a withdrawn announcement", as
   expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);
   expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do kina" });
 
-  // Nobody has read what it says now, and the notice shows only the beginning of it.
+  // Nobody has read the new text, and the notification shows only its beginning.
   const content = "Zbiórka o 8:45 przy szatni. ".repeat(9);
   await correct(2, { audience, content });
   expect(await findNotice(parent, record.id)).toMatchObject({

@@ -17,7 +17,7 @@ import { markAcknowledged } from "./notifications";
 
 type Announcement = StoredRecord<"announcements">;
 
-/** One reader's confirmation; its id names the announcement and the reader. */
+/** One reader's confirmation. Its id consists of the announcement's and the reader's id. */
 export const acknowledgementsIn = (store: Store) =>
   store.collection<{ recordId: string }>("acknowledgements");
 export const acknowledgementId = (recordId: string, userId: string) => `${recordId}:${userId}`;
@@ -29,7 +29,7 @@ export function forgetAcknowledgements(store: Store, { schoolId, id }: Announcem
   }
 }
 
-/** Who has confirmed that they read an announcement, and who has not. */
+/** Who has confirmed an announcement, and who has not. */
 export const acknowledgements: ApiModule = (api) => {
   api.get("/records/announcements/ack-summary", (call): { items: AckSummaryRow[] } => {
     call.allow(teachingStaffRoles);
@@ -67,7 +67,7 @@ export const acknowledgements: ApiModule = (api) => {
     if (!isAsked(call, record)) {
       throw Refusal.forbidden("To ogłoszenie nie prosi Cię o potwierdzenie.");
     }
-    // The first confirmation is the one that counts, and its time with it.
+    // Keep the first confirmation and its time.
     if (!ackedAtOf(call, record, user)) {
       const id = acknowledgementId(record.id, user.id);
       acknowledgementsIn(store).add(school.id, user.id, { recordId: record.id }, id);
@@ -90,7 +90,7 @@ export const acknowledgements: ApiModule = (api) => {
   });
 };
 
-/** The announcements that the user is still to confirm, the newest first. */
+/** The announcements that the user has not confirmed yet, newest first. */
 export const unconfirmedAnnouncements = (call: Call): Announcement[] =>
   readRecords(call, "announcements").filter(
     (record) => isAsked(call, record) && !ackedAtOf(call, record, call.user),
@@ -102,7 +102,7 @@ function findAnnouncement(call: Call<"id">): Announcement {
   return record;
 }
 
-/** Authors follow what they have written, leaders everything at their school. */
+/** Authors see who has confirmed their own announcements, school leaders see it for all. */
 const maySeeReport = (user: User, { ownerId }: Announcement) =>
   ownerId === user.id || leadershipRoles.includes(user.role);
 
@@ -114,7 +114,7 @@ function ackedAtOf({ store, school }: Call, record: Announcement, { id }: User):
   return entry?.createdAt ?? "";
 }
 
-/** Those who are still to confirm come first: they are the ones to remind. */
+/** Readers who have not confirmed yet come first, since they may need a reminder. */
 function readersWith(call: Call, record: Announcement): AnnouncementAckReport["people"] {
   return readersOf(call.store, record)
     .map((reader) => {

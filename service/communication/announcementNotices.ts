@@ -8,9 +8,9 @@ import { notificationsIn } from "./notifications";
 type Announcement = StoredRecord<"announcements">;
 
 /**
- * Brings the notifications of a changed announcement up to date: a corrected hour must not stand
- * wrong in the inboxes, and what was withdrawn must not wait there for a confirmation. Other words
- * are news again: nobody has read them, whatever they have confirmed before.
+ * Updates the notifications of a changed announcement, so that no inbox shows an old time or asks
+ * to confirm a withdrawn text. If the words have changed, the notification becomes unread and must
+ * be confirmed again.
  */
 export function updateAnnouncementNotices(
   call: Call,
@@ -34,6 +34,6 @@ export function updateAnnouncementNotices(
   }
 }
 
-/** Without punctuation, whose correction changes nothing that people have confirmed. */
+/** The words without punctuation, since correcting a comma needs no new confirmation. */
 const wordsOf = ({ data: { title, content } }: Announcement) =>
   `${title} ${content}`.replace(/[^\p{L}\p{N}]+/gu, " ").trim();

@@ -4,8 +4,8 @@ import type { User } from "../store/users";
 import { peopleOf } from "./peopleOf";
 
 /**
- * Those for whom an announcement is meant, without the one who wrote it. What a class is told
- * concerns its families; its staff only when they are the audience.
+ * The users for whom an announcement is meant, except its author. An announcement to a class is for
+ * its families, and for its staff only if they are the audience.
  */
 export function readersOf(
   store: Store,

@@ -9,13 +9,13 @@ import { reachOf } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
-/** One user's wish to get no direct messages from another, and to send none. */
+/** One user's block of another. Neither of them can then write to the other. */
 const blocksIn = (store: Store) => store.collection<Record<string, never>>("contactBlocks");
 const blockId = (by: string, whom: string) => `${by}:${whom}`;
 
 /**
- * Those to whom the user may write and who may write to the user, by role and name: the school's
- * staff, then parents, then pupils.
+ * The users with whom the user can exchange messages, sorted by role and name: first staff, then
+ * parents, then pupils.
  */
 export function contactsOf(store: Store, user: User): User[] {
   const mayWrite = writingRule(store, user);
@@ -28,7 +28,7 @@ export function contactsOf(store: Store, user: User): User[] {
     );
 }
 
-/** Parents are known by their children, as far as the user may know these. */
+/** Shows parents with their children, but only those that the user may see. */
 export function showContact(store: Store, user: User, { id, name, role }: User): Contact {
   if (role !== "PARENT") return { id, name, role };
   const { hasPupil } = reachOf(store, user);
@@ -49,7 +49,7 @@ export function setBlocked({ store, school, user }: Call, otherId: string, block
   else if (!blocksIn(store).find(school.id, id)) blocksIn(store).add(school.id, user.id, {}, id);
 }
 
-/** Everyone who has blocked the user or whom the user has blocked. */
+/** The ids of all users who have blocked the user or whom the user has blocked. */
 function blockedWith(store: Store, user: User): Set<string> {
   const pairs = blocksIn(store)
     .list(user.schoolId)
@@ -58,9 +58,9 @@ function blockedWith(store: Store, user: User): Set<string> {
 }
 
 /**
- * Staff write to one another and to the families of the classes they work with, the school's
- * leaders to everyone. Families write to staff only, never to other families. In a space outside any
- * school its owner and each of its pupils write to each other.
+ * Staff can write to each other and to families of their classes, school leaders to everyone.
+ * Families can write only to staff, never to other families. In a learning space, the owner and
+ * each pupil can write to each other.
  */
 function writingRule(store: Store, user: User): (other: User) => boolean {
   const { people } = store;

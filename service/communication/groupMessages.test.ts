@@ -33,7 +33,7 @@ it("starts one conversation for each parent, who learns of no other", async () =
   expect(JSON.stringify(answers)).not.toMatch(/Borówka|Kasztanek|broadcastId/);
   expect((await parent.get(`/messages/broadcasts/${sent.broadcastId}`)).status).toBe(404);
 
-  // Without an answer the sender finds it among the group messages only.
+  // Until someone replies, the sender sees it only among the group messages.
   expect(await firstThread(teacher, "broadcast=collapse")).not.toMatchObject(text);
   await parent.post(`/messages/threads/${received.thread_id}/read`);
   const reply = { recipientId: staffIdOf("teacher"), subject: text.subject, body: "Będę." };

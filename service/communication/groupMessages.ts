@@ -35,7 +35,7 @@ type Group = z.output<typeof groupRule>;
 const groupMessageInput = z.strictObject({ ...groupRule.shape, ...messageText });
 
 interface StoredBroadcast extends Group {
-  /** As the class was called then. */
+  /** The name of the class when the message was sent. */
   className: string;
   subject: string;
   body: string;
@@ -43,7 +43,7 @@ interface StoredBroadcast extends Group {
 
 export const broadcastsIn = (store: Store) => store.collection<StoredBroadcast>("broadcasts");
 
-/** One message to a class or to the staff: everyone gets a conversation of their own. */
+/** Messages to a class or to the staff. Each recipient gets a separate conversation. */
 export const groupMessages: ApiModule = (api) => {
   api.get("/messages/broadcast/recipients", (call) => {
     call.allow(teachingStaffRoles);
@@ -120,7 +120,7 @@ function checkGroup(call: Call, group: { audience: string; classId: string }): G
   return { audience, classId };
 }
 
-/** Those whom a group message of this user would reach now. */
+/** The users who would get a group message if this user sent it now. */
 export function recipientsOf(
   { store, user }: Pick<Call, "store" | "user">,
   { audience, classId }: Group,

@@ -51,7 +51,7 @@ it("takes a reported message to the school's team, but not to the one reported",
   });
   expect(await seenBy(deputy)).toEqual({ listed: true, told: true, history: 200, decided: 200 });
 
-  // Only those who received a message can report it.
+  // Only the recipient of a message can report it.
   for (const person of [director, parent]) {
     const answer = await person.post("/records/safety", { ...report, requestId: randomUUID() });
     expect(answer.status).toBe(404);

@@ -7,7 +7,7 @@ import { findThreadOf } from "./messages";
 
 const reportInput = z.object({ messageId: uuidString.optional() });
 
-/** Whether the user has already reported a message, and what has become of it. */
+/** Tells whether the user has already reported a message, and the report's status. */
 export const messageReports: ApiModule = (api) => {
   api.get("/records/safety/reports/message/:id", ({ store, school, user, params }) => {
     const report = store.records
@@ -17,7 +17,10 @@ export const messageReports: ApiModule = (api) => {
   });
 };
 
-/** What a safety report keeps of the message that it is made from: one that the user received. */
+/**
+ * Returns the data about a reported message that the safety report stores. Users can only report
+ * messages that they received.
+ */
 export function reportedMessage(call: Call): { sourceMessageId?: string; reportedId?: string } {
   const { messageId } = call.read(reportInput);
   if (!messageId) return {};

@@ -47,7 +47,7 @@ it("carries a conversation back and forth, with what each has read", async () =>
     requestId: randomUUID(),
   };
   expect((await teacher.post("/messages", reply)).body).toEqual({ threadId: thread });
-  // The first answer was lost on its way: the message is not sent twice.
+  // The client repeats the request after a lost response: the message is not sent twice.
   expect((await teacher.post("/messages", reply)).body).toEqual({ threadId: thread });
 
   const { items, hasMore, contact } = (await parent.get(`/messages/threads/${thread}`)).body;
@@ -127,7 +127,7 @@ it("stops a blocked pair in both directions, and nobody else", async () => {
   ];
   for (const answer of await Promise.all(tries)) expect(answer.status).toBe(403);
   await write(parent, teacherId, "Inna sprawa");
-  // The one who was blocked cannot lift it.
+  // A blocked user can't remove the block.
   await student.send("PUT", contact, { blocked: false });
   expect((await student.get(`/messages/threads/${thread}`)).body.contact.unavailable).toBe(true);
 

@@ -71,7 +71,7 @@ export const messages: ApiModule = (api) => {
     const { store, school, user } = call;
     const thread = findThread(call, call.params.id);
     markRead(call, ({ link }) => link === linkToThread(thread.id));
-    // A list that loads again on every change would otherwise never come to rest.
+    // Without this, a screen that marks messages as read after each reload would reload forever.
     if (unreadOf(thread, user.id) === 0) return;
     const readAt = new Date().toISOString();
     const [first, ...others] = thread.data.messages;
@@ -116,7 +116,7 @@ export const messages: ApiModule = (api) => {
   });
 };
 
-/** What the list's search, its filter of unread ones and its handling of group messages let pass. */
+/** Applies the list's search and filters to conversations. */
 function listFilter(call: Call): (thread: Thread) => boolean {
   const { store, user } = call;
   const search = foldSearchText(call.query("q"));
@@ -124,7 +124,7 @@ function listFilter(call: Call): (thread: Thread) => boolean {
   const collapses = call.query("broadcast") === "collapse";
   return (thread) => {
     if (onlyUnread && unreadOf(thread, user.id) === 0) return false;
-    // The sender finds a group message in one place, not as a conversation with each parent.
+    // Senders find a group message in one place, not as a conversation with each recipient.
     const { people, broadcastId, messages } = thread.data;
     if (collapses && broadcastId && people[0] === user.id && messages.length === 1) return false;
     if (!search) return true;
@@ -141,7 +141,7 @@ export function findThreadOf(call: Call, messageId: string): Thread {
   return thread;
 }
 
-/** Tells the other party, and shows the new message on the writer's own other screens. */
+/** Notifies the recipient, and reloads the sender's other screens. */
 export function tellOfMessage(call: Call, thread: Thread): void {
   const notice = messageNotice(thread, call.user.name);
   notify(call, [otherPartyOf(thread, call.user.id)], notice);

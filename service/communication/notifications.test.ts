@@ -72,10 +72,10 @@ it("marks the notifications of a conversation as read when it is opened", async 
   const [item] = (await list(director, "category=messages")).items;
   expect(item).toMatchObject({ title: "Agnieszka Skowronek", body: "Ogródek", readAt: "" });
   expect(item.link).toBe(`/app/messages?thread=${threadId}`);
-  // The menu knows its screens by their own addresses only.
+  // The menu knows only the addresses of whole screens.
   const { notifications } = (await director.get("/bootstrap")).body;
   expect(notifications[0]).toMatchObject({ id: item.id, link: "/app/messages" });
-  // However much is told after it, the menu still has to mark it.
+  // The menu must still mark it after many newer notifications.
   const news = {
     title: "Nowość",
     body: "",

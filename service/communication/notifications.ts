@@ -20,9 +20,9 @@ import type { Store } from "../store/openStore";
 import { pageOf } from "./pageOf";
 
 export interface StoredNotification extends NotificationItem {
-  /** Whom it is about, for guardians: they may have several children. */
+  /** The child's first name, for guardians with several children. */
   child?: string;
-  /** What a person wrote, to be shown as it is. */
+  /** The text was written by a user, so it is not translated. */
   isQuoted?: true;
 }
 
@@ -47,7 +47,7 @@ const preferencesInput = z.object({
   categories: z.array(z.enum(notificationCategoryIds)).transform((ids) => [...new Set(ids)]),
 });
 
-/** The user's notifications, newest first, the archived ones included. */
+/** The user's notifications, newest first, including archived ones. */
 export const notificationsOf = ({ store, school, user }: Call): StoredNotification[] =>
   notificationsIn(store)
     .list(school.id, user.id)
@@ -55,7 +55,7 @@ export const notificationsOf = ({ store, school, user }: Call): StoredNotificati
 
 export const isUnread = ({ readAt, archivedAt }: NotificationItem) => !readAt && !archivedAt;
 
-/** Each user's inbox and how they want to hear of it. */
+/** Each user's notifications, and how they want to be notified. */
 export const notifications: ApiModule = (api) => {
   api.get("/notifications/summary", (call): NotificationSummary => {
     return { unread: notificationsOf(call).filter(isUnread).length };
@@ -70,7 +70,7 @@ export const notifications: ApiModule = (api) => {
       total: matching.length,
       unread: all.filter(isUnread).length,
       unreadMatching: unread.length,
-      // By their ids, so that nothing that arrives later is ever marked with them.
+      // The client marks exactly these ids as read, and never a notification that came later.
       readSnapshot: unread.map(({ id }) => id).join(","),
     };
   });
@@ -84,7 +84,7 @@ export const notifications: ApiModule = (api) => {
     const { ids, action } = call.read(stateInput);
     const stamp = action === "read" || action === "archive" ? new Date().toISOString() : "";
     const key = action === "read" || action === "unread" ? "readAt" : "archivedAt";
-    // What is already so keeps its time.
+    // Skip notifications already in this state, so that they keep their time.
     const isMeant = (item: NotificationItem) =>
       ids.includes(item.id) && (item[key] === "") !== (stamp === "");
     change(call, isMeant, () => ({ [key]: stamp }));
@@ -132,7 +132,7 @@ function listFilter(call: Call): (item: StoredNotification) => boolean {
   };
 }
 
-/** A notification in the language of the request. */
+/** Translates a notification into the language of the request. */
 export function showNotification(
   call: Call,
   { child, isQuoted, ...item }: StoredNotification,
@@ -163,7 +163,7 @@ export function markRead(call: Call, isMeant: (item: StoredNotification) => bool
   );
 }
 
-/** A confirmed announcement has been read. */
+/** Marks an announcement's notification as confirmed, and so as read. */
 export function markAcknowledged(call: Call, recordId: string): void {
   const readAt = new Date().toISOString();
   change(
@@ -176,7 +176,7 @@ export function markAcknowledged(call: Call, recordId: string): void {
   );
 }
 
-/** Changes some of the user's notifications and shows it on their other screens. */
+/** Changes some of the user's notifications, and reloads the user's other screens. */
 function change(
   call: Call,
   isMeant: (item: StoredNotification) => boolean,

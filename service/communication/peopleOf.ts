@@ -10,7 +10,7 @@ interface People {
 
 const peoplesTables = ["users", "classes", "memberships", "guardians"] as const;
 
-/** The people of a class, its staff among them, or of the whole school when no class is named. */
+/** The people of a class, including its staff, or of the whole school if no class is given. */
 export const peopleOf = (store: Store, schoolId: string, classId = ""): People =>
   store.remember(peoplesTables, `people ${schoolId} ${classId}`, () =>
     findPeople(store, schoolId, classId),

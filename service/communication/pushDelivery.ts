@@ -10,7 +10,7 @@ const registrationInput = z.strictObject({
   resume: z.boolean().optional(),
 });
 
-/** No message leaves this machine for a phone, and each address says so plainly. */
+/** This server can't send push notifications, and each endpoint says so. */
 export const pushDelivery: ApiModule = (api) => {
   api.get("/push/status", () => ({ configured: false }));
 
@@ -29,7 +29,7 @@ export const pushDelivery: ApiModule = (api) => {
     };
   });
 
-  // No test was ever accepted, so there is none to ask for or to confirm.
+  // No test notification is ever sent, so there is none to read or confirm.
   api.get("/push/probes/:id", () => {
     throw Refusal.notFound();
   });

@@ -14,12 +14,12 @@ interface StoredMessage {
   readAt: string;
 }
 
-/** A conversation of two people, kept whole. */
+/** A conversation between two people with all its messages. */
 export interface StoredThread {
   people: [starter: string, other: string];
-  /** The group message that started it; empty for all others. */
+  /** The id of the group message that started the conversation. Empty for all others. */
   broadcastId: string;
-  /** Oldest first, one at least. */
+  /** Oldest first. There is always at least one. */
   messages: [StoredMessage, ...StoredMessage[]];
 }
 
@@ -29,7 +29,7 @@ export const threadsIn = (store: Store) => store.collection<StoredThread>("threa
 
 export const linkToThread = (threadId: string) => `/app/messages?thread=${threadId}`;
 
-/** How the newest message announces itself to the one who gets it. */
+/** The notification about the newest message for its recipient. */
 export const messageNotice = (thread: Pick<Thread, "id" | "data">, senderName: string): Notice => ({
   title: senderName,
   body: latestOf(thread).subject,
@@ -38,7 +38,7 @@ export const messageNotice = (thread: Pick<Thread, "id" | "data">, senderName: s
   isQuoted: true,
 });
 
-/** The user's conversations, the one with the newest message first. */
+/** The user's conversations, those with the newest messages first. */
 export function threadsOf({ store, school, user }: Call): Thread[] {
   return threadsIn(store)
     .list(school.id)
@@ -46,7 +46,7 @@ export function threadsOf({ store, school, user }: Call): Thread[] {
     .sort((a, b) => latestOf(b).createdAt.localeCompare(latestOf(a).createdAt));
 }
 
-/** A conversation of the user; what others write to each other does not exist for them. */
+/** Returns a conversation. One between other users does not exist for this user. */
 export function findThread({ store, school, user }: Call, id: string): Thread {
   const thread = threadsIn(store).find(school.id, id);
   if (!thread?.data.people.includes(user.id)) throw Refusal.notFound();

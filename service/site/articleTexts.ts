@@ -2,7 +2,7 @@ interface ArticleText {
   category: string;
   title: string;
   summary: string;
-  /** Its line breaks are meant. */
+  /** Line breaks are shown as they are. */
   content: string;
 }
 
@@ -14,7 +14,7 @@ export interface Article {
 
 const paragraphs = (...all: string[]) => all.join("\n\n");
 
-/** untranslated: each article has its own English, or none. */
+/** untranslated: each article contains its own English text, or has none. */
 export const articleTexts: readonly Article[] = [
   {
     slug: "ai-ktore-nie-odrabia-lekcji",

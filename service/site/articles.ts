@@ -5,7 +5,7 @@ import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { type Article, articleTexts } from "./articleTexts";
 
-/** What the platform's people have written for everybody. */
+/** Articles of the platform's team for the public site. */
 export const articles: ApiModule = (api) => {
   api.get("/public/articles/:slug", { access: "open" }, (call): KnowledgeArticle => {
     const article = articleTexts.find(({ slug }) => slug === call.params.slug);
@@ -38,7 +38,7 @@ export function listArticles(wanted: Locale): ArticleList {
   };
 }
 
-/** In the language that is wanted, where the article has it. */
+/** Returns the article in the wanted language if it has a text in it, or else in Polish. */
 const textIn = (article: Article, wanted: Locale) =>
   wanted === "en" && article.en
     ? ({ locale: "en", text: article.en } as const)

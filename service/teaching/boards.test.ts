@@ -19,7 +19,7 @@ async function start(person = teacher) {
   expect(pathname).toBe(`/tablica/${id}`);
   const move = (slide: number, status = "ACTIVE") =>
     person.send("PATCH", `/boards/${id}`, { slide, status });
-  // A class computer is nobody's.
+  // Nobody is signed in on a classroom computer.
   const see = (key = searchParams.get("key")) =>
     school.visitor().get(`/board-view/${id}?key=${key}`);
   return { id, move, see };
@@ -36,7 +36,7 @@ it("shows whoever has the link the slide that the teacher has chosen, and nothin
     slide: 2,
     total: 5,
   });
-  // A 401 would sign out the teacher who opens the link.
+  // A 401 would sign out a teacher who opens the link.
   expect((await see("")).status).toBe(403);
   expect((await see("x")).status).toBe(403);
   const { items } = (await teacher.get("/boards")).body;

@@ -23,7 +23,7 @@ import { isKind } from "../store/records";
 interface StoredBoard extends BoardPlace {
   materialId: string;
   title: string;
-  /** As they were at the start: an edit during the lesson must not move what the class sees. */
+  /** A copy from the start, so that edits during the lesson don't change what the class sees. */
   slides: string[];
   keyHash: string;
 }
@@ -40,7 +40,10 @@ const placeInput = z.object({
   status: z.enum(["ACTIVE", "CLOSED"]),
 });
 
-/** The classroom board: its teacher leads it, and whoever has the link sees the current slide. */
+/**
+ * The classroom board: its teacher changes the slides, and everyone with the link sees the current
+ * one.
+ */
 export const boards: ApiModule = (api) => {
   api.get("/boards", (call): { items: EarlierBoard[] } => {
     call.allow(teachingStaffRoles);
@@ -74,7 +77,7 @@ export const boards: ApiModule = (api) => {
     if (place.slide >= board.data.slides.length) {
       throw Refusal.field("slide", "Ta tablica nie ma tylu slajdów.");
     }
-    // A move that was held up on its way must not open again what has been closed meanwhile.
+    // A delayed request to change the slide must not reopen a board that was closed meanwhile.
     if (place.status === "ACTIVE" && !isOpen(board)) {
       throw new Refusal(409, "Ta tablica jest już zamknięta. Uruchom ją ponownie.", "BOARD_CLOSED");
     }

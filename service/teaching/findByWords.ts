@@ -1,11 +1,11 @@
 import { foldQuery, foldSearchText } from "../../src/core/search/searchText";
 
-/** A word without its ending: "ułamków" and "ułamki" begin alike. */
+/** Removes the ending of a word, so that "ułamków" also finds "ułamki". */
 const stemOf = (word: string) => word.slice(0, Math.max(3, Math.ceil(word.length * 0.7)));
 
 /**
- * The entries that hold every word of a query, in whatever grammatical form; those that hold the
- * words as they were typed come first, the others stay in their order.
+ * Finds the entries that contain every word of the query in any grammatical form. Those with the
+ * exact words come first. Otherwise, the order stays.
  */
 export function findByWords<Entry>(
   entries: readonly Entry[],
@@ -13,7 +13,7 @@ export function findByWords<Entry>(
   textOf: (entry: Entry) => string,
 ): Entry[] {
   const typed = foldQuery(query).split(" ").filter(Boolean);
-  // "o", "w" and "z" say nothing, unless someone has only begun to type.
+  // Ignore single letters such as "o", "w" and "z", unless nothing else was typed.
   const words = typed.filter((word) => typed.length === 1 || !/^[a-z]$/.test(word));
   if (!words.length) return query.trim() ? [] : [...entries];
   const found = entries.flatMap((entry) => {
@@ -24,7 +24,10 @@ export function findByWords<Entry>(
   return found.sort((one, other) => one.rank - other.rank).map(({ entry }) => entry);
 }
 
-/** For a query that nothing fits: the entries with words that begin like its own, most of them first. */
+/**
+ * For a query without results: finds entries with words that begin like those of the query, best
+ * matches first.
+ */
 export function findNearest<Entry>(
   entries: readonly Entry[],
   query: string,

@@ -14,7 +14,7 @@ const address = `/quiz/${demoId("materials:Dodawanie ułamków: szybki quiz")}`;
 const material = school.store.records.find(demoSchoolId, address.slice(6));
 const questions = material && isKind(material, "materials") ? material.data.questions : [];
 
-/** As the pupils' screen has them. */
+/** The questions as the pupil's screen shows them. */
 let shown: QuizQuestion[] = [];
 
 const answer = (choose: (question: MaterialQuestion, index: number) => number) => ({

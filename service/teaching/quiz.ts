@@ -14,13 +14,16 @@ interface StoredAttempt extends QuizResult {
   answers: Record<string, number>;
 }
 
-/** One for each material and pupil, under both their ids. */
+/** One attempt for each material and pupil. Its id consists of both ids. */
 export const quizAttemptsIn = (store: Store) => store.collection<StoredAttempt>("quizAttempts");
 const attemptId = ({ user }: Call, materialId: string) => `${materialId}:${user.id}`;
 
 const handInInput = z.object({ answers: z.record(z.string(), z.number().int()) });
 
-/** The closed questions of a published material: pupils answer them once, the school scores them. */
+/**
+ * The multiple-choice questions of a published material. Pupils answer them once, and the server
+ * scores them.
+ */
 export const quiz: ApiModule = (api) => {
   api.get("/quiz/:id", (call): QuizPaper => {
     const { id, data } = findMaterial(call);
@@ -40,7 +43,7 @@ export const quiz: ApiModule = (api) => {
   api.post("/quiz/:id", { history: false, work: "quiz" }, (call): QuizResult => {
     call.allow(["STUDENT"]);
     const { id, data } = findMaterial(call);
-    // Whoever has missed the answer sends their work again.
+    // After a lost response, the pupil's client sends the answers again.
     const earlier = findAttempt(call, id);
     if (earlier) return earlier;
     const { answers } = call.read(handInInput);
@@ -69,8 +72,8 @@ function findAttempt(call: Call, materialId: string): QuizResult | undefined {
 }
 
 /**
- * The questions with ids that tell what a pupil has read: an answer counts only for the same words
- * in the same order.
+ * Makes ids from the texts of the questions, so that an answer counts only if the pupil saw the
+ * same words in the same order.
  */
 function withReadIds(questions: readonly MaterialQuestion[]): MaterialQuestion[] {
   const counts = new Map<string, number>();

@@ -5,7 +5,10 @@ import { decisionId, decisionsIn, yearsIn } from "../journal/year/yearStore";
 import type { Store } from "../store/openStore";
 import { publishAnnualResults } from "./publishAnnualResults";
 
-/** Takes the current year to its last open step: a class without its choice, a pupil undecided. */
+/**
+ * Completes the current year except for two things: one class without a chosen statement, and one
+ * pupil without a decision.
+ */
 export function completeYear(store: Store, open: { classId: string; pupilId: string }): void {
   publishAnnualResults(store);
   const current = store.people.school(demoSchoolId)?.settings.year;
@@ -16,7 +19,7 @@ export function completeYear(store: Store, open: { classId: string; pupilId: str
 
   const statements: Record<string, string> = {};
   for (const { id, data } of statementsIn(store).list(demoSchoolId)) {
-    // In summer the demo school has annual statements of its own that are still being written.
+    // In summer, the demo school also has unfinished annual statements.
     if (data.type !== "ANNUAL" || data.year !== current || data.status !== "PUBLISHED") continue;
     if (data.classId !== open.classId) statements[data.classId] = id;
     for (const pupil of publicationsIn(store).list(demoSchoolId, id)[0]?.data.students ?? []) {

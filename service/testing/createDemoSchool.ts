@@ -5,8 +5,8 @@ import type { StoreCopy } from "../store/storeCopy";
 let last: { name: string; copy: StoreCopy } | undefined;
 
 /**
- * The service of a demo school in memory. To make one takes seconds, so that the next of the same hour
- * begin as copies of the first.
+ * Creates a server with a demo school in memory. This takes seconds, so later ones in the same hour
+ * are copies of the first.
  */
 export function createDemoSchool(password: string) {
   const name = `${warsawNow().slice(0, 13)} ${password}`;

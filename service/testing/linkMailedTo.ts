@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Store } from "../store/openStore";
 
-/** The link in the newest mail to an address, as its reader would open it. */
+/** Returns the link in the newest mail to this address. */
 export function linkMailedTo({ mails }: Store, email: string): URL {
   const folder = mails.folder();
   const texts = readdirSync(folder)

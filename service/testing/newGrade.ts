@@ -1,4 +1,4 @@
-/** What a teacher enters for a pupil. */
+/** A grade as a teacher enters it. */
 export const newGrade = {
   subject: "Matematyka",
   value: "5",

@@ -10,7 +10,7 @@ interface Answer {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it asked for.
   body: any;
-  /** The answer as it was sent, such as a file. */
+  /** The unparsed body, for responses such as files. */
   text: string;
   headers: Headers;
 }
@@ -19,17 +19,17 @@ export interface Visitor {
   get: (path: string, headers?: HeadersInit) => Promise<Answer>;
   send: (method: string, path: string, body?: unknown, headers?: HeadersInit) => Promise<Answer>;
   post: (path: string, body?: unknown) => Promise<Answer>;
-  /** Any address of the service, for what has a client of its own. */
+  /** Calls any URL of the server, for tests that bring their own client. */
   fetch: (address: string, init?: RequestInit) => Promise<Response>;
 }
 
-/** A whole demo school in memory or a file, for tests that put questions to its API. */
+/** Opens a demo school in memory or in a file, for tests that call its API. */
 export function openSchool(database?: string) {
   const service = database
     ? createService({ database, password: PASSWORD, origin: "http://localhost" })
     : createDemoSchool(PASSWORD);
 
-  /** Someone with a browser of their own, not yet signed in. */
+  /** A user with a separate browser who has not signed in yet. */
   function visitor(kept: readonly [name: string, value: string][] = []): Visitor {
     const cookies = new Map(kept);
 
@@ -69,7 +69,7 @@ export function openSchool(database?: string) {
     };
   }
 
-  // Without the password, whose check is slow on purpose.
+  // Signs in without checking the password, which is slow on purpose.
   function signedIn(user: User | undefined): Visitor {
     if (!user) throw new Error("The demo school has no such person.");
     const { token, csrf } = openSession(service.store, user);
@@ -80,7 +80,7 @@ export function openSchool(database?: string) {
   }
   const { people } = service.store;
 
-  /** Signs in with a demo account, named by the part of its e-mail before the at sign. */
+  /** Signs in with a demo account. Its name is the part of the e-mail address before the @. */
   const as = async (account: string) =>
     signedIn(people.userByEmail(demoSchoolId, `${account}@demo.example`));
 

@@ -9,12 +9,12 @@ const owners = {
   own_parent: { name: "Adam Bocian", accountType: "FAMILY", role: "PARENT" },
 } as const;
 
-/** People outside any school, each in a learning space of their own. */
+/** Users without a school, each with a learning space. */
 export type Owner = keyof typeof owners;
 
 export const isOwnerName = (person: string): person is Owner => Object.hasOwn(owners, person);
 
-/** The owner of such a space, which has a group and two pupils. */
+/** The owner of a learning space with a group and two pupils. */
 export function ownerIn(store: Store, person: Owner): User {
   const { name, accountType, role } = owners[person];
   const email = `${person}@space.example`;

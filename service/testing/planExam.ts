@@ -1,6 +1,6 @@
 import type { Visitor } from "./openSchool";
 
-/** Lets a teacher write a material for a class and test it at once; answers the exam's address. */
+/** Creates a material for a class and starts an online test with it. Returns the test's path. */
 export async function planExam(teacher: Visitor, classId: string): Promise<string> {
   const send = async (path: string, body: object) => {
     const answer = await teacher.post(path, body);

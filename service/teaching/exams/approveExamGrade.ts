@@ -8,7 +8,7 @@ import { notifyAll } from "../../notify";
 import { attemptsIn, examChanged, findAttempt, isRunning, readManagedExam } from "./examStore";
 
 const gradeInput = z.strictObject({
-  // Nothing that a decision could still change makes a grade wrong, so any version will do.
+  // Any version is accepted: no later change of the test can make the grade wrong.
   version: z.number().int(),
   studentId: z.string(),
   value: z.enum(examGradeOptions),
@@ -17,7 +17,7 @@ const gradeInput = z.strictObject({
   description: z.string().trim().min(3).max(2500),
 });
 
-/** Puts the grade that the teacher has chosen into the gradebook: one for each work, never two. */
+/** Adds the grade that the teacher has chosen to the gradebook, only once for each attempt. */
 export function approveExamGrade(call: Call<"id">): { gradeId: string } {
   const { store, school } = call;
   const exam = readManagedExam(call);

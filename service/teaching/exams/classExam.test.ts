@@ -22,7 +22,7 @@ function send<Answer>(request: Promise<Answer>): Promise<Answer> {
   return request;
 }
 
-/** Lets every request arrive, and what its answer causes at once. */
+/** Waits until the server has handled every request, and the client has handled the responses. */
 async function arrive() {
   while (onTheWay.size) await new Promise((resolve) => setImmediate(resolve));
 }
@@ -62,7 +62,9 @@ it("has in the result every answer that a screen of the class called saved", asy
       const chance = new Chance(pupil.id);
       const hasBadNetwork = place % 3 === 0;
 
-      /** What the school may hold by now: the last confirmed answers, or any sent since. */
+      /**
+       * What the server may have stored: the last confirmed answers, or any that were sent since.
+       */
       let possible: ExamAnswers[] = [answers];
       async function save(request: SaveRequest) {
         const loses = () => hasBadNetwork && chance.happens(0.4);
@@ -93,7 +95,7 @@ it("has in the result every answer that a screen of the class called saved", asy
     }),
   );
 
-  // Five minutes: answers, second thoughts, presses on "again" and some early hand-ins.
+  // Five minutes of answers, changed answers, repeated tries and some early submissions.
   for (let second = 0; second < 330; second += 8) {
     for (const { chance, questions, runner } of screens) {
       const question = questions[chance.whole(questions.length)];

@@ -30,7 +30,9 @@ const titles: Partial<Record<ExamAction, string>> = {
   RELEASE: "Wyniki sprawdzianu online",
 };
 
-/** That the time was ended early is seen by those who write; the others need not know. */
+/**
+ * Ending a test early causes no notification, since pupils who are writing see it on their screen.
+ */
 export function noticesOfDecidedExam(
   store: Store,
   exam: ExamDocument,

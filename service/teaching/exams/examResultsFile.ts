@@ -8,7 +8,7 @@ import { showChild } from "./showExams";
 
 const workLabels = { RUNNING: "W trakcie", SUBMITTED: "Oddano" };
 
-/** What the teacher takes along: each pupil's points, what they would earn, and the grade given. */
+/** A CSV file for the teacher with each pupil's points, proposed grade and actual grade. */
 export function examResultsFile(call: Call<"id">): Response {
   const { store, school } = call;
   const exam = readManagedExam(call);

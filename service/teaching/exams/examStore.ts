@@ -19,11 +19,11 @@ import type { User } from "../../store/users";
 
 export interface StoredExam {
   classId: string;
-  /** Whose questions were copied. */
+  /** The material whose questions were copied. */
   materialId?: string;
   title: string;
   subject: SchoolSubject;
-  /** The type of the material that it was made from. */
+  /** The type of that material. */
   category: string;
   sourceAttribution: string;
   opensAt: string;
@@ -31,7 +31,7 @@ export interface StoredExam {
   duration: number;
   questionCount: number;
   maximumPoints: number;
-  /** The pupils whom it was planned for, in the order of the register. */
+  /** The ids of the pupils when the test was planned, in the order of the register. */
   roster: string[];
   status: ExamStatus;
   resultsReleased: boolean;
@@ -46,7 +46,7 @@ export interface StoredAttempt {
   deadline: string;
   answers: ExamAnswers;
   handedIn: boolean;
-  /** While it stands in the gradebook. */
+  /** Undefined if the grade is not in the gradebook, or no longer. */
   gradeId?: string;
 }
 
@@ -54,12 +54,15 @@ type AttemptDocument = Document<StoredAttempt>;
 
 export const examsIn = (store: Store) => store.collection<StoredExam>("exams");
 
-/** The questions under their exam's id: lists of exams are read far more often than papers. */
+/**
+ * Questions are stored separately under the test's id, since lists of tests are read far more
+ * often.
+ */
 export const papersIn = (store: Store) => store.collection<StoredQuestion[]>("examPapers");
 
 export const attemptsIn = (store: Store) => store.collection<StoredAttempt>("examAttempts");
 
-/** A pupil has one attempt at an exam. */
+/** A pupil has only one attempt at a test. */
 export const attemptId = (examId: string, studentId: string) => `${examId}:${studentId}`;
 
 export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
@@ -77,7 +80,10 @@ export function findAttempt(
   return { ...found, data: { ...found.data, gradeId: undefined } };
 }
 
-/** The last answers are on their way when the time ends: so long an attempt still takes them. */
+/**
+ * How long after the deadline an attempt still accepts answers, since the last ones may be on their
+ * way.
+ */
 export const GRACE = 60_000;
 
 export function stateOf({ data }: ExamDocument, now = Date.now()): ExamState {
@@ -86,7 +92,7 @@ export function stateOf({ data }: ExamDocument, now = Date.now()): ExamState {
   return now < Date.parse(data.closesAt) ? "OPEN" : "ENDED";
 }
 
-/** Whether the attempt still takes answers; from then on it is scored as it was last saved. */
+/** Whether the attempt still accepts answers. After that, the last saved ones are scored. */
 export const isRunning = (
   exam: ExamDocument,
   { data }: AttemptDocument,
@@ -109,14 +115,14 @@ export const scoreOf = (questions: readonly StoredQuestion[], answers: ExamAnswe
     .filter(({ id, correct }) => ownEntry(answers, id) === correct)
     .reduce((sum, { points }) => sum + points, 0);
 
-/** Whether the user may know of the exam: its class's teachers, its pupils and their parents. */
+/** Whether the user may see the test: teachers of the class, its pupils and their parents. */
 export function mayKnow(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
   if (isFamily(user.role)) return data.roster.some(reach.hasPupil);
   const isTeaching = teachingStaffRoles.includes(user.role);
   return isTeaching && (ownerId === user.id || reach.hasClass(data.classId));
 }
 
-/** Whether the user takes the teacher's decisions. */
+/** Whether the user may decide about the test as its teacher does. */
 export const mayManage = ({ id, role }: User, { ownerId }: ExamDocument): boolean =>
   leadershipRoles.includes(role) || (role === "TEACHER" && ownerId === id);
 
@@ -132,5 +138,5 @@ export function readManagedExam(call: Call<"id">): ExamDocument {
   return exam;
 }
 
-/** What the decision was about has changed since the screen was read. */
+/** The test has changed since the user saw it, so the decision no longer applies. */
 export const examChanged = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

@@ -20,7 +20,7 @@ let pupil: Visitor;
 let parent: Visitor;
 
 beforeEach(async () => {
-  // The school keeps its own time; only the moment of "now" is moved.
+  // Only `Date` is mocked, so timers still work.
   vi.useFakeTimers({ toFake: ["Date"] });
   teacher ??= await school.as("teacher");
   pupil ??= await school.asPupil(first);
@@ -54,7 +54,7 @@ const save = (answers: object, change: object = {}) => ({
   ...change,
 });
 
-/** A pupil's work as the teacher sees it. */
+/** A pupil's attempt as the teacher sees it. */
 async function workOf(address: string) {
   const { body } = await teacher.get(address);
   return body.children.find(({ id }: { id: string }) => id === first?.id);
@@ -112,7 +112,7 @@ it("copies the questions and the register when it is planned", async () => {
   expect(body.children).toHaveLength(pupilsOf("5a").length);
   expect((await (await school.asPupil(newcomer)).get(address)).status).toBe(404);
   school.store.people.leaveClass(classIdOf("5a"), newcomer?.id ?? "");
-  // The teacher's dialog still shows the material as it was.
+  // The teacher's dialog still shows the old version of the material.
   expect((await teacher.post("/exams", plan({ materialVersion: 1 }))).status).toBe(409);
   school.store.records.save({ ...material, version: 3 }, "Test", "");
 });
@@ -143,7 +143,7 @@ it("follows the clock, and ends each attempt a minute after its deadline", async
   const { attempt } = (await pupil.post(`${address}/start`)).body;
   expect(attempt.deadline).toBe((await pupil.get(address)).body.exam.closesAt);
   pass(5);
-  // Another device goes on with the same attempt, and the same time.
+  // Another device continues the same attempt with the same deadline.
   expect((await pupil.post(`${address}/start`)).body.attempt).toEqual(attempt);
 
   pass(10.9);
@@ -196,7 +196,7 @@ it("puts one grade for each work into the gradebook, however often it is sent", 
   await manage(address, "RELEASE");
 
   const { gradeId } = (await teacher.post(`${address}/grade`, grade)).body;
-  // The answer was lost, and the exam has moved on since.
+  // The response was lost, and the test has a newer version by now.
   const again = await teacher.post(`${address}/grade`, { ...grade, version: 3 });
   expect(again.body).toEqual({ gradeId });
   const other = { ...grade, requestId: crypto.randomUUID(), value: "5" };
@@ -212,7 +212,7 @@ it("puts one grade for each work into the gradebook, however often it is sent", 
   const { text } = await teacher.get(`${address}/results.csv`);
   expect(text).toContain(`"${first?.name}";"Oddano";"2";"10";"20%";"1";"6−"`);
 
-  // A grade that was deleted leaves room for another.
+  // After a grade was deleted, another one can be entered.
   await teacher.send("DELETE", `/records/grades/${gradeId}`, { version: 1, reason: "Pomyłka" });
   expect((await workOf(address)).attempt.gradeId).toBeUndefined();
   const anew = await teacher.post(`${address}/grade`, other);

@@ -7,10 +7,13 @@ import { planExam } from "./planExam";
 import { listExams, showExam } from "./showExams";
 import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
-/** After a lost answer the same decision may come with what the screen has read since. */
+/** After a lost response, the client may repeat a decision with a newer version. */
 const repeated = { work: "exam", incidental: ["version"] } as const;
 
-/** Timed tests of a class: planned, written, released and, grade by grade, put into the gradebook. */
+/**
+ * Online tests with a time limit: planning, writing, releasing results, and adding grades to the
+ * gradebook.
+ */
 export const exams: ApiModule = (api) => {
   api.get("/exams", listExams);
   api.post("/exams", { history: inHistory("exams", "dodano"), work: "exam" }, planExam);

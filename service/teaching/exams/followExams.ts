@@ -6,14 +6,14 @@ import type { LiveHub } from "../../http/liveHub";
 import type { Store } from "../../store/openStore";
 import { type ExamDocument, examsIn, GRACE } from "./examStore";
 
-/** Timers hold no longer waits than 24 days, and a clock may be set. */
+/** Timers can't wait longer than 24 days, and the system's clock may be changed meanwhile. */
 const LONGEST_WAIT = 3_600_000;
-/** A timer may come a moment early. */
+/** Timers can fire a moment too early. */
 const MARGIN = 20;
 
 /**
- * Makes screens load again when an exam opens, so that whoever waits for it sees the way in, and
- * when its last works have closed. Answers the operation that ends the watch.
+ * Reloads screens when a test opens, so that waiting pupils can start, and when its last attempts
+ * have closed. Returns the function that stops this.
  */
 export function followExams(store: Store, hub: LiveHub): () => void {
   let told = Date.now();

@@ -15,7 +15,7 @@ const ID = "scale";
 
 const scaleInput = z.strictObject({ scale: gradeScaleSchema.nullable() });
 
-/** The scale by which grades are proposed at a school. */
+/** The school's scale for proposing grades. */
 export function gradeScaleOf(store: Store, schoolId: string): SchoolGradeScale {
   const own = scalesIn(store).find(schoolId, ID);
   return { scale: own?.data ?? defaultGradeScale, custom: own !== undefined };
@@ -39,7 +39,7 @@ export const gradeScale: ApiModule = (api) => {
       if (!scale) scales.remove(school.id, ID);
       else if (own) scales.update(school.id, own, scale);
       else scales.add(school.id, user.id, scale, ID);
-      // Open exams and answer sheets propose by it.
+      // Reload open tests and answer sheets, since their proposed grades depend on the scale.
       call.announce();
       return gradeScaleOf(store, school.id);
     },

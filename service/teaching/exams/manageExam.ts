@@ -21,7 +21,10 @@ const decisionInput = z.strictObject({
   reason: z.string().trim().min(3).max(500),
 });
 
-/** Works that still run end with any of the decisions, as they were last saved. */
+/**
+ * Closes or cancels a test, or releases its results. Running attempts end with their last saved
+ * answers.
+ */
 export function manageExam(call: Call<"id">): void {
   const { store, school, user } = call;
   const exam = readManagedExam(call);
@@ -47,7 +50,7 @@ function decide(call: Call, exam: ExamDocument, action: ExamAction): Partial<Sto
   if (!["CLOSED", "ENDED"].includes(stateOf(exam))) {
     throw examChanged("Wyniki można udostępnić dopiero po zakończeniu sprawdzianu.");
   }
-  // Time has ended for the pupils, and not yet for what they have sent in the last second.
+  // The time is over, but answers from the last second may still be on their way.
   if (exam.data.roster.some((id) => isStillSaving(call, exam, id))) {
     throw examChanged("Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.");
   }

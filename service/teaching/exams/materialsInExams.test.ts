@@ -33,7 +33,7 @@ it("closes the material and its quiz to the families of an exam until the result
   const exam = await teacher.post("/exams", { ...plan, opensAt, closesAt });
   const address = `/exams/${exam.body.id}`;
 
-  /** In how many ways any of them comes to the tasks. */
+  /** Counts the ways in which a family can still see the tasks. */
   async function ways() {
     const search = `/search?q=${encodeURIComponent("Dodawanie ułamków")}`;
     const lists = families.flatMap((person) => [

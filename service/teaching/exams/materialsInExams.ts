@@ -5,13 +5,13 @@ import { examsIn, type StoredExam } from "./examStore";
 
 type Course = Pick<StoredExam, "status" | "opensAt" | "resultsReleased">;
 
-/** From its opening on, an exam's tasks are secret, until what its pupils earned is known. */
+/** The tasks of a test are secret from its start until its results are released. */
 export const hasSecretTasks = (
   { status, opensAt, resultsReleased }: Course,
   now = Date.now(),
 ): boolean => status !== "CANCELLED" && !resultsReleased && Date.parse(opensAt) <= now;
 
-/** The materials that the user's family could read on, while an exam asks for the same. */
+/** Materials that the family must not see now, since a test uses the same questions. */
 export function materialsInExams({ store, school, user }: Call): ReadonlySet<string> {
   if (!isFamily(user.role)) return new Set();
   const { hasPupil } = reachOf(store, user);

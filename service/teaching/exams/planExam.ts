@@ -25,7 +25,10 @@ const planInput = z.strictObject({
   duration: z.number().int().min(workMinutes.min).max(workMinutes.max),
 });
 
-/** Copies the questions and the register: what changes there later does not change the exam. */
+/**
+ * Plans a test with copies of the questions and the class list, so that later changes don't affect
+ * it.
+ */
 export function planExam(call: Call): { id: string } {
   call.allow(teachingStaffRoles);
   const { store, school, user } = call;
@@ -82,7 +85,7 @@ export const newExam = (
   decisions: [],
 });
 
-/** The choice questions, each with the number that its task has on the material's own sheet. */
+/** Returns the multiple-choice questions, each with its number on the material's sheet. */
 export function freezeQuestions({
   questions,
   content,

@@ -27,7 +27,7 @@ import { gradeScaleOf } from "./gradeScale";
 
 const LIST_LIMIT = 200;
 
-/** What runs now first, then what comes next, then what is over, newest first. */
+/** First open tests, then coming ones, then past ones, newest first. */
 export function listExams(call: Call): ExamList {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
@@ -75,7 +75,7 @@ export function showExam(call: Call<"id">): ExamDetailAnswer {
   const questions = questionsOf(store, school.id, exam);
   const gradeScale = gradeScaleOf(store, school.id);
   const own = user.role === "STUDENT" && findAttempt(store, school.id, exam.id, user.id);
-  // Whoever could read the tasks before they start would have more time than the others.
+  // Show the questions only after the pupil has started, or they would have more time than others.
   const isWriting = own && isRunning(exam, own);
   return {
     exam: {
@@ -122,7 +122,7 @@ interface Rating {
   scale: GradeScale;
 }
 
-/** A pupil's work as the user may see it: families wait for the teacher to release its result. */
+/** A pupil's attempt. Families see the score only after the teacher has released the results. */
 export function showChild(
   { store, school, user }: Call,
   exam: ExamDocument,

@@ -19,7 +19,9 @@ interface AttemptAnswer {
   attempt: ExamAttempt;
 }
 
-/** Whoever has missed the answer, or comes back on another device, goes on with the same attempt. */
+/**
+ * Starts an attempt. After a lost response or on another device, the pupil continues the same one.
+ */
 export function startAttempt(call: Call<"id">): AttemptAnswer {
   call.allow(["STUDENT"]);
   const { store, school, user } = call;
@@ -54,7 +56,10 @@ const saveInput = z.strictObject({
   submit: z.boolean(),
 });
 
-/** A save that is repeated after a lost answer may have been followed by another screen's. */
+/**
+ * The response to a repeated save. Another screen may have saved since, so it shows the current
+ * state.
+ */
 export function showOwnAttempt(call: Call<"id">): AttemptAnswer {
   const { exam, own } = readOwn(call);
   return { attempt: showAttempt(exam, own) };
@@ -67,7 +72,7 @@ function readOwn(call: Call<"id">) {
   return { exam, own };
 }
 
-/** Keeps the answers. Those that come too late are not taken, and the attempt's status says so. */
+/** Saves the answers. Late ones are ignored, and the status of the returned attempt shows it. */
 export function saveAttempt(call: Call<"id">): AttemptAnswer {
   call.allow(["STUDENT"]);
   const { store, school } = call;
@@ -99,6 +104,9 @@ function checkAnswers(questions: readonly StoredQuestion[], answers: ExamAnswers
   }
 }
 
-/** The teacher sees who writes and who is done; so do the parents, and the pupil's other screens. */
+/**
+ * Reloads the screens that show this attempt: the teacher's, the parents' and the pupil's other
+ * ones.
+ */
 const tellOthers = (call: Call, { ownerId }: ExamDocument) =>
   call.announce([ownerId, call.user.id, ...call.store.people.guardiansOf(call.user.id)]);

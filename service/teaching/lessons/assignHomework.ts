@@ -17,7 +17,7 @@ const homeworkInput = z.strictObject({
   points: z.number().int().min(1).max(1000),
 });
 
-/** Sets a proposal of the library, as its teacher has changed it, as homework for a class. */
+/** Assigns homework from the library to a class, with the teacher's changes. */
 export function assignHomework(call: Call, { subject }: SchoolTopic): { id: string } {
   const { classId, level: _, ...texts } = call.read(homeworkInput);
   checkClass(reachOf(call.store, call.user), classId);

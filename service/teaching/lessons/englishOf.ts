@@ -36,5 +36,5 @@ const texts: Record<string, string> = {
   ...topic,
 };
 
-/** A text of the library as readers of English see it, so that they find it by what they see. */
+/** The English that the client shows for a text of the library, so that searching for it works. */
 export const englishOf = (polish: string): string => texts[polish] ?? "";

@@ -9,7 +9,7 @@ const school = openSchool();
 afterAll(school.close);
 
 const library = "/assessment/library";
-/** A Monday that the demo school has no lessons on yet. */
+/** A Monday without lessons in the demo school. */
 const monday = addDays(weekStart(warsawToday()), 70);
 const classId = classIdOf("5a");
 
@@ -116,7 +116,7 @@ const schedule = (change: object = {}, topic = "mat-ulamki", who = teacher) =>
   });
 
 it("plans a lesson that its teacher confirms, and the outline follows", async () => {
-  // Nothing that the demo class is taught in any week.
+  // A topic that the demo class has in no week.
   const planned = await schedule({}, "math-statystyka");
   expect(planned.status).toBe(200);
   const outline = async () =>

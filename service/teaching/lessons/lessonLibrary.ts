@@ -25,7 +25,7 @@ import { readOutline, saveOutline } from "./topicOutline";
 
 const PAGE = 20;
 
-/** Ready lessons by topic: they lead to answer keys, so only those who teach see them. */
+/** Prepared lessons by topic. Only teaching staff may see them, since they lead to answer keys. */
 export const lessonLibrary: ApiModule = (api) => {
   api.get("/assessment/library/overview", (call): LibraryOverview => {
     call.allow(teachingStaffRoles);
@@ -94,11 +94,12 @@ function searchTopics(call: Call): LibraryTopicList {
   );
   const ofSubject = (topic: SchoolTopic) => !subject || topic.subject === subject;
   const exact = findByWords(fitting, query, searchTextOf);
-  // Teachers come with the title of a lesson, which is seldom word for word that of a topic.
+  // Teachers often search for the title of a lesson, which rarely matches a topic word for word.
   const nearest = exact.some(ofSubject)
     ? []
     : findNearest(fitting, query, ({ title, unit }) => `${title} ${unit}`);
-  // Where the subject has nothing, the others are still to choose from.
+  // If the chosen subject has no results, keep those of other subjects, so that the user can choose
+  // them.
   const found = exact.length && !nearest.some(ofSubject) ? exact : nearest;
   const shown = found.filter(ofSubject);
   const { items, ...place } = numberedPage(call, shown, PAGE);
@@ -119,7 +120,7 @@ const searchTextOf = ({ title, subject, unit, objectives, lesson }: SchoolTopic)
   return [...texts, ...texts.map(englishOf), ...(lesson?.keywords ?? [])].join(" ");
 };
 
-/** The subjects that have any of the topics, in the order in which a school lists them. */
+/** Groups topics by subject, in the school's usual order. Subjects without topics are left out. */
 const bySubject = (all: readonly SchoolTopic[]) =>
   schoolSubjectList
     .map((subject) => ({ subject, topics: all.filter((topic) => topic.subject === subject) }))

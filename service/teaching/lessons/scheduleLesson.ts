@@ -27,10 +27,10 @@ const scheduleInput = z
     error: "Koniec musi być późniejszy niż początek.",
   });
 
-/** How far ahead a free hour is looked for: no timetable is full for longer. */
+/** How many days ahead to look for a free slot. No timetable is full for longer. */
 const LOOK_AHEAD = 120;
 
-/** Puts a topic into the register of a class as a lesson that its teacher is going to give. */
+/** Adds a topic to the register of a class as a coming lesson of this teacher. */
 export function scheduleLesson(call: Call, topic: SchoolTopic): { id: string } {
   const { classId, mode, ...time } = call.read(scheduleInput);
   const { classes, classIdsOf } = reachOf(call.store, call.user);
@@ -61,7 +61,7 @@ export function scheduleLesson(call: Call, topic: SchoolTopic): { id: string } {
   return { id: lesson.id };
 }
 
-/** Whoever meets a full hour learns when the same one is free. */
+/** Rejects a lesson at a taken time, and tells when the same time is free. */
 function checkClashes({ store, school }: Call, lesson: Parameters<typeof lessonClash>[0]): void {
   const { day } = lesson.data;
   const plan = plannedLessons(store, school.id, day, addDays(day, LOOK_AHEAD));

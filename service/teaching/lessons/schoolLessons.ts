@@ -6,7 +6,7 @@ const publicDomain = {
   licenseUrl: "https://creativecommons.org/publicdomain/mark/1.0/deed.pl",
 };
 
-// Each is looked up in its collection, which finds it wherever it stands by now.
+// The links search the collection, so they still work if the file there is moved.
 const fable: ContentSource = {
   title: "Ptaszki w klatce",
   author: "Ignacy Krasicki",
@@ -31,7 +31,7 @@ const photograph: ContentSource = {
   changes: "Zdjęcie bez zmian; pytania i zadania są nasze.",
 };
 
-/** Lessons that the school's library has and the client's does not, made from the work of others. */
+/** Lessons based on other people's works. Only the server's library has them, not the client. */
 export const schoolLessons: readonly LessonPlan[] = [
   {
     ...expandPlan(["pol-bajka-krasicki", "Język polski", 4, 6], {

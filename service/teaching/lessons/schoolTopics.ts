@@ -3,7 +3,7 @@ import type { LessonPlan } from "../../../src/teaching/lessonPlans/LessonPlan";
 import { lessonPlans } from "../../../src/teaching/lessonPlans/lessonPlans";
 import { schoolLessons } from "./schoolLessons";
 
-/** A topic as the school's library knows it. */
+/** A topic of the lesson library. */
 export interface SchoolTopic {
   topicId: string;
   title: string;
@@ -15,7 +15,7 @@ export interface SchoolTopic {
   lesson?: LessonPlan;
 }
 
-/** The parts of the curriculum with their topics. */
+/** The units of the curriculum with their topic ids. */
 const units = [
   ["Liczby i liczenie", "wcz-liczby20 wcz-liczby100 mat-liczenie"],
   ["Miary w codziennym życiu", "wcz-zegar wcz-pieniadze"],
@@ -70,12 +70,12 @@ const units = [
 const unitOf = new Map(units);
 const placeOf = new Map(units.map(([topicId], place) => [topicId, place]));
 
-/** Prepare for the exam after the eighth class. */
+/** Topics that prepare for the exam after the eighth grade. */
 const examTopics =
   "mat-procenty math-objetosc math-wyrazenia math-pitagoras mat-rownania " +
   "pol-czytanie pol-srodki pol-rozprawka ang-past";
 
-/** Quizzes and tests are ready for these, a lesson is yet to be written. */
+/** Topics with quizzes and tests, but without a lesson. */
 const withoutLesson = [
   {
     topicId: "mat-rownania",
@@ -95,7 +95,7 @@ const withoutLesson = [
 
 const place = ({ topicId }: { topicId: string }) => placeOf.get(topicId) ?? units.length;
 
-/** All topics of the library, those of one unit beside each other. */
+/** All topics of the library, sorted by unit. */
 export const schoolTopics: readonly SchoolTopic[] = [
   ...[...lessonPlans, ...schoolLessons].map((lesson) => {
     const { topicId, title, subject, grades, goals } = lesson;

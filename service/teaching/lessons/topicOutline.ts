@@ -21,7 +21,7 @@ const outlineInput = z.strictObject({
   topicIds: z.array(z.string()).min(1).max(400),
 });
 
-/** Which of the library's topics a class has been taught, and how far its outlines have come. */
+/** The library topics that a class has had, and the progress of its schemes of work. */
 export function readOutline(call: Call): TopicOutline {
   const classId = call.query("classId");
   const subject = call.query("subject");
@@ -57,7 +57,7 @@ export function readOutline(call: Call): TopicOutline {
   };
 }
 
-/** A scheme of work from the topics that a teacher has picked, in their order. */
+/** Saves a scheme of work with the topics that the teacher has chosen, in their order. */
 export function saveOutline(call: Call): { id: string } {
   const { classId, topicIds, ...texts } = call.read(outlineInput);
   checkClass(reachOf(call.store, call.user), classId);

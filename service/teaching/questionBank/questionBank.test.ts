@@ -55,7 +55,7 @@ describe("the ready sets", () => {
     const { items, total, subjects } = await search(query);
     expect(items.filter((set) => !fits(set))).toEqual([]);
     expect(total > 0).toBe(items.length > 0);
-    // What narrows the list leaves every way out of it open.
+    // A filter doesn't remove the other subjects from the choice.
     expect(subjects).toContain("Matematyka");
   });
 
@@ -160,7 +160,7 @@ describe("the teachers’ own questions", () => {
         ...{ materialId, version, topic, requestId: randomUUID() },
       });
 
-    // The answer was lost, and the second press is an operation of its own.
+    // The response was lost, and the second press sends another `requestId`.
     const answers = [await take("Powtórka"), await take("Powtórka")];
     expect(answers.map(({ status }) => status)).toEqual([200, 200]);
     expect(await copies("Powtórka")).toBe(source.data.questions.length);

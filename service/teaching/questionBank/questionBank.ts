@@ -35,7 +35,10 @@ const examInput = z.object({
   questions: z.array(z.object({ id: uuidString, version: z.number().int() })).min(1),
 });
 
-/** The teachers' own questions: kept, copied from materials, and put together into tests. */
+/**
+ * The teachers' question bank: questions are stored, copied from materials, and combined into
+ * tests.
+ */
 export const questionBank: ApiModule = (api) => {
   api.get("/assessment/bank", (call): BankAnswer => {
     call.allow(teachingStaffRoles);
@@ -54,7 +57,8 @@ export const questionBank: ApiModule = (api) => {
       const material = findMaterial(call, materialId);
       if (material.version !== version) throw Refusal.stale();
       const imports = call.store.collection<{ count: number }>("questionImports");
-      // Whoever missed the answer sends it again, and nobody could delete what came twice.
+      // Already copied, perhaps by a try whose response was lost. Deleting duplicates would be
+      // tedious.
       const importId = [call.user.id, materialId, version, topic].join(":");
       const earlier = imports.find(call.school.id, importId);
       if (earlier) return earlier.data;
@@ -112,14 +116,14 @@ function findMaterial(call: Call, id: string): StoredRecord<"materials"> {
   return record;
 }
 
-/** Copies of a material's questions as the bank keeps them. */
+/** Converts a material's questions to questions of the bank. */
 function questionsOf({ data }: StoredRecord<"materials">, topic: string): BankQuestion[] {
   const { subject, level } = data;
   return data.questions.map(({ prompt, options, correct, explanation, points }, index) => {
     const question = { prompt, subject, topic, level, type: "Wybór", options, correct, points };
     const checked = recordRules.questionbank.safeParse({ ...question, solution: explanation });
     if (checked.success) return checked.data;
-    // The bank is stricter than materials are: two options must not read the same.
+    // Unlike materials, the bank doesn't allow two equal options.
     throw new Refusal(
       409,
       `Pytanie ${index + 1} ma powtórzone odpowiedzi. Popraw je najpierw w materiale.`,

@@ -16,7 +16,7 @@ import { spelling } from "./topics/spelling";
 import type { TopicQuestions } from "./topics/TopicQuestions";
 import { water } from "./topics/water";
 
-/** By the key of the topic in the library. */
+/** The keys are the ids of library topics. */
 export const questionsByTopic = {
   "mat-ulamki": fractions,
   "math-dziesietne": decimals,

@@ -18,13 +18,13 @@ import { findByWords } from "../findByWords";
 import { addDraft } from "./addDraft";
 import { digestOf, readySets, type StoredSet, sheetOf } from "./readySets";
 
-/** Three topics with their four sets each. */
+/** Three topics with four sets each. */
 const PAGE = 12;
 
 const variantInput = z.enum(["A", "B"]);
 const useInput = z.object({ classId: uuidString, variant: variantInput, digest: z.string() });
 
-/** Ready quizzes and tests: they hold the answers, so only those who teach see them. */
+/** Prepared quizzes and tests. Only teaching staff may see them, since they contain the answers. */
 export const readySetLibrary: ApiModule = (api) => {
   api.get("/assessment/library", (call): ReadySetSearchResult => {
     call.allow(teachingStaffRoles);
@@ -83,7 +83,7 @@ function findSet({ params }: Call<"id">): StoredSet {
   return found;
 }
 
-/** What the address's filters let through. */
+/** Returns a function that applies the filters of the query. */
 function passes(call: Call): (set: StoredSet) => boolean {
   const names = ["subject", "grade", "level", "type", "origin", "exam8"];
   const [subject, grade, level, type, origin, exam8] = names.map((name) => call.query(name));

@@ -59,7 +59,7 @@ it("gives away no answer by its length", () => {
   expect(tasks.filter(isLongest).length / tasks.length).toBeLessThan(0.25);
 });
 
-/** "(2 + 3)² − 3 · 2³" or "1 1/2 : 3/4", as a number. */
+/** Calculates the value of a text such as "(2 + 3)² − 3 · 2³" or "1 1/2 : 3/4". */
 function numberOf(text: string): number {
   const formula = text
     .replace(/ (zł|cm²|cm|kg|m|g)$/, "")

@@ -9,7 +9,7 @@ import type { TopicQuestion, TopicQuestions } from "./topics/TopicQuestions";
 
 export interface StoredSet extends ReadySet {
   topicId: string;
-  /** As readers of English see the set in lists; its sheet stays Polish. */
+  /** The English texts for lists. The questions themselves are only in Polish. */
   english: Pick<ReadySet, "title" | "unit" | "objectives">;
   notes: string;
   tasks: readonly Task[];
@@ -19,10 +19,15 @@ const points: Record<DifficultyLevel, number> = { Łatwy: 1, Standard: 2, Zaawan
 const quizMinutes: Record<DifficultyLevel, number> = { Łatwy: 10, Standard: 12, Zaawansowany: 15 };
 const TEST_MINUTES = 45;
 
-/** Where the right answers stand: as often at each letter, and in no order to be guessed. */
+/**
+ * The positions of the right answers: each letter is equally frequent, and the order can't be
+ * guessed.
+ */
 const places = [1, 3, 0, 2, 3, 0, 2, 1, 0, 1, 3, 2];
 
-/** A quiz on each level and a test of all three for every topic; the test repeats no question. */
+/**
+ * For each topic, a quiz on each level, and a test on all three levels that repeats no question.
+ */
 export const readySets: readonly StoredSet[] = Object.entries(questionsByTopic).flatMap(
   ([topicId, topic], index) => composeSets(topicId, topic, index),
 );
@@ -75,7 +80,7 @@ function composeSets(topicId: string, topic: TopicQuestions, shift: number): Sto
   }));
 }
 
-/** The turn decides at which letter the right answer stands. */
+/** `turn` decides at which letter the right answer is. */
 function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, turn: number) {
   return questions.map((question, index) => taskOf(question, points[level], turn + index));
 }
@@ -87,7 +92,7 @@ function taskOf(question: TopicQuestion, points: number, turn: number): Task {
   return { prompt, options, correct, solution, points };
 }
 
-/** The sheet of a set and its key, as they are shown and as they are copied into a class. */
+/** The texts of a set and its answer key, for showing it and for copying it to a class. */
 export function sheetOf({ title, tasks, notes }: StoredSet, variant: SetVariant) {
   const ordered = inVariant(tasks, variant);
   const { rubric, ...texts } = writeSheet(ordered);
@@ -107,6 +112,6 @@ export function sheetOf({ title, tasks, notes }: StoredSet, variant: SetVariant)
   };
 }
 
-/** Another content has another fingerprint, whichever variant is looked at. */
+/** A digest that changes with the content of the set. It is the same for both variants. */
 export const digestOf = (set: StoredSet): string =>
   sha256(JSON.stringify([set.title, set.notes, set.tasks])).slice(0, 32);

@@ -6,21 +6,21 @@ import type { SetVariant } from "../../../src/teaching/questionBank/readySet";
 
 export type Task = Pick<BankQuestion, "prompt" | "options" | "correct" | "solution" | "points">;
 
-/** A material's question explains its answer in fewer characters than one of the bank. */
+/** Explanations in materials must be shorter than in the question bank. */
 const LONGEST_EXPLANATION = 1500;
-/** Options that fit beside each other on paper save a page of every second test. */
+/** Options up to this length share a line on paper, which saves a page in every second test. */
 const LONGEST_LINE = 52;
 const GAP = "\u00a0\u00a0\u00a0 ";
 
-/** B asks the same in another order, always the same one; A stays as it is. */
+/** Variant B has the same tasks in another fixed order. A keeps the order. */
 export const inVariant = (tasks: readonly Task[], variant: SetVariant): Task[] =>
   variant === "A" ? [...tasks] : withNeighboursMoved(tasks).map(withOptionsMoved);
 
-/** Every task changes its place, and none goes far: easy ones still come first. */
+/** Moves every task by a place or two, so that easy tasks still come first. */
 function withNeighboursMoved(tasks: readonly Task[]): Task[] {
   const { length } = tasks;
   const placeOf = (index: number) => {
-    // An odd one out changes places with the last pair.
+    // With an odd number of tasks, the last three change places with each other.
     const isInLastThree = length % 2 === 1 && index >= length - 3;
     if (isInLastThree) return index === length - 1 ? length - 3 : index + 1;
     return index % 2 ? index - 1 : index + 1;
@@ -40,7 +40,9 @@ function withOptionsMoved({ options, correct, ...task }: Task): Task {
 export const pointsOf = (tasks: readonly Task[]): number =>
   tasks.reduce((sum, { points }) => sum + points, 0);
 
-/** The texts of a material: what pupils get, and the key that only their teacher sees. */
+/**
+ * The texts of a material: the tasks for pupils, and the answer key and criteria for the teacher.
+ */
 export const writeSheet = (tasks: readonly Task[]) => ({
   content: tasks.map(writeTask).join("\n\n"),
   answerKey: tasks.map(writeAnswer).join("\n\n"),
@@ -50,11 +52,11 @@ export const writeSheet = (tasks: readonly Task[]) => ({
 const writeTask = ({ prompt, options, points }: Task, index: number): string =>
   [
     `${index + 1}. ${prompt} (${points}\u00a0pkt)`,
-    // Whoever writes on the sheet needs room for an open answer.
+    // Leave space for the solution of an open task.
     writeOptions(options) || "Rozwiązanie:\n\n\n\n",
   ].join("\n");
 
-/** The answers to choose from: beside each other where they are short. */
+/** Writes the options, on one line if they are short. */
 export function writeOptions(options: readonly string[]): string {
   const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
   const isShort = answers.join("").length <= LONGEST_LINE;
@@ -78,7 +80,7 @@ function writeRubric(tasks: readonly Task[]): string {
     .join("\n");
 }
 
-/** What pupils can solve on a screen: the choice questions. */
+/** Returns the multiple-choice questions, which pupils can answer on a screen. */
 export const quizQuestions = (tasks: readonly Task[]): MaterialQuestion[] =>
   tasks.flatMap(({ prompt, options, correct, solution, points }) =>
     correct === null

@@ -34,7 +34,7 @@ async function createSheet(title = "Ułamki zwykłe", more = {}) {
   return teacher.post("/paper/sheets", { classId, category: "Sprawdzian", source });
 }
 
-/** A photo of its own for each name, or a file that only claims to be one. */
+/** Makes a different photo for each name, or with other first bytes, a file that is no photo. */
 function photo(name: string, start = [0xff, 0xd8, 0xff]): FormData {
   const form = new FormData();
   const bytes = new Uint8Array([...start, ...new TextEncoder().encode(name)]);
@@ -87,7 +87,7 @@ it("prints each part as a PDF, and the results for a spreadsheet", async () => {
   expect(text.split("\r\n")).toHaveLength(16);
 });
 
-/** Everything that the teacher has to decide on a sheet that was just photographed. */
+/** Everything that the teacher has to decide on a new photo of a sheet. */
 const decisions = ({ rows, open }: SheetResult, studentId: string) => ({
   corrections: Object.fromEntries(rows.map(({ row, correct }) => [row, [correct]])),
   openPoints: Object.fromEntries(open.map(({ n, max }) => [n, max])),
@@ -132,7 +132,7 @@ it("takes a photo to the gradebook, once however often it is sent", async () => 
   const early = await teacher.post(`${path}/grade`, { ...grade, version: first.result.version });
   expect([early.status, early.body.code]).toEqual([409, "UNSETTLED"]);
 
-  // The whole save is repeated, as by a teacher whose network lost both answers.
+  // Repeat both requests, as after two lost responses.
   for (const _attempt of [1, 2]) {
     const { result } = (await teacher.send("PATCH", path, corrections)).body;
     expect(result).toMatchObject({ score: 20, percent: 100, suggestedGrade: "6", studentId });
@@ -146,7 +146,7 @@ it("takes a photo to the gradebook, once however often it is sent", async () => 
   const next = { ...grade, requestId: randomUUID(), version: 99 };
   expect((await teacher.post(`${path}/grade`, next)).body.code).toBe("ALREADY_GRADED");
 
-  // Another photo of the same paper, until the grade has left the gradebook.
+  // Another photo of the same paper can't be graded until the first grade is deleted.
   const secondPath = `/paper/results/${second.result.id}`;
   await teacher.send("PATCH", secondPath, { ...corrections, version: 1 });
   const twice = () => teacher.post(`${secondPath}/grade`, { ...next, version: 2 });

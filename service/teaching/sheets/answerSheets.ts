@@ -19,10 +19,10 @@ import { findSets } from "./sheetSets";
 import { findSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
 import { resultViewer, rosterOf, showSheet, summarize } from "./showSheet";
 
-/** The largest photo that a client sends, and the form around it. */
+/** The largest photo that a client sends, plus the form around it. */
 const PHOTO_LIMIT = 12_582_912 + 10_000;
 
-/** Tests on paper with an answer sheet: printed here, photographed, and graded by their teacher. */
+/** Tests on paper with an answer sheet, which teachers print, photograph and grade. */
 export const answerSheets: ApiModule = (api) => {
   api.get("/paper/sets", (call): SheetSetPage => {
     call.allow(teachingStaffRoles);
@@ -75,7 +75,7 @@ export const answerSheets: ApiModule = (api) => {
     { history: inHistory("kartki", "zmieniono"), work: "exam" },
     correctResult,
   );
-  // The corrections that go before every attempt may give the result another version.
+  // Each try first saves the corrections, so a repeated request may have a newer version.
   api.post(
     "/paper/results/:id/grade",
     { history: inHistory("kartki", "zatwierdzono ocenę"), work: "exam", incidental: ["version"] },

@@ -4,19 +4,19 @@ import type { SetType } from "../../../src/teaching/questionBank/readySet";
 import { readySets, setsOfTopic } from "../questionBank/readySets";
 import type { Task } from "../questionBank/testSheet";
 
-/** What a sheet can be made of. */
+/** A set of tasks from which an answer sheet can be made. */
 export interface SheetSet {
   id: string;
   title: string;
   subject: SchoolSubject;
   type: SetType;
   level: DifficultyLevel;
-  /** Class levels. */
+  /** Grades in the sense of school years. */
   grades: number[];
   tasks: readonly Task[];
 }
 
-/** All questions of a topic: those of its quizzes, then those of its test. */
+/** All questions of a topic: first those of its quizzes, then those of its test. */
 const topic = (topicId: string) => setsOfTopic(topicId).flatMap(({ tasks }) => tasks);
 const ready = (id: string) => readySets.find((set) => set.id === id)?.tasks ?? [];
 const onePointEach = (tasks: readonly Task[]) => tasks.map((task) => ({ ...task, points: 1 }));
@@ -43,7 +43,7 @@ const largestContinent: Task = {
   points: 1,
 };
 
-/** Sets written for paper: they join topics, and ask for solutions that no circle can hold. */
+/** Sets written for paper. They combine topics, and also contain open tasks. */
 export const authoredSets: readonly SheetSet[] = [
   {
     id: "sheet-fractions",
@@ -99,7 +99,7 @@ export const authoredSets: readonly SheetSet[] = [
     type: "Sprawdzian",
     level: "Standard",
     grades: [5, 6],
-    // One task more than a sheet holds: whoever wants it on paper divides it.
+    // One task too many for a sheet, so a teacher has to divide the set before printing it.
     tasks: onePointEach([...topic("mat-ulamki"), ...topic("math-dziesietne").slice(0, 14)]),
   },
   {

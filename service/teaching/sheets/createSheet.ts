@@ -32,7 +32,7 @@ const sheetInput = z.object({
 
 type Source = Pick<StoredSheet, "title" | "subject" | "variant" | "tasks" | "structured">;
 
-/** Keeps a copy of the tasks and their key for one class, and answers the new sheet's id. */
+/** Creates a sheet for a class with a copy of the tasks and their key. Returns the sheet's id. */
 export function createSheet(call: Call): { id: string } {
   const { store, school, user } = call;
   const { classId, title, category, source, extraMaxPoints } = call.read(sheetInput);
@@ -95,7 +95,7 @@ function checkFits(tasks: readonly Task[]): void {
 const outdated = () =>
   new Refusal(409, "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.", "VERSION_CONFLICT");
 
-/** What was typed but is no number must not vanish: a printed sheet can't be changed any more. */
+/** Reject invalid numbers in place of ignoring them, since a printed sheet can't be changed. */
 function readExtraPoints(sent: unknown): number {
   if (sent === undefined) return 0;
   const points = z.number().min(0).max(1000).multipleOf(0.5).safeParse(sent);

@@ -3,7 +3,10 @@ import { answerLetters } from "../../../src/teaching/exams/scoreRules";
 import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
 import { fonts } from "../../drawPdf";
 
-/** Places are millimetres of the paper: a photo is read by them, whatever texts a sheet has. */
+/**
+ * All positions are in millimetres and don't depend on the texts, so that a photo can be read by
+ * them.
+ */
 const MM = 72 / 25.4;
 const LEFT = 24;
 const WIDTH = 162;
@@ -12,7 +15,7 @@ const HIGHEST_NUMBER = 40;
 
 type Pdf = PDFKit.PDFDocument;
 
-/** One sheet on a page of its own. */
+/** Draws a sheet on a new page. */
 export function drawAnswerSheet(pdf: Pdf, sheet: AnswerSheet): void {
   pdf.addPage({ size: "A4", margin: 0 });
   pdf.save().scale(MM).fillColor("black").strokeColor("black");
@@ -24,7 +27,7 @@ export function drawAnswerSheet(pdf: Pdf, sheet: AnswerSheet): void {
 }
 
 interface Words {
-  /** Millimetres, as everything here. */
+  /** In millimetres. */
   size: number;
   bold?: boolean;
   width?: number;
@@ -43,7 +46,7 @@ function drawHead(pdf: Pdf, sheet: AnswerSheet): void {
   const { title, subject, className, variant, id, versionHash8 } = sheet;
   const width = WIDTH - QR - 9;
   write(pdf, "KARTA ODPOWIEDZI", LEFT, 11.5, { size: 2.8, bold: true, width });
-  // A long title takes two lines, then smaller type.
+  // A long title may take two lines. If it is still too long, the type gets smaller.
   const fits = (size: number) =>
     pdf.font(fonts.bold, size).heightOfString(title, { width }) <= size * 3;
   const size = [6, 4.8, 3.8].find(fits) ?? 3.2;
@@ -83,7 +86,7 @@ function drawNumbers(pdf: Pdf): void {
   }
 }
 
-/** The letter is grey, so that only a pencil makes a circle dark. */
+/** The letter is grey, so that only a pencil makes the circle dark. */
 function drawCircle(pdf: Pdf, x: number, y: number, width: number, text: string): void {
   pdf
     .circle(x, y, width / 2)
@@ -118,7 +121,7 @@ function drawAnswers(pdf: Pdf, { tasks }: AnswerSheet): void {
   });
 }
 
-/** How to fill in a circle, and how not to. */
+/** Draws examples of a circle filled in correctly and wrongly. */
 function drawExample(pdf: Pdf): void {
   write(pdf, "Zamaluj całe kółko:", 112, 83.2, { size: 2.9 });
   pdf.circle(144, 85.2, 2.5).fill();

@@ -6,7 +6,7 @@ import { drawAnswerSheet } from "./drawAnswerSheet";
 export const sheetParts = ["all", "sheet", "test"] as const;
 
 interface PrintOptions {
-  /** The tasks, the sheet for their answers, or one after the other. */
+  /** The tasks, the answer sheet, or both. */
   part: (typeof sheetParts)[number];
   copies: number;
   school: string;
@@ -24,7 +24,7 @@ export function printSheet(
   });
 }
 
-/** Room for an open task's solution. */
+/** The height for the solution of an open task. */
 const SOLUTION = 150;
 
 function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string): void {
@@ -47,7 +47,7 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
     const restHeight = answers
       ? pdf.font(fonts.regular, 11).heightOfString(answers, { lineGap: 2, indent: 16 })
       : SOLUTION;
-    // A task that broke between two pages would have its answers on the other one.
+    // Keep a task on one page, so that its answers are not on the next one.
     if (pdf.y + headHeight + restHeight > pdf.page.maxY()) pdf.addPage();
     pdf.font(fonts.bold, 11).fillColor(INK).text(head);
     if (answers) pdf.font(fonts.regular, 11).text(answers, { lineGap: 2, indent: 16 });

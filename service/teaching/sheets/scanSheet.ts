@@ -8,8 +8,8 @@ import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore
 import { resultViewer } from "./showSheet";
 
 /**
- * Takes the photo of a filled-in sheet. Nothing recognises marks here: every answer is left to the
- * teacher, and the answer says so.
+ * Accepts a photo of a filled-in sheet. This server can't recognise marks, so the teacher has to
+ * enter every answer, and the response says so.
  */
 export function scanSheet(call: Call<"id">): Response {
   const sheet = findSheet(call, call.params.id);
@@ -24,7 +24,7 @@ export function scanSheet(call: Call<"id">): Response {
   const earlier = resultsOf(call, sheet.id).find(({ data }) => data.photoDigest === photoDigest);
   const result =
     earlier ?? resultsIn(call.store).add(call.school.id, sheet.id, unread(photoDigest));
-  // The sheet may be open on the teacher's computer while the phone takes the photos.
+  // The teacher may have the sheet open on a computer while taking photos with the phone.
   if (!earlier) call.announce([call.user.id]);
 
   const answer: ScanAnswer = {
@@ -33,7 +33,8 @@ export function scanSheet(call: Call<"id">): Response {
     warnings: result.data.warnings,
     duplicate: earlier !== undefined,
   };
-  // A plain object would be kept for a repeated request, and the photo with it.
+  // The response to a repeated request is stored if it is a plain object, and the photo must not
+  // be.
   return new Response(JSON.stringify(answer), { headers: { "Content-Type": "application/json" } });
 }
 

@@ -42,7 +42,7 @@ const gradeInput = z.strictObject({
   confirm: z.literal(true),
 });
 
-/** Saves what the teacher has decided about a reading. */
+/** Saves the teacher's corrections for a photographed sheet. */
 export function correctResult(call: Call<"id">): { result: SheetResult } {
   const { sheet, result } = readResult(call);
   const { version, corrections, openPoints, extraPoints, studentId } = call.read(correctionInput);
@@ -57,7 +57,7 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
     studentId: studentId ?? "",
   };
   const show = resultViewer(call, sheet);
-  // Whoever missed the answer to a saved grade first sends the same corrections again.
+  // After a lost response to the grade, the client first sends the same corrections again.
   if (isSame(data, changed)) return { result: show(result) };
   if (data.gradeId) throw alreadyGraded();
   const saved = resultsIn(call.store).update(call.school.id, result, changed, version);
@@ -66,13 +66,13 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
   return { result: show(saved) };
 }
 
-/** Open tasks without points are the same whether or not they are named. */
+/** Treats null and missing points of open tasks as equal. */
 const isSame = (one: object, other: object) =>
   isDeepStrictEqual(withoutNull(one), withoutNull(other));
 const withoutNull = (value: object): unknown =>
   JSON.parse(JSON.stringify(value, (_key, part) => part ?? undefined));
 
-/** Enters the grade that the teacher has confirmed into the gradebook, once for each sheet. */
+/** Adds the confirmed grade to the gradebook, only once for each sheet. */
 export function gradeResult(call: Call<"id">): { gradeId: string } {
   const { store, school } = call;
   const { sheet, result } = readResult(call);
@@ -108,7 +108,7 @@ type Decisions = Pick<
   "corrections" | "openPoints" | "extraPoints"
 >;
 
-/** Decisions must be about tasks of this sheet, and earn no more than they are worth. */
+/** Rejects answers or tasks that the sheet doesn't have, and more points than a task is worth. */
 function checkAnswers(
   { data: { tasks, extraMax } }: SheetDocument,
   { corrections, openPoints, extraPoints }: Decisions,
@@ -130,9 +130,10 @@ function checkAnswers(
   }
 }
 
-/** A second photo of the same paper is another reading, and must not become another grade. */
+/** Rejects a second grade for the same pupil, for example from a second photo of the same paper. */
 function checkUngraded(call: Call, sheet: SheetDocument, studentId: string): void {
-  // A grade that was entered for the wrong pupil has been taken out of the gradebook since.
+  // Only grades that are still in the gradebook count, so one for a wrong pupil can be deleted
+  // first.
   if (resultsOf(call, sheet.id).some(({ data }) => data.gradeId && data.studentId === studentId)) {
     throw Refusal.field(
       "studentId",

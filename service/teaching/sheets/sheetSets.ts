@@ -19,18 +19,18 @@ export const setsBySource = {
 
 const isClosed = ({ correct }: Task) => correct !== null;
 
-/** Whether the closed tasks have their place on one sheet. */
+/** Whether the multiple-choice tasks fit on one sheet. */
 export function fitsSheet(tasks: readonly Task[]): boolean {
   const closed = tasks.filter(isClosed);
   const isCount = closed.length > 0 && closed.length <= MOST_CLOSED_TASKS;
   return isCount && closed.every(({ options }) => options.length <= MOST_OPTIONS);
 }
 
-/** Other content has another mark. */
+/** A digest that changes with the content. */
 export const markOf = (title: string, tasks: readonly object[]): string =>
   sha256(JSON.stringify([title, tasks])).slice(0, 32);
 
-/** One page of the sets that fit what the address asks for. */
+/** Returns one page of the sets that match the query. */
 export function findSets(call: Call): SheetSetPage {
   const sets: readonly SheetSet[] =
     setsBySource[call.query("source") === "BANK" ? "bank" : "library"];

@@ -15,27 +15,27 @@ export interface StoredSheet {
   category: SheetCategory;
   subject: SchoolSubject;
   variant?: "A" | "B";
-  /** As they were when the sheet was made: what is on paper must not change with its source. */
+  /** Copies, so that later changes of the source don't affect what is printed. */
   tasks: SheetTask[];
   structured: boolean;
   extraMax: number;
 }
 
-/** The reading of one photo; its owner is the sheet. */
+/** The result of one photo. Its owner is the sheet. */
 export interface StoredResult {
-  /** Of the photo, which itself is never kept. */
+  /** The digest of the photo. The photo itself is not stored. */
   photoDigest: string;
-  /** By the number of the closed task. */
+  /** By the number of the multiple-choice task. */
   marks: Record<string, { state: SheetReadState; scanned: readonly number[] }>;
   studentNumber: number | null;
   warnings: string[];
-  /** By the number of the closed task, the options that the teacher has decided on. */
+  /** The options that the teacher has chosen, by the number of the multiple-choice task. */
   corrections: Record<string, number[]>;
   /** By the number of the open task. */
   openPoints: Record<string, number | null>;
   extraPoints: number | null;
   studentId: string;
-  /** The entry that was made from it, while it stands in the gradebook. */
+  /** The id of the grade. Empty if it is not in the gradebook, or no longer. */
   gradeId: string;
 }
 
@@ -45,7 +45,7 @@ export type ResultDocument = Document<StoredResult>;
 export const sheetsIn = (store: Store) => store.collection<StoredSheet>("answerSheets");
 export const resultsIn = (store: Store) => store.collection<StoredResult>("sheetResults");
 
-/** The sheets of the classes that a teacher works with. */
+/** The sheets of classes that the teacher may see. */
 export function readSheets(call: Call): SheetDocument[] {
   call.allow(teachingStaffRoles);
   const reach = reachOf(call.store, call.user);
@@ -69,7 +69,7 @@ export function findResult(call: Call, id: string): ResultDocument {
   return withStandingGrade(call)(result);
 }
 
-/** What waits for its teacher comes first, then the newest. */
+/** Results without a grade come first, then the newest. */
 export const resultsOf = (call: Call, sheetId: string): ResultDocument[] =>
   resultsIn(call.store)
     .list(call.school.id, sheetId)

@@ -45,13 +45,13 @@ export function showSheet(call: Call, sheet: SheetDocument): AnswerSheet {
   return { ...factsOf(call, sheet), variant, tasks, structured, extraMax };
 }
 
-/** The class with the numbers of its register. */
+/** The pupils of the class with their numbers in the register. */
 export const rosterOf = ({ store, user }: Call, classId: string): SheetPupil[] =>
   reachOf(store, user)
     .pupilsOf(classId)
     .map(({ id, name }, index) => ({ id, name, number: index + 1 }));
 
-/** Shows results of one sheet as they stand under the school's scale. */
+/** Returns a function that shows a result with the grade that the school's scale proposes. */
 export function resultViewer(call: Call, sheet: SheetDocument) {
   const { maxPoints } = factsOf(call, sheet);
   const roster = rosterOf(call, sheet.data.classId);
@@ -92,7 +92,7 @@ export function resultViewer(call: Call, sheet: SheetDocument) {
       studentNumber: data.studentNumber,
       maxPoints,
       warnings: data.warnings,
-      // Who has left the class since keeps the result under their name.
+      // Also works for pupils who have left the class since.
       studentName: studentId ? call.store.people.nameOf(studentId) : "",
       score,
       percent,

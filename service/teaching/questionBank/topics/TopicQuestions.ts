@@ -1,7 +1,10 @@
 type Five<T> = readonly [T, T, T, T, T];
 type Four<T> = readonly [T, T, T, T];
 
-/** The right answer stands first, the wrong ones for mistakes that pupils make; last, the reason. */
+/**
+ * First the right answer, then wrong ones that come from typical mistakes, and at the end the
+ * explanation.
+ */
 export type TopicQuestion = readonly [
   prompt: string,
   right: string,
@@ -12,20 +15,20 @@ export type TopicQuestion = readonly [
 ];
 
 interface LevelQuestions {
-  /** A short quiz of its own. */
+  /** Questions of a short quiz. */
   quiz: Five<TopicQuestion>;
-  /** A part of the topic's test, which repeats nothing of the quizzes. */
+  /** Questions for the topic's test. They don't repeat any of the quizzes. */
   test: Four<TopicQuestion>;
 }
 
-/** What a teacher writes for one topic; the ready sets are composed from it. */
+/** The texts and questions for one topic, from which the prepared sets are made. */
 export interface TopicQuestions {
   title: string;
   /** What the easy, the standard and the advanced quiz check, and then the test. */
   aims: Four<string>;
-  /** Typical mistakes and what helps against them. */
+  /** Typical mistakes, and what helps against them. */
   notes: string;
-  /** For colleagues who read English; the questions stay Polish. */
+  /** For teachers who read English. The questions are only in Polish. */
   english: { title: string; aims: Four<string> };
   easy: LevelQuestions;
   standard: LevelQuestions;
