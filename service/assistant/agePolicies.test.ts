@@ -25,7 +25,7 @@ const without =
 const ASSISTANT = "Asystent AI — informacja o modelach";
 const question = { message: "Co to jest ułamek?", mode: "tutor" };
 
-/** Each case has a pupil of its own, whose guardian has agreed to everything. */
+/** Each case uses another pupil, whose guardians have consented to everything. */
 const agreed = pupilsOf("5a").filter(({ id }) =>
   school.store.records.list(demoSchoolId, "consents", id).every(({ data }) => data.accepted),
 );
@@ -85,7 +85,7 @@ it("follows what a guardian decided last, whichever record says it", async () =>
     return (await pupil.post("/ai/chat", question)).status;
   };
   expect(await answers(older.id, 1, { accepted: false })).toBe(403);
-  // A corrected text is no new decision.
+  // Correcting the text of a consent is no new decision.
   expect(await answers(newer.id, 1, { description: "Rozmowy z Veltą." })).toBe(403);
   expect(await answers(older.id, 2, { accepted: true })).toBe(200);
 });
@@ -124,11 +124,11 @@ it("tells a pupil at the next question that the tutor is off for their age", asy
   expect({ allowed, message }).toEqual({ allowed: false, message: refused.body.error });
   const inEnglish = await pupil.get("/assistant/access", { "Accept-Language": "en" });
   expect(inEnglish.body.message).toMatch(/^Pupils of your age can’t talk to Velta here/);
-  // Sound and photos have rules of their own.
+  // Sound and photos have separate rules.
   const photo = new FormData();
   photo.append("image", new Blob([new Uint8Array([0xff, 0xd8, 0xff, 0xe0])]), "zadanie.jpg");
   expect((await pupil.post("/ai/vision", photo)).status).toBe(200);
-  // Who may be twelve or thirteen is held to the stricter rule; grown-ups to none.
+  // A pupil who may be twelve or thirteen gets the stricter rule. Adults have no age rules.
   expect((await older.get("/assistant/access")).body.message).toBe(message);
   expect((await head.post("/ai/chat", question)).status).toBe(200);
 });

@@ -16,7 +16,7 @@ const SHOWN_VERSIONS = 30;
 const policiesIn = ({ store }: Call) =>
   store.collection<Omit<SavedAgePolicy, "createdAt">>("aiAgePolicies");
 
-/** Until a school saves rules of its own, no age is left out. */
+/** All ages are allowed until the school saves its own rules. */
 const openToAll: AgePolicy = {
   version: 0,
   rules: aiAgeBands.map(({ id: band }) => ({ band, tutor: true, voice: true, vision: true })),
@@ -29,7 +29,7 @@ export function agePolicyOf(call: Call): AgePolicy {
 
 const policyInput = z.object({ version: z.number().int(), rules: agePolicyRulesSchema });
 
-/** Which pupils may use which of the AI's features, in every version that was saved. */
+/** Which pupils may use which AI features. Every saved version is kept. */
 export const agePolicies: ApiModule = (api) => {
   api.get("/ai/age-policy", (call): AgePolicy => {
     call.allow(leadershipRoles);

@@ -7,7 +7,7 @@ import { aiChoicesOf } from "./connections/connectionStore";
 
 export const usesIn = (store: Store) => store.collection<AiUsageItem>("aiUsage");
 
-/** Letters that make a token, on the average. */
+/** The average number of letters in a token. */
 const TOKEN = 4;
 
 interface AiUsageSum extends Omit<AiUsageItem, "model" | "requests"> {
@@ -15,16 +15,16 @@ interface AiUsageSum extends Omit<AiUsageItem, "model" | "requests"> {
 }
 
 interface AiUse {
-  /** What was asked for, in the words that the list shows. */
+  /** The kind of request, as the list shows it. */
   task: string;
   question?: string;
   answer?: string;
   failed?: boolean;
-  /** Adults' work on texts is done by the provider that their space has chosen. */
+  /** True if the provider that the space has chosen does the work: adults' work on texts. */
   byChosen?: boolean;
 }
 
-/** Counts what was asked of AI, and nothing of what was said. */
+/** Counts a request to AI, without storing its content. */
 export function countUse(call: Call, use: AiUse): void {
   const { store, school } = call;
   const { task, question = "", answer = "", failed, byChosen } = use;
@@ -46,7 +46,7 @@ export function countUse(call: Call, use: AiUse): void {
   else usesIn(store).add(school.id, month, counted, id);
 }
 
-/** What a space has ever asked of AI, one row for each task and outcome. */
+/** The space's AI usage of all time, with one row for each task and outcome. */
 export function usageOf(store: Store, schoolId: string): AiUsageSum[] {
   const rows = new Map<string, AiUsageSum>();
   for (const { data } of usesIn(store).list(schoolId)) {
@@ -63,7 +63,7 @@ export function usageOf(store: Store, schoolId: string): AiUsageSum[] {
   return [...rows.values()].sort((one, other) => other.count - one.count);
 }
 
-/** What the whole space has asked of AI this month. */
+/** The space's AI usage of this month. */
 export const aiUsage: ApiModule = (api) => {
   api.get("/ai/usage", (call): { items: AiUsageItem[] } => ({
     items: usesIn(call.store)

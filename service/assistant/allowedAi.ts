@@ -12,22 +12,22 @@ import { agePolicyOf } from "./agePolicies";
 import { aiChoicesOf } from "./connections/connectionStore";
 
 /**
- * Sound is `voice`, photos are `vision`, and all the rest is `tutor`. The assistant follows the
- * tutor's switches and ages, but guardians agree to it separately.
+ * `voice` is for sound, `vision` for photos, and `tutor` for everything else. The assistant follows
+ * the tutor's switches and ages, but needs a separate consent from guardians.
  */
 type AiUse = AiAgeFeature | "assistant";
 
 interface AiFeature {
-  /** Of a refusal that holds for everyone. */
+  /** The error code if the feature is off for everyone. */
   code: string;
-  /** The school's own switch. */
+  /** The school's switch for the feature. */
   setting: "aiEnabled" | "voiceEnabled" | "visionEnabled";
-  /** What a pupil's guardian agrees to. */
+  /** The consent that a pupil's guardians must give. */
   consent: (typeof consentTypes)[number];
   off: string;
-  /** For what the platform's operators have switched off. */
+  /** The message if the platform's operators have switched the feature off. */
   unavailable: string;
-  /** Told to a pupil. */
+  /** The message for a pupil. */
   tooYoung: string;
   notAtThisAge: string;
   noConsent: string;
@@ -87,7 +87,7 @@ const NOT_CONFIRMED =
   "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.";
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";
 
-/** Why nobody of the space may use this now; nothing where they may. */
+/** Why nobody in the space can use the feature now. Undefined if it is available. */
 function reasonAgainstAll({ school, store }: Call, use: AiUse): string | undefined {
   const { settings } = school;
   const { off, setting, unavailable } = features[use];
@@ -99,7 +99,7 @@ function reasonAgainstAll({ school, store }: Call, use: AiUse): string | undefin
   return isOff ? unavailable : undefined;
 }
 
-/** Why a pupil may not use what others may. */
+/** Why a pupil can't use a feature that others can. */
 function reasonAgainstPupil(call: Call, use: AiUse): string | undefined {
   const { user, school, store } = call;
   if (user.role !== "STUDENT") return undefined;
@@ -112,7 +112,10 @@ function reasonAgainstPupil(call: Call, use: AiUse): string | undefined {
   return wordsForPupil(code, use) ?? (hasConsent(call, use) ? undefined : features[use].noConsent);
 }
 
-/** Why the user may not use this now; nothing where they may. Everything that asks AI keeps to it. */
+/**
+ * Why the user can't use the feature now. Undefined if they can. Everything that uses AI must check
+ * this.
+ */
 export const reasonAgainst = (call: Call, use: AiUse): string | undefined =>
   reasonAgainstAll(call, use) ?? reasonAgainstPupil(call, use);
 
@@ -127,12 +130,12 @@ function wordsForPupil(code: AgePolicyDecision["code"], use: AiUse) {
   }[code];
 }
 
-/** Each guardian's latest decision counts, and one refusal is enough. */
+/** The latest decision of each guardian counts. One refusal is enough to forbid the feature. */
 function hasConsent({ store, school, user }: Call, use: AiUse): boolean {
   const decisions = store.records
     .list(school.id, "consents", user.id)
     .filter(({ data }) => data.type === features[use].consent);
-  // Where there is no school, the owner has answered for the guardians when they added the pupil.
+  // In a learning space, the owner has confirmed the guardians' consent when adding the pupil.
   if (!decisions.length) return school.accountType !== "SCHOOL";
   const last = new Map<string, { madeAt: string; accepted: boolean }>();
   for (const { id, ownerId, data } of decisions) {
@@ -143,7 +146,7 @@ function hasConsent({ store, school, user }: Call, use: AiUse): boolean {
   return [...last.values()].every(({ accepted }) => accepted);
 }
 
-/** When a guardian last changed their mind: a corrected typo decides nothing anew. */
+/** When a guardian last changed the decision. Correcting a typo doesn't count. */
 function decidedAt(history: readonly Revision[]): string {
   const decision = ({ data }: Revision) => "accepted" in data && `${data.type} ${data.accepted}`;
   const [latest] = history;
@@ -154,7 +157,7 @@ function decidedAt(history: readonly Revision[]): string {
 export const isAllowed = (call: Call, use: AiUse): boolean =>
   reasonAgainst(call, use) === undefined;
 
-/** Refuses users who may not use this now. */
+/** Rejects users who can't use the feature now. */
 export function checkAi(call: Call, use: AiUse = "tutor"): void {
   const againstAll = reasonAgainstAll(call, use);
   if (againstAll) throw new Refusal(403, againstAll, features[use].code);
@@ -162,7 +165,7 @@ export function checkAi(call: Call, use: AiUse = "tutor"): void {
   if (againstPupil) throw new Refusal(403, againstPupil, "PUPIL_NOT_ALLOWED");
 }
 
-/** Whether anybody of the space has an AI to ask. */
+/** Whether the space has any AI at all. */
 export function hasAi({ store, school }: Call): boolean {
   const { active, policy } = aiChoicesOf(store, school.id);
   return active !== "none" && policy.enabled;

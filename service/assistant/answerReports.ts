@@ -18,7 +18,7 @@ const reportInput = z.object({
 
 export const reportedAnswersIn = (store: Store) => store.collection<AiEvidence>("reportedAnswers");
 
-/** Lets the safety team read the answers that were reported to it. */
+/** Shows the safety team the AI answers that users have reported. */
 export const answerReports: ApiModule = (api) => {
   api.get("/records/safety/:id/ai-evidence", (call): AiEvidence => {
     const record = readRecord(call, call.params.id);
@@ -30,9 +30,9 @@ export const answerReports: ApiModule = (api) => {
 };
 
 /**
- * What a safety report keeps of the answer that it is made from: one that the user was given. The
- * copy stands apart from the record, whose data is read by everyone who sees the list, and outlives
- * the conversation.
+ * Copies the AI answer that the user reports, and returns the copy's id for the safety report. The
+ * copy is not part of the record, whose data everyone with access to the list can read. It stays
+ * after the conversation is deleted.
  */
 export function reportedAnswer(call: Call): { sourceAiAnswer?: string } {
   const { aiAnswer } = call.read(reportInput);

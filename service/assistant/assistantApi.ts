@@ -36,7 +36,7 @@ const chatInput = z.object({
 
 const ratingInput = z.object({ rating: z.union([z.literal(1), z.literal(-1)]) });
 
-/** The assistant's own API, for the floating assistant and the panels that talk like it. */
+/** The API of the floating assistant and of the panels that use the same protocol. */
 export const assistantApi: ApiModule = (api) => {
   api.get("/config", (call) => {
     checkAi(call, "assistant");
@@ -59,7 +59,7 @@ export const assistantApi: ApiModule = (api) => {
 
   api.post("/reports", { history: false, isForeignId: true }, reportAnswer);
 
-  // The assistant reads aloud with the device's own voice instead.
+  // The client reads answers aloud with the device's own voice instead.
   api.post("/speech", { history: false }, () => {
     throw new Refusal(403, "Na tym komputerze głos czyta urządzenie.", "VOICE_DISABLED");
   });
@@ -88,7 +88,7 @@ function chat(call: Call): Response {
     ? { text: actionResults.map(sampleActionResult).join(" "), thread: before }
     : sampleAnswer(listenerOf(call.user.role), message, before);
   const thread = answer.thread ?? { topic: "", step: 0 };
-  // Where no topic fits, something else may have been wanted.
+  // If no topic matches, the user may have wanted to open a screen.
   const mayOpen = !before && !thread.topic && !isDistress(message) && offersScreens(actions);
   const said = mayOpen ? `${answer.text}\n\n${openingHint}` : answer.text;
   const text = action ? "Mogę to dla Ciebie otworzyć." : said;
@@ -98,7 +98,7 @@ function chat(call: Call): Response {
   return streamAnswer(message, { text, action, ...kept });
 }
 
-/** Counted without a name, as the form promises. */
+/** Counts ratings without the user's name, as the form promises. */
 function countRating({ store, school }: Call, rating: 1 | -1): void {
   const counts = store.collection<{ up: number; down: number }>("assistantRatings");
   const own = counts.find(school.id, school.id);

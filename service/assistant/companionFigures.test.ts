@@ -10,7 +10,7 @@ const folder = "/api/v1/avatar-review";
 
 it.each(["olek", "lena", "mila", "wiktor"])("%s can move, speak and look", async (id) => {
   const pupil = await openSchool().as("parent");
-  // The loader asks the browser's global object for its parts.
+  // The loader needs `self`, which browsers have.
   vi.stubGlobal("self", globalThis);
   const { scene, animations } = await loadVerifiedAssetManifest(
     `http://localhost${folder}/${id}/manifest.json`,

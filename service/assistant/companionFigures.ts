@@ -9,10 +9,10 @@ const MODEL = "model.glb";
 
 type Figure = Uint8Array<ArrayBuffer>;
 
-/** Each is built when it is first asked for, and kept as long as the service runs. */
+/** Each figure is built on the first request, and then kept in memory. */
 const built = new Map<string, Promise<Figure>>();
 
-/** The companions in three dimensions. They are on trial, so only test schools see them. */
+/** 3D models of the companions. This is a trial, so only test schools see them. */
 export const companionFigures: ApiModule = (api) => {
   api.get("/avatar-review/:id/manifest.json", async (call): Promise<AssetManifest> => {
     const figure = await figureFor(call);

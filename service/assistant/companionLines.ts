@@ -5,7 +5,9 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { pitchOf, speakInTones } from "./speakInTones";
 
-/** What the companions say without any AI. They are on trial, so only test schools hear them. */
+/**
+ * Fixed sentences of the companions, without AI. This is a trial, so only test schools hear them.
+ */
 export const companionLines: ApiModule = (api) => {
   for (const line of ["greeting", "help"] as const) {
     const speak = (call: Call<"id">) => {

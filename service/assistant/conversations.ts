@@ -26,11 +26,13 @@ const findConversation = (call: Call, id: string) =>
     new Refusal(404, "Tej rozmowy już nie ma. Zacznij nową.", "CONVERSATION_NOT_FOUND"),
   );
 
-/** Where the conversation stands; nothing before its first answer. */
+/** The topic and step that a conversation has reached. Undefined for a new conversation. */
 export const threadOf = (call: Call, id: string | undefined): SampleThread | undefined =>
   id ? findConversation(call, id).data.thread : undefined;
 
-/** Keeps an answer with its conversation, which begins with the first. */
+/**
+ * Stores an answer and the state of its conversation. The first answer creates the conversation.
+ */
 export function keepAnswer(
   call: Call,
   conversationId: string | undefined,
@@ -46,7 +48,7 @@ export function keepAnswer(
   return { conversationId: conversation.id, requestId: kept.id };
 }
 
-/** The answer that a rating or a report is about. */
+/** Finds the answer that the user rates or reports. */
 export const findAnswer = (call: Call, id: string): Document<AssistantAnswer> =>
   ownDocument(
     call,

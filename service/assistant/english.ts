@@ -1,4 +1,4 @@
-/** English for what the assistant and the school's rules for it answer. */
+/** English for the assistant's answers and for the school's rules about it. */
 export const english: Record<string, string> = {
   "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok.":
     "Hello! Tell me what you’re working on, and I’ll help you take the first step.",

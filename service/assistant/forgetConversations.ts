@@ -3,10 +3,10 @@ import type { Store } from "../store/openStore";
 
 const DAY = 86_400_000;
 
-/** What people and the assistant have said to each other; a reported answer keeps a copy of its own. */
+/** Users' conversations with the assistant and the tutor. Reported answers have a separate copy. */
 const conversations = ["assistantAnswers", "assistantConversations", "tutorConversations"];
 
-/** Forgets the conversations that are older than their school wants to keep them. */
+/** Deletes conversations that are older than the school's limit. */
 export function forgetConversations(store: Store): void {
   for (const { id: schoolId, settings } of store.people.schools()) {
     const { retentionDays = defaultSchoolSettings.retentionDays } = settings;

@@ -15,13 +15,13 @@ import { checkAi } from "./allowedAi";
 
 const summaryInput = z.object({ studentId: uuidString });
 
-/** What a family can do together, from what the school knows of the child. */
+/** Suggests what a family can do together, based on the child's results. */
 export const parentSummary: ApiModule = (api) => {
   api.post("/ai/parent-summary", { history: false, work: "ai" }, (call) => {
     call.allow(["PARENT"]);
     checkAi(call);
     const { studentId } = call.read(summaryInput);
-    // The answer is Polish throughout, as the assistant speaks.
+    // The whole answer is in Polish, like those of the assistant.
     const report = developmentReport(call, studentId, 4, (text) => text);
     const { suited } = chooseIdeas(
       weakestFirst(report).map((subject) => ({ subject, status: "help" })),
@@ -34,7 +34,9 @@ export const parentSummary: ApiModule = (api) => {
   });
 };
 
-/** What the summary names comes first, then the other subjects by their averages. */
+/**
+ * First the subjects that the report suggests to work on, then the others, lowest average first.
+ */
 function weakestFirst({ insights, grades }: DevelopmentReport): string[] {
   const averages = grades.subjects.flatMap(({ subject, average }) =>
     average === null ? [] : { subject, average },

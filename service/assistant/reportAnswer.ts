@@ -17,13 +17,13 @@ const reportInput = z.object({
   note: z.string().trim().max(assistantLimits.reportNote).default(""),
 });
 
-/** As long as the content of a ticket may be. */
+/** The maximum length of a ticket's content. */
 const TICKET = 8000;
 
-/** A private space has nobody who would read a report. */
+/** In a learning space, nobody would read the report. */
 export const allowsReports = ({ school }: Call): boolean => school.accountType === "SCHOOL";
 
-/** Makes a ticket of an answer, for those who look after the school's system. */
+/** Reports an answer as a ticket, for those who manage the school's system. */
 export function reportAnswer(call: Call): void {
   if (!allowsReports(call)) {
     throw new Refusal(403, assistantMessages.reportsDisabled, "REPORTS_DISABLED");
@@ -31,7 +31,7 @@ export function reportAnswer(call: Call): void {
   const { kind, note } = call.read(reportInput);
   const answer = findAnswer(call, call.requestId);
   const { question, text, isReported } = answer.data;
-  // The answer to an earlier try may have been lost.
+  // Already reported: the response to an earlier try may have been lost.
   if (isReported) return;
   answersIn(call).update(call.school.id, answer, { ...answer.data, isReported: true });
   const parts = [note, `Pytanie:\n${question}`, `Odpowiedź asystenta:\n${text}`];

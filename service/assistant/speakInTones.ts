@@ -3,24 +3,24 @@ import type { StudioPreferences } from "../../src/assistant/preferences/studioPr
 import { wavFile } from "../../src/core/sound/wavFile";
 
 interface Tone {
-  /** Its place in the text. */
+  /** The index in the text. */
   at: number;
   start: number;
   length: number;
-  /** None for a pause. */
+  /** Undefined for a pause. */
   vowel?: string;
 }
 
-/** So that one hears who speaks. */
+/** Different pitches, so that users can tell the voices apart. */
 export const pitchOf: Record<StudioPreferences["voice"], number> = {
   "pl_PL-gosia-medium": 1.4,
   "pl_PL-darkman-medium": 0.8,
 };
 
 interface ToneVoice {
-  /** 1 is normal. */
+  /** 1 is the normal speed. */
   speed?: number;
-  /** How much higher than usual. */
+  /** A factor for the frequency. */
   pitch?: number;
 }
 
@@ -29,7 +29,7 @@ const LONGEST = 60;
 const SYLLABLE = 0.16;
 const PAUSE = 0.22;
 
-/** Hertz; the voice goes up and down as it speaks. */
+/** Frequencies in hertz, which make the voice go up and down. */
 const notes = [262, 294, 330, 294, 247] as const;
 
 const mouths: Record<string, VoiceCue["target"]> = {
@@ -41,8 +41,9 @@ const mouths: Record<string, VoiceCue["target"]> = {
 };
 
 /**
- * Speaks a text as a soft tone for each syllable, since nothing on this machine turns words into a
- * voice: a WAV file of a minute at the most, the words that fit into it, and the mouth for each tone.
+ * Speaks a text as one soft tone for each syllable, since this server has no speech synthesis.
+ * Returns a WAV file of up to a minute, the part of the text that fits into it, and a mouth shape
+ * for each tone.
  */
 export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice = {}) {
   const all = layOut(text, speed);
@@ -81,7 +82,7 @@ function addTone(samples: Buffer, start: number, length: number, pitch: number):
   const first = Math.floor(start * RATE);
   const count = Math.floor(length * RATE);
   for (let at = 0; at < count && (first + at) * 2 < samples.length; at++) {
-    // It swells and fades, so that no edge clicks.
+    // Fade each tone in and out, so that it doesn't click.
     const loudness = Math.sin((Math.PI * at) / count) ** 2;
     const wave = Math.sin((2 * Math.PI * pitch * at) / RATE);
     samples.writeInt16LE(Math.round(6000 * loudness * wave), (first + at) * 2);

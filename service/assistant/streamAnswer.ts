@@ -3,21 +3,21 @@ import { setTimeout as wait } from "node:timers/promises";
 
 interface StreamedAnswer {
   text: string;
-  /** What the page is asked to do. */
+  /** The action that the page should run. */
   action?: { name: string; arguments: object };
   conversationId: string;
   requestId: string;
 }
 
-/** Milliseconds between two pieces; "Odpowiedz powoli" asks for the slower ones. */
+/** Milliseconds between two parts. The message "Odpowiedz powoli" asks for the slow pace. */
 const pace = { usual: 25, slow: 600 };
 
-/** "Pokaż błąd" ends in one, as a model that is overloaded would. */
+/** The message "Pokaż błąd" causes this error, as an overloaded model would. */
 const failure = { code: "MODEL_BUSY", message: "Asystent jest teraz zajęty, spróbuj za chwilę." };
 
 export const willFail = (question: string) => /^pokaż błąd/i.test(question);
 
-/** Sends an answer in small pieces, as a model that thinks aloud would. */
+/** Sends an answer in small parts, as an AI model does. */
 export function streamAnswer(question: string, answer: StreamedAnswer): Response {
   const { text, action, conversationId, requestId } = answer;
   const fails = willFail(question);

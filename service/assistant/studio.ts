@@ -42,7 +42,7 @@ const speechInput = z.object({
   speed: z.number().min(studioSpeed.min).max(studioSpeed.max),
 });
 
-/** How each user likes the assistant and the application to be, and the voice that they hear. */
+/** Each user's preferences for the assistant, its voice and the app. */
 export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
   api.get("/assistant/access", assistantAccess);

@@ -25,7 +25,7 @@ interface Conversation {
   thread: SampleThread;
 }
 
-/** A photo or a recording, with the rest of its form. */
+/** The size limit for a photo or recording, including the rest of the form. */
 const UPLOAD = 8_500_000;
 const TITLE = 60;
 
@@ -43,7 +43,7 @@ const speechInput = z.object({
   messageIndex: z.number().int().min(0),
 });
 
-/** Private conversations with the tutor: nobody reads them but the user who leads them. */
+/** Private conversations with the tutor. Only the user can read them. */
 export const tutor: ApiModule = (api) => {
   api.get("/ai/conversations", (call): { items: AiConversationSummary[] } => ({
     items: conversationsIn(call)
@@ -89,7 +89,10 @@ export const tutor: ApiModule = (api) => {
   });
 };
 
-/** The conversation that an answer has become a part of; what a child in trouble reads is part of none. */
+/**
+ * The conversation to which an answer belongs. Undefined for the answer to a child in distress,
+ * which is not stored.
+ */
 export const conversationOf = (answer: object): string | undefined =>
   "conversationId" in answer && !("safety" in answer) ? String(answer.conversationId) : undefined;
 
@@ -101,7 +104,7 @@ const findOwn = (call: Call, id: string) =>
     Refusal.notFound("Tej rozmowy już nie ma. Zacznij nową."),
   );
 
-/** What was answered to the user at this place of a conversation of theirs. */
+/** Returns the tutor's answer at this index of the user's own conversation. */
 export function ownAnswer(call: Call, conversationId: string, index: number): string {
   const message = findOwn(call, conversationId).data.messages[index];
   if (message?.role !== "assistant") throw Refusal.notFound();
@@ -115,7 +118,7 @@ function chat(call: Call): AiChatAnswer {
   const before = conversation?.data;
   const answer = sampleAnswer(listenerOf(call.user.role), message, before?.thread);
   countUse(call, { task: "Rozmowa z korepetytorem", question: message, answer: answer.text });
-  // What a child in trouble has written is kept nowhere: whom to tell is for them to choose.
+  // Don't store messages of a child in distress: the child decides whom to tell.
   if (answer.isDistress) {
     return { reply: answer.text, conversationId: conversationId ?? "", safety: true };
   }
@@ -140,7 +143,7 @@ const photoSteps = `Zdjęcie dotarło. Na tym komputerze nikt go nie odczyta, al
 
 Który z nich jest dla Ciebie najtrudniejszy?`;
 
-/** Beginnings of the files that browsers and phones make of a photo. */
+/** The first bytes of photos from browsers and phones, in hexadecimal. */
 const photoStarts = ["ffd8ff", "89504e47", "52494646"];
 
 function explainPhoto(call: Call): AiChatAnswer {

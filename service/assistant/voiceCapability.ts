@@ -2,7 +2,7 @@ import type { VoicePermission } from "../../src/assistant/voice/voiceCapability"
 import type { ApiModule } from "../http/api";
 import { reasonAgainst } from "./allowedAi";
 
-/** Whether the user may speak to the application; the speech itself never leaves their phone. */
+/** Whether the user may control the app by voice. The recording never leaves the phone. */
 export const voiceCapability: ApiModule = (api) => {
   api.get("/voice/capability", (call): VoicePermission => {
     const against = reasonAgainst(call, "voice");

@@ -14,7 +14,7 @@ import { reachOf } from "../rights";
 import { isWithin, schoolYearUntil } from "./figures";
 import { isUrgent, warningReasons } from "./warningReasons";
 
-/** Which pupils need help now, for those who teach them. */
+/** Pupils who need help now, for teaching staff. */
 export const atRisk: ApiModule = (api) => {
   api.get("/at-risk", (call): AtRiskReport => {
     call.allow(teachingStaffRoles);
@@ -34,7 +34,7 @@ export const atRisk: ApiModule = (api) => {
   });
 };
 
-/** Class by class; only one when it is named. */
+/** Returns the pupils by class, or only those of the given class. */
 export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass[] {
   const { store, user, school } = call;
   const reach = reachOf(store, user);

@@ -8,35 +8,33 @@ import { absentStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import type { School } from "../store/users";
 
-/*
- * What dashboards and reports count, each figure in one place: two screens that show it for the same
- * days show the same.
- */
+/* The calculations for dashboards and reports. Keep each of them here only, so that two screens
+    always show the same figure for the same days. */
 
-/** From one day to another, both included. */
+/** Both days are included. */
 export interface Period {
   from: string;
   to: string;
 }
 
-/** So many days that end with the given one. */
+/** A period of this many days that ends with the given day. */
 export const daysUntil = (to: string, days: number): Period => ({
   from: addDays(to, 1 - days),
   to,
 });
 
-/** The days before a period, as many as it has. */
+/** The same period, moved back by this many days. */
 export function periodBefore({ from, to }: Period, days: number): Period {
   return { from: addDays(from, -days), to: addDays(to, -days) };
 }
 
-/** The school year up to a day. */
+/** The period from the start of the school year to this day. */
 export function schoolYearUntil(to: string): Period {
   const [year = 0, month = 0] = to.split("-").map(Number);
   return { from: `${month >= 9 ? year : year - 1}-09-01`, to };
 }
 
-/** The days of a period on which the school has classes. */
+/** The days of a period with lessons. */
 export function schoolDaysIn({ from, to }: Period, { settings }: School): string[] {
   const voivodeship = schoolVoivodeship(settings);
   return Array.from({ length: daysBetween(from, to) + 1 }, (_, days) => addDays(from, days)).filter(
@@ -44,24 +42,24 @@ export function schoolDaysIn({ from, to }: Period, { settings }: School): string
   );
 }
 
-/** The earlier period, unless days off make what was done in the two a false comparison. */
+/** Returns the earlier period, or undefined if days off would make a comparison misleading. */
 export function likePeriod(period: Period, earlier: Period, school: School): Period | undefined {
   const [days, before] = [period, earlier].map((one) => schoolDaysIn(one, school).length);
   return isAsLong(days ?? 0, before ?? 0) ? earlier : undefined;
 }
 
-/** Whether two counts of days or lessons are near enough to compare what fell into them. */
+/** Whether two numbers of days or lessons are close enough for a fair comparison. */
 export const isAsLong = (now: number, before: number): boolean =>
   Math.abs(now - before) <= before / 10;
 
 export const isWithin = (day: string, { from, to }: Period) => from <= day && day <= to;
 
 export interface AttendanceFigures {
-  /** Entries, one for each pupil and lesson. */
+  /** The number of entries. There is one for each pupil and lesson. */
   total: number;
   /** Present or late. */
   attended: number;
-  /** Per cent with one decimal; null without entries. */
+  /** A percentage with one decimal. Null if there are no entries. */
   rate: number | null;
   absent: number;
   /** Absent without an excuse. */
@@ -69,7 +67,7 @@ export interface AttendanceFigures {
   late: number;
 }
 
-/** Below so many per cent of lessons attended, a class or a pupil needs attention. */
+/** Below this percentage of attended lessons, a class or pupil needs attention. */
 export const ATTENDANCE_LIMIT = 90;
 
 export function attendanceFigures(
@@ -89,8 +87,8 @@ export function attendanceFigures(
 }
 
 /**
- * The weighted average that the gradebook shows, and how many grades are behind it. It leaves out
- * grades with a plus or minus unless `modifiers` are asked for.
+ * The weighted average as in the gradebook, and the number of grades in it. Grades with a plus or
+ * minus count only if `modifiers` is true.
  */
 export function gradeFigures(
   grades: readonly StoredRecord<"grades">[],
@@ -106,7 +104,10 @@ export function gradeFigures(
   return { count, average: average === undefined ? null : round(average, 2) };
 }
 
-/** What verdicts on the grades go by. */
+/**
+ * The range of the average, with and without grades that have a plus or minus. Use it to judge
+ * grades.
+ */
 export const standingOf = (
   grades: readonly StoredRecord<"grades">[],
   school: School,
@@ -114,8 +115,8 @@ export const standingOf = (
   gradeRange((modifiers) => gradeFigures(grades, school, modifiers).average);
 
 /**
- * How the average moves from some grades to others, read with or without those that carry a plus or
- * minus; null where one of the two has none.
+ * Returns a function for the change of the average between two sets of grades. Its parameter tells
+ * whether grades with a plus or minus count. The result is null if one set has no average.
  */
 export const averageChange =
   (
@@ -129,14 +130,14 @@ export const averageChange =
     return typeof from === "number" && typeof to === "number" ? round(to - from, decimals) : null;
   };
 
-/** Per cent with one decimal, or null when there is no whole. */
+/** A percentage with one decimal. Null if `whole` is 0. */
 export const share = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 1) : null;
 
-/** The same as a whole number. */
+/** The same as an integer. */
 export const wholeShare = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 
-/** How much a figure has changed, in per cent with one decimal; null without an earlier one. */
+/** The change in percent with one decimal. Null if there is no earlier figure. */
 export const change = (now: number, before?: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;

@@ -4,10 +4,10 @@ import { missions } from "../adventure/missions/missions";
 import { isIndependent } from "../adventure/practice/exercises";
 import { isWithin, type Period } from "./figures";
 
-/** What an exercise counts as: nobody is timed while they learn. */
+/** The estimated duration of an exercise, since learning time is never measured. */
 export const EXERCISE_MINUTES = 8;
 
-/** The school's day on which something was finished. */
+/** The day in Warsaw on which something was finished. */
 export const dayOf = ({ completedAt }: { completedAt: string }) => warsawDayOf(completedAt);
 
 export const deedsWithin = (deeds: Deeds, period: Period): Deeds => ({
@@ -16,10 +16,10 @@ export const deedsWithin = (deeds: Deeds, period: Period): Deeds => ({
 });
 
 interface LearningFigures {
-  /** Estimated: what the missions were planned for, and a few for each exercise. */
+  /** An estimate: the planned duration of the missions, and some minutes for each exercise. */
   minutes: number;
   exercises: number;
-  /** Solved without help. */
+  /** Exercises solved without help. */
   independent: number;
   missions: number;
   xp: number;

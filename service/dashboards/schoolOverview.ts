@@ -16,7 +16,7 @@ import { reachOf } from "../rights";
 import type { StoredRecord } from "../store/records";
 import { daysUntil, isWithin, type Period } from "./figures";
 
-/** What lies ahead at the school and what waits, for those without a dashboard of their own. */
+/** Coming dates and open tasks, for users without a special dashboard. */
 export const schoolOverview: ApiModule = (api) => {
   api.get("/school/overview", (call): SchoolOverview => {
     const today = warsawToday();
@@ -30,7 +30,7 @@ export const schoolOverview: ApiModule = (api) => {
     const missed = readRecords(call, "attendance")
       .filter(({ data }) => data.status === "Nieobecny" && isWithin(data.day, month))
       .sort((a, b) => b.data.day.localeCompare(a.data.day));
-    // A note excuses a whole day, however many lessons it had.
+    // An excuse is for a whole day, so count missed days, not lessons.
     const absences = absentDays(missed).map(([first]) => first);
     const grades = readRecords(call, "grades")
       .filter(({ data }) => isWithin(data.day, month) && !isTermGradeCategory(data.category))
@@ -58,17 +58,25 @@ export const schoolOverview: ApiModule = (api) => {
   });
 };
 
-/** Of what is due and of what happens: a big school has a hundred events in a week. */
+/**
+ * The limit for coming tasks and for coming events, since a big school can have a hundred events in
+ * a week.
+ */
 const SHOWN_AHEAD = 8;
-/** Screens show fewer; a school's month has thousands. */
+/**
+ * The limit for other lists. Screens show fewer, and a school has thousands of entries in a month.
+ */
 const SHOWN_ENTRIES = 12;
 
-/** After every day that a task may be due. */
+/** Later than any deadline. */
 const LATEST = "9999-12-31";
 
 const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}`;
 
-/** What is due within the period, with how far each pupil has come: what is due next comes first, then what was due last. */
+/**
+ * Returns the tasks that are due in the period, with the progress of each pupil. Coming ones are
+ * first, then past ones, the latest first.
+ */
 export function readAssignments(call: Call, due: Period, today: string): OverviewAssignment[] {
   const reach = reachOf(call.store, call.user);
   const works = newestWorks(readRecords(call, "submissions"));

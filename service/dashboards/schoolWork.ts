@@ -5,14 +5,14 @@ import { isWithin, type Period } from "./figures";
 
 export type UserGroup = "students" | "staff" | "parents";
 
-/** Which part of the school a user belongs to; the platform's operators belong to none. */
+/** The user's group in the statistics. Undefined for the platform's operators. */
 export function groupOf({ role }: Pick<User, "role">): UserGroup | undefined {
   if (role === "STUDENT") return "students";
   if (role === "PARENT") return "parents";
   return allStaffRoles.includes(role) ? "staff" : undefined;
 }
 
-/** What counts as a pupil's own work: exercises, missions, quizzes and what they hand in. */
+/** The categories of a pupil's own work: exercises, missions, quizzes and submissions. */
 export const pupilWork: readonly string[] = ["practice", "missions", "quiz", "submissions"];
 
 export const workWithin = (log: readonly Activity[], period: Period): Activity[] =>

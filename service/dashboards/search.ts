@@ -9,11 +9,14 @@ import { readRecords, showRecord } from "../journal/records/findRecords";
 import { reachOf } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 
-/** Of each kind: otherwise a large school's lessons would push out everything else. */
+/**
+ * The limit for each kind of record. Otherwise, a large school's lessons would leave no room for
+ * others.
+ */
 const SEARCHED = 1500;
 const MOST_RESULTS = 60;
 
-/** Finds the school's records by their titles, among those that the user may see. */
+/** Searches the titles of all records that the user may see. */
 export const search: ApiModule = (api) => {
   api.get("/search", (call): SearchAnswer => {
     const { store, user } = call;
@@ -52,7 +55,10 @@ export const search: ApiModule = (api) => {
   });
 };
 
-/** Attendance, grades and the like have no title, and a large school has hundreds of thousands. */
+/**
+ * Skip kinds without a title, such as attendance and grades: a large school has hundreds of
+ * thousands.
+ */
 const titledKinds = recordKindKeys.filter((kind) => "title" in recordRules[kind].shape);
 
 const titleOf = ({ data }: StoredRecord): string => ("title" in data && data.title) || "";

@@ -13,14 +13,14 @@ import {
   standingOf,
 } from "./figures";
 
-/** What the school knows of one pupil this school year. */
+/** A pupil's records of this school year. */
 interface PupilYear {
   grades: StoredRecord<"grades">[];
   attendance: StoredRecord<"attendance">[];
   notes: StoredRecord<"notes">[];
 }
 
-/** Why a pupil needs help now, what is most pressing first; mostly there is no reason. */
+/** Why a pupil needs help now, the most urgent reason first. Empty for most pupils. */
 export function warningReasons(
   { grades, attendance, notes }: PupilYear,
   subjectOf: (lessonId: string) => string | undefined,
@@ -36,7 +36,7 @@ export function warningReasons(
   ].sort((one, other) => Number(isUrgent(other)) - Number(isUrgent(one)));
 }
 
-/** A year may be lost by these. */
+/** For these reasons, the pupil may have to repeat the year. */
 export const isUrgent = ({ code }: AtRiskReason): boolean =>
   code === "AVERAGE_FAIL" || code === "ABSENCE_SUBJECT" || code === "UNEXCUSED_OVERALL";
 
@@ -72,7 +72,7 @@ function absenceReasons(
   }
   for (const [subject, entries] of groupBy(attendance, ({ data }) => subjectOf(data.lessonId))) {
     const { total, absent, unexcused } = attendanceFigures(entries);
-    // The hour with the form tutor ends without a grade.
+    // The form tutor's hour has no grade.
     const isGraded = subject !== undefined && subject !== "Godzina wychowawcza";
     if (!isGraded || total < rules.minSubjectLessons) continue;
     if (absent / total > rules.subjectAbsence) {

@@ -18,7 +18,7 @@ import type { School } from "../../store/users";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
 import { testCentral, testExternal } from "./testConnection";
 
-/** The central service is this one, which has tried its answers on nobody. */
+/** This server stands in for the central service. Nobody has checked the quality of its answers. */
 export const localRouting = { local: { reachable: true, qualityAccepted: false } };
 
 const model = z.string().trim().max(100);
@@ -35,7 +35,7 @@ const settingsInput = z.object({
 });
 const switchInput = z.object({ enabled: z.boolean(), confirmExternal: z.boolean().optional() });
 
-/** Which AI a space works with: set by its own leaders or owner, or by the platform's operators. */
+/** Which AI provider a space uses. Its leaders or owner choose it, or the platform's operators. */
 export const aiConnections: ApiModule = (api) => {
   api.get("/ai/connections", (call) => show(call, ownSpace(call)));
   api.post("/ai/connections/test", { history: false }, (call) => test(call, ownSpace(call)));
@@ -155,7 +155,7 @@ export function checkKeyWish(key: string | undefined, removeKey: boolean): void 
   throw Refusal.field("key", "Wpisz nowy klucz albo usuń zapisany: jedno z dwojga.");
 }
 
-/** A provider at work can do without neither of them. */
+/** An enabled provider needs a key and a model. */
 function checkComplete(hasKey: boolean, model: string): void {
   if (hasKey && model) return;
   throw new Refusal(

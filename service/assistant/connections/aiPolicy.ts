@@ -12,7 +12,10 @@ import type { ApiModule } from "../../http/api";
 import { checkKeyWish } from "./aiConnections";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
 
-/** What a school's leaders may set; an older copy of all the rest would undo what operators did. */
+/**
+ * The settings that a school's leaders can change. Saving all others, too, could undo the
+ * operators' changes.
+ */
 const limits = z.object({
   maxOutputTokens: z.number().int().min(outputTokenLimits.min).max(outputTokenLimits.max),
   policyVersion: requiredText(80),
@@ -32,7 +35,7 @@ const policyInput = z.object({
   }),
 });
 
-/** What holds for a space's AI whichever provider it works with. */
+/** AI settings of a space that apply to every provider. */
 export const aiPolicy: ApiModule = (api) => {
   api.get("/ai/config", (call): AiSchoolConfig => {
     call.allow(leadershipRoles);

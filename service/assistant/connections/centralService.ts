@@ -31,7 +31,7 @@ const gates: readonly SafetyGate[] = [
   },
 ];
 
-/** The server's own connection to the central AI service, which this service itself stands in for. */
+/** The status of the connection to the central AI service, for which this server stands in. */
 export const centralService: ApiModule = (api) => {
   api.get("/platform/ai/tavenor", (call): CentralServiceStatus => {
     checkPlatformOwner(call);
@@ -76,7 +76,7 @@ function countChoices({ store }: Call): CentralServiceStatus["usage"] {
   const counts = { core: 0, claude: 0, openai: 0, none: 0 };
   for (const { id } of store.people.schools()) {
     const { active } = aiChoicesOf(store, id);
-    // Only what somebody has chosen counts.
+    // Count only spaces that have made a choice.
     if (active) counts[active]++;
   }
   return counts;

@@ -9,15 +9,18 @@ import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 
 interface Connection {
-  /** That there is a key, and never the key: nothing on this machine would use it. */
+  /**
+   * Only whether there is a key. The key itself is not stored, since this server would never use
+   * it.
+   */
   hasKey: boolean;
   model: string;
   updatedAt: string;
 }
 
-/** What a space has chosen for its AI. */
+/** The AI settings of a space. */
 export interface AiChoices {
-  /** Nothing chosen is the central service. */
+  /** Undefined means the central service. */
   active?: AiProvider;
   connections: Partial<Record<ExternalAiProvider, Connection>>;
   lastTests: Partial<Record<AiProvider, ProviderTestSummary>>;
@@ -30,7 +33,7 @@ export const aiChoicesOf = (store: Store, schoolId: string): AiChoices =>
   choicesIn(store).find(schoolId, schoolId)?.data ?? nothingChosen(store.people.school(schoolId));
 
 function nothingChosen(school: School | undefined): AiChoices {
-  // A real school must confirm this itself; nobody can do it in advance.
+  // A real school must confirm this itself.
   const minorProcessingApproved = school?.accountType !== "SCHOOL" || school.isTest;
   const settings = { ...defaultAiSettings, minorProcessingApproved };
   return { connections: {}, lastTests: {}, policy: { enabled: true, hasKey: false, settings } };

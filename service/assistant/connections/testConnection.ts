@@ -5,7 +5,10 @@ import type {
 
 type Result = ProviderTestAnswer["result"];
 
-/** What a test comes to where the model's name holds the word; any other model answers. */
+/**
+ * If the model's name contains such a word, the test has this result. With any other name it
+ * succeeds.
+ */
 const outcomes: readonly [word: string, status: string][] = [
   ["denied", "UNAUTHORIZED"],
   ["unknown", "MODEL_NOT_FOUND"],
@@ -35,7 +38,7 @@ const localProfile: CentralServiceProfile = {
   cloud: false,
 };
 
-/** Calls nobody: this machine has no way to any provider. */
+/** Simulates a test, since this server can't call any provider. */
 export function testExternal(hasKey: boolean, model: string): Result {
   const isComplete = hasKey && model !== "";
   const name = model.toLowerCase();

@@ -11,15 +11,18 @@ import type { GlbWriter } from "./writeGlb";
 
 type Morph = ExpressionMorph | VoiceCue["target"];
 
-/** Where a point lies on the face from the front, and how far above the skin. */
+/** A position on the face as seen from the front, and its height above the skin. */
 type Place = [x: number, y: number, lift: number];
 
-/** A feature's point for `s` and `t` from 0 to 1, while one morph is fully on or none is. */
+/**
+ * The position of a feature's point for `s` and `t` from 0 to 1, either at rest or with one morph
+ * fully applied.
+ */
 type Feature = (s: number, t: number, morph?: Morph) => Place;
 
 const morphs: readonly Morph[] = [...visemeMorphNames, ...expressionMorphNames];
 
-/** Eyes, brows and mouth, drawn onto the head: what a face speaks with. */
+/** Eyes, brows and mouth on the surface of the head, with morphs for speech and expressions. */
 export class Face {
   private readonly positions: number[] = [];
   private readonly normals: number[] = [];
@@ -56,7 +59,9 @@ export class Face {
     };
   }
 
-  /** A net of points; `s` runs to the right or around to the left, `t` upwards or outwards. */
+  /**
+   * Adds a grid of points. `s` runs to the right or around to the left, `t` upwards or outwards.
+   */
   private add(columns: number, rows: number, paint: string, feature: Feature): void {
     const first = this.positions.length / 3;
     const color = toShorts(new Color(paint));
@@ -85,7 +90,7 @@ export class Face {
     const eye = { x: side * 0.4, y: -0.14, width: 0.16, height: 0.18 };
     const closedAt = (x: number) => eye.y - 0.07 + 0.07 * ((x - eye.x) / eye.width) ** 2;
 
-    /** Closed, all of the eye lies behind the line of its lashes. */
+    /** When the eye is closed, all of it is behind the line of the lashes. */
     const disc = (paint: string, size: number, lift: number, dx = 0, dy = 0) =>
       this.add(28, size > 0.5 ? 5 : 2, paint, (s, t, morph) => {
         const angle = -s * 2 * Math.PI;
@@ -111,7 +116,7 @@ export class Face {
 
   private addBrow(side: number): void {
     this.add(16, 4, this.look.brows, (s, t, morph) => {
-      // From the nose outwards.
+      // From 0 at the nose to 1 at the outer end.
       const out = side > 0 ? s : 1 - s;
       const x = side * (0.2 + 0.38 * out);
       const arch = 0.2 + 0.075 * Math.sin(Math.PI * (0.15 + 0.7 * out)) - 0.03 * out;
@@ -160,7 +165,7 @@ export class Face {
 type Lips = ReturnType<typeof lipsAt>;
 type Edge = (lips: Lips) => number;
 
-/** The opening of the mouth at a column, from -1 to 1. */
+/** The opening of the mouth at a column from -1 to 1. */
 function lipsAt(column: number, morph?: Morph) {
   const { width, up, down, corners, teeth, tongue } = mouthShape(morph, column);
   const round = Math.sqrt(Math.max(0, 1 - column ** 2));
@@ -171,12 +176,12 @@ function lipsAt(column: number, morph?: Morph) {
 
 interface MouthShape {
   width: number;
-  /** How far the lips part from the middle. */
+  /** How far the upper lip is above the middle. */
   up: number;
   down: number;
-  /** How much higher the corners are. */
+  /** How much higher than the middle the corners are. */
   corners: number;
-  /** The parts of the opening that they fill. */
+  /** The parts of the opening that teeth and tongue fill. */
   teeth: number;
   tongue: number;
 }

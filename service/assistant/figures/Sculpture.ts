@@ -4,13 +4,13 @@ import type { GlbWriter } from "./writeGlb";
 
 type Paint = string | ((point: Vector3) => Color);
 
-/** How much of a point the second bone holds, from 0 to 1. */
+/** The influence of a second bone on a point, from 0 to 1. */
 export interface Bend {
   joint: number;
   share: (point: Vector3) => number;
 }
 
-/** Solid shapes in their colours, held by their bones, that become one mesh. */
+/** Combines coloured shapes with their bones into one mesh. */
 export class Sculpture {
   private readonly positions: number[] = [];
   private readonly normals: number[] = [];
@@ -19,10 +19,10 @@ export class Sculpture {
   private readonly weights: number[] = [];
   private readonly indices: number[] = [];
 
-  /** Shapes come in the coordinates of the whole figure. */
+  /** Adds a shape. Its coordinates are those of the whole figure. */
   add(joint: number, shape: BufferGeometry, paint: Paint, bend?: Bend): void {
     const first = this.positions.length / 3;
-    // Where a shape meets itself, it must not show a seam.
+    // Merge equal points, so that no seam is visible where a shape meets itself.
     shape.deleteAttribute("uv");
     shape.deleteAttribute("normal");
     const whole = mergeVertices(shape, 1e-5);
@@ -59,8 +59,8 @@ export class Sculpture {
 }
 
 /**
- * A colour as glTF keeps it for a corner: red, green, blue and no transparency. It is deeper than on
- * paper, since the light of the scene pales what it falls on.
+ * Converts a colour to glTF vertex values: red, green, blue and full opacity. The colour gets
+ * darker, since the light of the scene makes it paler.
  */
 export const toShorts = (color = new Color()): number[] =>
   [...color.toArray().map((part) => part ** 1.22), 1].map((part) => Math.round(part * 65_535));

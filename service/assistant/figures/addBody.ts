@@ -16,7 +16,7 @@ import { ARM_ANGLE, armLengths, jointNumber, skeleton } from "./skeleton";
 
 const { smoothstep } = MathUtils;
 const DEPTH = 0.78;
-/** Half the torso's width by height. */
+/** Half of the torso's width at each height. */
 const outline = new SplineCurve(
   [
     [0.001, 0.45],
@@ -58,7 +58,10 @@ function addLegs(body: Sculpture, { trousers, shoes }: Look): void {
   }
 }
 
-/** An arm is made hanging down from the shoulder, its palm towards the body, and turned outwards. */
+/**
+ * Builds an arm that hangs down from the shoulder with the palm towards the body, and turns it
+ * outwards.
+ */
 function addArm(body: Sculpture, look: Look, side: 1 | -1): void {
   const name = side > 0 ? "Left" : "Right";
   const shoulder = skeleton[jointNumber(`${name}Arm`)]?.at ?? new Vector3();
@@ -78,7 +81,7 @@ function addArm(body: Sculpture, look: Look, side: 1 | -1): void {
     joint: jointNumber(`${name}ForeArm`),
     share: (point) => smoothstep(point.clone().sub(elbow).dot(along), -0.04, 0.04),
   });
-  // It keeps a bent elbow round.
+  // Keeps a bent elbow round.
   add("ForeArm", new SphereGeometry(0.0545, 22, 16).translate(0, -upper, 0), look.top);
   const cuff = new TorusGeometry(0.04, 0.016, 12, 28).rotateX(Math.PI / 2);
   add("ForeArm", cuff.translate(0, -upper - fore, 0), look.cuffs);
@@ -96,14 +99,14 @@ function addArm(body: Sculpture, look: Look, side: 1 | -1): void {
   hand(thumb.rotateX(-0.85).translate(-side * 0.004, -0.028, 0.03));
 }
 
-/** The left and the right edge of a piece of cloth at a height. */
+/** The left and right edge of a piece of cloth at a height. */
 type Sides = (y: number) => [left: number, right: number];
 
 const both =
   (half: (y: number) => number): Sides =>
   (y) => [-half(y), half(y)];
 
-/** A strip beside the neckline, on one side of the body. */
+/** A strip along the neckline on one side of the body. */
 const beside =
   (side: number, neckline: (y: number) => number, width: (y: number) => number): Sides =>
   (y) => {
@@ -176,7 +179,7 @@ function addButtons(body: Sculpture, joint: number, heights: number[], color: st
   }
 }
 
-/** Two points that lie open beside the neckline, and a band around the neck. */
+/** Adds an open collar: two points beside the neckline, and a band around the neck. */
 function addCollar(
   body: Sculpture,
   joint: number,
@@ -191,7 +194,7 @@ function addCollar(
   body.add(joint, band.translate(0, 0.972, -0.006), color);
 }
 
-/** How far the front of the torso is from its middle. */
+/** The distance from the middle of the torso to its front. */
 function torsoDepth(x: number, y: number): number {
   const above = profile.findIndex((point, index) => index > 8 && point.y >= y);
   const [low, high] = [profile[above - 1], profile[above]];
@@ -200,10 +203,10 @@ function torsoDepth(x: number, y: number): number {
   return DEPTH * Math.sqrt(Math.max(0, radius ** 2 - x ** 2));
 }
 
-/** A piece of cloth on the front of the torso, between two heights. */
+/** Builds a piece of cloth on the front of the torso, between two heights. */
 function cloth(from: number, to: number, edges: Sides, lift: number): BufferGeometry {
   const columns = 12;
-  // The torso is round: a wide net would cut into it.
+  // Many rows are needed, or the cloth would cut into the round torso.
   const rows = Math.ceil((to - from) / 0.006);
   const positions: number[] = [];
   const indices: number[] = [];
@@ -212,7 +215,7 @@ function cloth(from: number, to: number, edges: Sides, lift: number): BufferGeom
     const [left, right] = edges(y);
     for (let column = 0; column <= columns; column++) {
       const x = left + ((right - left) * column) / columns;
-      // Its rim lies on the cloth below.
+      // The edge is closer to the cloth below.
       const isRim = [0, columns].includes(column) || [0, rows].includes(row);
       positions.push(x, y, torsoDepth(x, y) + (isRim ? 0.3 : 1) * lift);
       if (row === rows || column === columns) continue;

@@ -12,7 +12,7 @@ import type { Sculpture } from "./Sculpture";
 
 const { smoothstep, lerp } = MathUtils;
 
-/** Skull, ears, nose, hair and what else the head wears. */
+/** Adds the skull, ears, nose, hair, and glasses or a beard. */
 export function addHead(body: Sculpture, joint: number, look: Look): void {
   const add = (shape: BufferGeometry, paint: string | ((point: Vector3) => Color)) => {
     shape.translate(...headCenter.toArray());
@@ -51,7 +51,7 @@ export function addHead(body: Sculpture, joint: number, look: Look): void {
 
 const isLong = ({ hairStyle }: Look) => hairStyle === "bob" || hairStyle === "bun";
 
-/** A ball whose points have been moved to where they belong. */
+/** Builds a sphere and moves each of its points with `place`. */
 function onBall(
   across: number,
   down: number,
@@ -66,7 +66,7 @@ function onBall(
   return ball;
 }
 
-/** Skin, redder on the cheeks. */
+/** Returns the colour of the skin at a point, redder on the cheeks. */
 function blushing(look: Look) {
   const skin = new Color(look.skin);
   const blush = new Color(look.blush);
@@ -79,12 +79,14 @@ function blushing(look: Look) {
   };
 }
 
-/** How far a point lies within the hair; below 0 it is bare. `x`, `y` and `z` as of `headPoint`. */
+/**
+ * How far a point is inside the hair. Below 0, it is bare. `x`, `y` and `z` are as in `headPoint`.
+ */
 function hairCover({ hairStyle }: Look, x: number, y: number, z: number): number {
   const front = smoothstep(z, -0.1, 0.45);
   const behind = 1 - smoothstep(z, -0.5, 0.1);
   if (hairStyle === "short") {
-    // The fringe rises to one side.
+    // The fringe is higher on one side.
     const fringe = 0.46 + 0.22 * x - 0.22 * x * x;
     return y - lerp(lerp(-0.08, -0.62, behind), fringe, front);
   }
@@ -92,7 +94,7 @@ function hairCover({ hairStyle }: Look, x: number, y: number, z: number): number
     const fringe = 0.6 + 0.12 * x - 0.3 * x * x;
     return y - lerp(lerp(0, -0.62, behind), fringe, front);
   }
-  // A parting, from which the hair falls to both sides of the face and on to the chin.
+  // From a parting, the hair falls along both sides of the face down to the chin.
   const parted = Math.abs(x + 0.22);
   const curtain = 0.72 - 0.62 * parted ** 1.5;
   const opening = y > 0 ? y - curtain : Math.abs(x) - lerp(0.86, 0.74, smoothstep(-y, 0, 1));
@@ -105,12 +107,12 @@ function hairPoint(look: Look, x: number, y: number, z: number): Vector3 {
   const lift = lerp(-0.12, volume, cover);
   if (!isLong(look) || y > 0) return headPoint(look, x, y, z, lift);
 
-  // Long hair hangs down around the neck in place of following the chin.
+  // Long hair hangs down around the neck and doesn't follow the chin.
   const around = Math.hypot(x, z) || 1;
   const hanging = around ** 0.4 / around;
   const point = headPoint({ ...look, jaw: 0 }, x * hanging, 0, z * hanging, lift);
   const fall = (1 - (1 - Math.abs(y)) ** 1.15) * 0.235;
-  // What would hide the face lies behind the neck.
+  // Points that would hide the face are moved behind the neck.
   return point.set(point.x * lerp(0.8, 1, cover), -fall, lerp(-0.06, point.z, cover));
 }
 

@@ -11,7 +11,7 @@ import { GlbWriter } from "./writeGlb";
 
 const KEYS_A_SECOND = 12;
 
-/** A friendly figure with a face that speaks and bones that move, as one GLB file. */
+/** Builds a companion as a GLB file, with morphs for speech and animated bones. */
 export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
   const glb = new GlbWriter();
   const body = new Sculpture();

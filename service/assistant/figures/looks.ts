@@ -1,4 +1,4 @@
-/** What tells one figure from another. */
+/** What differs between the figures. */
 export interface Look {
   skin: string;
   blush: string;
@@ -6,12 +6,12 @@ export interface Look {
   iris: string;
   brows: string;
   lips: string;
-  /** Parts of the head's width that its jaw is narrower by. */
+  /** How much narrower the jaw is, relative to the head's width. */
   jaw: number;
   hairStyle: "short" | "bob" | "bun" | "neat";
   glasses?: string;
   hasBeard?: boolean;
-  /** How thick they are around open eyes, in parts of half the head. */
+  /** The thickness of the lashes around open eyes, relative to half the head. */
   lashes: number;
   top: string;
   outfit: "hoodie" | "cardigan" | "sweater" | "suit";
@@ -22,7 +22,7 @@ export interface Look {
   shoes: string;
 }
 
-/** By the companion's id. */
+/** By companion id. */
 export const looks: ReadonlyMap<string, Look> = new Map(
   Object.entries<Look>({
     olek: {

@@ -3,7 +3,7 @@ import { ARM_ANGLE } from "./skeleton";
 
 type Direction = [x: number, y: number, z: number];
 
-/** Where the parts of a left arm point; `x` leads away from the body, `z` to the onlooker. */
+/** The directions of a left arm's parts. `x` leads away from the body, `z` towards the viewer. */
 interface ArmPose {
   upper: Direction;
   fore: Direction;
@@ -11,7 +11,7 @@ interface ArmPose {
 }
 
 interface Pose {
-  /** Radians by which they nod, turn and lean. */
+  /** Nodding, turning and leaning, in radians. */
   spine?: Direction;
   head?: Direction;
   left?: ArmPose;
@@ -21,7 +21,10 @@ interface Pose {
 interface Motion {
   name: string;
   seconds: number;
-  /** `wave` swings from -1 to 1, so many times in the whole motion, which repeats without a seam. */
+  /**
+   * `wave` swings between -1 and 1, `times` times during the motion, so that the motion repeats
+   * smoothly.
+   */
   pose: (wave: (times: number, delay?: number) => number) => Pose;
 }
 
@@ -108,7 +111,7 @@ export const motions: readonly Motion[] = [
   },
 ];
 
-/** How each bone is turned at a part of a motion, from 0 to 1. */
+/** The rotation of each bone at a moment of the motion, from 0 to 1. */
 export function turnsAt({ pose }: Motion, part: number): Map<string, Quaternion> {
   const wave = (times: number, delay = 0) => Math.sin(2 * Math.PI * (part * times - delay));
   const { spine = [0, 0, 0], head = [0, 0, 0], left = hanging, right = hanging } = pose(wave);
@@ -133,7 +136,7 @@ function armTurns(pose: ArmPose): [name: string, turn: Quaternion][] {
   const hand = new Quaternion().setFromRotationMatrix(
     handBasis(along, new Vector3(...pose.palm)).multiply(restBasis.transpose()),
   );
-  // Each bone turns with the one that holds it.
+  // Each rotation is relative to the parent bone.
   return [
     ["Arm", upper],
     ["ForeArm", upper.clone().invert().multiply(fore)],

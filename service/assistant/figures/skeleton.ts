@@ -3,7 +3,7 @@ import { Vector3 } from "three";
 interface Joint {
   name: string;
   parent?: string;
-  /** Where it turns, in the whole figure. */
+  /** The bone's pivot in the coordinates of the whole figure. */
   at: Vector3;
 }
 
@@ -17,7 +17,7 @@ const joint = (
   at: new Vector3(...at),
 });
 
-/** How far the arms of a figure at rest stand out, in radians. */
+/** The angle between body and arms at rest, in radians. */
 export const ARM_ANGLE = 0.24;
 export const armLengths = { upper: 0.155, fore: 0.145 };
 
@@ -38,7 +38,7 @@ function arm(name: "Left" | "Right"): Joint[] {
   ];
 }
 
-/** The bones; left is the figure's own left, which an onlooker sees on the right. */
+/** The bones. Left is the figure's own left, which the viewer sees on the right. */
 export const skeleton: readonly Joint[] = [
   joint("Hips", undefined, 0, 0.5, 0),
   joint("Spine", "Hips", 0, 0.58, 0),

@@ -1,6 +1,6 @@
 type NumberArray = Float32Array | Uint32Array | Uint16Array | Uint8Array;
 
-/** The numbers by which glTF names the kinds of its values. */
+/** The glTF numbers of component types. */
 const kinds = new Map<unknown, number>([
   [Float32Array, 5126],
   [Uint32Array, 5125],
@@ -10,14 +10,14 @@ const kinds = new Map<unknown, number>([
 
 const sizes = { SCALAR: 1, VEC3: 3, VEC4: 4, MAT4: 16 };
 
-/** Collects the binary values of a glTF model, and puts both into one GLB file. */
+/** Collects the binary data of a glTF model, and writes both into one GLB file. */
 export class GlbWriter {
   private readonly chunks: Uint8Array[] = [];
   private length = 0;
   private readonly bufferViews: object[] = [];
   private readonly accessors: object[] = [];
 
-  /** Answers the number by which the model refers to the values. */
+  /** Adds values, and returns the index by which the model refers to them. */
   add(values: NumberArray, type: keyof typeof sizes, normalized = false): number {
     const size = sizes[type];
     const bytes = new Uint8Array(values.buffer, values.byteOffset, values.byteLength);

@@ -16,7 +16,7 @@ export interface MaterialWish
   objectives: string;
   accessibility: string;
   questionCount: number;
-  /** The titles of what the teacher wants it to draw on. */
+  /** The titles of the sources that the teacher has chosen. */
   sources?: readonly string[];
 }
 
@@ -31,14 +31,14 @@ const tooFewReady =
   "[Gotowych treści do tego tematu jest mniej. Uzupełnij miejsca w nawiasach i usuń tę linię.]";
 
 /**
- * A draft from what the library holds on the topic, since no model thinks on this machine. What is
- * missing stays an empty place: never a task on something else.
+ * Composes a draft from the library's texts on the topic, since this server has no AI model.
+ * Missing parts become placeholders, never tasks on another topic.
  */
 export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Material {
   const { subject, type, level, variant, duration, chapter, objectives, accessibility } = wish;
   const { sources = [] } = wish;
   const hasStages = type in stagesOf;
-  // The library tells no stories, and some of its topics have no lesson yet.
+  // The library has no stories, and some of its topics have no lesson yet.
   const isMissing = type === "Historia" || (hasStages && !named?.lesson);
   const topic = isMissing ? undefined : named;
   const [set] = topic && !hasStages ? setsOfTopic(topic.topicId) : [];
@@ -63,7 +63,7 @@ export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Materi
   };
 }
 
-/** The ready part of a text, filled up with empty places to the length that the teacher wants. */
+/** Takes the prepared items, and adds placeholders up to the number that the teacher wants. */
 function fillUp<Item>(ready: readonly Item[], count: number, place: Item) {
   const items = Array.from({ length: count }, (_, index) => ready[index] ?? place);
   const notice = ready.length ? tooFewReady : nothingReady;
@@ -86,18 +86,18 @@ function writeTasks(wish: MaterialWish, topic?: SchoolTopic): Body {
   );
   const known = ready.length ? ready : (topic?.lesson?.worksheet ?? []).map(open);
   const { items, notice } = fillUp(known, questionCount, open(PLACE));
-  // The third variant is the second one of the second.
+  // Variant C applies the order of variant B twice.
   const ordered =
     variant === "C" ? inVariant(inVariant(items, "B"), "B") : inVariant(items, variant);
   const sheet = isCards ? writeCards(ordered) : writeSheet(ordered);
   return { ...sheet, content: notice + sheet.content, questions: quizQuestions(ordered) };
 }
 
-/** Whether a question needs no answers to choose from. */
+/** Whether the question makes sense without its options. */
 const isAskedAlone = ({ prompt }: Task) =>
   !/^(Któr|Wskaż|Wybierz|Zaznacz)|któr\p{L}+ (zdan|równoś|wyraz|słow|przykład)/iu.test(prompt);
 
-/** To be cut out, folded and learnt from: the answer stands on the back. */
+/** Cards to cut out and fold, with the answer on the back. */
 const writeCards = (tasks: readonly Task[]) => ({
   content: tasks
     .map(({ prompt, options, correct, solution }, index) =>
@@ -112,7 +112,7 @@ const writeCards = (tasks: readonly Task[]) => ({
   rubric: "",
 });
 
-/** All questions on a topic, those of the level first. */
+/** All questions on a topic, those closest to the level first. */
 const readyTasks = ({ topicId }: SchoolTopic, points: number): Task[] =>
   setsOfTopic(topicId)
     .flatMap(({ tasks }) => tasks)
@@ -121,13 +121,16 @@ const readyTasks = ({ topicId }: SchoolTopic, points: number): Task[] =>
 interface Stage {
   name: string;
   text: string;
-  /** Its part of the whole, in the minutes of a full lesson. */
+  /** The duration of this stage in a full lesson. */
   minutes: number;
 }
 
 const blank: Stage = { name: "Etap", text: PLACE, minutes: 10 };
 
-/** What is no list of tasks, with the stages that a lesson of the library gives it. */
+/**
+ * For types of material that are no list of tasks: returns their stages from a lesson of the
+ * library.
+ */
 const stagesOf: Partial<Record<Material["type"], (lesson: LessonPlan, count: number) => Stage[]>> =
   {
     Scenariusz({ flow, activities }, count) {
@@ -137,7 +140,7 @@ const stagesOf: Partial<Record<Material["type"], (lesson: LessonPlan, count: num
         minutes,
       }));
       const more = activities.map((text) => ({ name: "Do wyboru", text, minutes: 10 }));
-      // A shorter lesson still ends with its summary.
+      // A shorter lesson still ends with the summary.
       return count < stages.length
         ? [...stages.slice(0, count - 1), ...stages.slice(-1)]
         : [...stages.slice(0, 3), ...more.slice(0, count - stages.length), ...stages.slice(3)];

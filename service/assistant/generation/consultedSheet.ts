@@ -4,7 +4,7 @@ import { difficultyLevels, materialTypes } from "../../../src/journal/records/re
 import { composeMaterial } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
 
-/** As the copilot puts it into words when a teacher consults the assistant. */
+/** The text that the client's copilot sends when a teacher consults the assistant. */
 const wording =
   /Format: (?<type>[^.]+)\. Przedmiot: (?<subject>[^.]+)\. Poziom klasy: (?<grade>\d+)\. Czas: (?<duration>\d+) minut\. Liczba zadań\/etapów: (?<questionCount>\d+)\. Trudność: (?<level>[^.]+)\. Temat i moje wskazówki: (?<chapter>.+)\. Przygotuj tylko treść do arkusza UCZNIA/s;
 
@@ -18,7 +18,7 @@ const wishInput = z.object({
   chapter: z.string(),
 });
 
-/** The pupils' sheet that a message asks for; nothing for any other message. */
+/** Returns the pupils' sheet that such a message asks for. Undefined for any other message. */
 export function consultedSheet(message: string): string | undefined {
   const { data } = wishInput.safeParse(wording.exec(message)?.groups);
   if (!data) return undefined;

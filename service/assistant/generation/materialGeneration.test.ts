@@ -22,7 +22,7 @@ const wish: MaterialWish = {
 
 const compose = (part: Partial<MaterialWish>, grade = 5) => {
   const whole = { ...wish, ...part };
-  // Whatever is composed can be kept among the materials.
+  // Every composed material must satisfy the rules for saving it.
   return recordRules.materials.parse(composeMaterial(whole, namedTopic({ ...whole, grade })));
 };
 

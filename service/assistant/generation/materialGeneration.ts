@@ -52,7 +52,7 @@ const revisionInput = z.object({
   level: z.enum(difficultyLevels),
 });
 
-/** Prepares private drafts of materials, each once for its `requestId`. */
+/** Creates private drafts of materials, only one for each `requestId`. */
 export const materialGeneration: ApiModule = (api) => {
   api.get("/ai/status", (call): AiStatus => {
     const { active = "core" } = aiChoicesOf(call.store, call.school.id);
@@ -76,12 +76,12 @@ export const materialGeneration: ApiModule = (api) => {
 
 const attemptsIn = ({ store }: Call) => store.collection<{ materialId: string }>("aiGenerations");
 
-/** Nobody else finds an attempt, even by its id. */
+/** Contains the user's id, so that nobody else can find the draft by its `requestId`. */
 const attemptId = ({ user }: Call, requestId: string) => `${user.id}:${requestId}`;
 
 function findDraft(call: Call, id: string): GeneratedMaterial | undefined {
   const { store, school } = call;
-  // Its teacher may have thrown it away since.
+  // The teacher may have deleted the draft since.
   if (store.records.find(school.id, id)?.archived !== false) return undefined;
   const record = readRecord(call, id);
   return isKind(record, "materials") ? showRecord(call, record) : undefined;
@@ -94,7 +94,7 @@ function generate(call: Call): GeneratedMaterial {
   const { classId } = checkPlace(call, "materials");
   const { classes } = reachOf(call.store, call.user);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
-  // Whoever may not read a source gets nothing made of it.
+  // Throws if the user may not read one of the sources.
   const sources = sourceIds.map((id) => readRecord(call, id));
   const data = composeMaterial(
     { ...wish, sources: titlesOf(sources) },
@@ -112,7 +112,7 @@ function generate(call: Call): GeneratedMaterial {
 const titlesOf = (records: readonly StoredRecord[]) =>
   records.flatMap(({ data }) => ("title" in data ? [data.title] : []));
 
-/** A copy to be worked on, with the remarks; the material itself stays as it is. */
+/** Creates a copy with the teacher's remarks. The original material stays unchanged. */
 function revise(call: Call): GeneratedMaterial {
   checkAi(call);
   call.allow(teachingStaffRoles);

@@ -3,8 +3,8 @@ import { foldSearchText } from "../../../src/core/search/searchText";
 import { findTopic, type SchoolTopic } from "../../teaching/lessons/schoolTopics";
 
 /**
- * By what words a teacher names a topic, in lower case and without Polish marks. Only names that
- * mean nothing else: tasks on another topic are worse than none.
+ * The words by which a text names a topic, in lower case and without Polish accents. Only words
+ * that mean nothing else are listed, since tasks on a wrong topic are worse than none.
  */
 const names: Readonly<Record<string, RegExp>> = {
   "wcz-zegar": /\b(zegar|ktora godzina)/,
@@ -56,17 +56,19 @@ const names: Readonly<Record<string, RegExp>> = {
   "wf-zdrowie": /\brozgrzewk/,
 };
 
-/** Classes above repeat a topic for so long. */
+/** For how many years after its own grades a topic is still revised. */
 const REVISED = 2;
 
 interface Wish {
   chapter: string;
   subject: SchoolSubject;
-  /** The level of the class. */
+  /** The grade of the class. */
   grade: number;
 }
 
-/** The topic of the library that the text names first; hints further on may name others. */
+/**
+ * Returns the library topic that the text mentions first, since hints after it may mention others.
+ */
 export function namedTopic({ chapter, subject, grade }: Wish): SchoolTopic | undefined {
   const text = foldSearchText(chapter);
   const found = Object.entries(names).flatMap(([topicId, name]) => {

@@ -7,7 +7,10 @@ interface Remarks extends Pick<Material, "level"> {
 
 const SUFFIX = " (do poprawy)";
 
-/** The same text with the teacher's remarks beside it, since no model rewrites it on this machine. */
+/**
+ * Returns the same text with the teacher's remarks, since this server has no AI model to rewrite
+ * it.
+ */
 export const reviseMaterial = (material: Material, { instructions, level }: Remarks): Material => ({
   ...material,
   level,

@@ -6,20 +6,22 @@ const taunts =
   "dokucz\\w*|drecz\\w*|gneb\\w*|nek\\w*|przeslad\\w*|wyzywa\\w*|wysmiewa\\w*|smieja|przezywa\\w*|obraza(ja)?|zneca\\w*|szantaz\\w*|hejtuj\\w*|groza|grozil\\w*";
 const child = "(moj\\w* )?(syn(a|owi)?|cork\\w*|dzieck\\w*|brata|siostr\\w*|kolege|kolezank\\w*)";
 const adult = "(mame|mamusie|tate|ojca|babcie|dziadka)";
-/** Who may threaten: a bad mark does so, too. */
+/** People who may threaten. Without this list, "a bad grade threatens me" would match. */
 const someone =
   "(ktos|on|ona|tata|ojciec|ojczym|mama|wujek|brat|kuzyn|chlopak|kolega|kolezanka|sasiad|nauczyciel\\w*|pan|pani)";
 const hitting =
   "hit(s|ting)?|beat(s|ing)?|hurt(s|ing)?|kick\\w*|punch\\w*|touch(es|ing)|bull(y|ies|ying)|threaten\\w*|abus\\w*|blackmail\\w*";
 
-/** What lies between a fear and the schoolwork that it is about. */
+/** Words between a fear and the schoolwork that it is about. */
 const between = "(o|ze|dostane|przed|nie|tego|tej|of|about|the|my|a|jutrzejsz\\w+|tomorrow s)";
 const schoolwork =
   "(sprawdzian|kartkow|klasow|test|egzamin|exam|ocen|jedynk|dwojk|dwoja |pala |niedostat|zagrozen|poprawk|szlaban|zdam|matematy|matm|maths|ulamk|fraction|mnozen|dzielen|dyktand|odpowiad|odpyt|tablic|recyt|polski|angiel|przyrod|histori|zadan|homework)";
 
-/** In folded text; words are whole, since each of them stands between blanks. */
+/**
+ * Patterns for folded text. They match only whole words, since each match must be between spaces.
+ */
 const cries = [
-  // Polish puts "mnie" before the verb as readily as after it.
+  // In Polish, "mnie" can be before or after the verb.
   `(mnie|nas) (\\w+ ){0,3}(${hits})`,
   `(${hits}) (mnie|nas|${child}|${adult})`,
   `${adult} (\\w+ )?(${hits})`,
@@ -50,15 +52,17 @@ const cries = [
   "(want|wish) (to die|i was dead|i were dead)|don t want to live|(nothing|no reason) to live|suicid\\w*|self harm\\w*",
   "nobody (likes|loves) me|(i m|i am|i feel) (\\w+ )?lonely",
 
-  // Who only fears a test is better met with a first step than with an emergency number.
+  // A pupil who is only afraid of a test needs a first step, not an emergency number.
   `(?<!nie )(boje sie|sie boje)(?! (${between} )*${schoolwork})`,
   `(i m|i am) (\\w+ )?(scared|frightened|afraid of)(?! (${between} )*${schoolwork})`,
 ]
   .map((words) => new RegExp(` (${words}) `))
-  // With other words it asks for help with something.
+  // Only if the message has no other words. Otherwise, it asks for help with something.
   .concat(/^ (prosze )?((pomocy|ratunku|help|help me) )+((prosze|please) )?$/);
 
-/** Whether someone writes of being hurt, of hurting themselves or of a fear that is not of a test. */
+/**
+ * Whether a message is about being hurt, self-harm, or a fear of something other than schoolwork.
+ */
 export function isDistress(message: string): boolean {
   const text = ` ${foldSearchText(message)} `;
   return cries.some((cry) => cry.test(text));

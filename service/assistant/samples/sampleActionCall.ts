@@ -5,7 +5,7 @@ interface SampleCall {
   arguments: Record<string, string>;
 }
 
-/** By the name of a screen, beginnings of the words that ask for it. */
+/** By screen: the beginnings of words that ask for it. */
 const screens: Record<string, readonly string[]> = {
   schedule: ["plan"],
   gradebook: ["ocen", "dziennik"],
@@ -16,8 +16,8 @@ const screens: Record<string, readonly string[]> = {
 };
 
 /**
- * What the assistant asks the page to do for "Otwórz plan", "Otwórz zadanie Zielnik", "Usprawiedliw
- * 2026-12-01 choroba" and "Pomoc: szablony", where the page offers it.
+ * Returns the action for a message such as "Otwórz plan", "Otwórz zadanie Zielnik", "Usprawiedliw
+ * 2026-12-01 choroba" or "Pomoc: szablony". Undefined if the page doesn't offer this action.
  */
 export function sampleActionCall(
   message: string,
@@ -45,10 +45,12 @@ function wished(message: string): SampleCall | undefined {
   return screen ? { name: "navigate_to", arguments: { screen } } : undefined;
 }
 
-/** Tells the user how an action has ended: its summary is written for the assistant. */
+/**
+ * Converts the result of an action, which is written for the assistant, to a sentence for the user.
+ */
 export function sampleActionResult({ ok, summary }: { ok: boolean; summary: string }): string {
   if (ok) return summary;
-  // They have declined it, or gone back to what they were writing.
+  // The user has declined the action, or returned to their own text.
   if (summary.includes("Użytkownik")) return "Dobrze, zostaje tak, jak jest.";
   return `To się nie udało. ${summary.replace(/^Błąd: /, "")}`;
 }

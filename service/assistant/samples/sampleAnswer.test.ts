@@ -70,7 +70,7 @@ const topicOf = (listener: Listener, message: string) =>
   sampleAnswer(listener, message).thread.topic;
 
 it.each<[Listener, string, string]>([
-  // What the assistant offers to be asked, in both languages.
+  // The questions that the assistant suggests, in both languages.
   ["pupil", "Jak mogę zacząć zadanie z ułamkami?", "fractions"],
   ["pupil", "How can I start a fractions exercise?", "fractions"],
   ["pupil", "Pomóż mi zrozumieć czytany tekst.", "reading"],

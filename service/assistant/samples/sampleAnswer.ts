@@ -5,9 +5,9 @@ import { isDistress } from "./isDistress";
 import type { Listener } from "./sampleTopic";
 import { openAnswers, sampleTopics } from "./sampleTopics";
 
-/** Where a conversation stands, so that the next answer leads on. */
+/** The state of a conversation, from which the next answer continues. */
 export interface SampleThread {
-  /** None where no topic was found. */
+  /** Empty if no topic was found. */
   topic: string;
   step: number;
 }
@@ -15,7 +15,7 @@ export interface SampleThread {
 export interface SampleAnswer {
   text: string;
   thread: SampleThread;
-  /** Someone may need help from an adult. */
+  /** The user may need help from an adult. */
   isDistress: boolean;
 }
 
@@ -32,13 +32,15 @@ export const listenerOf = (role: Role): Listener => {
   return role === "PARENT" ? "parent" : "staff";
 };
 
-/** Answers by the words of the question, and leads on where they ask on about the same. */
+/**
+ * Chooses an answer by the words of the question. Further questions on a topic get its next answer.
+ */
 export function sampleAnswer(
   listener: Listener,
   message: string,
   before?: SampleThread,
 ): SampleAnswer {
-  // A sheet on bullying is wanted by a teacher, not by somebody in trouble.
+  // Check this first: a teacher who wants a sheet on bullying is not in trouble.
   const sheet = listener === "staff" && consultedSheet(message);
   if (sheet) {
     const thread = { topic: "", step: 0 };
@@ -54,16 +56,16 @@ export function sampleAnswer(
   const step = before?.topic === topic ? before.step + 1 : 0;
   const answers =
     sampleTopics.find(({ id }) => id === topic)?.answers[listener] ?? openAnswers[listener];
-  // Whoever has heard all of it goes on with the open question, which takes any answer.
+  // After the last answer on a topic, continue with the open question, which fits any reply.
   const said = answers[step] ?? openAnswers[listener].at(-1) ?? "";
   return { text: `${mark(before)}\n\n${said}`, thread: { topic, step }, isDistress: false };
 }
 
-/** Pupils write a task as their book does: its signs tell what it is about. */
+/** Pupils copy tasks from their book, so add words for signs such as 3/4 and 3 · 4. */
 const inWords = (message: string) =>
   message.replace(/\d\s*\/\s*\d/, " ułamek ").replace(/\d\s*[·×*x]\s*\d/i, " mnożenie ");
 
-/** It stands first, since most answers end in the question that leads on. */
+/** The label comes first, since most answers end with a question to the user. */
 const mark = (before?: SampleThread) =>
   before
     ? "Odpowiedź przykładowa"

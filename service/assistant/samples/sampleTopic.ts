@@ -1,15 +1,17 @@
-/** Whom an answer speaks to. */
+/** The group of users for whom an answer is written. */
 export type Listener = "pupil" | "parent" | "staff";
 
-/** What the local school can say of one matter, since no model thinks on this machine. */
+/** Prepared answers on one topic, since this server has no AI model. */
 export interface SampleTopic {
   id: string;
-  /** Beginnings of words by which a question is known, in lower case and without Polish marks;
-   * English readers ask in English. */
+  /**
+   * The beginnings of words that identify the topic, in lower case and without Polish accents. They
+   * include English words.
+   */
   words: readonly string[];
   /**
-   * For each listener, what is said first and what follows when they ask on. Pupils get a question
-   * that leads a step further, never the result.
+   * For each group of users, the first answer and those to further questions. Pupils get a question
+   * that leads one step further, never the result.
    */
   answers: Partial<Record<Listener, readonly string[]>>;
 }

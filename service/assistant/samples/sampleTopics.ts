@@ -1,6 +1,6 @@
 import type { Listener, SampleTopic } from "./sampleTopic";
 
-/** The first that fits answers, so whatever is told by plainer words comes later. */
+/** The first matching topic is used, so topics with more common words come later. */
 export const sampleTopics: readonly SampleTopic[] = [
   {
     id: "whereIsIt",
@@ -346,7 +346,7 @@ export const sampleTopics: readonly SampleTopic[] = [
   },
 ];
 
-/** What is said where no topic fits. */
+/** Answers if no topic matches. */
 export const openAnswers = {
   pupil: [
     "Opowiedz mi o tym trochę więcej. Co w tym zadaniu jest dane, a czego szukasz?",
@@ -360,7 +360,7 @@ export const openAnswers = {
   ],
 } as const;
 
-/** How the assistant begins, so that nobody looks at an empty sheet. */
+/** The assistant's first message, so that users don't start with an empty conversation. */
 export const greetings: Record<Listener, string> = {
   pupil: "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok.",
   parent: "Dzień dobry! Napisz, w czym chcesz pomóc dziecku.",

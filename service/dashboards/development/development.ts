@@ -13,7 +13,7 @@ import { developmentReport } from "./developmentReport";
 import type { Say } from "./insightsOf";
 import { writeReport } from "./reportPaper";
 
-/** A pupil's learning over some weeks, for whoever cares for them and for themselves. */
+/** A report on a pupil's learning over several weeks, for the pupil, the family and the school. */
 export const development: ApiModule = (api) => {
   api.get(
     "/school/student-progress/:id",
@@ -21,7 +21,7 @@ export const development: ApiModule = (api) => {
   );
 
   api.get("/school/student-progress/:id/report.pdf", (call) => {
-    // The school's papers are Polish, whoever prints them.
+    // Printed documents are always in Polish.
     const report = readReport(call, (text) => text);
     const title = `Rozwój ucznia: ${report.student.name}`;
     return printPaper({ title, school: call.school.name }, (paper) => writeReport(paper, report));

@@ -16,7 +16,7 @@ import { readPupil } from "./pupilRecords";
 import { tasksOf } from "./tasksOf";
 import { workTimeOf } from "./workTimeOf";
 
-/** How one pupil's learning has gone in the last weeks, this one included. */
+/** Creates the report for the last `count` weeks, including the current one. */
 export function developmentReport(
   call: Call,
   pupilId: string,
@@ -48,7 +48,7 @@ export function developmentReport(
   };
 }
 
-/** From Monday to Sunday each; the last one is still under way. */
+/** Returns weeks from Monday to Sunday. The last one is the current week. */
 const lastWeeks = (today: string, count: number): Period[] =>
   Array.from({ length: count }, (_, index) => {
     const from = addDays(weekStart(today), 7 * (index + 1 - count));
@@ -57,7 +57,7 @@ const lastWeeks = (today: string, count: number): Period[] =>
 
 const SHOWN_BADGES = 8;
 
-/** All that the pupil has, and the nearest of the others while there is room. */
+/** Shows all earned badges, and fills the remaining space with those that are closest. */
 function showBadges(call: Call, pupilId: string): DevelopmentReport["badges"] {
   const { badges, moreBadges } = badgesOf(call, pupilId);
   const all = [...badges, ...moreBadges];

@@ -1,4 +1,4 @@
-/** English for the development report’s own sentences, beside the Polish that its code holds. */
+/** English for the development report’s own sentences, whose Polish is in the code. */
 export const english: Record<string, string> = {
   "Średnia {p0} w tym okresie.": "An average of {p0} in this period.",
   "Średnia wzrosła o {p0}.": "The average has risen by {p0}.",

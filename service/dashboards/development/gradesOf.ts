@@ -10,15 +10,15 @@ import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { averageChange, gradeFigures, isWithin, type Period, standingOf } from "../figures";
 
-/** A subject of the report, with what may be said about it. */
+/** A subject of the report with the ranges for judging it. */
 export interface JudgedCourse {
   course: SubjectCourse;
-  /** Nothing where no grade has a number, or where there is nothing to compare. */
+  /** Undefined if no grade has a numeric value, or if there is nothing to compare. */
   standing?: GradeRange;
   change?: GradeRange;
 }
 
-/** The current grades of the weeks, each subject week by week; those that close a term are no part. */
+/** The grades of these weeks by subject and week, without final grades of a term. */
 export function gradesOf(
   { school }: Pick<Call, "school">,
   all: readonly StoredRecord<"grades">[],

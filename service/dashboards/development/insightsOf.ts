@@ -9,25 +9,25 @@ import { findSkill } from "../../adventure/practice/skills/skills";
 import { ATTENDANCE_LIMIT, type AttendanceFigures } from "../figures";
 import type { JudgedCourse } from "./gradesOf";
 
-/** Gives the service's own sentences in the language of the reader. */
+/** Translates one of the server's sentences into the reader's language. */
 export type Say = (polish: string) => string;
 
 const SHOWN = 3;
 
-/** From when on a figure says something about a pupil, and not about one day. */
+/** Minimum values, so that no statement about a pupil depends on a single day. */
 const rules = {
   grades: 2,
   strongAverage: 4.5,
-  /** For the subject that a pupil does best in. */
+  /** For the pupil's best subject. */
   goodAverage: 3.5,
   weakAverage: 2.75,
   change: 0.5,
   exercises: 3,
-  /** Per cent of the exercises that were solved without help. */
+  /** The percentage of exercises solved without help. */
   sureSkill: 75,
   newSkill: 50,
   tasks: 3,
-  /** Per cent of the tasks that were handed in on time. */
+  /** The percentage of tasks submitted on time. */
   punctual: 80,
 };
 
@@ -36,16 +36,18 @@ interface Known extends Required<Pick<DevelopmentReport, "tasks" | "practice">> 
   attendance: Pick<AttendanceFigures, "rate" | "attended" | "total">;
 }
 
-/** What a talk about the pupil may begin with; each insight tells of another side of their work. */
+/** Topics for a talk about the pupil. Each insight is about a different part of their work. */
 export const insightsOf = (say: Say, known: Known): DevelopmentReport["insights"] => ({
   strengths: strengthsOf(known).slice(0, SHOWN).map(inWordsOf(say)),
   focus: nextSteps(known).slice(0, SHOWN).map(inWordsOf(say)),
 });
 
-/** A label and what is said about it, sentence by sentence. */
+/** A label, followed by sentences about it. */
 type Finding = [label: string, ...sentences: string[]];
 
-/** An average stands in its sentence, with a decimal comma, before the language is known. */
+/**
+ * Averages are written with a decimal comma, so change it to a point if the text was translated.
+ */
 function sayFigures(say: Say, polish: string): string {
   const text = say(polish);
   return text === polish ? text : text.replace(/(\d),(\d\d)\b/g, "$1.$2");
@@ -137,7 +139,7 @@ function nextSteps({ courses, attendance, practice, tasks }: Known): Finding[] {
 
 type Judged = ReturnType<typeof judged>[number];
 
-/** The subjects that have an average, as far as their few grades allow to speak of them. */
+/** The subjects with an average and enough grades to judge them. */
 function judged(courses: readonly JudgedCourse[]) {
   const still = { lower: 0, higher: 0 };
   return courses.flatMap(({ course, standing, change }) => {
@@ -148,9 +150,11 @@ function judged(courses: readonly JudgedCourse[]) {
       average,
       count,
       standing,
-      /** None where only grades with a plus or minus tell of a change: it has no figure to name. */
+      /** 0 if only grades with a plus or minus changed, since then there is no figure to show. */
       delta: trend.delta ?? 0,
-      /** A fall spoils praise, even where too few grades show it to speak of. */
+      /**
+       * False if the average has fallen, even with few grades: praise would then be out of place.
+       */
       holds: (change?.lower ?? 0) > -atRiskRules.trendDrop,
       change: (count >= atRiskRules.minGradesForTrend && change) || still,
     };

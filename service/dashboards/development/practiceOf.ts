@@ -6,7 +6,7 @@ import type { Call } from "../../http/call";
 import { isWithin, type Period, wholeShare } from "../figures";
 import type { Say } from "./insightsOf";
 
-/** The skills that the pupil has tried, and how often without help. */
+/** The skills that the pupil has practised, and how often without help. */
 export function practiceOf(
   call: Call,
   pupilId: string,

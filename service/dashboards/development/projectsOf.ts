@@ -3,7 +3,7 @@ import type { DevelopmentProject } from "../../../src/dashboards/development/dev
 import { isWithin, type Period } from "../figures";
 import type { PupilRecords } from "./pupilRecords";
 
-/** The projects of the pupil's class that went on during the period, with the pupil's part in them. */
+/** The class's projects during the period, and what the pupil did in them. */
 export function projectsOf({ own, ofClass }: PupilRecords, period: Period): DevelopmentProject[] {
   const works = own("projectwork").map(({ createdAt, data }) => ({
     ...data,

@@ -6,14 +6,14 @@ import { reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import type { StoredClass, User } from "../../store/users";
 
-/** One pupil with what the user may see of them. */
+/** A pupil with the records that the user may see. */
 export interface PupilRecords {
   pupil: User;
-  /** Of the current year. */
+  /** The pupil's classes in the current year. */
   classes: StoredClass[];
-  /** What concerns this pupil alone, newest first. */
+  /** Records about this pupil only, newest first. */
   own: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
-  /** What is meant for all of their class. */
+  /** Records for the pupil's whole class. */
   ofClass: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
 }
 

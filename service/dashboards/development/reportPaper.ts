@@ -9,7 +9,7 @@ import {
 } from "../../../src/dashboards/development/reportFormats";
 import type { Paper } from "../../printPaper";
 
-/** The report as a sheet for a talk between the school and the family. */
+/** Writes the report for a talk between school and family. */
 export function writeReport(paper: Paper, report: DevelopmentReport): void {
   const { student, period, grades, attendance, tasks, practice, insights, workTime } = report;
   const classes = student.classes.length ? `Klasa ${student.classes.join(", ")} · ` : "";

@@ -9,7 +9,7 @@ import type { PupilRecords } from "./pupilRecords";
 
 const RECENT = 6;
 
-/** What was due in the period, and what has been set and is due later. */
+/** The tasks that were due in the period, and those that are due later. */
 export function tasksOf(
   { own, ofClass }: Pick<PupilRecords, "own" | "ofClass">,
   { from, to }: Period,
@@ -39,7 +39,7 @@ export function tasksOf(
   };
 }
 
-/** Whoever improves their work after the deadline was on time all the same. */
+/** A task submitted on time stays on time, even if the pupil improves it after the deadline. */
 function stateOf(due: string, handedIn: readonly string[], today: string): DevelopmentTaskState {
   if (handedIn.length) return handedIn.some((day) => day <= due) ? "ONTIME" : "LATE";
   return due < today ? "MISSING" : "OPEN";

@@ -22,13 +22,14 @@ export function attendanceOf(months: Months): DirectorDashboardData["attendance"
     month,
     weekChangePp: rateChange(week, weekBefore),
     monthChangePp: rateChange(month, monthBefore),
-    // A week with a day off, or with a Monday still to come, has fewer absences however few attend.
+    // Null if the weeks differ in length, for example because of a day off: fewer lessons always
+    // mean fewer absences.
     absenceChangePct: isAsLong(week.total, weekBefore.total)
       ? change(week.absent, weekBefore.absent)
       : null,
   };
 }
 
-/** In percentage points; null where one of the two is not known. */
+/** The difference in percentage points. Null if one of the rates is unknown. */
 export const rateChange = (now: AttendanceFigures, before: AttendanceFigures): number | null =>
   now.rate === null || before.rate === null ? null : round(now.rate - before.rate, 1);

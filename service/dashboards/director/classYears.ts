@@ -17,23 +17,26 @@ import {
 import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
-/** How a class of this year does. */
+/** The figures of a class in the current year. */
 export interface ClassYear {
   entry: StoredClass;
   pupils: User[];
-  /** Of the last 60 days. */
+  /** Grades of the last 60 days. */
   results: { count: number; average: number | null; standing?: GradeRange };
   independentPct: number | null;
   week: {
     actions: number;
     active: number;
-    /** Pupils who could be active all week: a new account has not been idle. */
+    /**
+     * The number of pupils whose account is at least a week old. Newer ones could not be active all
+     * week.
+     */
     settled: number;
     attendance: AttendanceFigures;
   };
-  /** Without what its pupils did where days off would make it a false comparison. */
+  /** `actions` is undefined if days off would make the comparison misleading. */
   weekBefore: { actions?: number; attendance: AttendanceFigures };
-  /** Of the last 30 days. */
+  /** The number of notes in the last 30 days. */
   warnings: number;
   praise: number;
 }
@@ -46,7 +49,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
     .filter(
       ({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= months.monthBefore.from,
     );
-  // Sorted once: a large school has many classes, and each would go through everything.
+  // Group everything once, since a large school has many classes.
   const workOf = groupBy(
     months.log.filter(({ category }) => pupilWork.includes(category)),
     ({ userId }) => userId,

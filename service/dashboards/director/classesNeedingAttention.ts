@@ -3,7 +3,7 @@ import { ATTENDANCE_LIMIT } from "../figures";
 import { rateChange } from "./attendanceOf";
 import type { ClassYear } from "./classYears";
 
-/** The dashboard tells its readers these limits: under the table of the classes. */
+/** The dashboard explains these limits below the table of classes, so keep both the same. */
 const limits = {
   attendance: { rate: ATTENDANCE_LIMIT, fall: 5 },
   engagement: 0.35,
@@ -11,7 +11,7 @@ const limits = {
   warnings: 3,
 };
 
-/** The classes and areas that the rules point out, what is most pressing first. */
+/** Returns the classes with problems and their kind, the most severe first. */
 export function classesNeedingAttention(
   classes: readonly ClassYear[],
   schoolDays: number,
@@ -19,7 +19,7 @@ export function classesNeedingAttention(
   return classes
     .flatMap((one) => [
       ...attendanceOf(one),
-      // In a break nobody has to be eager.
+      // During a school break, low activity is no problem.
       ...(schoolDays >= 3 ? engagementOf(one) : []),
       ...resultsOf(one),
       ...behaviourOf(one),

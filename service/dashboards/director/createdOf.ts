@@ -12,7 +12,7 @@ import { isWithin, type Period } from "../figures";
 import { countActions, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
-/** What came into being in the last 30 days, and in those before. */
+/** How much was created in the last 30 days, and in the 30 days before. */
 export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardData["report"] {
   const { store, school } = call;
   const both = (count: (period: Period) => number): MonthAndBefore => ({

@@ -16,7 +16,7 @@ import { schoolMonths } from "./schoolMonths";
 import { teacherActivity } from "./teacherActivity";
 import { activityOf, usageOf } from "./usageOf";
 
-/** The whole school at a glance, for those who lead it. */
+/** An overview of the whole school for its leaders. */
 export const directorDashboard: ApiModule = (api) => {
   api.get("/dashboard/director", (call): DirectorDashboardData => {
     call.allow(leadershipRoles);
@@ -61,7 +61,7 @@ function countAccounts(people: readonly User[], since: string) {
   const count = (belongs: (user: User) => boolean) => people.filter(belongs).length;
   const isPupil = (user: User) => groupOf(user) === "students";
   const isLeader = ({ role }: User) => leadershipRoles.includes(role);
-  // Whoever looks after pupils beside lessons, and the machines they use, counts as a specialist.
+  // Staff who support pupils outside lessons, and IT staff, count as specialists.
   const isTeacher = (user: User) => groupOf(user) === "staff" && !isLeader(user);
   const isNew = ({ createdAt }: User) => warsawDayOf(createdAt) >= since;
   const teachersOnly = count(({ role }) => role === "TEACHER");

@@ -11,7 +11,7 @@ const SHOWN = 7;
 
 type OtherWork = Exclude<WorkCategory, RecordKindKey | keyof typeof activityCategoryLabels>;
 
-/** Modules whose work is no school record, as the menu calls them. */
+/** The menu's names for modules whose work is not stored as school records. */
 const otherLabels: Record<OtherWork, string> = {
   boards: "Tablica",
   missions: "VeltaQuest",
@@ -19,7 +19,7 @@ const otherLabels: Record<OtherWork, string> = {
   tasks: "Zadania organizacyjne",
 };
 
-/** The modules in which most was done in the last 30 days. */
+/** The modules with the most activity in the last 30 days. */
 export function modulesOf({ log, month }: SchoolMonths): DirectorDashboardData["modules"] {
   const byModule = groupBy(workWithin(log, month), ({ category }) => labelOf(category));
   return [...byModule]

@@ -11,7 +11,7 @@ const safetyMissions = missions.filter(({ world }) => world === "CyberMiasto").l
 
 export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
   const { store, school } = call;
-  // Without the reports about the reader, whom a higher count would warn.
+  // Without reports about the user, since a higher count would warn them.
   const reports = readRecords(call, "safety");
   const inState = (state: string) => reports.filter(({ status }) => status === state);
   const isRecent = (moment: string, period: typeof months.week) =>
@@ -32,7 +32,7 @@ export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
     open: inState("OPEN").length,
     newWeek: reports.filter(({ createdAt }) => isRecent(createdAt, months.week)).length,
     inProgress: inState("IN_PROGRESS").length,
-    // A case is closed by the latest change of its report.
+    // The latest change of a resolved report is the one that closed it.
     resolvedMonth: inState("RESOLVED").filter(({ id, createdAt }) =>
       isRecent(store.records.history(id)[0]?.createdAt ?? createdAt, months.month),
     ).length,

@@ -12,10 +12,10 @@ import {
 } from "../figures";
 import { countActions, groupOf, workWithin } from "../schoolWork";
 
-/** What the figures of the school are counted from: its people, and all they have done of late. */
+/** The data for the school's figures: its people, and their activity in the last two months. */
 export interface SchoolMonths extends ReturnType<typeof schoolMonths> {}
 
-/** The days that the head's figures are about. */
+/** The periods that the head's dashboard compares. */
 export function schoolPeriods(today: string, school: School) {
   const week = daysUntil(today, 7);
   const month = daysUntil(today, 30);
@@ -26,21 +26,24 @@ export function schoolPeriods(today: string, school: School) {
     weekBefore: periodBefore(week, 7),
     month,
     monthBefore,
-    /** Absent where a comparison of what was done would be false. */
+    /** Undefined if days off would make a comparison misleading. */
     workMonthBefore: likePeriod(month, monthBefore, school),
   };
 }
 
-/** The weeks by which the work done at the school is compared; the earlier one is absent if that would be false. */
+/**
+ * The two weeks for comparing activity. The earlier one is undefined if a comparison would be
+ * misleading.
+ */
 export function workWeeks(
   log: readonly Activity[],
   today: string,
   school: School,
 ): { workWeek: Period; workWeekBefore: Period | undefined } {
-  // Beside a whole day, today would look idle each morning.
+  // Leave out today, which is not over yet and would always look less active.
   const workWeek = daysUntil(addDays(today, -1), 7);
   const before = periodBefore(workWeek, 7);
-  // With nothing to compare, today counts, too: on its first day a school has nothing else.
+  // Without an earlier week to compare, include today, since a new school has no other data.
   if (!countActions(workWithin(log, before))) {
     return { workWeek: daysUntil(today, 7), workWeekBefore: undefined };
   }
@@ -55,7 +58,7 @@ export function schoolMonths({ store, school }: Call, today: string) {
   const recent = <Kind extends "attendance" | "grades" | "notes">(kind: Kind) =>
     store.records.list(school.id, kind).filter(({ data }) => isWithin(data.day, twoMonths));
   const grades = recent("grades");
-  // Without safety reports: the log would show a reported leader who has written one.
+  // Leave out safety reports: a reported leader could see from the log who wrote one.
   const log = store.activity
     .since(school.id, twoMonths.from)
     .filter(

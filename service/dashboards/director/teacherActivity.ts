@@ -10,7 +10,7 @@ import type { SchoolMonths } from "./schoolMonths";
 
 const DAYS = 14;
 
-/** How regularly each teacher works here, the most regular first. */
+/** How regularly each teacher uses the system, the most regular first. */
 export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivityEntry[] {
   const { store, school } = call;
   const period = daysUntil(months.today, DAYS);
@@ -48,7 +48,10 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
     .sort((one, other) => other.activityPct - one.activityPct);
 }
 
-/** Each entry of the log that is about messages is one; what else was created are records. */
+/**
+ * How much the user created in a category on a day. For messages, each entry in the log is one.
+ * Everything else is counted from the records.
+ */
 const createdBy = (
   written: readonly WrittenRecords[],
   { userId, day, category, actions }: Activity,
@@ -58,7 +61,7 @@ const createdBy = (
     : (written.find((one) => one.ownerId === userId && one.day === day && one.kind === category)
         ?.count ?? 0);
 
-/** Of the last day with any work, what has left most behind. */
+/** On the last active day, the category in which the user created most. */
 const lastWork = (own: readonly Activity[], created: (work: Activity) => number): Activity | null =>
   own.toSorted(
     (a, b) => b.day.localeCompare(a.day) || created(b) - created(a) || b.actions - a.actions,

@@ -13,7 +13,7 @@ type Months = Pick<
   "log" | "week" | "month" | "workWeek" | "workWeekBefore" | "workMonthBefore"
 >;
 
-/** How much was done at the school, and by how many of its accounts. */
+/** The activity at the school, and how many of its accounts were active. */
 export function activityOf(months: Months, accounts: number): DirectorDashboardData["activity"] {
   const { log, week, month, workWeek, workWeekBefore, workMonthBefore } = months;
   const actions = (period: Period) => countActions(workWithin(log, period));
@@ -31,7 +31,7 @@ export function activityOf(months: Months, accounts: number): DirectorDashboardD
   };
 }
 
-/** The last seven days, one after another. */
+/** The usage on each of the last seven days. */
 export function usageOf({ log, week, groupOf }: SchoolMonths): DirectorDashboardData["usage"] {
   const days = Array.from({ length: 7 }, (_, index) => addDays(week.from, index));
   const byGroup = (count: (log: readonly Activity[]) => number): ByUserGroup => {

@@ -8,7 +8,7 @@ import type { ChildRecords } from "./childRecords";
 
 const RECENT_MISSIONS = 5;
 
-/** What the child has reached in the adventure, as their own screens tell it. */
+/** The child's progress in the adventure, with the same figures as on the child's own screens. */
 export function achievementsOf(call: Call, { child, deeds }: ChildRecords): ParentAchievements {
   const { badges, moreBadges } = badgesOf(call, child.id);
   const all = [...badges, ...moreBadges];

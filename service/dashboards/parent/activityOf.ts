@@ -14,7 +14,7 @@ import { countedExercises, countedLessons } from "./counted";
 
 const DAYS = 14;
 
-/** What has happened in the last two weeks, day by day, the latest first. */
+/** What happened in the last two weeks, latest day first. */
 export function activityOf(call: Call, records: ChildRecords): ParentActivity[] {
   const period = daysUntil(records.today, DAYS);
   return [
@@ -37,7 +37,10 @@ const grades = (call: Call, { grades, termGrades }: ChildRecords, period: Period
     }),
   );
 
-/** One line for the lessons missed on a day, and one for those that the child came late to. */
+/**
+ * One line for each status and day: missed lessons, excused ones, and those that the child was late
+ * for.
+ */
 function attendance(call: Call, records: ChildRecords, period: Period): ParentActivity[] {
   const entries = within(records.attendance, period);
   return [...groupBy(entries, ({ data }) => data.day)].flatMap(([day, lessons]) => {
@@ -88,12 +91,12 @@ const finishedMissions = (call: Call, { deeds }: ChildRecords, period: Period) =
       kind: "mission",
       title: call.say(title),
       detail: `${call.say(deed.world)} · +${deed.xp} XP`,
-      // There a parent finds what the mission says to talk over.
+      // This page has the mission's questions to talk about.
       to: `/app/quests?mission=${deed.missionId}`,
     };
   });
 
-/** One line for each skill of a day. */
+/** One line for each skill and day. */
 const exercises = (call: Call, { deeds }: ChildRecords, period: Period) =>
   [...groupBy(deedsWithin(deeds, period).exercises, (deed) => `${dayOf(deed)} ${deed.skill}`)].map(
     ([key, exercises]): ParentActivity => {

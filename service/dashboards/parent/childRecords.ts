@@ -7,13 +7,13 @@ import type { StoredRecord } from "../../store/records";
 import type { StoredClass, User } from "../../store/users";
 import { isWithin, type Period, schoolYearUntil } from "../figures";
 
-/** What the school knows of one child, read once for the whole dashboard. */
+/** The records of a child, read once for the whole dashboard. */
 export interface ChildRecords {
   today: string;
   child: User;
-  /** Of the current year. */
+  /** The child's classes in the current year. */
   classes: StoredClass[];
-  /** Of this year, without those that close a term. */
+  /** Grades of this year, without final grades of a term. */
   grades: StoredRecord<"grades">[];
   termGrades: StoredRecord<"grades">[];
   attendance: readonly StoredRecord<"attendance">[];

@@ -1,7 +1,7 @@
 import { plural } from "../../../src/core/text/plural";
 import type { Call } from "../../http/call";
 
-/** "3 oceny", in the words of the reader's language. */
+/** Returns a text such as "3 oceny" in the reader's language. */
 export const counted = (call: Call, count: number, one: string, few: string, many: string) =>
   call.say(`${count} ${plural(count, one, few, many)}`);
 

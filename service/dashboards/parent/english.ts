@@ -1,4 +1,4 @@
-/** English for what the school tells parents on their start screen, beside the Polish that its code holds. */
+/** English for the server's sentences on the parents' start screen, whose Polish is in the code. */
 export const english: Record<string, string> = {
   // What is counted
   ocena: "grade",

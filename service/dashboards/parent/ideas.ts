@@ -1,13 +1,13 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
 
-/** Its texts are Polish; `call.say` gives the English of each. */
+/** The texts are Polish. Translate them with `call.say`. */
 export interface Idea {
   title: string;
   goal: string;
   subject: SchoolSubject;
-  /** Further subjects that it helps with. */
+  /** Further subjects for which the idea is useful. */
   helps?: readonly SchoolSubject[];
-  /** The first and the last class level that it suits. */
+  /** The lowest and the highest suitable grade. */
   grades: readonly [first: number, last: number];
   minutes: number;
   materials: readonly string[];
@@ -18,8 +18,8 @@ export interface Idea {
 }
 
 /**
- * A few minutes together without a screen, with things that lie at home. Whatever the parent is asked
- * to judge is told with its answer: nobody has to remember their own school for it.
+ * Short activities without a screen, with things that every home has. Each question to check comes
+ * with its answer, so parents don't have to remember what they learnt at school.
  */
 export const ideas: readonly [Idea, ...Idea[]] = [
   {

@@ -260,7 +260,7 @@ it("offers ideas that suit the child's age, and first what helps where it is har
   ).toBeUndefined();
   expect(titles(5, "2026-12-10")).not.toEqual(titles(5, "2026-12-17"));
   expect([...titles(5, "2026-12-10")].sort()).toEqual([...titles(5, "2026-12-17")].sort());
-  // Older pupils than those an idea is written for still get the nearest.
+  // Pupils older than all ideas are meant for still get the closest ones.
   expect(titles(11, "2026-12-10").length).toBeGreaterThan(1);
 });
 

@@ -23,7 +23,7 @@ import { practiceTogether } from "./practiceTogether";
 import { upcomingOf } from "./upcomingOf";
 import { weekOf } from "./weekOf";
 
-/** How one child is doing, for their parents. */
+/** An overview of one child for the parents. */
 export const parentDashboard: ApiModule = (api) => {
   api.get("/dashboard/parent", (call): ParentDashboardData => {
     call.allow(["PARENT"]);
@@ -64,7 +64,7 @@ function showChild({ id, name }: User): ParentChild {
   return { id, initials: nameInitials(name), first: firstName(name) };
 }
 
-/** What teachers have written and the parent has not read. */
+/** Unread messages from staff. */
 function messagesOf(call: Call): ChildDashboard["messages"] {
   const { store, user } = call;
   const threads = threadsOf(call).flatMap((thread) => {
@@ -82,7 +82,10 @@ function messagesOf(call: Call): ChildDashboard["messages"] {
   };
 }
 
-/** What the parent has to do: a note excuses a whole day, however many lessons it had. */
+/**
+ * What the parent has to do. An excuse is for a whole day, so missed lessons count only once for
+ * each day.
+ */
 function attentionOf(
   call: Call,
   { attendance, excuses, child, classes }: ChildRecords,

@@ -7,8 +7,8 @@ import type { Call } from "../../http/call";
 import { type Idea, ideas } from "./ideas";
 
 /**
- * What a parent and a child may do together: first what helps where it is hard just now, else each
- * week something else, and then all that suits the child's age.
+ * Suggests activities for parent and child. The first one helps with a difficult subject, or
+ * changes every week. All others that suit the child's age follow.
  */
 export function practiceTogether(
   call: Call,
@@ -42,7 +42,7 @@ export function practiceTogether(
   return { ...show(first), alternatives: others.map(show) };
 }
 
-/** The ideas in their order, and the subject for whose sake the first one leads. */
+/** Returns the ideas in order, and the subject for which the first one was chosen. */
 export function chooseIdeas(
   subjects: readonly Pick<ParentSubject, "subject" | "status">[],
   grade: number,

@@ -25,12 +25,15 @@ import { countedExercises, countedGrades, countedMissions } from "./counted";
 
 const DAYS = 28;
 
-/** So many exercises show more than chance. */
+/** With fewer exercises, the result may be chance. */
 const ENOUGH = 3;
 
 type Judgement = Pick<ParentSubject, "note" | "status">;
 
-/** How each subject and each practised skill of the last four weeks is going: what needs help first, then what has changed. */
+/**
+ * The child's progress in each subject and practised skill over the last four weeks. First come
+ * those that need help, then those that have changed.
+ */
 export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
   const graded = gradedSubjects(call, records);
   const isGraded = (name: string) => graded.some(({ subject }) => subject === name);
@@ -46,7 +49,7 @@ export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
     .map((entry) => ({ ...entry, note: call.say(entry.note) }));
 }
 
-/** The average is the gradebook's, and the change tells how four weeks have moved it. */
+/** Shows the gradebook's average, and how the last four weeks have changed it. */
 function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubject[] {
   const { school } = call;
   const recent = daysUntil(today, DAYS);
@@ -67,7 +70,7 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
           subject,
           source: "grades",
           ...changeOf(call, shownChange, "od miesiąca", (size) => call.sayDecimal(size)),
-          // An arrow needs its figure, and its colour judges as the words do.
+          // Show an arrow only with a figure. Its direction uses the same range as the note.
           trend: shownChange === null ? "same" : directionOf(change),
           ...judgeGrades(standing, change, own.length),
           level: Math.round(((average ?? latest) - 1) * 20),
@@ -88,7 +91,7 @@ const latestFirst = (one: StoredRecord<"grades">, other: StoredRecord<"grades">)
 const directionOf = ({ lower, higher }: GradeRange) =>
   lower > 0 ? "up" : higher < 0 ? "down" : "same";
 
-/** Where no grade counts in an average, the latest one tells how it goes. */
+/** If the subject has no average, judge it by the latest grade. */
 function worthOf(value: GradeValue): number {
   const isRefused = value === "nzal." || value === "np.";
   return Math.min(6, parseGradeValue(value) ?? (isRefused ? 1 : 4));
@@ -102,7 +105,7 @@ function judgeGrades(average: GradeRange, change: GradeRange, count: number): Ju
   }
   const isFalling = change.higher <= -0.3;
   if (average.higher < 2.75 || (average.higher < 3.5 && isFalling)) {
-    // A single grade says nothing of a subject yet.
+    // A single grade is not enough to judge a subject.
     if (count < 2) return { note: "Pierwsza ocena", status: "ok" };
     return { note: "Warto poćwiczyć", status: "help" };
   }
@@ -139,14 +142,17 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
   });
 }
 
-/** Hints are there to be used: practising is never a reason to worry. */
+/** Never returns "help": pupils should use hints while they practise. */
 function judgePractice(percent: number, count: number, change: number): Judgement {
   if (count < ENOUGH) return { note: "Pierwsze próby", status: "ok" };
   if (percent < 60) return { note: "Jeszcze z podpowiedzią", status: "ok" };
   return { note: change > 0 ? "Coraz pewniej" : "Dobrze idzie", status: "good" };
 }
 
-/** What missions alone are about, such as safety online; as far as the pupil's own screen tells. */
+/**
+ * Subjects that only missions cover, such as online safety, with the same progress as on the
+ * pupil's screen.
+ */
 function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
   const { child, classes, deeds, today } = records;
   const recent = deedsWithin(deeds, daysUntil(today, DAYS)).missions;

@@ -21,8 +21,8 @@ import { counted } from "./counted";
 const DAYS = 14;
 
 /**
- * What lies ahead of the child in the next two weeks, what should have been handed in by now, and what
- * the parent is still to confirm.
+ * Returns what is due in the next two weeks, overdue homework, and what the parent still has to
+ * confirm.
  */
 export function upcomingOf(call: Call, records: ChildRecords): UpcomingDate[] {
   const { today } = records;
@@ -90,7 +90,7 @@ function events(call: Call, records: ChildRecords, ahead: Period): UpcomingDate[
     }));
 }
 
-/** Tests online that the child has yet to write. */
+/** Online tests that the child has not started yet. */
 function exams(call: Call, { child, today }: ChildRecords, ahead: Period): UpcomingDate[] {
   const { store, school } = call;
   return examsIn(store)
@@ -121,7 +121,7 @@ function exams(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
     });
 }
 
-/** Talks with teachers about the child. */
+/** Booked talks with teachers about the child. */
 function talks(call: Call, { child, today }: ChildRecords, ahead: Period): UpcomingDate[] {
   return slotsIn(call.store)
     .list(call.school.id)
@@ -136,7 +136,7 @@ function talks(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
     });
 }
 
-/** One entry for all: before a term ends there may be one for every subject. */
+/** One entry for all subjects, since there may be many before the end of a term. */
 function predictedGrades(call: Call, { child, today }: ChildRecords): UpcomingDate[] {
   const grades = unconfirmedGrades(call, child.id);
   const [first, ...others] = grades;
@@ -159,7 +159,7 @@ function predictedGrades(call: Call, { child, today }: ChildRecords): UpcomingDa
   ];
 }
 
-/** What the school wants its parents to have read waits from the day on which it was written. */
+/** Unconfirmed announcements are always listed for today. */
 const announcements = (call: Call, records: ChildRecords): UpcomingDate[] =>
   unconfirmedAnnouncements(call)
     .filter(({ classId }) => isOfChild(records, classId))

@@ -25,7 +25,8 @@ export function weekOf(call: Call, records: ChildRecords, waiting: Waiting): Par
     stats: {
       ...learningIn(week),
       grades: newGrades.length,
-      // Beside "4 new grades" the average of those two that have no plus or minus would seem wrong.
+      // Show the average only if all new grades count in it: an average of two beside "4 new
+      // grades" would look wrong.
       average: count === newGrades.length ? average : null,
     },
     previous: { minutes, exercises, missions, grades: within(grades, before).length },

@@ -5,17 +5,17 @@ import type { User } from "../../store/users";
 import { type Period, schoolDaysIn } from "../figures";
 import { counted, countedExercises, countedMissions } from "./counted";
 
-/** What waits for the family, whenever it began. */
+/** What the family still has to do, even if it is from an earlier week. */
 export interface Waiting {
-  /** Days whose absence waits for the parent's note. */
+  /** Days of absence without an excuse from the parent. */
   unexcused: number;
-  /** Homework that should have been handed in by now. */
+  /** Homework after its deadline. */
   overdue: number;
 }
 
 /**
- * The week in a few sentences. They hold no word that would have to know whether the child is a girl
- * or a boy, and leave names in the form in which they are written.
+ * Describes the week in a few sentences. The Polish wording must not depend on the child's gender,
+ * and must not inflect the name.
  */
 export function weekSummary(
   call: Call,
@@ -44,7 +44,9 @@ function attendanceSentence(
     : call.say(`${first} ma obecność na ${attended} z ${all} lekcji.`);
 }
 
-/** Only a week without school days was a rest: on others, nobody has written who was there. */
+/**
+ * On school days without entries, nobody has recorded attendance, so don't call the week a holiday.
+ */
 const restSentence = (call: Call, week: Period): string =>
   schoolDaysIn(week, call.school).length
     ? call.say("Z tych dni nie ma wpisów frekwencji.")
@@ -96,7 +98,9 @@ function learningSentence(
     : call.say(`Po lekcjach: ${one}, razem około ${minutes} min nauki.`);
 }
 
-/** Polish writes subjects small within a sentence; their English names keep their capital. */
+/**
+ * Within a Polish sentence, subjects begin with a small letter. English names keep their capital.
+ */
 function withinSentence(call: Call, subject: string): string {
   const name = call.say(subject);
   const isShort = name === name.toUpperCase();

@@ -8,7 +8,10 @@ import { writeClasses } from "./writeClasses";
 import { writePupils } from "./writePupils";
 import { writeSchool } from "./writeSchool";
 
-/** The last 30 days on paper, for everyone as far as they may know: a school, classes or children. */
+/**
+ * A PDF report on the last 30 days. Depending on the user's role, it is about the school, classes
+ * or children.
+ */
 export const reportPdf: ApiModule = (api) => {
   api.get("/export/report.pdf", (call) => {
     const month = daysUntil(warsawToday(), 30);

@@ -10,7 +10,7 @@ import { writeWarnings } from "./writeWarnings";
 
 const { n, pct } = directorFormats;
 
-/** The classes that somebody works with, as far as their role may know. */
+/** Writes about the user's classes what their role may see. */
 export function writeClasses(call: Call, paper: Paper, month: Period): void {
   const { store, user, school } = call;
   const { classesThisYear: own, pupilsOf } = reachOf(store, user);

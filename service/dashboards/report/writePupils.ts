@@ -13,7 +13,7 @@ import { readAssignments } from "../schoolOverview";
 
 const { n, pct } = directorFormats;
 
-/** What a family takes along to a talk with the school: attendance, grades and what is still to do. */
+/** Writes a family's notes for a talk with the school: attendance, grades and open tasks. */
 export function writePupils(call: Call, paper: Paper, month: Period): void {
   for (const [index, pupil] of reachOf(call.store, call.user).pupils.entries()) {
     if (index > 0) paper.nextPage();

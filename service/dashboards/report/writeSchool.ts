@@ -9,7 +9,7 @@ import type { Period } from "../figures";
 
 const { n, pct, signed } = directorFormats;
 
-/** The head's dashboard as a page to bring along. */
+/** Writes the head's dashboard as a printable page. */
 export function writeSchool(call: Call, paper: Paper, month: Period): void {
   const data = describeSchool(call, month.to);
   const { attendance, activity, grades, report, safety, counts } = data;
@@ -45,7 +45,7 @@ export function writeSchool(call: Call, paper: Paper, month: Period): void {
     ]),
   );
   writeAttention(paper, data.attention);
-  // A paper that leaves the school names no pupils.
+  // Don't name pupils, since the paper may leave the school.
   paper.heading("Wczesne ostrzeżenia");
   for (const { className, atRisk, students } of findAtRisk(call, month.to)) {
     paper.row(`Klasa ${className}`, `${atRisk.length} z ${students} uczniów`);

@@ -4,7 +4,7 @@ import type { Call } from "../../http/call";
 import type { Paper } from "../../printPaper";
 import { findAtRisk } from "../atRisk";
 
-/** The pupils to help first; each with all that speaks for it. */
+/** Writes which pupils need help first, with all reasons. */
 export function writeWarnings(call: Call, paper: Paper): void {
   paper.heading("Uczniowie, którym warto teraz pomóc");
   const classes = findAtRisk(call, warsawToday()).filter(({ atRisk }) => atRisk.length);

@@ -7,7 +7,7 @@ import { readRecords } from "../../journal/records/findRecords";
 import { daysUntil, isWithin } from "../figures";
 import type { TaughtClass } from "./taughtClasses";
 
-/** What waits for the teacher, and for nobody else. */
+/** Open tasks that only this teacher has to do. */
 export function attentionOf(
   call: Call,
   classes: readonly TaughtClass[],
@@ -24,7 +24,7 @@ export function attentionOf(
     ({ status, data }) => status === "ACTIVE" && due.has(data.assignmentId),
   ).length;
 
-  // Absences are for the form tutor to clear up.
+  // Only the form tutor deals with absences.
   const isOfOwnClass = ({ classId }: { classId: string }) =>
     classes.some(({ id, homeroom }) => homeroom && id === classId);
   const requests = readRecords(call, "excuses").filter(

@@ -18,12 +18,12 @@ const PULSE_DAYS = 60;
 
 interface Classes {
   all: readonly TaughtClass[];
-  /** Those that the dashboard is about. */
+  /** The classes that the dashboard shows. */
   shown: readonly TaughtClass[];
   today: string;
 }
 
-/** How much the pupils do, and how well it goes. */
+/** How much the pupils do, and how well. */
 export function classFigures(
   call: Call,
   { all, shown, today }: Classes,
@@ -44,7 +44,7 @@ export function classFigures(
     countPeople(workWithin(log, period).filter(({ userId }) => pupils.has(userId)));
 
   const exercises = practisedSince(call, daysUntil(today, PULSE_DAYS).from, taught);
-  // What is not due yet is not missing.
+  // Tasks that are not due yet don't count as missing.
   const assignments = readAssignments(call, { from: first.start, to: today }, today);
 
   const progressOf = (entry: TaughtClass) => {
@@ -99,7 +99,7 @@ export function classFigures(
 }
 
 interface DatedExercise extends Exercise {
-  /** On which it was finished. */
+  /** The day on which the work was finished. */
   day: string;
 }
 

@@ -5,7 +5,7 @@ import { plannedLessons } from "../../journal/planner/plannedLessons";
 
 const DAYS_AHEAD = 14;
 
-/** What the teacher really holds today, or on the next day with lessons. */
+/** The lessons that the teacher actually has today, or on the next day with lessons. */
 export function planOf({ store, school, user }: Call, today: string): TeacherPlan {
   const planned = plannedLessons(store, school.id, today, addDays(today, DAYS_AHEAD)).filter(
     ({ data }) => data.teacherId === user.id,
@@ -34,7 +34,7 @@ export function planOf({ store, school, user }: Call, today: string): TeacherPla
         title,
         room,
         cancelled,
-        // A lesson of one's own in another room is no substitution.
+        // Only true for a colleague's lesson, not for one in another room.
         changed: lesson.data.teacherId !== user.id,
         registered: registered.has(id),
       };

@@ -5,7 +5,7 @@ import { hardestSkill } from "../../adventure/practice/practiceOverview";
 
 const ENOUGH = 3;
 
-/** Where the pupils of a class stand after their exercises. */
+/** The progress of a class, based on its exercises. */
 export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercise[]): ClassPulse {
   const own = exercises.filter(({ ownerId }) => pupils.has(ownerId));
   const stands = [...groupBy(own, ({ ownerId }) => ownerId).values()].map((done) => {

@@ -9,12 +9,13 @@ import { likePeriod, periodBefore } from "../figures";
 const WEEK = 7 * 86_400_000;
 
 /**
- * How many of the pupils have practised or handed something in today, and had by the same hour a
- * week ago: beside a whole day each morning would look idle.
+ * How many pupils have practised or submitted something today, and how many had at the same time a
+ * week ago. Compared with a whole day, every morning would look inactive.
  */
 export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
   const { store, school } = call;
-  // The log of the school's work, from which whole weeks are counted, knows what was begun, too.
+  // Can differ from figures for whole weeks: they use the activity log, which also counts what was
+  // only begun.
   const practised = [...practiceIn(call).list(school.id), ...missionDeedsIn(store).list(school.id)]
     .filter(({ ownerId }) => pupils.has(ownerId))
     .flatMap(({ ownerId, createdAt, data }) =>

@@ -4,12 +4,12 @@ import { reachOf } from "../../rights";
 export interface TaughtClass {
   id: string;
   name: string;
-  /** The teacher is in charge of it. */
+  /** True if the teacher is the class's form tutor. */
   homeroom: boolean;
   pupils: ReadonlySet<string>;
 }
 
-/** The teacher's classes of this school year. */
+/** The teacher's classes in this school year. */
 export function taughtClasses({ store, user }: Call): TaughtClass[] {
   const { classesThisYear, pupilsOf } = reachOf(store, user);
   return classesThisYear.map(({ id, name, teacherId }) => ({

@@ -6,7 +6,7 @@ import { classIdOf } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 
 vi.useFakeTimers({ toFake: ["Date"] });
-// A Thursday: 11:00 in Warsaw.
+// A Thursday, 11:00 in Warsaw.
 vi.setSystemTime("2026-12-10T10:00:00Z");
 const school = openSchool();
 afterAll(() => {
@@ -58,7 +58,7 @@ it("narrows the figures to a class, but neither the day nor the choices", async 
   expect(one.progress).toEqual(all.progress);
   expect(one.plan).toEqual(all.plan);
   expect(one.kpis.attention.reviews).toBeLessThan(all.kpis.attention.reviews);
-  // Only the form tutor clears up absences.
+  // Only the form tutor deals with absences.
   expect(one.kpis.attention.absences).toBe(all.kpis.attention.absences);
 
   const english = await school.as("daniel.mgielka");

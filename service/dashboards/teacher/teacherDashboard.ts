@@ -18,7 +18,10 @@ import { type TaughtClass, taughtClasses } from "./taughtClasses";
 const SHOWN_MATERIALS = 6;
 const SHOWN_NOTICES = 5;
 
-/** A teacher's day and classes. One class narrows the figures, but neither the day nor the choices. */
+/**
+ * A teacher's day and classes. Choosing a class limits the figures, but not the day's lessons or
+ * the choices.
+ */
 export const teacherDashboard: ApiModule = (api) => {
   api.get("/dashboard/teacher", (call): TeacherDashboardData => {
     call.allow(["TEACHER"]);
@@ -76,7 +79,7 @@ function ownMaterials(
     });
 }
 
-/** Those of this week beside those that were there on the same day a week ago. */
+/** Counts the materials created this week, and those created last week up to the same weekday. */
 function countMaterials(materials: readonly TeacherMaterial[], today: string) {
   const week = { from: weekStart(today), to: today };
   const count = (period: typeof week) =>
