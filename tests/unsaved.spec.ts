@@ -263,7 +263,8 @@ test("a form that was left while it was on its way shows what becomes of it", as
   await page.getByLabel("Opis").fill("Na drugim piętrze.");
   answer = await leaveDuring("lost");
   await answer();
-  await expect(page.getByRole("status").last()).toContainText("Treść czeka tam, gdzie ją wpisano.");
+  const notice = page.getByRole("status").filter({ hasText: "Treść czeka tam, gdzie ją wpisano." });
+  await expect(notice).toBeVisible();
   await comeBack();
   await expect(subject(page)).toHaveValue("Nie działa dzwonek");
   await press(page, "Ponów tę samą operację");
