@@ -119,7 +119,7 @@ export const english: Record<string, string> = {
   "Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.":
     "You cannot send this person a direct message at the moment.",
   "Ta szkoła działa na Twoim komputerze i nie wysyła powiadomień na telefon.":
-    "This school runs on your computer and sends no notifications to phones.",
+    "This school runs on your computer and doesn’t send notifications to phones.",
   "W tej grupie nikogo nie ma.": "There is nobody in this group.",
   "Jedna wiadomość dotrze najwyżej do {p0} osób.": "One message can reach {p0} people at most.",
   "To ogłoszenie nie prosi Cię o potwierdzenie.":
@@ -127,10 +127,10 @@ export const english: Record<string, string> = {
 
   // What notifications say
   "Nowa ocena {p0}": "New grade {p0}",
-  "Zmieniona ocena: {p0}": "Changed grade: {p0}",
+  "Zmieniona ocena: {p0}": "Grade changed: {p0}",
   "Wycofana ocena": "Grade withdrawn",
   "Ocena przewidywana: {p0}": "Predicted grade: {p0}",
-  "Zmieniona ocena przewidywana: {p0}": "Changed predicted grade: {p0}",
+  "Zmieniona ocena przewidywana: {p0}": "Predicted grade changed: {p0}",
   "Wycofana ocena przewidywana": "Predicted grade withdrawn",
   "Nieobecność na lekcji": "Absent from a lesson",
   "Spóźnienie na lekcję": "Late for a lesson",
@@ -141,7 +141,7 @@ export const english: Record<string, string> = {
   "Nowy wniosek o usprawiedliwienie": "New absence note",
   "Usprawiedliwienie przyjęte": "Absence excused",
   "Usprawiedliwienie odrzucone": "Absence not excused",
-  "Nowe zadanie na {p0}": "New assignment for {p0}",
+  "Nowe zadanie na {p0}": "New assignment due {p0}",
   "Nowy termin zadania: {p0}": "New due date for an assignment: {p0}",
   "Wycofane zadanie": "Assignment withdrawn",
   "Prace do sprawdzenia": "Work to mark",
@@ -173,7 +173,7 @@ export const english: Record<string, string> = {
   "Nowe zgłoszenie do pomocy": "New request for help",
   "Zgłoszenie w toku": "Request in progress",
   "Zgłoszenie rozwiązane": "Request resolved",
-  "Nowe zgłoszenie bezpieczeństwa": "New safety report",
+  "Nowe zgłoszenie bezpieczeństwa": "New safeguarding report",
   "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.":
     "Someone would like to talk. Open the report and decide who will look into it.",
   "Szkoła nie wskazała jeszcze osoby, która odbiera zgłoszenia. Porozmawiaj z zaufanym dorosłym.":
@@ -181,7 +181,7 @@ export const english: Record<string, string> = {
   "Szkoła zajmuje się Twoją sprawą": "The school is looking into your report",
   "Szkoła zakończyła Twoją sprawę": "The school has closed your report",
   "Rok szkolny zamknięty": "School year closed",
-  "{p0} · Dziennik nie przyjmuje już zmian.": "{p0} · The journal takes no more changes.",
+  "{p0} · Dziennik nie przyjmuje już zmian.": "{p0} · No more changes can be made to the records.",
   "Informacja roczna do pobrania": "Annual report ready to download",
   "Korekta roku szkolnego": "School year open for correction",
   "Szkoła wydała dokument": "The school has issued a document",
@@ -197,12 +197,12 @@ export const english: Record<string, string> = {
   "Zadanie organizacyjne anulowane": "School task cancelled",
   "Jutro termin zadania organizacyjnego": "School task due tomorrow",
 
-  "Prośba o udział w zajęciach": "Wish to join a club",
+  "Prośba o udział w zajęciach": "Request to join a club",
   "Zapis na zajęcia dodatkowe": "Place in a club",
   "Miejsce na liście rezerwowej zajęć": "Place on a club’s waiting list",
   "Zwolniło się miejsce na zajęciach": "A place in a club is free: it is yours",
-  "Odrzucona prośba o udział w zajęciach": "Wish to join a club declined",
-  "Wycofana prośba o udział w zajęciach": "Wish to join a club withdrawn",
+  "Odrzucona prośba o udział w zajęciach": "Request to join a club declined",
+  "Wycofana prośba o udział w zajęciach": "Request to join a club withdrawn",
   "Koniec udziału w zajęciach": "No longer in a club",
   "Prowadzisz zajęcia dodatkowe": "You lead a club",
   "Zmiana w zajęciach dodatkowych": "Change to a club",
@@ -218,7 +218,7 @@ export const english: Record<string, string> = {
   "Wybierz wpis tej samej klasy.": "Choose an entry of the same class.",
   "Wybierz nauczyciela z listy.": "Choose a teacher from the list.",
   "Ten wpis został już rozpatrzony i nie można go zmienić.":
-    "This entry has already been decided and can no longer be changed.",
+    "A decision has already been made on this entry. It can no longer be changed.",
   "Ten wpis jest już w innym stanie. Odśwież listę.":
     "This entry is already in a different state. Refresh the list.",
   "Napisz informację zwrotną dla ucznia.": "Write feedback for the pupil.",
@@ -248,7 +248,7 @@ export const english: Record<string, string> = {
   "Zgody na udział są dostępne dla wycieczek.": "Consent can only be asked for trips.",
 
   // Final grades
-  "Każdy przedmiot zestawienia musi mieć inną nazwę.": "Each subject needs a name of its own.",
+  "Każdy przedmiot zestawienia musi mieć inną nazwę.": "Each subject needs a different name.",
   "Podaj dwa kolejne lata, na przykład 2026/2027.":
     "Enter two consecutive years, such as 2026/2027.",
   "Okres musi mieścić się w roku szkolnym.": "The period must lie within the school year.",
@@ -260,7 +260,7 @@ export const english: Record<string, string> = {
   "Ocenę wpisuje nauczyciel wskazany przy przedmiocie.":
     "Only the teacher named for the subject can enter its grades.",
   "Arkusz jest już przekazany do zatwierdzenia i nie przyjmuje zmian.":
-    "The sheet has been handed over for approval and takes no more changes.",
+    "The sheet has been submitted for approval and can’t be changed any more.",
   "Zestawienie jest już na innym etapie. Odśwież dane.":
     "The summary has already moved on. Refresh the page.",
   "Skład i przydziały zmienisz tylko w przygotowaniu.":
@@ -316,17 +316,17 @@ export const english: Record<string, string> = {
   "Rok {p0} ma już klasę {p1}.": "The year {p0} already has a class {p1}.",
   "Wybierz uczniów z promocją lub powtarzających klasę.":
     "Choose pupils who move up or repeat the year.",
-  "{p0} ma już w roku {p1} klasę {p2}.": "{p0} already has the class {p2} in {p1}.",
+  "{p0} ma już w roku {p1} klasę {p2}.": "{p0} is already in class {p2} for {p1}.",
 
   // Boards and quizzes
   "Na tablicy można pokazać tylko zatwierdzony materiał.":
     "Only an approved material can be shown on the whiteboard.",
-  "Ta tablica nie ma tylu slajdów.": "This whiteboard has fewer slides.",
+  "Ta tablica nie ma tylu slajdów.": "This whiteboard doesn’t have that many slides.",
   "Ta tablica jest już zamknięta. Uruchom ją ponownie.":
     "This whiteboard is closed. Start it again.",
   "Ta tablica jest już zamknięta.": "This whiteboard is closed.",
   "Ten link nie otwiera żadnej tablicy. Poproś o nowy.":
-    "This link opens no whiteboard. Ask for a new one.",
+    "This link doesn’t open a whiteboard. Ask for a new one.",
   "Nie znaleziono quizu. Mógł zostać zmieniony lub wycofany.":
     "Quiz not found. It may have been changed or withdrawn.",
   "Nauczyciel zmienił pytania tego quizu. Sprawdź odpowiedzi i oddaj go jeszcze raz.":
@@ -334,9 +334,9 @@ export const english: Record<string, string> = {
 
   // Ready sets and the question bank
   "Nie ma takiego zestawu. Poszukaj go w bibliotece.":
-    "There is no such set. Look for it in the library.",
+    "This test isn’t there any more. Look for it in the library.",
   "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.":
-    "This set has newer content by now. Open it again.",
+    "This test has been updated. Open it again.",
   "Ten materiał nie jest zatwierdzony albo nie ma już pytań. Wybierz inny.":
     "This material is not approved, or has no questions any more. Choose another one.",
   "Pytanie {p0} ma powtórzone odpowiedzi. Popraw je najpierw w materiale.":
@@ -350,20 +350,20 @@ export const english: Record<string, string> = {
     "There is no such answer sheet. Choose it from the list.",
   "Ten materiał należy do innej klasy.": "This material belongs to another class.",
   "Ten zestaw nie mieści się na karcie: potrzeba od 1 do 40 zadań zamkniętych, każde z najwyżej 5 odpowiedziami.":
-    "This set doesn’t fit on a sheet: it takes 1 to 40 multiple-choice questions, each with no more than 5 answers.",
+    "This test doesn’t fit on a sheet: it takes 1 to 40 multiple-choice questions, each with no more than 5 answers.",
   "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.":
-    "This set has newer content by now. Choose it again.",
+    "This test has been updated. Choose it again.",
   "Punkty za zadania otwarte wpisz samą liczbą, na przykład 6 albo 6,5.":
     "Enter the points for open questions as a number alone, such as 6 or 6.5.",
   "To nie jest zdjęcie karty. Wybierz plik JPG, PNG lub WebP.":
-    "This is no photo of a sheet. Choose a JPG, PNG or WebP file.",
+    "This isn’t a photo of an answer sheet. Choose a JPG, PNG or WebP file.",
   "Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja.":
     "Grades from this sheet are approved by its author or the school’s leaders.",
   "Ta karta nie ma takiej odpowiedzi.": "This sheet has no such answer.",
-  "Zadanie {p0}: wpisz od 0 do {p1} pkt.": "Task {p0}: enter 0 to {p1} points.",
-  "Pozostałe zadania: wpisz od 0 do {p0} pkt.": "Other tasks: enter 0 to {p0} points.",
+  "Zadanie {p0}: wpisz od 0 do {p1} pkt.": "Question {p0}: enter 0 to {p1} points.",
+  "Pozostałe zadania: wpisz od 0 do {p0} pkt.": "Other questions: enter 0 to {p0} points.",
   "Najpierw rozstrzygnij wszystkie odpowiedzi i wpisz punkty za zadania otwarte.":
-    "First decide all answers and enter the points for the open questions.",
+    "First settle every doubtful answer and enter the points for the open questions.",
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
   "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.":
@@ -395,14 +395,14 @@ export const english: Record<string, string> = {
 
   // Online exams
   "Te zadania są teraz w sprawdzianie. Materiał wróci, gdy nauczyciel udostępni wyniki.":
-    "These tasks are in a test now. The material will be back when the teacher releases the results.",
+    "These questions are being used in a test. The material will be back when the teacher releases the results.",
   "Nowy sprawdzian online": "New online test",
   "Odwołany sprawdzian online": "Online test cancelled",
   "Wyniki sprawdzianu online": "Results of an online test",
   "Wybierz zatwierdzony materiał klasy.": "Choose an approved material of a class.",
-  "Ten materiał nie ma pytań wyboru.": "This material has no choice questions.",
+  "Ten materiał nie ma pytań wyboru.": "This material has no multiple-choice questions.",
   "Koniec dostępności musi być późniejszy niż początek.":
-    "It must be available until a later time than it opens.",
+    "The closing time must be later than the opening time.",
   "Ten czas już minął. Wybierz późniejszy koniec.":
     "That time has already passed. Choose a later end.",
   "Ta klasa nie ma jeszcze uczniów.": "This class has no pupils yet.",
@@ -418,7 +418,7 @@ export const english: Record<string, string> = {
   "Wyniki można udostępnić dopiero po zakończeniu sprawdzianu.":
     "Results can only be released after the test has ended.",
   "Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.":
-    "The last work is still being saved. Try again in a minute.",
+    "Some work is still being saved. Try again in a minute.",
   "Ten uczeń nie oddał pracy, więc nie ma czego ocenić.":
     "This pupil has handed in no work, so there is nothing to grade.",
   "Najpierw udostępnij wyniki sprawdzianu.": "Release the results of the test first.",

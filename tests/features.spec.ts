@@ -12,7 +12,7 @@ test("a feature is found by its words or its area, and read in either language",
   await area.selectOption("Organizacja");
   await expect(found).toHaveCount(5);
   await search.fill("zastepstwa");
-  await expect(page.getByText("1 funkcji pasuje do wyboru")).toBeVisible();
+  await expect(page.getByText("1 funkcja pasuje do wyboru")).toBeVisible();
   await area.selectOption("Nauczanie");
   await expect(found).toHaveCount(0);
   await expect(page.getByText("Nie znaleziono funkcji.")).toBeVisible();
@@ -31,7 +31,7 @@ test("a feature is found by its words or its area, and read in either language",
   await expect(page).toHaveURL("/en/funkcje");
   await expect(page.getByRole("searchbox")).toHaveValue("");
   await page.getByLabel("Area").selectOption({ label: "Community" });
-  await expect(page.getByText("1 matching your choice")).toBeVisible();
+  await expect(page.getByText("1 feature matches")).toBeVisible();
 });
 
 test("an address that names no feature says so", async ({ page }) => {

@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "Potwierdź swój adres w VovazEzozer": "Confirm your address at VovazEzozer",
   "Dzień dobry!": "Hello,",
   "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:":
-    "Someone is using this address to open a learning space of their own at VovazEzozer. If that is you, open the link and confirm the address:",
+    "Someone is using this address to open their own learning space at VovazEzozer. If that is you, open the link and confirm the address:",
   "Link działa przez dwa dni. Jeśli to nie Ty, zignoruj tę wiadomość: konto nie powstanie.":
     "The link works for two days. If this wasn’t you, ignore this message and no account will be created.",
   "Sprawdź pocztę: wysłaliśmy Ci link, którym potwierdzisz adres. Działa przez dwa dni.":
@@ -29,7 +29,7 @@ export const english: Record<string, string> = {
     "This is the school’s only active leader account. Give someone else that access first.",
   "Podaj pełny adres e-mail, na przykład anna.nowak@szkola.pl.":
     "Enter a full e-mail address, such as anna.nowak@szkola.pl.",
-  "Kartę logowania dostają tylko uczniowie.": "Only pupils get a login card.",
+  "Kartę logowania dostają tylko uczniowie.": "Only pupils get a sign-in card.",
   "To konto jest wyłączone, więc karta by nie działała. Najpierw je włącz.":
     "This account is switched off, so the card wouldn’t work. Switch it on first.",
   "Tym kontem nie zarządza szkoła.": "The school does not manage this account.",
@@ -55,9 +55,9 @@ export const english: Record<string, string> = {
   "Adres e-mail ucznia jest niepełny": "The pupil’s e-mail address is incomplete",
   "Adres e-mail opiekuna jest niepełny": "The guardian’s e-mail address is incomplete",
   "Adres ucznia ma już inna osoba w wierszu {p0}":
-    "Someone else in line {p0} already has the pupil’s address",
+    "Someone else on line {p0} already has the pupil’s address",
   "Adres opiekuna ma już inna osoba w wierszu {p0}":
-    "Someone else in line {p0} already has the guardian’s address",
+    "Someone else on line {p0} already has the guardian’s address",
   "Adres ucznia ma już w szkole inne konto: {p0}":
     "Another account at the school already has the pupil’s address: {p0}",
   "Adres opiekuna ma już w szkole inne konto: {p0}":
@@ -66,8 +66,8 @@ export const english: Record<string, string> = {
   "Konto opiekuna jest wyłączone": "The guardian’s account is switched off",
   "Brakuje klasy": "The class is missing",
   "Klasy {p0} nie ma w tym roku szkolnym": "There is no class {p0} this school year",
-  "Uczeń ma inną klasę w wierszu {p0}": "The pupil has another class in line {p0}",
-  "Ten uczeń jest już w wierszu {p0}": "This pupil already stands in line {p0}",
+  "Uczeń ma inną klasę w wierszu {p0}": "The pupil has another class on line {p0}",
+  "Ten uczeń jest już w wierszu {p0}": "This pupil is already on line {p0}",
   "Uczeń jest już w klasie {p0}": "The pupil is already in class {p0}",
 
   // Networks of schools
@@ -105,21 +105,21 @@ export const english: Record<string, string> = {
   "Opinię może dodać rodzic, nauczyciel lub pracownik szkoły.":
     "Parents, teachers and school staff can write a review.",
   "Ta opinia czeka, aż jej autor usunie niedozwolone słowa.":
-    "This review waits until its author has removed the words that are not allowed.",
+    "This review is on hold until its author removes the words that are not allowed.",
 
   // Deleting an account
   "To konto obsługuje platformę i nie można go usunąć z profilu.":
     "This account runs the platform and can’t be deleted from the profile.",
   "Podaj kod z aplikacji uwierzytelniającej.": "Enter the code from your authenticator app.",
   "Ten wniosek został już rozpatrzony. Odśwież stronę.":
-    "This request has already been decided. Refresh the page.",
+    "This request has already been dealt with. Refresh the page.",
   "Wniosek został wycofany. Twoje konto działa bez zmian.":
     "Your request has been withdrawn. Your account works as before.",
   "Twoje konto w VovazEzozer zostało wyłączone": "Your VovazEzozer account has been switched off",
   "Konto i powiązane z nim konta są wyłączone. Dane osobowe usuniemy po {p0}.":
     "Your account and those connected with it are switched off. We will erase the personal data after {p0}.",
   "Jeśli zmienisz zdanie, do tego dnia przywrócisz wszystko tym linkiem:":
-    "If you change your mind, this link brings everything back until that day:",
+    "If you change your mind, you can restore everything with this link up to that date:",
   "Konto zostało wyłączone.": "The account has been switched off.",
   "Wniosek o usunięcie konta": "Request to delete an account",
   "Wniosek został wysłany. Do czasu decyzji konto działa bez zmian.":
@@ -175,7 +175,7 @@ export const english: Record<string, string> = {
   "Fakturę wystawisz po potwierdzeniu zapłaty.":
     "You can issue the invoice once the payment is confirmed.",
   "Nie wiadomo, na kogo wystawić fakturę. Kupujący musi najpierw zapisać „Dane odbiorcy” na stronie „Mój pakiet”.":
-    "Nobody has said who the invoice is for. The buyer first has to save “Billing details” under “My plan”.",
+    "Nobody has said who the invoice is for. The buyer first has to save “Billing details” under “My subscription”.",
   "Najpierw włącz Fakturownię w zakładce „Firma i integracje”.":
     "First switch Fakturownia on under “Company and integrations”.",
   "Ta faktura nie czeka na uzgodnienie.": "This invoice is not waiting to be reconciled.",
@@ -204,8 +204,8 @@ export const english: Record<string, string> = {
     "The order is saved but not paid: this school runs on your own computer and does not connect to a payment provider. Number: {p0}",
   "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.":
     "Your subscription still renews itself. Confirm that you have stopped the renewal or will stop it.",
-  "Kod ma od 4 do 30 liter bez polskich znaków, cyfr lub łączników.":
-    "A code has 4 to 30 letters without Polish signs, digits or hyphens.",
+  "Kod ma od 4 do 30 znaków: cyfry, łączniki lub litery bez polskich znaków.":
+    "Use 4 to 30 characters: digits, hyphens or letters without accents.",
   "Możesz utworzyć tylko klienta z fikcyjnymi danymi.":
     "You can only create a client with made-up data.",
   "Ten kod ma już inny klient.": "Another client already has this code.",
@@ -218,14 +218,14 @@ export const english: Record<string, string> = {
 
   // Mail, notifications and downloads
   "Ta szkoła działa na Twoim komputerze i nie wysyła poczty. Wiadomość testowa nie została wysłana.":
-    "This school runs on your own computer and sends no mail. The test message was not sent.",
+    "This school runs on your own computer and doesn’t send e-mail. The test message was not sent.",
   "Ta szkoła działa na Twoim komputerze i nie łączy się z Firebase. Klucz nie został sprawdzony.":
     "This school runs on your own computer and does not connect to Firebase. The key was not checked.",
   "Wpisz tekst w jednym wierszu.": "Write this in one line.",
   "Wpisz samą nazwę serwera, na przykład poczta.firma.pl.":
     "Enter the server’s name alone, such as mail.company.com.",
   "Ten plik nie jest kluczem konta usługi Firebase. Wygeneruj nowy klucz prywatny i wybierz pobrany plik JSON.":
-    "This file is no key of a Firebase service account. Generate a new private key and choose the JSON file that you download.",
+    "This file isn’t a Firebase service account key. Generate a new private key and choose the JSON file that you download.",
   "Ten plik google-services.json nie zawiera aplikacji {p0}. Pobierz go dla właściwej aplikacji Android.":
     "This google-services.json does not contain the app {p0}. Download it for the right Android app.",
   "Wklej całą treść pliku P8, razem z pierwszym i ostatnim wierszem.":
@@ -234,7 +234,7 @@ export const english: Record<string, string> = {
   "Podaj prawidłowy adres HTTPS bez loginu, hasła i fragmentu.":
     "Enter a valid HTTPS address without a login, a password or a fragment.",
   "Android musi wskazywać podpisany plik APK w katalogu pobierania VovazEzozer.":
-    "Android must lead to a signed APK file in VovazEzozer’s download folder.",
+    "The Android address must lead to a signed APK file in VovazEzozer’s download folder.",
   "Użyj prawdziwego adresu App Store, TestFlight albo podpisanego IPA VovazEzozer.":
     "Use a real address in the App Store or TestFlight, or of a signed VovazEzozer IPA.",
   "Najpierw podaj rzeczywistą dystrybucję iOS.": "First enter the real iOS distribution.",
@@ -250,6 +250,6 @@ export const english: Record<string, string> = {
   "Zaczekaj na koniec analizy tej kampanii.": "Wait until this campaign has been analysed.",
   "Potwierdź, że sprawdzono sygnały i cały klip.":
     "Confirm that you have checked the signals and the whole clip.",
-  "To zgłoszenie zostało już rozpatrzone.": "This report has already been decided.",
+  "To zgłoszenie zostało już rozpatrzone.": "This report has already been dealt with.",
   "Ta kampania nie jest już zatwierdzona.": "This campaign is no longer approved.",
 };

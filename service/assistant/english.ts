@@ -21,7 +21,7 @@ export const english: Record<string, string> = {
   "Szkoła wyłączyła analizę zdjęć przez AI.": "Your school has switched off photo analysis by AI.",
   "Na tym komputerze głos czyta urządzenie.": "On this computer the device itself reads aloud.",
   "Ta odpowiedź jest w szkole zapisana inaczej. Otwórz rozmowę ponownie i zgłoś ją jeszcze raz.":
-    "The school has this answer in other words. Open the conversation again and report it once more.",
+    "The school’s copy of this answer is worded differently. Open the conversation again and report it once more.",
   "Ktoś zapisał nowe zasady w międzyczasie. Wczytaj zapisane zasady i zmień je ponownie.":
     "Someone has saved new rules in the meantime. Load the saved rules and change them again.",
   "AI jest teraz wyłączone. Pozostałe funkcje działają.":
@@ -80,11 +80,11 @@ export const english: Record<string, string> = {
   "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.":
     "Your school has to put its rules for Velta right. Try again later.",
   "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.":
-    "Your parent or guardian has to agree before you talk to Velta. Ask them for the consent “AI Tutor” in the app.",
+    "Your parent or guardian has to agree before you talk to Velta. Ask them to give the consent called “AI Tutor” in the app.",
   "Na rozmowy z asystentem musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Asystent AI — informacja o modelach” w aplikacji.":
-    "Your parent or guardian has to agree before you talk to the assistant. Ask them for the consent “AI assistant: information about models” in the app.",
+    "Your parent or guardian has to agree before you talk to the assistant. Ask them to give the consent called “AI assistant: information about models” in the app.",
   "Na rozmowy z Veltą na głos musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Głos” w aplikacji.":
-    "Your parent or guardian has to agree before you and Velta talk out loud. Ask them for the consent “Voice” in the app.",
+    "Your parent or guardian has to agree before you and Velta talk out loud. Ask them to give the consent called “Voice” in the app.",
   "Zanim pokażesz Velcie zdjęcie, musi się na to zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Analiza zdjęć” w aplikacji.":
-    "Your parent or guardian has to agree before you show Velta a photo. Ask them for the consent “Photo analysis” in the app.",
+    "Your parent or guardian has to agree before you show Velta a photo. Ask them to give the consent called “Photo analysis” in the app.",
 };

@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "Funkcje AI": "AI features",
   "VeltaTeacher Studio": "VeltaTeacher Studio",
   "Od rozdziału w podręczniku do Twojej własnej lekcji.":
-    "From a textbook chapter to a lesson of your own.",
+    "From a textbook chapter to your own lesson.",
   "Velta dla Twojej rodziny": "Velta for your family",
   "Blisko dziecka, małymi krokami.": "Close to your child, in small steps.",
   "Odkrywaj z Veltą": "Explore with Velta",
@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
     "Sort out your ideas and get some help with your work.",
   "AI jest teraz niedostępne": "AI is not available right now",
   "Dziennik, zadania, wiadomości i ćwiczenia działają bez AI. Administrator może sprawdzić dostępność Tavenor albo skonfigurować oddzielnie OpenAI lub Claude.":
-    "The register, homework, messages and exercises all work without AI. An administrator can check whether Tavenor is available, or set up OpenAI or Claude separately.",
+    "The gradebook, homework, messages and exercises all work without AI. An administrator can check whether Tavenor is available, or set up OpenAI or Claude separately.",
   "Utwórz materiał samodzielnie": "Create your own material",
   "Otwórz ćwiczenia": "Open the exercises",
   Asystent: "Assistant",
@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "Warsztat premium": "Premium workshop",
 
   "Zadanie, zdjęcie i głos": "Task, photo and voice",
-  "Mój pakiet AI": "My AI package",
+  "Mój pakiet AI": "My AI subscription",
 
   // Usage
   "Wykorzystanie w tym miesiącu": "Used this month",
@@ -101,7 +101,7 @@ export const english: Record<string, string> = {
   // Chat
   "TWÓJ PARTNER W NAUCE": "YOUR LEARNING PARTNER",
   "Mały krok. Wielkie odkrycie.": "One small step. One big discovery.",
-  "Mniej pustej kartki. Więcej pomysłów.": "Less blank page. More ideas.",
+  "Mniej pustej kartki. Więcej pomysłów.": "No more blank page. More ideas.",
   "Będę pytać i tłumaczyć. Do rozwiązania dojdziesz samodzielnie.":
     "I’ll ask and explain. You’ll get to the answer yourself.",
   "Opisz swój pomysł lub zapytaj o funkcję. Sprawdź propozycję przed użyciem.":

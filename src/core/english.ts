@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   "Nowe wiadomości w VovazEzozer": "New messages in VovazEzozer",
   "Oceny i frekwencja": "Grades and attendance",
   "Informacje z dziennika: oceny, frekwencja, usprawiedliwienia i uwagi":
-    "News from the school journal: grades, attendance, absence notes and concerns",
+    "News from the gradebook: grades, attendance, absence notes and concerns",
   "Nauka i zadania": "Learning and homework",
   "Zadania domowe, materiały, projekty i sprawdziany": "Homework, materials, projects and tests",
   "Plan i wydarzenia": "Timetable and events",
@@ -144,7 +144,7 @@ export const english: Record<string, string> = {
   Doradca: "Careers adviser",
   Psycholog: "Psychologist",
   "Administrator IT": "IT administrator",
-  "Organ prowadzący": "Governing body",
+  "Organ prowadzący": "School authority",
 
   // Days of the week
   Pon: "Mon",

@@ -2,14 +2,19 @@ import type { MouseEvent } from "react";
 import { NavLink } from "react-router";
 import { Icon } from "../core/kit/Icon";
 import { useSchool } from "../core/school/SchoolContext";
+import { useUiWords } from "../core/translation/useUiWord";
 import { menuState } from "./menuState";
 import { mobileNavigationEntries } from "./mobileNavigationEntries";
 import "./BottomBar.css";
+
+/** Lessons are called "Zajęcia", too. */
+const meanings = { Zajęcia: "Koła i zajęcia" };
 
 /** On a phone, links to the five screens that the role uses most. */
 export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>) => void }) {
   const { b } = useSchool();
   const { role } = b.user;
+  const say = useUiWords(meanings);
   return (
     <nav className={`mobile-bottom role-${role.toLowerCase()}`} aria-label="Skróty">
       {mobileNavigationEntries(role).map(({ to, icon, label, ai }) =>
@@ -27,7 +32,7 @@ export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>)
             className={ai && "mobile-ai"}
           >
             <Icon name={icon} size={22} />
-            {label}
+            {say(label)}
           </NavLink>
         ),
       )}

@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "Plan tygodnia": "Weekly planner",
   "Codzienna nauka": "Daily learning",
   "Moja przestrzeń": "My space",
-  "Mój pakiet": "My plan",
+  "Mój pakiet": "My subscription",
   Start: "Home",
   Wiadomości: "Messages",
   "Klasy i uczniowie": "Classes and pupils",
@@ -56,6 +56,7 @@ export const english: Record<string, string> = {
 
   // Bottom bar
   Skróty: "Shortcuts",
+  "Koła i zajęcia": "Clubs",
   Nauka: "Learning",
   Misje: "Missions",
   Ja: "Me",

@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
     "Sign in with the details from your school or with your own account.",
   "Witaj, Odkrywco!": "Hello, Explorer!",
   "Otwórz kod QR z karty ucznia i wpisz swój PIN.":
-    "Open the QR code on your pupil card and enter your PIN.",
+    "Scan the QR code on your sign-in card and enter your PIN.",
   "Sposób logowania": "Way to sign in",
   "E-mail i hasło": "E-mail",
   "PIN ucznia": "Pupil PIN",

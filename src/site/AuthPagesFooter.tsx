@@ -4,7 +4,7 @@ import { isAuthPage } from "../core/addresses";
 import { loadIcons } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
 import { isNativeApp } from "../core/phone/platform";
-import { useLegalLabels } from "./legal/legalDocumentLinks";
+import { useSiteLabels } from "./blocks/useSiteLabels";
 import "./AuthPagesFooter.css";
 
 const SiteFooter = lazyPart(async () => {
@@ -26,7 +26,7 @@ const phoneLinks = [
 ];
 
 function PhoneFooter() {
-  const labelOf = useLegalLabels();
+  const labelOf = useSiteLabels();
   return (
     <footer className="start-footer">
       {phoneLinks.map(({ path, label }) => (

@@ -2,9 +2,9 @@ import { Link } from "react-router";
 import { BrandLogo } from "../core/kit/BrandLogo";
 import { audienceCards } from "./audiences/audienceCards";
 import { LinkArrow } from "./blocks/LinkArrow";
+import { useSiteLabels } from "./blocks/useSiteLabels";
 import { FooterCompany } from "./FooterCompany";
 import { FooterContactStrip } from "./FooterContactStrip";
-import { useLegalLabels } from "./legal/legalDocumentLinks";
 import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
 import { useCompanyData } from "./useCompanyData";
@@ -44,7 +44,6 @@ const legalLinks: PageLink[] = [
 ];
 
 export function SiteFooter() {
-  const labelOf = useLegalLabels();
   const company = useCompanyData();
   // The seller's lines would push all others down if they came later.
   if (company === undefined) return null;
@@ -81,9 +80,7 @@ export function SiteFooter() {
           </div>
         </div>
         <div className="vx-footer-bottom">
-          <PageLinks
-            links={legalLinks.map(({ path, label }) => ({ path, label: labelOf(label) }))}
-          />
+          <PageLinks links={legalLinks} />
           <small>Technologia, która ma czas dla szkoły.</small>
         </div>
       </div>
@@ -91,10 +88,12 @@ export function SiteFooter() {
   );
 }
 
-const PageLinks = ({ links }: { links: readonly PageLink[] }) =>
-  links.map(({ path, label }) => (
+function PageLinks({ links }: { links: readonly PageLink[] }) {
+  const labelOf = useSiteLabels();
+  return links.map(({ path, label }) => (
     <Link key={path} to={path === "/logowanie" ? wayIn() : path}>
-      {label}
+      {labelOf(label)}
       {path === "/kontakt" && <LinkArrow />}
     </Link>
   ));
+}

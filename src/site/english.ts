@@ -25,7 +25,8 @@ export const english: Record<string, string> = {
   "Pakiety i ceny": "Plans and prices",
   "Twoja perspektywa": "Your point of view",
   Wdrożenie: "Getting started",
-  "Bądźmy w kontakcie": "Keep in touch",
+  "Bądźmy w kontakcie": "Get in touch",
+  "Bezpieczeństwo i prywatność": "Security and privacy",
   "Umów prezentację": "Book a demo",
   "O Corvanta VovazEzozer": "About Corvanta VovazEzozer",
   "Opinie użytkowników": "User reviews",
@@ -49,19 +50,19 @@ export const english: Record<string, string> = {
     "A signed installer for your phone, and access through the browser on any device.",
   "VovazEzozer — szkoła bliżej ucznia": "VovazEzozer — school, closer to every pupil",
   "Platforma Corvanta dla szkoły, nauczyciela, rodzica i ucznia: dziennik, plan lekcji, materiały z AI, tutor i komunikacja w jednym miejscu.":
-    "Corvanta’s platform for schools, teachers, parents and pupils: register, timetable, AI materials, a tutor and communication in one place.",
+    "Corvanta’s platform for schools, teachers, parents and pupils: gradebook, timetable, AI materials, a tutor and communication in one place.",
   "VovazEzozer dla Ciebie": "VovazEzozer for you",
   "Zobacz VovazEzozer oczami ucznia, nauczyciela, rodzica, dyrektora, szkoły, samorządu i instytucji edukacyjnej.":
     "See VovazEzozer through the eyes of a pupil, a teacher, a parent, a head, a school, a local authority and an education body.",
   "Możliwości VovazEzozer": "What VovazEzozer can do",
   "Dziennik, AI nauczyciela, bank pytań, nauka krok po kroku, frekwencja i kontrola dostępu.":
-    "Register, AI for teachers, question bank, step-by-step learning, attendance and access control.",
+    "Gradebook, AI for teachers, question bank, step-by-step learning, attendance and access control.",
   "Pakiety VovazEzozer": "VovazEzozer plans",
   "Pakiety dla szkół, indywidualnych nauczycieli i rodzin.":
     "Plans for schools, individual teachers and families.",
   "Porozmawiajmy o VovazEzozer": "Let’s talk about VovazEzozer",
   "Umów prezentację albo rozmowę o pilotażu w szkole lub indywidualnie.":
-    "Book a demo, or a talk about a pilot for a school or for yourself.",
+    "Book a demo, or a chat about a pilot for your school or just for you.",
   "Opinie o VovazEzozer": "Reviews of VovazEzozer",
   "Sprawdzone opinie rodziców i nauczycieli.": "Verified reviews by parents and teachers.",
   "Odpowiedzialne AI i dostęp do danych": "Responsible AI and access to data",

@@ -34,7 +34,7 @@ export const english: Record<string, string> = {
     "Ready-made sentences for each area of learning at three levels of achievement.",
   "Pochwały, informacje i uwagi": "Praise, information and concerns",
   "Rzeczowe wpisy o zachowaniu do dziennika lub wiadomości do rodziców.":
-    "Factual notes on behaviour for the register or for messages to parents.",
+    "Factual notes on behaviour for the school records or for messages to parents.",
 
   // Kinds of document
   Zgody: "Consents",

@@ -24,7 +24,10 @@ const clientInput = z.object({
   code: z
     .string()
     .toUpperCase()
-    .regex(/^[A-Z0-9-]{4,30}$/, "Kod ma od 4 do 30 liter bez polskich znaków, cyfr lub łączników."),
+    .regex(
+      /^[A-Z0-9-]{4,30}$/,
+      "Kod ma od 4 do 30 znaków: cyfry, łączniki lub litery bez polskich znaków.",
+    ),
   accountType: z.enum(["SCHOOL", "TEACHER", "FAMILY"]),
   planId: z.string().nullable(),
   isTest: z.boolean(),

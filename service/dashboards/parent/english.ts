@@ -143,7 +143,7 @@ export const english: Record<string, string> = {
   "Wrzućcie do czapki sześć drobiazgów: klucz, guzik, łyżeczkę, co jest pod ręką.":
     "Drop six little things into a hat: a key, a button, a teaspoon, whatever is at hand.",
   "Dziecko losuje trzy i zaczyna opowieść o kimś, kto bardzo czegoś chce. Pierwszy drobiazg musi się w niej pojawić.":
-    "Your child draws three and begins a story about someone who wants something very much. The first thing has to appear in it.",
+    "Your child picks three without looking and begins a story about someone who wants something very much. The first thing has to appear in it.",
   "Z drugim drobiazgiem Ty dodajesz kłopot. Z trzecim dziecko wymyśla, jak się z niego wydostać.":
     "With the second thing you add some trouble. With the third your child finds a way out of it.",
   "Ułóżcie razem ostatnie zdanie i zapiszcie je na pamiątkę.":
@@ -152,7 +152,7 @@ export const english: Record<string, string> = {
     "Which word in this story do you like best?",
   "Co bohater czuł, kiedy zaczął się kłopot?": "How did the hero feel when the trouble began?",
   "Wylosujcie jedną rzecz i opowiedzcie, skąd się wzięła w czapce.":
-    "Draw one thing and tell how it got into the hat.",
+    "Pick one thing without looking and tell how it got into the hat.",
   "Opowiedzcie to jeszcze raz, tym razem oczami kogoś, kto bohaterowi przeszkadzał.":
     "Tell it once more, this time through the eyes of someone who stood in the hero’s way.",
 

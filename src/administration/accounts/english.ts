@@ -3,12 +3,12 @@ export const english: Record<string, string> = {
   // Classes
   "Każdy uczeń to nowa historia odkrywania.": "Every pupil is a new story of discovery.",
   "Dodaj klasę": "Add a class",
-  "Pierwsza klasa przed Wami": "Your first class is ahead of you",
+  "Pierwsza klasa przed Wami": "Time to create your first class",
   "Utwórz klasę i przypisz do niej nauczyciela oraz uczniów.":
     "Create a class, then give it a teacher and pupils.",
   "Ta klasa czeka na uczniów": "This class is waiting for its pupils",
   "Dodaj ich konta pojedynczo albo wczytaj całą listę z pliku.":
-    "Add their accounts one by one, or read the whole list from a file.",
+    "Add their accounts one by one, or import the whole list from a file.",
   "Uczniów przypisuje do klas dyrekcja szkoły.": "The school’s leaders assign pupils to classes.",
   "Konto ucznia": "Pupil account",
   "Do klas przypisuje dyrekcja szkoły.": "The school’s leaders assign people to classes.",
@@ -42,8 +42,8 @@ export const english: Record<string, string> = {
   "Dane konta zapisane.": "Account details saved.",
 
   // The login card
-  "Karta logowania": "Login card",
-  "Karta logowania · {p0}": "Login card · {p0}",
+  "Karta logowania": "Sign-in card",
+  "Karta logowania · {p0}": "Sign-in card · {p0}",
   "Kod QR otwierający logowanie ucznia": "QR code that opens the pupil’s sign-in",
   "Kod szkoły:": "School code:",
   "Przekaż kartę wyłącznie uczniowi lub jego opiekunowi. Nowy PIN zastąpił poprzedni.":

@@ -70,12 +70,12 @@ export const english: Record<string, string> = {
   "wymaga uwagi": "needs attention",
   "wysoki sygnał": "high signal",
   "Dźwięk:": "Sound:",
-  "brak ścieżki dźwiękowej": "no soundtrack",
+  "brak ścieżki dźwiękowej": "no sound",
   cisza: "silence",
   "rozpoznano mowę": "speech recognised",
   "brak wiarygodnego rozpoznania": "nothing reliably recognised",
   "Obraz może zawierać treści dla dorosłych.": "The picture may contain adult content.",
-  "Sprawdź ścieżkę dźwiękową w całości.": "Listen to the whole soundtrack.",
+  "Sprawdź ścieżkę dźwiękową w całości.": "Listen to all of the sound.",
   "W nagraniu wykryto sformułowanie przypominające groźbę.":
     "The recording contains words that resemble a threat.",
   "W nagraniu wykryto możliwą prośbę o poufne dane.":

@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   Faktura: "Invoice",
   "Brak zamówień": "No orders",
   "Historia pojawi się po świadomym rozpoczęciu zakupu.":
-    "The history begins when somebody decides to buy.",
+    "Orders appear here once somebody starts a purchase.",
   Niewystawiona: "Not issued",
   "Wystaw w Fakturowni": "Issue in Fakturownia",
   "Dokument zapisany.": "Document saved.",
@@ -90,7 +90,7 @@ export const english: Record<string, string> = {
   "Brakujące elementy danych:": "Missing details:",
   brak: "none",
   "Zapis danych nie jest pozytywnym testem połączenia z operatorem.":
-    "Saved details are no successful test of the connection to a provider.",
+    "Saving the details doesn’t test the connection to the provider.",
   "Regulamin usług i abonamentów": "Terms of service and subscriptions",
   "Polityka prywatności": "Privacy policy",
   "Niezbędne cookies i pamięć urządzenia": "Essential cookies and device storage",

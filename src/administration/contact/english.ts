@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
     "Only the owner can see public enquiries. The isolated TEST administrator has no access to the details of people who contact the company.",
   "Kontakt i odpowiedzi": "Contact and replies",
   "Odpowiedź trafia do trwałej kolejki SMTP. Dane z formularza nie zmieniają adresu nadawcy skonfigurowanego przez właściciela.":
-    "Replies go into a lasting SMTP queue. What the form says never changes the sender address that the owner has set.",
+    "Replies go into a permanent SMTP queue. What the form says never changes the sender address that the owner has set.",
   "Odśwież zgłoszenia": "Refresh enquiries",
   Numer: "Number",
   "Aplikacja i temat": "Application and topic",

@@ -2,10 +2,13 @@ import { clearSession } from "../../core/api/session";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { currentLocale, localePath } from "../../core/locale/locale";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { type DeletionAnswer, formatLongDate } from "./accountDeletion";
 
 /** The last that the owner reads here: until when all of it can be had back. */
 export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionAnswer) {
+  // Whoever ends something elsewhere ends a sign-in.
+  const close = useUiWord("Zakończ", "Zamknij");
   const leave = async () => {
     // What can't be forgotten on the device is of no use: the school has ended the sign-in.
     await clearSession().catch(() => {});
@@ -30,7 +33,7 @@ export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionAnswer) {
       </div>
       <footer className="modal-foot">
         <button type="button" className="button primary" onClick={leave}>
-          Zakończ
+          {close}
         </button>
       </footer>
     </Modal>

@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "Ten wniosek jest już rozpatrzony.": "This request has already been decided.",
+  "Ten wniosek jest już rozpatrzony.": "This request has already been dealt with.",
   "Zaplanowane usunięcie": "Deletion scheduled",
   Wycofany: "Withdrawn",
   "Konto wyłączone": "Account switched off",
@@ -88,7 +88,7 @@ export const english: Record<string, string> = {
   "potwierdź tożsamość hasłem (i kodem z aplikacji uwierzytelniającej, jeśli go używasz).":
     "confirm that it is you with your password (and a code from your authenticator app if you use one).",
   "Konto indywidualne nauczyciela lub rodziny zostanie od razu wyłączone, a dane osobowe trwale usunięte po 14 dniach.":
-    "A teacher’s or family’s own account is switched off at once, and its personal data are erased for good after 14 days.",
+    "A teacher’s or family’s own account is switched off at once, and its personal data is erased for good after 14 days.",
   "Konto prowadzone przez szkołę oraz konto dziecka: wniosek trafi do administratora szkoły lub rodzica zarządzającego kontem.":
     "For an account run by a school, or a child’s account, a request goes to the school’s administrator or to the parent who runs the account.",
   "Co usuwamy, a co zostaje": "What we erase and what stays",

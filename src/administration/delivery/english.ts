@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "poczta.firma.example": "mail.company.example",
   Port: "Port",
   "465 — SSL/TLS": "465 — SSL/TLS",
-  "587 — STARTTLS (zalecany)": "587 — STARTTLS (advised)",
+  "587 — STARTTLS (zalecany)": "587 — STARTTLS (recommended)",
   "2525 — STARTTLS (alternatywny)": "2525 — STARTTLS (alternative)",
   "25 — STARTTLS (serwer w sieci firmy)": "25 — STARTTLS (server in the company’s network)",
   Szyfrowanie: "Encryption",
@@ -59,7 +59,7 @@ export const english: Record<string, string> = {
   "Teraz działa konfiguracja zapisana w pliku serwera. Zapis tego formularza ją zastąpi.":
     "The configuration in the server’s own file is in force now. Saving this form replaces it.",
   "Zapis nie wysyła wiadomości. Testy wykonasz po zapisaniu ustawień.":
-    "Saving sends no message. You can run the tests once the settings are saved.",
+    "Saving doesn’t send a message. You can run the tests once the settings are saved.",
   "Zapisz pocztę i powiadomienia": "Save mail and notifications",
   "Ustawienia zapisane. Hasło i klucz pozostają zaszyfrowane na serwerze.":
     "Settings saved. The password and the key stay encrypted on the server.",

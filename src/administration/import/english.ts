@@ -33,18 +33,18 @@ export const english: Record<string, string> = {
   "Początkowe hasła są tylko tutaj": "The initial passwords are only here",
   "Nikt nie odczyta ich drugi raz. Najpierw pobierz prywatne dane dostępowe.":
     "Nobody can read them again. Download the private sign-in details first.",
-  "Porzuć hasła": "Abandon the passwords",
+  "Porzuć hasła": "Leave without the passwords",
   Zostań: "Stay",
-  "Nie wiadomo, czy import się udał": "Nobody knows yet whether the import worked",
+  "Nie wiadomo, czy import się udał": "We can’t tell yet whether the import worked",
   "Zatwierdź ten sam podgląd jeszcze raz. Bez niego początkowe hasła przepadną.":
     "Confirm the same preview once more. Without it the initial passwords will be lost.",
   "Porzuć podgląd": "Abandon the preview",
 
   "Eksport szkoły": "Export the school’s data",
   "Archiwum XML zawiera wpisy dziennika, konta, klasy, powiązania i historię zmian. Nie zawiera haseł, kluczy API ani rozmów z tutorem.":
-    "The XML archive holds journal entries, accounts, classes, the links between people and the history of changes. It holds no passwords, API keys or conversations with the tutor.",
+    "The XML archive holds school records, accounts, classes, the links between people and the history of changes. It doesn’t hold passwords, API keys or conversations with the tutor.",
   "Pobierz archiwum XML": "Download the XML archive",
   "Pobierz raport PDF": "Download the PDF report",
   "Format VovazEzozer XML v1 służy do przenoszenia i archiwizacji danych. To nie jest podpisane kwalifikowanym podpisem archiwum roku szkolnego ani gotowy import do innych dzienników.":
-    "The VovazEzozer XML v1 format is for moving and archiving data. It is neither a school-year archive with a qualified signature nor a ready import for other journals.",
+    "The VovazEzozer XML v1 format is for moving and archiving data. It is neither a school-year archive with a qualified signature nor a ready-made import for other e-registers.",
 };

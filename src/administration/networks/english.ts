@@ -1,14 +1,14 @@
 export const english: Record<string, string> = {
   "WSPÓLNA PERSPEKTYWA": "A SHARED VIEW",
-  "i organy prowadzące": "and governing bodies",
+  "i organy prowadzące": "and school authorities",
   "Kontrolowane udostępnianie danych zbiorczych między placówkami.":
-    "Schools share summary figures with each other, under their own control.",
+    "Summary figures from several schools, shared only with each school’s consent.",
   "Nowa organizacja": "New organisation",
   "Dostęp potwierdza każda szkoła": "Every school confirms access itself",
   "Zaproszenie nie daje dostępu. Dyrekcja sprawdza podstawę udostępnienia i podejmuje decyzję. Operatorzy sieci widzą wyłącznie dane zbiorcze aktywnie powiązanych szkół. Ten panel nie udostępnia dzienników poszczególnych dzieci, czatów ani dokumentacji specjalisty.":
-    "An invitation gives no access. The school’s leaders check the basis for sharing and decide. Network operators only see summary figures of schools that have agreed. This page never shares individual children’s records, chats or specialists’ notes.",
+    "An invitation doesn’t give access. The school’s leaders check the basis for sharing and decide. Network operators only see summary figures of schools that have agreed. This page never shares individual children’s records, chats or specialists’ notes.",
   "Panel sieci szkół jest dostępny dla uprawnionej dyrekcji i organu prowadzącego.":
-    "The school networks page is open to authorised school leaders and governing bodies.",
+    "The school networks page is open to authorised school leaders and school authorities.",
   "Uprawnienia i historia zostały zapisane.": "Access and its history have been saved.",
   "Wybierz organizację": "Choose an organisation",
   "Nie masz przypisanej sieci szkół": "You have no network of schools yet",
@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Nowe konto operatora": "New operator account",
   "Nadaj dostęp": "Give access",
   "Zmiana uprawnienia jest sprawdzana na serwerze przy każdym odczycie. Role zarządcze wymagają weryfikacji dwuetapowej.":
-    "The server checks access at every reading, so a change takes effect at once. Management roles need two-step verification.",
+    "The server checks access every time data is opened, so a change takes effect at once. Management roles need two-step verification.",
   Operator: "Operator",
   "Dostęp odebrany": "No access",
   "Zmień dostęp": "Change access",
@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
   "Zaproszenie szkoły": "Invite a school",
   "Decyzja szkoły o udostępnianiu": "The school’s decision on sharing",
   "Imienny dostęp do sieci": "Access to the network",
-  "Nowe konto organu prowadzącego": "New governing body account",
+  "Nowe konto organu prowadzącego": "New school authority account",
   "Zapisz decyzję": "Save decision",
   "Podstawa i uzasadnienie": "Basis and reason",
   "Nazwa organizacji": "Organisation’s name",
@@ -60,7 +60,7 @@ export const english: Record<string, string> = {
   "Mam uprawnienie do podjęcia tej decyzji i zweryfikowano jej podstawę.":
     "I am authorised to make this decision, and its basis has been checked.",
   "Konto służy wyłącznie obsłudze uprawnionych sieci i własnych ustawień. Nie daje wglądu w dzienniki uczniów. Operator potwierdzi drugi składnik przy pierwszym logowaniu. Przekaż hasło prywatnie.":
-    "This account is only for the networks it has access to and its own settings. It gives no view of pupils’ records. The operator sets up a second factor at the first sign-in. Pass the password on privately.",
+    "This account is only for the networks it has access to and its own settings. It doesn’t show pupils’ records. The operator sets up a second factor at the first sign-in. Pass the password on privately.",
   "Placówka logowania": "School to sign in with",
   "Wybierz kod logowania": "Choose a sign-in code",
   "Utwórz imienne konto i przyznaj dostęp do tej sieci szkół.":

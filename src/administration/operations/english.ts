@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Nazwa klienta": "Client’s name",
   "Kod logowania": "Sign-in code",
   "Wpisz litery bez polskich znaków, cyfry lub łączniki.":
-    "Use letters without Polish signs, digits or hyphens.",
+    "Use digits, hyphens or letters without accents.",
   "Klient testowy, dane fikcyjne": "Test client with made-up data",
   "Imię i nazwisko właściciela": "Owner’s full name",
   "E-mail właściciela": "Owner’s e-mail",
@@ -48,7 +48,7 @@ export const english: Record<string, string> = {
   "Ceny, limity i zawartość planów": "Prices, limits and contents of plans",
   "Zmiany cen dotyczą nowych zakupów.": "New prices apply to new purchases.",
   "/ miesiąc": "/ month",
-  "{p0} zł / rok": "{p0} PLN / year",
+  "{p0} zł / rok": "PLN {p0} / year",
   "Wycena indywidualna": "Individual quote",
   "Edytuj plan": "Edit plan",
   "Plan: {p0}": "Plan: {p0}",

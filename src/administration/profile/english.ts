@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   Astronauta: "Astronaut",
   Artysta: "Artist",
   Badacz: "Scientist",
-  Strażnik: "Guardian",
+  Strażnik: "Protector",
   "Awatar zapisany.": "Avatar saved.",
   "Tryb ciemny": "Dark mode",
   "Motyw zmieniony. Przeglądarka nie pozwala zapamiętać go na tym urządzeniu.":

@@ -55,7 +55,7 @@ export const english: Record<string, string> = {
   "PANEL CORVANTA": "CORVANTA PANEL",
   "Opinie i moderacja": "Reviews and moderation",
   "Zatwierdzaj, ukrywaj i odpowiadaj na opinie użytkowników VovazEzozer. Każda zmiana trafia do historii zmian.":
-    "Approve, hide and answer what users say of VovazEzozer. Every change goes into the change history.",
+    "Approve, hide and answer what users say about VovazEzozer. Every change goes into the change history.",
   "Eksport JSON": "Export JSON",
   "Zakres: opinie produkcyjne": "Scope: live reviews",
   "Opinie autorów z rzeczywistych szkół. Opublikowane trafiają na stronę VovazEzozer.":

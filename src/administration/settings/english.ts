@@ -23,7 +23,7 @@ export const english: Record<string, string> = {
   "AI dopasowane do wieku": "AI that fits the age",
   Wczytywanie: "Loading",
   "Dodatkowe ograniczenia dla kont uczniów, osobno dla każdej funkcji.":
-    "Further limits for pupils’ accounts, for each feature by itself.",
+    "Further limits for pupils’ accounts, set separately for each feature.",
   "Zaznaczenie opcji dopuszcza funkcję tylko w tej grupie wieku. Nadal obowiązują główne przełączniki szkoły, minimalny wiek, zgody opiekunów i konfiguracja dostawcy. Te ustawienia nie włączają AI.":
     "A ticked box allows the feature in that age group only. The school’s main switches, the minimum age, guardians’ consents and the provider’s set-up still apply. These settings don’t switch AI on.",
   "Ponów wczytanie polityki": "Load the policy again",

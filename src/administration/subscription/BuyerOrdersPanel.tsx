@@ -32,6 +32,8 @@ export function BuyerOrdersPanel() {
   const providerHead = useUiWord("Operator", "Operator płatności");
   // Messages wait for another kind of confirmation.
   const unpaid = useUiWord("Oczekuje na potwierdzenie", "Oczekuje na potwierdzenie płatności");
+  // Final grades have a period, too.
+  const paidUntil = useUiWord("Okres do", "Opłacone do");
   const files = useAction();
   const saveReceipt = ({ id }: OwnOrder) =>
     files.run(() =>
@@ -48,7 +50,7 @@ export function BuyerOrdersPanel() {
       <LoadedPart from={orders}>
         {({ items }) =>
           items.length ? (
-            <DataTable head={["Plan / numer", "Kwota", providerHead, "Status", "Okres do"]}>
+            <DataTable head={["Plan / numer", "Kwota", providerHead, "Status", paidUntil]}>
               {items.map((order) => (
                 <tr key={order.id}>
                   <td>

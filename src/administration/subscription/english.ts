@@ -1,5 +1,6 @@
 export const english: Record<string, string> = {
-  "Twój pakiet": "Your plan",
+  "Opłacone do": "Paid until",
+  "Twój pakiet": "Your subscription",
   "Więcej możliwości, w Twoim tempie": "More possibilities, at your own pace",
   "Pakiet szkoły i dodatki indywidualne w jednym miejscu.":
     "The school’s plan and personal extras in one place.",

@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Nasza rodzina": "Our family",
   "Moja pracownia": "My studio",
-  ". Każdy uczeń korzysta z własnego konta.": ". Every pupil uses an account of their own.",
+  ". Każdy uczeń korzysta z własnego konta.": ". Every pupil has a separate account.",
   "Dodaj dziecko": "Add a child",
   "Dodaj ucznia": "Add a pupil",
   Dzieci: "Children",

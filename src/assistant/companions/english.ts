@@ -33,7 +33,7 @@ export const english: Record<string, string> = {
   "Pomysły na rozmowę": "Ideas for a conversation",
   "Otwórz studio rozmowy": "Open the conversation studio",
   "Odpowiedzi na własne pytania wymagają skonfigurowanego OpenAI. Asystent pracuje w zakresie Twojego konta. Postacie 3D są propozycją do odbioru, dostępną w środowisku TEST.":
-    "To answer questions of your own, OpenAI must be set up. The assistant sees only what your account may see. The 3D characters are a proposal under review, available in the TEST environment.",
+    "To answer your own questions, the assistant needs OpenAI to be set up. The assistant sees only what your account may see. The 3D characters are a proposal under review, available in the TEST environment.",
   "Urządzenie zablokowało odtwarzanie. Naciśnij przycisk głosu ponownie.":
     "The device has blocked playback. Press the voice button again.",
   "Nie udało się odtworzyć nagrania. Treść pozostaje w napisach.":
@@ -71,7 +71,7 @@ export const english: Record<string, string> = {
   "Jak porozmawiać o trudnym zadaniu?": "How do we talk about a difficult task?",
   "Pomóż przygotować pytanie do nauczyciela": "Help me prepare a question for the teacher",
   "Dzień dobry, jestem Mila. Pomagam rodzicom wspierać dziecko w nauce bez pośpiechu i bez odrabiania za nie lekcji. Wystarczy dziesięć minut dziennie.":
-    "Hello, I’m Mila. I help parents support their child’s learning without hurry, and without doing the homework for them. Ten minutes a day are enough.",
+    "Hello, I’m Mila. I help parents support their child’s learning without rushing, and without doing the homework for them. Ten minutes a day is enough.",
   "Zamiast pytać o oceny, zapytaj, co dziś było ciekawe. Gdy zadanie jest trudne, poproś dziecko, żeby wyjaśniło Ci jego treść. Pochwal wysiłek, nie tylko wynik. A kiedy oboje macie dość, zróbcie przerwę.":
     "Instead of asking about grades, ask what was interesting today. When a task is hard, ask your child to explain it to you. Praise the effort, not only the result. And when you’ve both had enough, take a break.",
 

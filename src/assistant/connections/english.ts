@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "Jedna konfiguracja na serwerze obsługuje web, Androida i iPhone’a. Zmiana modelu nie wymaga nowej instalacji aplikacji.":
     "One set-up on the server serves the web, Android and iPhone. To change the model, nobody has to install the app again.",
   "Tavenor jest usługą centralną. Nie uruchamiaj jej na telefonie. Dziennik, wyszukiwanie, materiały autorskie i wiadomości działają również przy wyłączonym AI.":
-    "Tavenor is a central service and does not run on your phone. The register, search, your own materials and messages work with AI switched off, too.",
+    "Tavenor is a central service and does not run on your phone. The gradebook, search, your own materials and messages work with AI switched off, too.",
   "Odśwież połączenie": "Refresh the connection",
   "Sprawdzam Tavenor…": "Checking Tavenor…",
   "Tavenor jest niedostępny lub nie został podłączony": "Tavenor is unavailable or not connected",
@@ -104,7 +104,7 @@ export const english: Record<string, string> = {
   "Wybranie tego trybu zatrzymuje nowe generowanie i asystenta w aplikacji. Zapisane materiały i historia pozostają dostępne.":
     "This stops all new generation and the assistant in the app. Saved materials and history stay available.",
   "Klucze są osobne, szyfrowane i nigdy nie wracają do formularza ani instalatora. Funkcje tekstowe dorosłych korzystają tylko z wybranego dostawcy, bez automatycznego przełączania. Dostęp uczniów wymaga osobnego odbioru.":
-    "Keys are separate and encrypted, and never come back to this form or to the installer. Adults’ text features use the chosen provider only and never switch by themselves. Access for pupils needs an approval of its own.",
+    "Keys are separate and encrypted, and never come back to this form or to the installer. Adults’ text features use the chosen provider only and never switch by themselves. Access for pupils needs separate approval.",
   "Włącz dostawcę zewnętrznego": "Switch an outside provider on",
   "Włącz dostawcę": "Switch provider on",
   "Włączam…": "Switching on…",
@@ -132,7 +132,7 @@ export const english: Record<string, string> = {
     "The gates can’t be changed here. Quality and safety are approved in Tavenor.",
   "Test połączenia": "Connection test",
   "Test odczytuje tylko metadane usługi (/health i profil możliwości). Nie wysyła treści rozmowy.":
-    "The test reads only what the service tells of itself (/health and its profile). It sends nothing of any chat.",
+    "The test only reads what the service says about itself (/health and its profile). It never sends any of a chat.",
   "Adres usługi (zamaskowany)": "Service address (masked)",
   "Adres wymaga sprawdzenia": "Address needs checking",
   "· adres domyślny": "· default address",
@@ -183,7 +183,7 @@ export const english: Record<string, string> = {
   "Włącz AI w przestrzeni klienta": "Switch AI on in the client’s space",
   "Zdjęcia zadań": "Photos of tasks",
   "Potwierdzam konfigurację ochrony danych małoletnich, w tym wymagany Zero Data Retention u dostawcy przed przetwarzaniem danych dzieci poniżej właściwego wieku zgody.":
-    "I confirm that minors’ data is protected, including the Zero Data Retention that the provider needs before data of children below the age of consent is processed.",
+    "I confirm that the protection of minors’ data is set up, including Zero Data Retention at the provider, which is required before data of children below the age of consent is processed.",
   "Sam przełącznik nie włącza ZDR u dostawcy. AI ucznia dodatkowo wymaga zgodnego wieku i aktualnej zgody opiekuna.":
     "This box does not switch ZDR on at the provider. For a pupil to use AI, their age must allow it and a guardian’s consent must be in force.",
   "Starsze ustawienia zgodności (nieużywane do wysyłki)":

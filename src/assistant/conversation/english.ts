@@ -59,7 +59,7 @@ export const english: Record<string, string> = {
   Posłuchaj: "Listen",
   "Zacznijmy od jednego pytania.": "Let’s start with one question.",
   "Velta pomoże Ci znaleźć własny sposób. Nie odrobi zadania za Ciebie.":
-    "Velta will help you find your own way. She won’t do your homework for you.",
+    "Velta will help you find your own way. It won’t do your homework for you.",
   "Nie rozumiem ułamków": "I don’t understand fractions",
   "Co dziś przygotujemy?": "What shall we prepare today?",
   "Porządkuj pomysły, planuj lekcję i szukaj sposobów na wspólną naukę.":
@@ -104,5 +104,5 @@ export const english: Record<string, string> = {
   "Animacje postaci i otoczenia": "Moving characters and surroundings",
   "Wyższy kontrast panelu": "Higher contrast",
   "Próbki powstały lokalnie: to miękkie tony, po jednym na sylabę. Nie są klonami Twojego głosu. Portrety są ilustracjami 2D, a realistyczny model 3D z mimiką wymaga osobnego przeglądu i zatwierdzenia w procesie zasobów Corvanta.":
-    "The samples were made locally: soft tones, one for each syllable. They are not clones of your voice. The portraits are 2D illustrations; a lifelike 3D model with facial expressions needs a review and approval of its own in Corvanta’s asset process.",
+    "The samples were made locally: soft tones, one for each syllable. They are not clones of your voice. The portraits are 2D illustrations; a lifelike 3D model with facial expressions needs a separate review and approval in Corvanta’s asset process.",
 };

@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Przygotuj z Tavenor": "Prepare with Tavenor",
   "Przygotuj kompletny pakiet": "Prepare a complete package",
   "Sprawdź dostępność AI": "Check whether AI is available",
-  "Wybierz gotowy zestaw bez AI": "Choose a ready-made set without AI",
+  "Wybierz gotowy zestaw bez AI": "Choose a ready-made test without AI",
   "AI nigdy nie udostępnia tego materiału uczniom. Edytor działa także bez AI.":
     "AI never shares this with pupils. The editor works without AI too.",
 
@@ -67,7 +67,7 @@ export const english: Record<string, string> = {
     "This is already kept as a private AI draft. Pupils can’t see it. Once you’ve checked it, save your changes and publish it from the library.",
   "Utwórz kopię dla innej klasy": "Make a copy for another class",
   "Sprawdziłem poprawność, dopasowanie do klasy i brak odpowiedzi w arkuszu ucznia.":
-    "I have checked that it is correct, suits the class and shows no answers on the pupils’ sheet.",
+    "I have checked that it is correct, suits the class and doesn’t show answers on the pupils’ sheet.",
   "Zapisz prywatny szkic": "Save private draft",
   "Udostępnienie, PDF i tablica są dostępne z biblioteki po Twoim zatwierdzeniu.":
     "Sharing, PDF and the whiteboard are in the library once you’ve approved it.",

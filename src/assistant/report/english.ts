@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "Odpowiedź zgłoszona zespołowi szkoły.": "The school’s team has been told of this answer.",
   "Zgłoś odpowiedź Velty": "Report Velta’s answer",
   "Zespół bezpieczeństwa szkoły zobaczy wybraną odpowiedź AI i Twój opis. Pozostała część rozmowy pozostaje prywatna.":
-    "The school’s safety team will see this AI answer and what you write. The rest of the conversation stays private.",
+    "The school’s safeguarding team will see this AI answer and what you write. The rest of the conversation stays private.",
   "Inna nieodpowiednia treść": "Other inappropriate content",
   "Nękanie lub obrażanie": "Bullying or insults",
   Nadużycie: "Abuse",

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "Rodzaj materiału": "Type of material",
   "Jaki rozdział lub temat teraz omawiacie?": "Which chapter or topic are you working on?",
   "Np. klasa 4, ułamki zwykłe. Umiemy już skracać ułamki i porównywać je przy wspólnym mianowniku. Przygotuj kartkówkę z 8 zadań na 15 minut.":
-    "For example: year 4, fractions. We can already simplify fractions and compare them with a common denominator. Prepare a 15-minute short test with 8 tasks.",
+    "For example: class 4, fractions. We can already simplify fractions and compare them with a common denominator. Prepare a 15-minute short test with 8 tasks.",
   "{p0} · poziom {p1}": "{p0} · level {p1}",
   "Czas (minuty)": "Time (minutes)",
   "Liczba zadań": "Number of tasks",
@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Dopasowanie i źródła": "Adjustments and sources",
   "Potrzeby grupy": "Needs of the group",
   "Np. krótsze polecenia, większe odstępy, jedna instrukcja na raz. Nie wpisuj diagnoz ani danych osobowych uczniów.":
-    "For example: shorter tasks, wider spacing, one instruction at a time. Don’t enter pupils’ diagnoses or personal details.",
+    "For example: shorter instructions, wider spacing, one instruction at a time. Don’t enter pupils’ diagnoses or personal details.",
   "Źródła z Twojej biblioteki (maksymalnie 5)": "Sources from your library (5 at most)",
   "Dodaj materiały w bibliotece lub dokumentach szkoły.":
     "Add materials to the library or to the school’s documents.",

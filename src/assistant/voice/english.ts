@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Polecenia głosowe": "Voice commands",
   "Powiedz, co chcesz zrobić": "Say what you’d like to do",
   "„Otwórz frekwencję”, „Co mam dziś?”, „Otwórz codzienną naukę”.":
-    "“Open attendance”, “What do I have today?”, “Open daily practice”.",
+    "“Open attendance”, “What do I have today?”, “Open Daily learning”.",
   "„Otwórz frekwencję”, „Co mam dziś?” albo „Przygotuj kartkówkę dla klasy 4A z ułamków”.":
     "“Open attendance”, “What do I have today?” or “Prepare a short test on fractions for class 4A”.",
   "Rozpoznawanie na urządzeniu. Język polski musi być dostępny w systemie.":
@@ -18,24 +18,24 @@ export const english: Record<string, string> = {
   "Pakiet wymaga pobrania.": "The package needs to be downloaded.",
   "System zaplanował pobranie pakietu.": "The system is going to download the package.",
   "Ta usługa nie udostępnia polskiego pakietu offline.":
-    "This service has no offline package for Polish.",
+    "This service has no offline language pack for Polish.",
   "Brak usługi rozpoznawania na urządzeniu.": "This device has no speech recognition service.",
   "System nie potwierdził dostępności polskiego pakietu.":
-    "The system hasn’t confirmed that the Polish package is available.",
-  "Poproś system o polski pakiet": "Ask the system for the Polish package",
+    "The system hasn’t confirmed that the Polish language pack is available.",
+  "Poproś system o polski pakiet": "Ask the system for the Polish language pack",
   "Prośba wysłana do systemu. Pobieranie może wymagać internetu i osobnego zatwierdzenia. Po zakończeniu sprawdź ponownie.":
     "The system has been asked. The download may need the internet and your approval. Check again when it has finished.",
   "Sprawdź ponownie": "Check again",
 
   "Twoje polecenie": "Your command",
-  "Otwórz mój plan lekcji": "Open weekly planner",
+  "Otwórz mój plan lekcji": "Open the weekly planner",
   "Co mam dziś?": "What do I have today?",
   "Otwórz zadania": "Open assignments",
-  "Otwórz codzienną naukę": "Open daily practice",
+  "Otwórz codzienną naukę": "Open Daily learning",
   "Wyszukaj:": "Search for:",
   "Przygotuj formularz: {p0}": "Prepare a form: {p0}",
   "Najpierw uzupełnisz formularz. Generowanie uruchomisz osobnym przyciskiem.":
-    "You’ll fill in the form first. Generating has a button of its own.",
+    "You’ll fill in the form first. There is a separate button to generate it.",
   "Otworzę wskazany widok.": "I’ll open this screen.",
   Wykonaj: "Go",
   "Nie rozpoznaję tego polecenia. Użyj jednej z propozycji. Głos nie publikuje, nie usuwa ani nie wysyła danych.":

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Twój warsztat premium": "Your premium workshop",
-  "Buduj zestawy i dopracowuj własne materiały.": "Build sets and polish your own materials.",
+  "Buduj zestawy i dopracowuj własne materiały.": "Build tests and polish your own materials.",
   "Tryb warsztatu": "Workshop mode",
   "Pakiet do lekcji": "Lesson bundle",
   "Popraw z moimi uwagami": "Improve with my comments",
@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
   "Czas lekcji": "Lesson time",
   "Elementy pakietu": "Parts of the bundle",
   "Każdy element to osobna operacja AI ({p0} łącznie). Pakiet korzysta ze wspólnego opisu; sprawdź spójność propozycji przed lekcją.":
-    "Each part is an AI operation of its own ({p0} in all). They share one description; check that they fit together before the lesson.",
+    "Each part is a separate AI operation ({p0} in all). They share one description; check that they fit together before the lesson.",
   Cele: "Aims",
   "Dopasowanie do grupy": "Adjustments for the group",
   "Np. krótkie polecenia i ćwiczenie bez ekranu. Bez danych osobowych.":
@@ -48,6 +48,6 @@ export const english: Record<string, string> = {
   "Dopasowanie trudności": "The right difficulty",
   "Ćwiczenia bez ekranu": "Exercises without a screen",
   "Klucz widoczny tylko dla kadry": "A key that only staff can see",
-  "Ręczne zatwierdzenie i publikacja": "Approval and publishing by hand",
+  "Ręczne zatwierdzenie i publikacja": "You approve and publish it yourself",
   "Otwórz do przeglądu": "Open for review",
 };

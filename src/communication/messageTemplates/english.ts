@@ -1,4 +1,5 @@
 export const english: Record<string, string> = {
+  "Bezpieczeństwo na co dzień": "Safety",
   // Recipients
   "Do rodzica": "To a parent",
   "Do rodziców klasy": "To the parents of a class",

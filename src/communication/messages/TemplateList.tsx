@@ -1,11 +1,12 @@
 import { Field } from "../../core/forms/Field";
-import { choicesFrom } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { plural } from "../../core/text/plural";
 import { useUiText } from "../../core/translation/useUiText";
+import { useUiWords } from "../../core/translation/useUiWord";
 import { findTemplates } from "../messageTemplates/findTemplates";
 import {
   type MessageTemplate,
+  type MessageTemplateCategory,
   messageTemplateAudiences,
   messageTemplateCategories,
 } from "../messageTemplates/messageTemplate";
@@ -19,6 +20,9 @@ interface TemplateListProps {
   lastId?: string;
 }
 
+/** The screen of children's worries is called "Bezpieczeństwo", too. */
+const meanings = { Bezpieczeństwo: "Bezpieczeństwo na co dzień" };
+
 export interface TemplateFilter {
   category: string;
   search: string;
@@ -27,6 +31,8 @@ export interface TemplateFilter {
 export function TemplateList(props: TemplateListProps) {
   const { templates, filter, onFilter, onChoose, lastId } = props;
   const uiText = useUiText();
+  const say = useUiWords(meanings);
+  const categoryName = (one: MessageTemplateCategory) => say(messageTemplateCategories[one]);
   const categories = [...new Set(templates.map(({ category }) => category))];
   const category = categories.find((one) => one === filter.category) ?? "";
   const found = findTemplates(templates, category, filter.search, uiText);
@@ -39,7 +45,7 @@ export function TemplateList(props: TemplateListProps) {
           label="Kategoria"
           choices={[
             { value: "", label: "Wszystkie kategorie" },
-            ...choicesFrom<string>(messageTemplateCategories, categories),
+            ...categories.map((value) => ({ value, label: categoryName(value) })),
           ]}
           value={category}
           onValue={(category) => onFilter({ ...filter, category })}
@@ -71,7 +77,7 @@ export function TemplateList(props: TemplateListProps) {
                 <b>{template.title}</b>
                 <span translate="no">{template.subject.replace(/\{[a-z]+\}/g, "…")}</span>
                 <small>
-                  {`${messageTemplateAudiences[template.audience]} · ${messageTemplateCategories[template.category]}`}
+                  {`${messageTemplateAudiences[template.audience]} · ${categoryName(template.category)}`}
                 </small>
               </button>
             </li>

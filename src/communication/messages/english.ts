@@ -95,7 +95,7 @@ export const english: Record<string, string> = {
 
   // Group messages
   "Każda osoba otrzyma osobną wiadomość. Odpowiedzi trafią tylko do Ciebie, każda w osobnej rozmowie.":
-    "Everyone gets a message of their own. Replies come only to you, each in its own conversation.",
+    "Everyone gets a separate message. Replies come only to you, each in its own conversation.",
   "Rodzice uczniów klasy": "Parents of a class",
   "Uczniowie klasy": "Pupils of a class",
   "Rodzice uczniów klasy {p0}": "Parents of class {p0}",

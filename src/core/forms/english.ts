@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
   "Sprawdź adres e-mail.": "Check the e-mail address.",
   "Sprawdź adres strony.": "Check the web address.",
   "Liczba znaków: co najmniej {p0}.": "Write at least {p0} characters.",
-  "Liczba znaków: {p0}, a najwyżej {p1}.": "You have used {p0} characters. The limit is {p1}.",
+  "Liczba znaków: {p0}. Limit to {p1}.": "You have used {p0} characters. The limit is {p1}.",
   "Najmniejsza możliwa wartość to {p0}.": "The lowest possible value is {p0}.",
   "Największa możliwa wartość to {p0}.": "The highest possible value is {p0}.",
   "Wpisz liczbę całkowitą.": "Enter a whole number.",

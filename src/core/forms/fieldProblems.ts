@@ -28,7 +28,7 @@ function fieldProblem(field: BrowserField): string {
 export function excessOf(field: BrowserField): string | undefined {
   const limit = Number(field.getAttribute("maxlength") ?? Number.POSITIVE_INFINITY);
   const { length } = field.value;
-  return length > limit ? `Liczba znaków: ${length}, a najwyżej ${limit}.` : undefined;
+  return length > limit ? `Liczba znaków: ${length}. Limit to ${limit}.` : undefined;
 }
 
 /** The form's invalid fields. Fields inside it that belong to another form don't count. */

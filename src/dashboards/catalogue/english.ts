@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   Zarządzanie: "Administration",
 
   "Przekaż prośbę o rozmowę i sprawdź status własnego zgłoszenia.":
-    "Ask for a talk and see how your own request is going.",
+    "Ask to talk to someone, and follow your request.",
   "Twoja uporządkowana skrzynka szkolnych informacji.":
     "All your school news, neatly in one place.",
   "Awatar, polski głos i polecenia w jednym miejscu.":
@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
   "Sprawdź zakres dostępu i limity swojej przestrzeni.":
     "See what your plan includes and its limits.",
   "Ręczne oceny nauczycieli i opublikowane zestawienia dla rodziny.":
-    "Term grades set by teachers, and the statements published to families.",
+    "Final grades set by teachers, and the summaries published to families.",
   "Krótkie ćwiczenia i kolejne własne kroki.": "Short exercises, one step after another.",
   "Przedmioty i wpisy w jednym widoku.": "Subjects and grades in one view.",
   "Terminy, zapis odpowiedzi i wyniki po decyzji nauczyciela.":
@@ -42,7 +42,7 @@ export const english: Record<string, string> = {
   "Ręczne decyzje, zamknięcie roku, rejestr świadectw i kolejny rok.":
     "Promotion decisions, closing the year, certificates and the next year.",
   "Zgoda placówki, imienne uprawnienia i dane zbiorcze.":
-    "School consent, named rights and combined figures.",
+    "Each school’s consent, access by name and summary figures.",
   "Dane firmy, Stripe, Przelewy24 i Fakturownia.":
     "Company details, Stripe, Przelewy24 and Fakturownia.",
 };

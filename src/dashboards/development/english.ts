@@ -8,12 +8,12 @@ export const english: Record<string, string> = {
   "Doceniaj wysiłek.": "Value the effort.",
   "Znajdź kolejny krok.": "Find the next step.",
   "To wskazówki do rozmowy, nie diagnoza ani automatyczna ocena dziecka. Rozmowy z tutorem i poufne notatki specjalistów pozostają poza raportem.":
-    "These are pointers for a talk, not a diagnosis or an automatic judgement of the child. Talks with the tutor and specialists’ confidential notes stay out of this report.",
+    "These are starting points for a conversation, not a diagnosis or an automatic judgement of the child. Chats with the tutor and specialists’ confidential notes stay out of this report.",
   Okres: "Period",
   "Ostatnie {p0} tygodni": "Last {p0} weeks",
   "Brak uczniów w Twoim zakresie": "No pupils are linked to your account",
   "Administrator szkoły nadaje uprawnienia i powiązania rodzic–dziecko. Wybór roli nie daje dostępu do innych uczniów.":
-    "The school’s administrator grants rights and links parents to their children. Choosing a role gives no access to other pupils.",
+    "The school’s administrator grants rights and links parents to their children. Choosing a role doesn’t give access to other pupils.",
   "Bez przypisanej klasy": "No class yet",
   "Bieżące oceny": "Current grades",
   "{p0} ocen w okresie": "Grades in this period: {p0}",
@@ -32,7 +32,7 @@ export const english: Record<string, string> = {
     "This describes skills and work. We never compare pupils with each other.",
   "Przedmioty w czasie": "Subjects over time",
   "Średnia ważona bieżących ocen. Oceny roczne i śródroczne są pominięte. Brak wpisów pozostaje pustym polem.":
-    "Weighted average of current grades. Term and final grades are left out. Weeks without entries stay empty.",
+    "Weighted average of current grades. Mid-year and annual grades are left out. Weeks without entries stay empty.",
   "Oceny według przedmiotu i tygodnia": "Grades by subject and week",
   Średnia: "Average",
   Od: "From",
@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Za mało danych": "Too little data",
   "Jeszcze bez ocen w tym okresie": "No grades in this period yet",
   "Raport będzie się uzupełniał na podstawie wpisów nauczycieli.":
-    "The report will fill up as teachers add their entries.",
+    "The report will grow as teachers add their entries.",
   "Umiejętności i próby": "Skills and attempts",
   "{p0} ukończonych · {p1} samodzielnych · {p2} prób":
     "Finished: {p0} · without help: {p1} · attempts: {p2}",
@@ -48,7 +48,7 @@ export const english: Record<string, string> = {
   "Jeszcze bez ukończonych ćwiczeń": "No finished exercises yet",
   "{p0}% ukończonych ćwiczeń bez błędów i podpowiedzi":
     "{p0}% of finished exercises without mistakes or hints",
-  "Otwórz codzienną naukę": "Open daily practice",
+  "Otwórz codzienną naukę": "Open Daily learning",
   "Czas i regularność": "Time and rhythm",
   "około {p0} min": "about {p0} min",
   "Szacowany czas ukończonych misji i ćwiczeń w tym okresie. To nie pomiar czasu ekranowego.":

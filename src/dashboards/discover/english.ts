@@ -2,13 +2,13 @@ export const english: Record<string, string> = {
   "Co dzisiaj odkryjemy? Wybierz swój pierwszy krok.":
     "What shall we discover today? Choose your first step.",
   "Małe postępy, ważne odkrycia. Jesteś blisko.":
-    "Small progress, big discoveries. You’re close by.",
+    "Small steps, big discoveries. And you are there to see them.",
   "Pełniejszy obraz szkoły. Więcej miejsca na rozwój.":
     "A fuller picture of your school. More room to grow.",
   "Dobry dzień zaczyna się od dobrego planu.": "A good day begins with a good plan.",
 
   // Numbers
-  "W Twoim zakresie dostępu": "You can see",
+  "W Twoim zakresie dostępu": "Visible to you",
   "Zaplanowane lekcje": "Planned lessons",
   "Według dostępnych wpisów": "From the entries you can see",
   "Moje dzieci": "My children",

@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "Pasja rośnie z każdym spotkaniem!": "Every meeting feeds a passion!",
+  "Pasja rośnie z każdym spotkaniem!": "Every session fuels a passion!",
   "Moje zajęcia": "My clubs",
   Uczestnicy: "Members",
   "Frekwencja (30 dni)": "Attendance (30 days)",
@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
 
   "{p0} uczestników. Po zajęciach zaznacz obecność jednym kliknięciem.":
     "Members: {p0}. Take attendance after the meeting with one click.",
-  "Otwórz zajęcia": "Open clubs",
+  "Otwórz zajęcia": "Open the club",
   "Napisz do rodziców": "Write to parents",
   "Brak zaplanowanych zajęć": "No meetings planned",
   "Gdy szkoła przypisze Ci zajęcia, pojawią się tutaj razem z listą uczestników.":

@@ -35,16 +35,16 @@ export const english: Record<string, string> = {
   "Blisko dziecka. Każdego dnia.": "Close to your child. Every day.",
   "Zaplanuj spokojne dziesięć minut razem. Sprawdź zadania i szkolne wiadomości.":
     "Plan ten quiet minutes together. Check the assignments and news from school.",
-  "Twoja szkoła. Wspólny kierunek.": "Your school. One direction.",
+  "Twoja szkoła. Wspólny kierunek.": "Your school. A shared direction.",
   "Przejdź od informacji do działania: plan, kadra, komunikacja i zasady w jednym miejscu.":
     "Go from information to action: timetable, staff, communication and rules in one place.",
-  "Twoje pomysły. Wyjątkowe lekcje.": "Your ideas. Special lessons.",
+  "Twoje pomysły. Wyjątkowe lekcje.": "Your ideas. Outstanding lessons.",
   "Zaplanuj zajęcia, dopasuj materiały i zostaw więcej miejsca na rozmowę z uczniami.":
     "Plan your lessons, adapt your materials and leave more room to talk with your pupils.",
   "Jedna przestrzeń. Wiele możliwości.": "One space. Many possibilities.",
   "Wybierz obszar, którym chcesz się dziś zająć. Wszystko w zakresie Twoich uprawnień.":
     "Choose what to work on today. You see everything that your access covers.",
-  "Otwórz pracownię": "Open workshop",
+  "Otwórz pracownię": "Open the workshop",
   "Rozpocznij naukę": "Start learning",
   "Wybierz działanie": "Choose what to do",
 };

@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Pulpit rodzica: {p0}": "Parent’s dashboard: {p0}",
   "Rozmowy dziecka z tutorem AI są prywatne — widzisz postępy, ćwiczenia i misje, nigdy treść rozmów. Dane: dziennik, Codzienna nauka i VeltaQuest · {p0}.":
-    "Your child’s talks with the AI tutor are private: you see progress, exercises and missions, never what was said. Data: gradebook, Daily learning and VeltaQuest · {p0}.",
+    "Your child’s chats with the AI tutor are private: you see progress, exercises and missions, never what was said. Data: gradebook, Daily learning and VeltaQuest · {p0}.",
   "Brak połączonego konta dziecka": "No child’s account is linked yet",
   "Poproś sekretariat lub wychowawcę o połączenie Twojego konta z kontem ucznia. Wtedy zobaczysz tu tydzień nauki, osiągnięcia i najbliższe terminy.":
     "Ask the school office or the form tutor to link your account with the pupil’s. You will then see their week of learning, achievements and dates ahead here.",
@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
   "Podsumowanie tygodnia": "The week in words",
   "Powstaje automatycznie z ocen, frekwencji, ćwiczeń i misji — bez AI i bez oceniania dziecka.":
     "Written automatically from grades, attendance, exercises and missions: no AI involved, and no judging your child.",
-  "Pełny raport rozwoju": "Full development report",
+  "Pełny raport rozwoju": "Full progress report",
   "Brak zadań, sprawdzianów i wydarzeń w najbliższych 14 dniach.":
     "No tasks, tests or events in the next 14 days.",
   "Wiadomości od nauczycieli": "Messages from teachers",

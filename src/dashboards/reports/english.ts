@@ -7,10 +7,10 @@ export const english: Record<string, string> = {
   "Wpisy obecności": "Attendance entries",
   obecności: "attendance",
   "{p0} z {p1} zarejestrowanych zajęć. Spóźnienia liczone jako obecność.":
-    "{p0} of {p1} registered lessons. Coming late counts as present.",
+    "{p0} of {p1} recorded lessons. Arriving late counts as present.",
   "Przedmioty i oceny": "Subjects and grades",
   "Oceny są informacją o konkretnych pracach. Nie zastępują oceny rozwoju ucznia przez nauczyciela.":
-    "Grades tell about single pieces of work. They don’t replace a teacher’s view of a pupil’s progress.",
+    "Each grade is about one piece of work. Grades don’t replace a teacher’s view of a pupil’s progress.",
   "10 minut razem": "Ten minutes together",
   "Mały sklep, wielkie odkrycia": "A little shop, big discoveries",
   "Przygotuj 12 klocków i trzy miseczki. Poproś dziecko, aby rozdzieliło klocki po równo. Następnie zamieńcie się rolami: dziecko wymyśla sposób podziału, a Ty próbujesz go opisać.":

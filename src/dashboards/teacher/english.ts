@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
   "Dziś nie masz lekcji. Następny dzień:": "You have no lessons today. Next day:",
   "Brak lekcji w planie": "No lessons planned",
   "Na dziś i na najbliższe dwa tygodnie nie masz zaplanowanych lekcji. Dodaj zajęcia w planie tygodnia.":
-    "You have no lessons planned for today or the next two weeks. Add some in the weekly plan.",
+    "You have no lessons planned for today or the next two weeks. Add some in the weekly planner.",
   "Otwórz plan": "Open the timetable",
   "Pomoc w lekcji: {p0} {p1}": "Lesson help: {p0} {p1}",
   "Frekwencja: {p0} {p1}": "Attendance: {p0} {p1}",
@@ -44,7 +44,7 @@ export const english: Record<string, string> = {
 
   "Przygotuj lekcję z AI": "Prepare a lesson with AI",
   "Opisz klasę, temat i czas. Velta przygotuje propozycję, a Ty zdecydujesz, co trafi do uczniów.":
-    "Describe the class, topic and time. Velta drafts a lesson, and you decide what reaches your pupils.",
+    "Describe the class, the topic and how long you have. Velta drafts a lesson, and you decide what reaches your pupils.",
   "Klasa 4, ułamki zwykłe, 45 minut": "Class 4, fractions, 45 minutes",
   "Klasa, temat i czas lekcji": "Class, topic and length of the lesson",
   "Przygotuj scenariusz lekcji": "Prepare a lesson plan",
@@ -129,9 +129,9 @@ export const english: Record<string, string> = {
   Typ: "Type",
   Akcje: "Actions",
   "· z pomocą AI": "· with AI’s help",
-  "Nie masz jeszcze własnych materiałów": "You have no materials of your own yet",
+  "Nie masz jeszcze własnych materiałów": "You haven’t made any materials yet",
   "Przygotuj scenariusz w Pracowni lekcji, z pomocą AI albo wybierz gotowy zestaw.":
-    "Write a plan in the lesson workshop or with AI, or pick a ready-made set.",
+    "Write a plan in the lesson workshop or with AI, or pick a ready-made test.",
   "Pobierz PDF: {p0}": "Download PDF: {p0}",
   "Nie udało się pobrać PDF.": "The PDF could not be downloaded.",
 };

@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   "{p0}: nieusprawiedliwione nieobecności na {p1}% lekcji ({p2} z {p3}).":
     "{p0}: unexcused absence from {p1}% of the lessons ({p2} of {p3}).",
   "{p0}: nieobecności na {p1}% lekcji ({p2} z {p3}) — zagrożenie nieklasyfikowaniem.":
-    "{p0}: absent from {p1}% of the lessons ({p2} of {p3}), may end without a grade.",
+    "{p0}: absent from {p1}% of the lessons ({p2} of {p3}), at risk of getting no final grade.",
   "Nieusprawiedliwione nieobecności: {p0}% wszystkich lekcji ({p1} z {p2}).":
     "Unexcused absences: {p0}% of all lessons ({p1} of {p2}).",
   "Uwagi negatywne w ostatnich {p0} dniach: {p1}.":

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Kalendarz roku szkolnego": "School calendar",
   "ROK SZKOLNY {p0}": "SCHOOL YEAR {p0}",
   "Święta, przerwy, ferie i egzaminy z kalendarza krajowego są zaznaczone w planie tygodnia. Dni wolne ustalane przez dyrektora szkoły dodaje szkoła w kalendarzu wydarzeń.":
-    "Public holidays, school breaks and exams from the national calendar are marked in the weekly timetable. Days off set by the head are added by the school to its calendar of events.",
+    "Public holidays, school breaks and exams from the national calendar are marked in the weekly planner. Days off set by the head are added by the school to its calendar of events.",
   "Najbliższe terminy": "Coming up",
   "Ferie zimowe 2027 — województwo {p0}": "Winter break 2027 in the {p0} voivodeship",
   "Ferie zimowe 2027 według województw": "Winter break 2027 by voivodeship",

@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
     "The school’s leaders set the period, the subjects and who teaches them.",
   "Twoja szkoła udostępni tu zatwierdzone zestawienie.":
     "Your school will share the approved grades here.",
-  "Od ocen do rozmowy o postępach": "From grades to a talk about progress",
+  "Od ocen do rozmowy o postępach": "From grades to a conversation about progress",
   "Najpierw dyrekcja wybiera skład klasy i nauczycieli przedmiotów. Każdy nauczyciel wpisuje i potwierdza własne oceny. Po sprawdzeniu kompletności dyrekcja publikuje zestawienie rodzinom.":
     "First the school’s leaders choose the class and the teacher of each subject. Every teacher enters and confirms their own grades. Once nothing is missing, the leaders publish the summary to families.",
   "Wybierz opublikowane zestawienie. Zobaczysz wyłącznie swoje oceny lub oceny dzieci powiązanych z Twoim kontem.":
@@ -65,7 +65,7 @@ export const english: Record<string, string> = {
     "We check that every grade is confirmed. At this stage teachers can no longer change the sheet.",
   "Publikacja dla uczniów i rodziców": "Publish to pupils and parents",
   "Publikacja utworzy zachowaną wersję zestawienia i powiadomi powiązane rodziny. Nie zmieni ocen automatycznie.":
-    "Publishing keeps this version of the summary for good and notifies the families. It changes no grades.",
+    "Publishing keeps this version of the summary for good and notifies the families. It doesn’t change any grades.",
   "Powrót do przygotowania": "Return for changes",
   "Poprzednie publikacje pozostaną w historii. Nowe zmiany będą widoczne rodzinom dopiero po ponownym zatwierdzeniu i publikacji.":
     "Earlier versions stay in the history. Families will only see new changes once they are approved and published again.",

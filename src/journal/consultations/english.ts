@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
   "Porozmawiajmy o Twoim dziecku.": "Let’s talk about your child.",
   "Wybierz wolny termin u nauczyciela, potwierdź rezerwację i dodaj spotkanie do kalendarza.":
     "Choose a free slot with a teacher, confirm the booking and add the meeting to your calendar.",
-  "Ważne rozmowy. Wspólne wsparcie.": "Talks that matter. Support we give together.",
+  "Ważne rozmowy. Wspólne wsparcie.": "Conversations that matter. Support we give together.",
   "Zobacz terminy rozmów Twojej rodziny ze szkołą oraz ich aktualny status.":
     "See when your family meets the school, and how each meeting stands.",
   "Dodaj termin konsultacji": "Add a meeting slot",

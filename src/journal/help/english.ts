@@ -23,7 +23,7 @@ export const english: Record<string, string> = {
   "Napisz tyle, ile chcesz teraz powiedzieć. Możesz poprosić o rozmowę z dorosłym.":
     "Write as much as you want to say now. You can ask to talk to an adult.",
   "Potwierdzenie mogło nie dotrzeć. Ponowienie sprawdzi ten sam zapis i nie utworzy drugiego zgłoszenia.":
-    "The confirmation may not have reached you. Trying again checks the same report and makes no second one.",
+    "The confirmation may not have reached you. Trying again checks the same report and doesn’t make a second one.",
   "Przekaż zgłoszenie szkole": "Send the report to the school",
   "Ponów to samo zgłoszenie": "Send the same report again",
 

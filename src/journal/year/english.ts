@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
   "Dodaj rok": "Add a year",
   "Odpowiedzialne zamknięcie": "Closing with care",
   "Zamknięcie utrwala pakiet z sumą kontrolną i blokuje zmiany w dzienniku tego roku. Kontrolowane otwarcie korekty zachowuje poprzednie archiwa. Rejestr dokumentów potwierdza wydanie przez szkołę; nie zastępuje urzędowego wzoru, podpisów i obowiązkowej archiwizacji.":
-    "Closing a year keeps a package with a checksum and locks that year’s journal. Reopening it for a correction keeps the earlier archives. The register confirms what the school has issued; it does not replace the official form, its signatures or the archives that the law requires.",
+    "Closing a year keeps a package with a checksum and locks that year’s records. Reopening it for a correction keeps the earlier archives. The register confirms what the school has issued; it does not replace the official form, its signatures or the archives that the law requires.",
   "Wybierz rok": "Choose a year",
   "{p0} · Zamknięty": "{p0} · Closed",
   "{p0} · Otwarty": "{p0} · Open",
@@ -68,7 +68,7 @@ export const english: Record<string, string> = {
   "Rok zamknięty": "Year closed",
   "Przygotowanie zamknięcia": "Getting ready to close",
   "Sprawdź wszystkie klasyfikacje, skład klas i ręczne decyzje. Pakiet utrwala dziennik, frekwencję, oceny i publikacje. Nie usuwa kont ani danych.":
-    "Check all final grades, the classes’ pupils and the decisions. The package keeps the journal, attendance, grades and published results. It removes no accounts and no data.",
+    "Check all final grades, the classes’ pupils and the decisions. The package keeps the lesson log, attendance, grades and published results. It doesn’t remove any accounts or data.",
   "Sprawdź i zamknij rok": "Check and close the year",
   "Otwórz korektę z uzasadnieniem": "Reopen for a correction",
   "Zamknięcie jest zablokowane do uzupełnienia publikacji i decyzji.":

@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "Konto dorosłego właściciela. Konta dzieci utworzysz po potwierdzeniu adresu.":
     "An account for an adult owner. You create the children’s accounts once your address is confirmed.",
   "Chcę korzystać jako": "I’m here as",
-  "Nauczyciel indywidualny": "A teacher on my own",
+  "Nauczyciel indywidualny": "An independent teacher",
   "Rodzic / opiekun": "A parent or guardian",
   "Hasło (minimum 12 znaków)": "Password (at least 12 characters)",
   "Zapoznałem/am się z": "I have read the",

@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
   "Dla nauczyciela": "For teachers",
   "Twórz i prowadź lekcje": "Prepare and teach",
   "Przygotowanie lekcji, dziennik i sprawdziany na jednym biurku.":
-    "Lesson preparation, the register and tests, all on one desk.",
+    "Lesson preparation, the gradebook and tests, all on one desk.",
   "Dla rodzica": "For parents",
   "Bądź blisko, wspieraj": "Stay close, support",
   "Oceny, obecność i wiadomości ze szkoły w jednym spokojnym widoku.":
@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
   "Dla szkoły": "For schools",
   "Połącz szkolny dzień": "Join up the school day",
   "Dziennik, nauka i kontakt z rodzicami na jednej platformie.":
-    "The register, learning and contact with parents on one platform.",
+    "The gradebook, learning and contact with parents on one platform.",
   Samorząd: "Local authority",
   "Dla samorządu": "For local authorities",
   "Zaplanuj wspólny pilotaż": "Plan a joint pilot",

@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "CORVANTA · JESTEŚMY W KONTAKCIE": "CORVANTA · WE ARE IN TOUCH",
+  "CORVANTA · JESTEŚMY W KONTAKCIE": "CORVANTA · GET IN TOUCH",
   Porozmawiajmy: "Let’s talk",
   "o Twoich potrzebach.": "about what you need.",
   "Szkoła, własna pracownia, rodzina lub sieć placówek.":
@@ -25,7 +25,7 @@ export const english: Record<string, string> = {
   "Wybrany pakiet": "Your chosen plan",
   "Usuń wybór pakietu": "Remove the plan",
   "Twoja rola": "Your role",
-  "Samorząd / organ prowadzący": "Local authority / governing body",
+  "Samorząd / organ prowadzący": "Local council / school authority",
   "Ministerstwo / instytucja": "Ministry / public institution",
   Administrator: "Administrator",
   Inna: "Other",
@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "Opisz potrzeby lub problem. Nie wpisuj haseł, kluczy ani danych uczniów.":
     "Describe what you need, or the problem. Please leave out passwords, keys and pupils’ data.",
   "Strona internetowa": "Website",
-  "informacją o przetwarzaniu danych": "how my data is processed",
+  "informacją o przetwarzaniu danych": "information on how my data is processed",
   ". Podane dane posłużą obsłudze tej sprawy. Nie jest to zgoda na marketing.":
     ". What I enter here is used to deal with this case. This is not consent to marketing.",
   "Zachowaliśmy treść tego żądania. Ponów ten sam zapis, aby uniknąć dwóch zgłoszeń. Po potwierdzeniu otrzymasz numer sprawy.":
@@ -61,12 +61,12 @@ export const english: Record<string, string> = {
   "Numer Twojej sprawy:": "Your case number:",
   "Kopiuj numer sprawy": "Copy case number",
   "Numer skopiowany": "Number copied",
-  "Preferowany kontakt": "Reply by",
+  "Preferowany kontakt": "Preferred contact",
   "Zgłoszenie jest zapisane. Wysyłka potwierdzeń e-mail jest chwilowo niedostępna, dlatego zachowaj numer sprawy.":
     "Your enquiry has been saved. We can’t send confirmations by e-mail at the moment, so please keep the case number.",
   "Potwierdzenie z numerem sprawy trafi na adres": "A confirmation with the case number will go to",
   "Numer sprawy potwierdza zapis zgłoszenia. Nie jest obietnicą terminu ani potwierdzeniem zwrotu lub usunięcia danych — obsługa zweryfikuje sprawę i odpowie we wskazany sposób.":
-    "The case number confirms that your enquiry has been saved. It promises no date and confirms no refund or erasure of data: our team will look into the case and reply in the way you chose.",
+    "The case number confirms that your enquiry has been saved. It doesn’t promise a date or confirm a refund or the erasure of data: our team will look into the case and reply in the way you chose.",
   "Zachowaj potwierdzenie": "Save the confirmation",
   "Pobierz dane (JSON)": "Download the data (JSON)",
   "Nowe zgłoszenie": "New enquiry",

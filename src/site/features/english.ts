@@ -8,7 +8,9 @@ export const english: Record<string, string> = {
     "See what each feature does and when you can use it.",
   "Szukaj funkcji": "Search features",
   "np. sprawdzian, oceny, głos…": "e.g. online, AI, quiz…",
-  "funkcji pasuje do wyboru": "matching your choice",
+  "funkcja pasuje do wyboru": "feature matches",
+  "funkcje pasują do wyboru": "features match",
+  "funkcji pasuje do wyboru": "features match",
   "Lista funkcji": "List of features",
   "Nie znaleziono funkcji. Zmień hasło lub wybierz wszystkie obszary.":
     "No features found. Change your search or choose all areas.",
@@ -35,7 +37,7 @@ export const english: Record<string, string> = {
   "Zamknięcie roku i dokumenty": "End of year and documents",
   "Od opublikowanej klasyfikacji po archiwum roku, krok po kroku.":
     "From published final grades to the year’s archive, step by step.",
-  "Sieci szkół i organ prowadzący": "School networks and governing bodies",
+  "Sieci szkół i organ prowadzący": "School networks and authorities",
   "Wspólny obraz wielu szkół w liczbach zbiorczych, za zgodą każdej z nich.":
     "Many schools in one picture: totals only, and only with each school’s consent.",
   "Pakiety, płatności i faktury": "Plans, payments and invoices",
@@ -50,7 +52,7 @@ export const english: Record<string, string> = {
   "Pracownia AI nauczyciela": "The teacher’s AI workshop",
   "Opisz dział i klasę. Dostaniesz szkic, który sprawdzisz i poprawisz.":
     "Describe the unit and the class. You get a draft to check and improve.",
-  "Gotowe zestawy i własny bank pytań": "Ready-made sets and your own question bank",
+  "Gotowe zestawy i własny bank pytań": "Ready-made tests and your own question bank",
   "Zestawy z kluczem i punktacją, w wersjach A i B, obok Twoich własnych pytań.":
     "Sets with answers and marks, in versions A and B, beside your own questions.",
   "Sprawdzian, który pilnuje czasu i odpowiedzi. Ocenę wybiera nauczyciel.":
@@ -58,7 +60,7 @@ export const english: Record<string, string> = {
   "Zadania i informacja zwrotna": "Assignments and feedback",
   "Termin, praca ucznia i komentarz nauczyciela zostają przy zadaniu.":
     "The deadline, the pupil’s work and the teacher’s comment stay together.",
-  "Dziennik i oceny": "Register and grades",
+  "Dziennik i oceny": "Lesson log and grades",
   "Temat lekcji zapisany od razu, a oceny całej klasy w jednej tabeli.":
     "Lesson topics noted on the spot, and a whole class’s grades in one table.",
   "Plan lekcji i zastępstwa": "Timetable and cover",
@@ -70,7 +72,7 @@ export const english: Record<string, string> = {
   "AI Tutor — zrozum, potem rozwiąż": "AI Tutor — understand first, then solve",
   "Zamiast wyniku uczeń dostaje pytanie, które prowadzi o krok dalej.":
     "Instead of the answer, pupils get a question that takes them one step on.",
-  "Codzienna ścieżka nauki": "Daily practice",
+  "Codzienna ścieżka nauki": "Daily learning",
   "Kilka minut liczenia dziennie, na trzech poziomach i ze wskazówkami.":
     "A few minutes of arithmetic a day, on three levels and with hints.",
   "VeltaQuest — misje i odkrycia": "VeltaQuest — missions and discoveries",

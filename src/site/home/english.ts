@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   "Kolejny krok": "Next step",
   "Zacznij od nowa": "Start again",
   "To interaktywna ilustracja z przygotowaną treścią. Nie uruchamia modelu AI i nie zapisuje danych szkoły.":
-    "This is an interactive illustration with prepared content. It runs no AI model and saves no school data.",
+    "This is an interactive illustration with prepared content. It doesn’t run an AI model or save school data.",
 
   "Od rozdziału do materiału": "From a chapter to your material",
   "Opisz potrzeby": "Say what you need",
@@ -52,7 +52,7 @@ export const english: Record<string, string> = {
   "Wybierz zajęcia": "Choose the lesson",
   "Matematyka · klasa 4A · poniedziałek": "Maths · class 4A · Monday",
   "Nauczycielka zgłosiła nieobecność. Otwórz jej lekcję w planie tygodnia.":
-    "A teacher has said that she will be away. Open her lesson in the weekly timetable.",
+    "A teacher has said that she will be away. Open her lesson in the weekly planner.",
   "Ustal zastępstwo": "Arrange cover",
   "Uprawniony nauczyciel i dostępna sala": "The right teacher and a free room",
   "Na liście są osoby przypisane do klasy. Przy zapisie system sprawdza, czy wybrana osoba nie ma wtedy lekcji i czy sala jest wolna.":
@@ -64,7 +64,7 @@ export const english: Record<string, string> = {
   "Zapisz decyzję": "Save decision",
   "Właściwe dane dla właściwych osób": "The right information for the right people",
   "Zmieniona lekcja jest już w planie. Zastępujący nauczyciel otwiera na niej listę obecności.":
-    "The changed lesson is in the timetable. The covering teacher takes the register there.",
+    "The changed lesson is in the timetable. The cover teacher takes the register there.",
   // Opening
   "Wspólna nauka uczniów z nauczycielką w nowoczesnej przestrzeni edukacyjnej":
     "Pupils learning together with their teacher in a modern classroom",
@@ -74,7 +74,7 @@ export const english: Record<string, string> = {
   "Jedno miejsce dla ucznia, rodziny i całej szkoły.":
     "One place for pupils, families and the whole school.",
   "Dziennik, komunikacja, nauka ze wsparciem AI, przygotowanie lekcji i organizacja szkoły na jednej platformie Corvanta.":
-    "Register, communication, learning with AI support, lesson preparation and the running of a school on one platform by Corvanta.",
+    "Gradebook, communication, learning with AI support, lesson preparation and the running of a school on one platform by Corvanta.",
   "Poznaj VovazEzozer": "Get to know VovazEzozer",
   "Zobacz, jak to działa": "See how it works",
 
@@ -111,8 +111,7 @@ export const english: Record<string, string> = {
   "Poznaj zasady odpowiedzialnego korzystania": "Read the rules of responsible use",
 
   // Offers and principles
-  "Dla całej szkoły. Także dla Ciebie indywidualnie.":
-    "For the whole school. And for you on your own.",
+  "Dla całej szkoły. Także dla Ciebie indywidualnie.": "For the whole school. And just for you.",
   "Nauczyciel i rodzina mogą zacząć sami, także wtedy, gdy szkoła nie korzysta z VovazEzozer.":
     "Teachers and families can start on their own, whether or not their school uses VovazEzozer.",
   "Jedna przestrzeń dla kadry, uczniów i rodzin. Moduły i tempo wdrożenia dobieramy do Twojej szkoły.":

@@ -6,12 +6,13 @@ import { LinkArrow } from "../blocks/LinkArrow";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteBreadcrumbs } from "../blocks/SiteBreadcrumbs";
 import { securityPrinciples } from "../blocks/securityPrinciples";
+import { useSiteLabels } from "../blocks/useSiteLabels";
 import { SiteLayout } from "../SiteLayout";
 import "./SecurityPage.css";
 
 export const SecurityPage = () => (
   <SiteLayout>
-    <SiteBreadcrumbs items={[["/bezpieczenstwo", "Bezpieczeństwo"]]} />
+    <SiteBreadcrumbs items={[["/bezpieczenstwo", useSiteLabels()("Bezpieczeństwo")]]} />
     <section className="vx-wide">
       <PageHeading
         tag="TECHNOLOGIA Z ODPOWIEDZIALNOŚCIĄ"

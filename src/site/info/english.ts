@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
     "People in control, limited access and a considered start.",
   "AI nie jest nieomylne.": "AI makes mistakes.",
   "Model może podać błędną informację albo pominąć część polecenia. Dlatego tutor wymaga oceny pedagogicznej, a każdy materiał musi sprawdzić nauczyciel. Na zgłoszenie o samopoczuciu ucznia powinna odpowiedzieć właściwa osoba, bo aplikacja nie jest służbą ratunkową.":
-    "A model can give wrong information or ignore part of an instruction. That is why the tutor needs teachers’ judgement, and why a teacher has to check all material. A report about a pupil’s wellbeing needs a response from the right person, because the app is no emergency service.",
+    "A model can give wrong information or ignore part of an instruction. That is why the tutor needs teachers’ judgement, and why a teacher has to check all material. A report about a pupil’s wellbeing needs a response from the right person, because the app isn’t an emergency service.",
   "Przeczytaj informację o prywatności": "Read about privacy",
 
   // Getting started
@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
     "Together we agree on what to introduce. Each stage should have clear criteria for sign-off.",
   "Rozpoznanie potrzeb": "Your needs",
   "Ustalamy role, wielkość szkoły, dotychczasowe narzędzia i to, co warto wypróbować najpierw. Zastąpienie całego dziennika elektronicznego wymaga osobnej analizy obowiązków i danych.":
-    "We settle roles, the size of the school, the tools you use now and what to try first. Replacing a whole electronic register needs a study of its own, of duties and data.",
+    "We settle roles, the size of the school, the tools you use now and what to try first. Replacing a whole e-register means looking separately at the school’s duties and data.",
   "Prezentacja na przykładowej szkole": "A demo on an example school",
   "Pracownicy i rodziny oglądają prawdziwe ekrany przykładowej szkoły. Pokazujemy też to, czego brakuje, i to, co zależy od innych dostawców.":
     "Staff and families see the real screens of an example school. We also show what is missing and what depends on other providers.",
@@ -68,7 +68,7 @@ export const english: Record<string, string> = {
   "Poznaj działanie i wymagania głosu": "See how voice works and what it needs",
   "TWOJA SZKOŁA ZAWSZE POD RĘKĄ": "YOUR SCHOOL, ALWAYS AT HAND",
   "Jedna aplikacja. Osobista przestrzeń ucznia, rodzica, nauczyciela i dyrektora.":
-    "One app. A space of their own for pupils, parents, teachers and heads.",
+    "One app. Pupils, parents, teachers and heads each have their own space.",
   "Instalacja Androida": "Installing on Android",
   "Pobierz podpisany instalator i otwórz plik APK. Jeśli telefon o to poprosi, zezwól tej przeglądarce na instalację aplikacji. Aktualizacje instaluj z tej samej strony — podpis aplikacji i dane konta pozostają zachowane.":
     "Download the signed installer and open the APK file. If your phone asks, allow this browser to install apps. Install updates from this page, too: the app’s signature and your account stay as they are.",

@@ -2,9 +2,10 @@ import { useEffect } from "react";
 import { Link, useLocation } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { isNativeApp } from "../../core/phone/platform";
+import { useSiteLabels } from "../blocks/useSiteLabels";
 import { scrollToFragment } from "../scrollToFragment";
 import type { LegalDocument } from "./LegalDocument";
-import { legalDocumentLinks, useLegalLabels } from "./legalDocumentLinks";
+import { legalDocumentLinks } from "./legalDocumentLinks";
 
 interface LegalDocumentTextProps extends LegalDocument {
   path: string;
@@ -12,7 +13,7 @@ interface LegalDocumentTextProps extends LegalDocument {
 
 export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
   const { hash, key } = useLocation();
-  const labelOf = useLegalLabels();
+  const labelOf = useSiteLabels();
   // The section that an address names is there only now, after the page around it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each press on a link has its own key.
   useEffect(() => {

@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
     "The school’s offer sets what pupils’ and parents’ accounts include. Parents never pay extra just to read a message from school.",
   "Opcjonalny pakiet rodzinny": "A family plan, if you want one",
   "Rozszerzenia do nauki w domu mogą być osobnym abonamentem. Rodzina wybiera go świadomie, także gdy szkoła dziecka nie korzysta z VovazEzozer.":
-    "Extras for learning at home can be a subscription of their own. It is the family’s choice, even if the child’s school does not use VovazEzozer.",
+    "Extras for learning at home can be a separate subscription. It is the family’s choice, even if the child’s school does not use VovazEzozer.",
   "Wiele placówek": "Several schools",
   "Wspólne wdrożenie, wsparcie, zestawienia i limity AI wyceniamy indywidualnie.":
     "We quote individually for a joint start, support, reports and AI limits.",

@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "Pokaż na pierwszym planie widok komputera: {p0}": "Bring the computer to the front: {p0}",
   "Pokaż na pierwszym planie widok telefonu: {p0}": "Bring the phone to the front: {p0}",
   "Prawdziwe ekrany aplikacji VovazEzozer · przykładowa szkoła":
-    "Real screens of the VovazEzozer app · sample school",
+    "Real screens of the VovazEzozer app · example school",
   "Poznaj funkcję": "About this feature",
 
   // Teacher
@@ -28,9 +28,9 @@ export const english: Record<string, string> = {
   "Trzy poziomy trudności z AI": "Three levels of difficulty with AI",
   "Nic nie publikuje się samo": "Nothing is published by itself",
   "Oceny z wagą, kategorią i informacją zwrotną, a obok klasyfikacja.":
-    "Grades with weight, category and feedback, beside the end-of-term grades.",
+    "Grades with weight, category and feedback, beside the mid-year and annual grades.",
   "Filtry klasy, przedmiotu i dat": "Filter by class, subject and date",
-  "Pomocnicza średnia przedmiotu": "A guiding average per subject",
+  "Pomocnicza średnia przedmiotu": "A working average for each subject",
   "Historia każdego wpisu": "The history of every entry",
   "Praca na czas, odpowiedzi zapisywane na bieżąco, a o ocenie decydujesz Ty.":
     "Timed tests save each answer as it is given, and the grade is up to you.",
@@ -103,7 +103,7 @@ export const english: Record<string, string> = {
   "Raport w PDF": "A report as a PDF",
   "Klasyfikacja, decyzje o promocji, zamknięcie roku i przygotowanie nowego.":
     "Final grades, promotion, closing one year and preparing the next.",
-  "Archiwum i blokada dziennika": "An archive and a locked register",
+  "Archiwum i blokada dziennika": "An archive and locked records",
   "Korekta tylko z uzasadnieniem": "Corrections only with a reason",
   "Rejestr wydanych dokumentów": "A register of issued documents",
 
@@ -138,9 +138,9 @@ export const english: Record<string, string> = {
   "Twoja decyzja na każdym etapie": "Your decision at every step",
   "Widok ilustruje przebieg pracy. Powiadomienia systemowe w telefonie wymagają skonfigurowanej usługi i zgody urządzenia.":
     "This illustrates how the work flows. Notifications on a phone need the push service to be set up and the device’s permission.",
-  "Od omawianego działu do Twojego materiału.": "From the unit you teach to material of your own.",
+  "Od omawianego działu do Twojego materiału.": "From the unit you teach to your own material.",
   "Asystent przygotowuje propozycję z tego, co właśnie omawiasz. Karta ucznia i klucz odpowiedzi mają osobne miejsca, a o udostępnieniu decydujesz Ty.":
-    "The assistant drafts material from what you are teaching now. The pupil’s sheet and the answer key have places of their own, and you decide what is shared.",
+    "The assistant drafts material from what you are teaching now. The pupil’s sheet and the answer key have separate places, and you decide what is shared.",
   "Klasa 4 · ułamki zwykłe · 15 minut": "Class 4 · fractions · 15 minutes",
   "Wybierasz format i zakres": "You choose format and scope",
   "Oceniasz propozycję AI": "You judge what AI suggests",
@@ -149,7 +149,7 @@ export const english: Record<string, string> = {
   "Szkolny kontakt": "In touch with school",
   "Rozmowa, do której łatwo wrócić.": "A conversation that is easy to come back to.",
   "Każda sprawa ma swój wątek z potwierdzeniem przeczytania. Piszesz do osób, które w szkole pracują z Twoim dzieckiem, i do dyrekcji.":
-    "Each matter has a thread of its own, with read receipts. You write to the staff who work with your child, and to the school’s leaders.",
+    "Each matter has its own thread, with read receipts. You write to the staff who work with your child, and to the school’s leaders.",
   "Konsultacja · plan dalszej nauki": "Parent–teacher meeting · what to learn next",
   "Wybierasz właściwego nauczyciela": "You choose the right teacher",
   "Ustalasz temat rozmowy": "You say what it is about",
@@ -162,6 +162,6 @@ export const english: Record<string, string> = {
   "Nie rozumiem, od czego zacząć…": "I don’t know where to start…",
   "Mówisz, co jest trudne": "You say what is hard",
   "Otrzymujesz jedną wskazówkę": "You get one hint",
-  "Próbujesz własnego rozwiązania": "You try a solution of your own",
+  "Próbujesz własnego rozwiązania": "You try your own solution",
   "Rozmawiasz o kolejnym kroku": "You talk about the next step",
 };

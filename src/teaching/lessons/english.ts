@@ -12,5 +12,5 @@ export const english: Record<string, string> = {
   "poziom {p0}": "level {p0}",
   "Podstawowa · klasa {p0}": "Primary · class {p0}",
   "Ponadpodstawowa · rok {p0}": "Secondary · year {p0}",
-  "Technikum · klasa V": "Technical · year 5",
+  "Technikum · klasa V": "Technical · class 5",
 };

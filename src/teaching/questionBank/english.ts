@@ -16,7 +16,7 @@ export const english: Record<string, string> = {
   dziedzin: "subjects",
   "Gotowe materiały bez AI": "Ready-made materials, no AI involved",
   "Autorskie zestawy, scenariusze lekcji i adaptacje ZPE z podanym autorstwem. Twój własny temat? Otwórz pracownię AI.":
-    "Our own tests, lesson plans and ZPE adaptations with their authors named. A topic of your own? Open the AI studio.",
+    "Our own tests, lesson plans and ZPE adaptations with their authors named. Want a different topic? Open the AI studio.",
   "Generuj osobno z AI": "Make one with AI",
 
   "Filtry biblioteki": "Filters of the library",
@@ -70,7 +70,7 @@ export const english: Record<string, string> = {
   "Klasa, dla której przygotujesz szkic": "Class that the draft is for",
   "Użyj i edytuj w mojej klasie": "Use and edit in my class",
   "Powstaje niezależny prywatny szkic. Sprawdź treść i klucz, potem zatwierdź publikację w materiałach. Wariant B zmienia kolejność; pytania pozostają te same.":
-    "This makes a private draft of your own. Check the text and the key, then approve it among your materials. Variant B changes the order; the questions stay the same.",
+    "This makes your own private draft. Check the text and the key, then approve it among your materials. Variant B changes the order; the questions stay the same.",
   "{p0} Ponów zapis, aby odzyskać ten sam szkic.": "{p0} Save again to get the same draft.",
   "Gotowy zestaw zapisany jako prywatny szkic.": "The test is saved as a private draft.",
   "{p0} · gotowy plan lekcji do dopasowania": "{p0} · a ready-made lesson plan to adapt",
@@ -109,7 +109,7 @@ export const english: Record<string, string> = {
   "Dział / temat": "Unit / topic",
   Wybór: "Multiple choice",
   Punkty: "Points",
-  "Odpowiedzi — każda w osobnym wierszu": "Answers — each on a line of its own",
+  "Odpowiedzi — każda w osobnym wierszu": "Answers — each on a separate line",
   "Numer poprawnej odpowiedzi (1–6)": "Number of the right answer (1–6)",
   "Rozwiązanie i sposób oceniania (tylko nauczyciel)": "Solution and how to mark it (teacher only)",
   Tagi: "Tags",

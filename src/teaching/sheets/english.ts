@@ -73,9 +73,9 @@ export const english: Record<string, string> = {
   "Klucz odpowiedzi (widoczny tylko dla nauczyciela)": "Answer key (only teachers see it)",
   "zadanie otwarte": "open question",
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte.":
-    "The material has content of its own. Only its multiple-choice questions are on the sheet.",
+    "The material has its own content. Only its multiple-choice questions are on the sheet.",
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte; pozostałe zadania: {p0} pkt wpisywane ręcznie.":
-    "The material has content of its own. Only its multiple-choice questions are on the sheet; the points for its other questions, up to {p0}, are entered by hand.",
+    "The material has its own content. Only its multiple-choice questions are on the sheet; the points for its other questions, up to {p0}, are entered by hand.",
 
   // A new sheet
   "Wybierz zestaw z pytaniami zamkniętymi. System zapisze niezmienną kopię zadań i klucza odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.":

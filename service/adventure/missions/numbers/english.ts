@@ -131,7 +131,7 @@ export const english: Record<string, string> = {
   "Po każdej ścianie na dnie puszki coś zostaje. Czy trzeba to wyrzucać?":
     "After each wall there’s some paint left in the tin. Does it have to go to waste?",
   "To ściany dodane do farby. A każda ściana potrzebuje swojej porcji.":
-    "That’s the walls added to the paint. But every wall needs a helping of its own.",
+    "That’s the walls added to the paint. But every wall needs its own helping.",
   "Podłoga ma 2 m na 3 m. „Niech będzie dwa razy dłuższa i dwa razy szersza!” — woła Borys. Ile razy więcej desek trzeba kupić?":
     "The floor is 2 m by 3 m. “Let’s make it twice as long and twice as wide!” shouts Borys. How many times as many planks will they need?",
   "4 razy": "4 times",

@@ -135,7 +135,7 @@ export const english: Record<string, string> = {
   "„To wszystko jest jakieś dziwne”": "“It’s all a bit odd”",
   "Jest. Ale co dokładnie i jak to sprawdzić?":
     "It is. But what exactly, and how could anybody check?",
-  "Sto ich własnych recenzji z jedną gwiazdką": "A hundred one-star reviews of their own",
+  "Sto ich własnych recenzji z jedną gwiazdką": "A hundred of their own one-star reviews",
   "Wtedy zmyślonych recenzji będzie już sześćset.": "Then there’ll be six hundred made-up reviews.",
   // safe-fake-news-school
   "Nina pyta wszystkich, skąd to wiedzą. Czyja odpowiedź jest najwięcej warta?":

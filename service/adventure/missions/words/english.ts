@@ -214,7 +214,7 @@ export const english: Record<string, string> = {
     "The editors are mending the sentence about the bell. Which version keeps it on the wall?",
   "„Gdy weszliśmy do klasy, zadzwonił dzwonek”": "“As we walked into the classroom, the bell rang”",
   "Każda część ma własny podmiot: my wchodzimy, dzwonek dzwoni.":
-    "Each part has a subject of its own: we walk in, the bell rings.",
+    "Each part has its own subject: we walk in, the bell rings.",
   "„Dzwonek zadzwonił, wchodząc do klasy”": "“The bell rang, walking into the classroom”",
   "Zmienił się szyk, a dzwonek idzie dalej.":
     "The words have changed places, but the bell is still walking.",

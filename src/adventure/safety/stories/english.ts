@@ -59,7 +59,7 @@ export const english: Record<string, string> = {
   "Gołąb Albert ma wszędzie to samo hasło: „gruch”. „Zamówiłeś sto kilo grochu?” — pyta Olek, bo na placu Pikseli trąbi ciężarówka.":
     "Albert the pigeon uses the same password everywhere: “coo”. “Did you order a hundred kilos of peas?” asks Olek, as a lorry hoots in Pixel Square.",
   "Daj każdemu kontu własne, długie hasło, żeby jeden klucz nie otwierał wszystkich drzwi.":
-    "Give every account a long password of its own, so that one key can’t open every door.",
+    "Give every account its own long password, so that one key can’t open every door.",
   "Kto w domu ma najdłuższe hasło? Niczego nie zdradzajcie, porównajcie tylko liczbę znaków.":
     "Who has the longest password at home? Don’t give anything away, just compare the number of characters.",
   "Jak z czterech przypadkowych słów ułożyć hasło, które pamięta się lepiej niż „gruch”?":

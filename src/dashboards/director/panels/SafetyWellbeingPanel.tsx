@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../../core/kit/Icon";
 import { plural } from "../../../core/text/plural";
+import { useUiWord } from "../../../core/translation/useUiWord";
 import { Meter } from "../../charts/Meter";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { ScreenLink } from "../../pieces/ScreenLink";
@@ -12,13 +13,15 @@ const MANY_REMARKS = 5;
 
 export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashboardData }) {
   const { n, pct } = useDirectorFormats();
+  // On the help page, these are requests of all kinds.
+  const reports = useUiWord("Zgłoszenia", "Zgłoszenia bezpieczeństwa");
   const { open, newWeek, inProgress, resolvedMonth, behaviourMonth, praiseMonth } = safety;
   const { pupils, students, progressPct, completed, missions } = safety.dazirodur;
   return (
     <DashboardPanel
       title="Bezpieczeństwo i dobrostan"
       icon="ShieldCheck"
-      action="Zgłoszenia"
+      action={reports}
       to="/app/safety"
     >
       <ul className="safety-rows">

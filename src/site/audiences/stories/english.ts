@@ -25,12 +25,12 @@ export const english: Record<string, string> = {
     "Look for an easier one close by, such as 5 × 8.",
   "Sprawdź, ilu rzędów tam brakuje, i dolicz je po swojemu.":
     "See how many rows are missing there, and add them your own way.",
-  "Własne rozwiązanie": "A solution of your own",
+  "Własne rozwiązanie": "Your own solution",
   "Velta pyta i podpowiada, a do wyniku dochodzisz bez gotowca.":
     "Velta asks and hints. Getting to the answer is up to you.",
   "Błąd nic nie kosztuje": "Mistakes cost nothing",
   "Za codzienne ćwiczenia nikt nie stawia ocen, a próba z podpowiedzią też się liczy.":
-    "Nobody grades your daily practice, and a try with a hint counts too.",
+    "Nobody grades your daily learning, and a try with a hint counts too.",
   "Pięć krain do wyboru": "Five lands to choose from",
   "Na mapie misji decydujesz, czy dziś liczysz, czytasz, czy tropisz fałszywe wiadomości.":
     "On the mission map you decide whether today is for numbers, for reading or for spotting fake messages.",
@@ -48,7 +48,7 @@ export const english: Record<string, string> = {
     "You, your parents, the teachers and specialists of your class, and the school’s leaders and administrator. Other pupils can’t. Neither parents nor teachers read your conversations with Velta. The school only sees an answer of Velta’s that you report.",
   "Co działa bez AI?": "What works without AI?",
   "Codzienna nauka, misje, zadania, sprawdziany i plan lekcji. Na rozmowy z Veltą musi się zgodzić szkoła i Twój rodzic lub opiekun.":
-    "Daily practice, missions, assignments, tests and your timetable. To talk to Velta you need your school’s permission and that of a parent or guardian.",
+    "Daily learning, missions, assignments, tests and your timetable. To talk to Velta you need your school’s permission and that of a parent or guardian.",
   "O tym, z czego korzystasz, decyduje Twoja szkoła. Rozmowy z Veltą zależą też od Twojego wieku i zgody rodzica lub opiekuna.":
     "Your school decides what you can use. Talking to Velta also depends on your age and on a parent’s or guardian’s consent.",
   "Poznaj możliwości nauki": "Explore ways to learn",
@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
   "Twoja wiedza.": "Your knowledge.",
   "Więcej możliwości z AI.": "More you can do with AI.",
   "Wybierasz gotowy scenariusz albo opisujesz temat, a Velta szkicuje kartę pracy, quiz czy pracę domową. Uczniowie zobaczą materiał dopiero wtedy, gdy go opublikujesz. Obok masz dziennik: obecność, oceny, prace do sprawdzenia i wiadomości od rodziców.":
-    "Pick a ready-made lesson plan, or describe your topic and let Velta draft a worksheet, a quiz or homework. Pupils see nothing until you publish it. The register is right beside it: attendance, grades, work to mark and messages from parents.",
+    "Pick a ready-made lesson plan, or describe your topic and let Velta draft a worksheet, a quiz or homework. Pupils see nothing until you publish it. The school records are right beside it: attendance, grades, work to mark and messages from parents.",
   "Przed lekcją": "Before the lesson",
   "Wiesz, z czym wchodzisz do klasy.": "You walk in prepared.",
   "Ekran startowy pokazuje najbliższe lekcje. Przy każdej sprawdzisz, co biblioteka ma do tematu, i otworzysz listę obecności.":
@@ -91,19 +91,19 @@ export const english: Record<string, string> = {
   "Czy mogę korzystać, jeśli moja szkoła nie ma umowy?":
     "Can I use it if my school has no contract?",
   "Tak. Założysz własną przestrzeń, a w niej grupy i konta uczniów, na które zgodzili się ich opiekunowie. Danych swojej szkoły w niej nie zobaczysz.":
-    "Yes. You can open a space of your own, with groups and with accounts for pupils whose guardians have agreed. It doesn’t show you any of your school’s data.",
+    "Yes. You can open your own space, with groups and with accounts for pupils whose guardians have agreed. It doesn’t show you any of your school’s data.",
   "Czy zmienię materiał przygotowany przez AI?": "Can I change what AI has written?",
   "Tak, w całości. Możesz też napisać Velcie, co poprawić: powstanie nowa wersja, a wcześniejsza zostanie bez zmian.":
     "Yes, all of it. You can also tell Velta what to improve: you get a new version, and the earlier one stays as it was.",
   "Czy AI ocenia uczniów?": "Does AI grade pupils?",
   "Nie. AI może zaproponować kryteria do zadania i nie dostaje przy tym prac uczniów. W sprawdzianie online system liczy punkty za pytania wyboru i podpowiada stopień według skali szkoły. Ocenę do dziennika wybierasz Ty.":
-    "No. AI can suggest criteria for an assignment, and it is given no pupil’s work for that. In an online test the system adds up the marks for multiple-choice questions and suggests a grade from the school’s scale. The grade in the register is yours to choose.",
+    "No. AI can suggest criteria for an assignment, and it doesn’t see pupils’ work for that. In an online test the system adds up the marks for multiple-choice questions and suggests a grade from the school’s scale. The grade in the gradebook is yours to choose.",
   "Czy są gotowe sprawdziany w wersjach A i B?": "Are there ready-made tests in versions A and B?",
   "Tak, z kluczem i punktacją. Obie wersje mają te same pytania w innej kolejności. Sprawdzian wydrukujesz, przeprowadzisz online albo ułożysz z własnych pytań.":
     "Yes, with answers and marks. Both versions ask the same questions in a different order. Print a test, run it online, or build one from your own questions.",
   "Co działa bez klucza AI?": "What works without an AI key?",
-  "Dziennik, plan, frekwencja, wiadomości, gotowe scenariusze i zestawy, sprawdziany online oraz papierowe karty odpowiedzi. AI jest potrzebna tylko do rozmów z Veltą i szkiców, które przygotowuje.":
-    "The register, timetable, attendance, messages, ready-made lesson plans and tests, online tests and paper answer sheets. Only talking to Velta and the drafts it writes need AI.",
+  "Dziennik, plan, frekwencja, wiadomości, gotowe scenariusze i zestawy, sprawdziany online oraz papierowe karty odpowiedzi. AI jest potrzebne tylko do rozmów z Veltą i szkiców, które przygotowuje.":
+    "The gradebook, timetable, attendance, messages, ready-made lesson plans and tests, online tests and paper answer sheets. Only talking to Velta and the drafts it writes need AI.",
   "Biblioteka obejmuje wybrane tematy, a nie całą podstawę programową. Szkic od AI może zawierać błędy, dlatego zanim trafi do klasy, sprawdza go nauczyciel.":
     "The library covers selected topics, not the whole curriculum. A draft written by AI may contain mistakes, so a teacher checks it before it reaches a class.",
   "Porozmawiaj o swojej pracowni": "Talk about your teaching",
@@ -132,7 +132,7 @@ export const english: Record<string, string> = {
     "Lay out six rows of seven blocks and count them together.",
   "Zabierzcie jeden rząd i zapytaj, ile zostało.": "Take one row away and ask how many are left.",
   "Niech córka ułoży własne działanie i wyjaśni je Tobie.":
-    "Let her build a sum of her own and explain it to you.",
+    "Let her make up her own sum and explain it to you.",
   "Wsparcie zamiast kontroli": "Support, not surveillance",
   "Widzisz, co dziecko ćwiczy i gdzie przyda się pomoc, bez porównań z klasą.":
     "You see what your child practises and where help is welcome, with no comparison to the class.",
@@ -161,7 +161,7 @@ export const english: Record<string, string> = {
   "W jednej szkole wystarczy jedno konto: dziecko wybierasz na ekranie startowym. Jeśli dzieci chodzą do różnych szkół, każda z nich założy Ci osobne.":
     "One account is enough for one school: you choose the child on the start screen. If your children go to different schools, each will set one up for you.",
   "To, co widzisz, zależy od szkoły i od Twojego powiązania z dzieckiem. Pakiet rodzinny nie otwiera dziennika szkoły, która nie używa VovazEzozer.":
-    "What you see depends on the school and on your link to the child. The family plan doesn’t open the register of a school that doesn’t use VovazEzozer.",
+    "What you see depends on the school and on your link to the child. The family plan doesn’t open the records of a school that doesn’t use VovazEzozer.",
   "Poznaj pakiet dla rodziny": "Explore the family plan",
 
   // Heads
@@ -185,11 +185,11 @@ export const english: Record<string, string> = {
   "„Nauczycielka matematyki jest dziś chora. Kto może wejść do 4a na trzeciej lekcji?”":
     "“Our maths teacher is ill today. Who could take class 4a for the third lesson?”",
   "Otwierasz lekcję w planie tygodnia i widzisz nauczycieli przypisanych do tej klasy.":
-    "You open the lesson in the weekly timetable and see the teachers assigned to the class.",
+    "You open the lesson in the weekly planner and see the teachers assigned to the class.",
   "Wybierasz osobę i salę. Jeśli koliduje to z inną lekcją, system ją wskaże i nie zapisze zmiany.":
     "You choose a person and a room. If that clashes with another lesson, the system tells you which one and doesn’t save the change.",
   "Zastępujący nauczyciel ma tę lekcję w swoim planie i sprawdza na niej obecność.":
-    "The covering teacher finds the lesson in their own timetable and takes the register there.",
+    "The cover teacher finds the lesson in their own timetable and takes the register there.",
   "Jeden aktualny plan": "One timetable, up to date",
   "Zastępstwa i odwołane lekcje są w tym samym planie, do którego zaglądają uczniowie.":
     "Cover and cancelled lessons are in the same timetable that pupils look at.",
@@ -200,9 +200,9 @@ export const english: Record<string, string> = {
   "Stałe, jawne reguły wskazują uczniów z niskimi ocenami, wieloma nieobecnościami lub uwagami.":
     "Fixed rules that anyone can read point out pupils with low grades, many absences or several behaviour notes.",
   "Czy system zastąpi wszystkie moduły naszego dziennika elektronicznego?":
-    "Will it replace every part of our electronic register?",
+    "Will it replace every part of our e-register?",
   "Nie wszystkie. VovazEzozer ma oceny, frekwencję, plan, klasyfikację i archiwum roku, ale nie drukuje urzędowych świadectw ani nie składa kwalifikowanego podpisu. Przed startem wspólnie ustalamy, co przejmuje, a co zostaje w obecnym dzienniku.":
-    "Not every part. VovazEzozer has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present register.",
+    "Not every part. VovazEzozer has grades, attendance, the timetable, final results and an archive of the year, but it neither prints official certificates nor applies a qualified signature. Before you start we agree on what it takes over and what stays in your present e-register.",
   "Kto kontroluje AI w szkole?": "Who controls AI in the school?",
   "Dyrekcja i administrator szkoły. Mogą całkiem wyłączyć AI, ustalić najniższy wiek ucznia i ograniczyć głos lub zdjęcia. Uczeń potrzebuje do tego zgody rodzica lub opiekuna.":
     "The school’s leaders and its administrator. They can switch AI off altogether, set a minimum age and restrict voice or photos. A pupil also needs the consent of a parent or guardian.",
@@ -211,7 +211,7 @@ export const english: Record<string, string> = {
     "Yes. One class and a few teachers are enough to begin with. Add further accounts when you feel it’s worth it.",
   "Czy inne szkoły zobaczą nasze dane?": "Will other schools see our data?",
   "Nie, dane każdej szkoły są oddzielone. Organ prowadzący zobaczy liczby zbiorcze dopiero po zgodzie dyrekcji, którą można cofnąć.":
-    "No, each school’s data is kept apart. A governing body sees totals only once the school’s leaders agree, and they can withdraw that.",
+    "No, each school’s data is kept apart. A school authority sees totals only once the school’s leaders agree, and they can withdraw that.",
   "Co przygotować przed pracą na prawdziwych danych?":
     "What should we prepare before using real data?",
   "Umowę i zakres przetwarzania danych, czas ich przechowywania, listę osób z uprawnieniami oraz sposób działania w razie incydentu. Potem wczytasz listę uczniów: system sprawdzi ją, zanim powstanie pierwsze konto.":
@@ -224,7 +224,7 @@ export const english: Record<string, string> = {
   "Jedna szkolna codzienność.": "One school day.",
   "Wspólne możliwości.": "Shared by everyone.",
   "Nauczyciel wpisuje ocenę raz, a uczeń i rodzic widzą ją u siebie. Obok dziennika są gotowe lekcje, ćwiczenia, sprawdziany i wzory szkolnych pism. Nie trzeba używać wszystkiego: szkoła zaczyna od tego, co dziś zabiera jej najwięcej czasu.":
-    "A teacher enters a grade once, and pupil and parent each see it on their own screen. Beside the register there are ready-made lessons, exercises, tests and templates for school letters. There’s no need to use it all: a school starts with whatever takes up most of its time today.",
+    "A teacher enters a grade once, and pupil and parent each see it on their own screen. Beside the gradebook there are ready-made lessons, exercises, tests and templates for school letters. There’s no need to use it all: a school starts with whatever takes up most of its time today.",
   Przygotowanie: "Preparing",
   "Ustalamy, co ma się zmienić.": "We agree on what should change.",
   "Rozmawiamy o potrzebach, danych i osobach odpowiedzialnych. Potem powstają klasy i pierwsze konta.":
@@ -254,10 +254,10 @@ export const english: Record<string, string> = {
     "VovazEzozer works in the browser on a computer, a tablet or a phone.",
   "Każdemu jego widok": "To each their own view",
   "Uczeń, rodzic, nauczyciel i dyrektor zaczynają dzień od własnego ekranu.":
-    "Pupils, parents, teachers and heads each begin the day on a screen of their own.",
+    "Pupils, parents, teachers and heads each begin the day on their own screen.",
   "Dla jakich szkół jest VovazEzozer?": "Which schools is VovazEzozer for?",
   "Dla podstawowych i ponadpodstawowych: dziennik, plan i wiadomości działają w nich tak samo. Gotowe lekcje i ćwiczenia są jednak dla klas 1–8. Szkoła ponadpodstawowa znajdzie w bibliotece tylko pojedyncze tematy.":
-    "For primary and secondary schools: the register, timetable and messages work the same in both. The ready-made lessons and exercises, though, are for classes 1–8. A secondary school will find only a few topics in the library.",
+    "For primary and secondary schools: the gradebook, timetable and messages work the same in both. The ready-made lessons and exercises, though, are for classes 1–8. A secondary school will find only a few topics in the library.",
   "Czy cała szkoła musi przejść od razu?": "Does the whole school have to switch at once?",
   "Nie. Pilotaż może objąć jedną klasę albo jeden zespół nauczycieli. Gdzie w tym czasie szkoła prowadzi oficjalną dokumentację, ustalamy przed startem.":
     "No. A pilot can be one class or one team of teachers. Where the school keeps its official records meanwhile is agreed before the start.",
@@ -295,7 +295,7 @@ export const english: Record<string, string> = {
     "“We want to find out whether AI helps teachers prepare lessons. We have four willing schools and one term.”",
   "W każdej szkole kilkoro nauczycieli przygotowuje z AI materiały do jednego przedmiotu.":
     "In each school a few teachers use AI to prepare materials for one subject.",
-  "Dla uczniów AI może w tym czasie pozostać wyłączona.":
+  "Dla uczniów AI może w tym czasie pozostać wyłączone.":
     "AI can stay switched off for pupils throughout.",
   "Po półroczu nauczyciele mówią, które szkice trafiły na lekcje i ile wymagały poprawek.":
     "After the term, teachers say which drafts made it into lessons and how much work they needed.",
@@ -308,9 +308,9 @@ export const english: Record<string, string> = {
   "Jeden etap naraz": "One stage at a time",
   "Kolejne placówki dołączają, kiedy znamy wnioski z pierwszych.":
     "More schools join once we know what the first have found.",
-  "Co widzi osoba z organu prowadzącego?": "What does somebody from the governing body see?",
+  "Co widzi osoba z organu prowadzącego?": "What does somebody from the school authority see?",
   "Liczbę uczniów, nauczycieli i klas oraz frekwencję z bieżącego miesiąca, osobno dla każdej szkoły, która się zgodziła. Gdy wpisy dotyczą mniej niż dziesięciu uczniów, frekwencji nie pokazujemy. Dzienniki, rozmowy i dokumentacja specjalistów są dla niej zamknięte.":
-    "The number of pupils, teachers and classes and this month’s attendance, for each school that has agreed. Where fewer than ten pupils are recorded, attendance isn’t shown. Registers, conversations and specialists’ notes are closed to them.",
+    "The number of pupils, teachers and classes and this month’s attendance, for each school that has agreed. Where fewer than ten pupils are recorded, attendance isn’t shown. Gradebooks, conversations and specialists’ notes are closed to them.",
   "Czy możemy dostać jedną ofertę dla kilku szkół?": "Can we have one offer for several schools?",
   "Tak, zakres i warunki ustalimy wspólnie. Dane szkół pozostaną oddzielne, a każda dyrekcja sama zdecyduje o udostępnieniu liczb.":
     "Yes, we’ll work out scope and terms together. The schools’ data stays separate, and each school’s leaders decide whether to share figures.",
@@ -322,7 +322,7 @@ export const english: Record<string, string> = {
   "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia rozwiązane samodzielnie. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.":
     "In the system, schools see attendance, work handed in and exercises solved without help. Preparation time and teachers’ views take a survey. Figures alone don’t prove that VovazEzozer made the difference.",
   "Zakres pilotażu, koszty i odpowiedzialność za dane ustalamy z organem prowadzącym i z każdą szkołą. Udział w pilotażu nie daje szkołom wglądu w dane pozostałych.":
-    "Scope, costs and responsibility for data are agreed with the governing body and with each school. Taking part doesn’t let schools see each other’s data.",
+    "Scope, costs and responsibility for data are agreed with the school authority and with each school. Taking part doesn’t let schools see each other’s data.",
   "Ustalmy zakres pilotażu": "Let’s plan a pilot",
 
   // Education bodies
@@ -365,7 +365,7 @@ export const english: Record<string, string> = {
     "No. It is made by the company Corvanta. This page is an invitation to talk; it doesn’t mean that any institution works with us or recommends the system.",
   "Czy system tworzy raporty ogólnopolskie?": "Does it produce nationwide reports?",
   "Nie. Liczby zbiorcze dotyczą tylko placówek, które się na to zgodziły. Widzą je upoważnione osoby z organu prowadzącego lub sieci szkół oraz obsługa platformy.":
-    "No. There are totals only for schools that have agreed to it. Authorised people at their governing body or school network see them, and so do those who run the platform.",
+    "No. There are totals only for schools that have agreed to it. Authorised people at their school authority or school network see them, and so do those who run the platform.",
   "Czy można ocenić system w kontrolowanym pilotażu?": "Can it be evaluated in a controlled pilot?",
   "Tak. Wspólnie ustalamy szkoły, pytania, zgody i datę zakończenia. Ocenę może prowadzić niezależny zespół.":
     "Yes. Together we agree on schools, questions, consents and an end date. An independent team can lead the evaluation.",

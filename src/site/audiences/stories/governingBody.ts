@@ -38,7 +38,7 @@ export const governingBody: AudienceStory = {
       "„Chcemy sprawdzić, czy AI pomaga nauczycielom przygotować lekcje. Mamy cztery chętne szkoły i jedno półrocze.”",
     result: [
       "W każdej szkole kilkoro nauczycieli przygotowuje z AI materiały do jednego przedmiotu.",
-      "Dla uczniów AI może w tym czasie pozostać wyłączona.",
+      "Dla uczniów AI może w tym czasie pozostać wyłączone.",
       "Po półroczu nauczyciele mówią, które szkice trafiły na lekcje i ile wymagały poprawek.",
     ],
   },

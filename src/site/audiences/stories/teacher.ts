@@ -82,7 +82,7 @@ export const teacher: AudienceStory = {
     ],
     [
       "Co działa bez klucza AI?",
-      "Dziennik, plan, frekwencja, wiadomości, gotowe scenariusze i zestawy, sprawdziany online oraz papierowe karty odpowiedzi. AI jest potrzebna tylko do rozmów z Veltą i szkiców, które przygotowuje.",
+      "Dziennik, plan, frekwencja, wiadomości, gotowe scenariusze i zestawy, sprawdziany online oraz papierowe karty odpowiedzi. AI jest potrzebne tylko do rozmów z Veltą i szkiców, które przygotowuje.",
     ],
   ],
   scope:

@@ -26,21 +26,21 @@ export const english: Record<string, string> = {
   "AI może się pomylić i niczego nie publikuje. Uczniowie zobaczą tylko to, co nauczyciel sprawdzi i udostępni. Do opisu nie wpisuj nazwisk, ocen ani diagnoz uczniów.":
     "AI can be wrong, and it publishes nothing. Pupils only see what the teacher has checked and shared. Leave pupils’ names, grades and diagnoses out of the description.",
   "Na komputerze i w telefonie, gdy w szkole jest włączone AI. Edytor i gotowe zestawy działają także bez niego.":
-    "On a computer and on a phone, once AI is switched on at the school. The editor and the ready-made sets work without it, too.",
+    "On a computer and on a phone, once AI is switched on at the school. The editor and the ready-made tests work without it, too.",
   "Kartkówkę lub sprawdzian znajdziesz według przedmiotu, klasy i trudności. Każdy gotowy zestaw ma klucz odpowiedzi, punktację i warianty A i B. Obok powstaje Twój własny bank: pytania, które się sprawdziły i z których ułożysz następną pracę.":
-    "Find a short test or a longer one by subject, year group and difficulty. Every ready-made set has answers, marks and versions A and B. Your own bank grows beside them: questions that have worked well, ready for your next test.",
+    "Find a short test or a longer one by subject, year group and difficulty. Every ready-made test has answers, marks and versions A and B. Your own bank grows beside them: questions that have worked well, ready for your next test.",
   "Szukasz zestawu według przedmiotu, poziomu i rodzaju pracy.":
-    "Look for a set by subject, level and kind of test.",
+    "Look for a test by subject, level and kind.",
   "Przeglądasz arkusz ucznia i klucz nauczyciela.":
     "Look through the pupil’s sheet and the teacher’s answers.",
   "Kopiujesz zestaw do swojej klasy i zmieniasz go po swojemu.":
-    "Copy the set to your class and change it as you like.",
+    "Copy the test to your class and change it as you like.",
   "Po zatwierdzeniu drukujesz go, pokazujesz na tablicy albo zadajesz.":
     "Once approved, print it, show it on the board or set it as homework.",
   "Kopia jest Twoja, a oryginał zostaje bez zmian. Warianty A i B mają te same pytania w innej kolejności. Własne pytania widzisz tylko Ty i dyrekcja szkoły.":
     "The copy is yours, and the original stays as it was. Versions A and B have the same questions in a different order. Only you and the school’s leaders see your own questions.",
   "Gotowe zestawy obejmują wybrane tematy, a nie cały program nauczania. Działają bez AI, na komputerze i w telefonie.":
-    "The ready-made sets cover selected topics, not the whole curriculum. They work without AI, on a computer and on a phone.",
+    "The ready-made tests cover selected topics, not the whole curriculum. They work without AI, on a computer and on a phone.",
   "Nauczyciel wybiera zatwierdzony materiał i ustala, kiedy klasa może go rozwiązać. Odpowiedzi zapisują się na bieżąco, a czas liczy serwer, więc odświeżenie strony go nie cofnie. Punkty liczą się same, lecz uczniowie i rodzice widzą je dopiero wtedy, gdy nauczyciel udostępni wyniki.":
     "The teacher builds the test from approved material and sets when the class can take it. Answers are saved as pupils go, and the server keeps the time, so reloading the page won’t turn it back. Marks are added up automatically, but pupils and parents only see them once the teacher releases the results.",
   "Wybierasz materiał, godziny otwarcia i czas na rozwiązanie.":
@@ -97,7 +97,7 @@ export const english: Record<string, string> = {
   "Brak odpowiedzi nie oznacza zgody. Zgodę można wycofać aż do wyjazdu, a historia pokazuje, której wersji planu dotyczyła każda decyzja.":
     "Silence doesn’t mean yes. Consent can be withdrawn until the trip sets off, and the history shows which version of the plan each decision was about.",
   "Rodzic odpowie z telefonu albo komputera, bez AI. Aplikacja nie przyjmuje wpłat za wyjazd: sposób rozliczenia ustala szkoła.":
-    "Parents can answer from a phone or a computer, without AI. The app takes no payments for trips: the school decides how they are paid for.",
+    "Parents can answer from a phone or a computer, without AI. The app doesn’t take payments for trips: the school decides how they are paid for.",
   "Nauczyciel zapisuje temat lekcji i oceny z krótkim komentarzem. Jedna tabela zbiera oceny bieżące, przewidywane i końcowe całej klasy, dla wybranego przedmiotu i okresu. Uczeń widzi swoje oceny, a rodzic oceny swoich dzieci, razem z wagą i informacją zwrotną.":
     "Teachers record the topic of the lesson and grades with a short comment. One table brings together a whole class’s current, predicted and final grades for the subject and period you choose. Pupils see their own grades and parents see their children’s, with the weight and the feedback.",
   "Wybierasz klasę, przedmiot i okres.": "Choose a class, a subject and a period.",
@@ -138,7 +138,7 @@ export const english: Record<string, string> = {
 
   // Management
   "Organ prowadzący widzi w jednej tabeli liczbę uczniów, nauczycieli i klas oraz frekwencję z bieżącego miesiąca. Dane szkoły pojawiają się dopiero wtedy, gdy jej dyrekcja przyjmie zaproszenie. Może się też w każdej chwili wycofać, a wtedy liczby znikają z tabeli.":
-    "A governing body sees the number of pupils, teachers and classes, and this month’s attendance, in one table. A school’s figures only appear once its leaders have accepted the invitation. They can withdraw at any time, and the figures leave the table.",
+    "A school authority sees the number of pupils, teachers and classes, and this month’s attendance, in one table. A school’s figures only appear once its leaders have accepted the invitation. They can withdraw at any time, and the figures leave the table.",
   "Administrator platformy tworzy organizację i zaprasza szkołę.":
     "The platform’s administrator sets up the organisation and invites the school.",
   "Dyrekcja czyta, na jakiej podstawie ma udostępnić dane.":
@@ -146,11 +146,11 @@ export const english: Record<string, string> = {
   "Włącza udostępnianie albo odmawia i zapisuje powód.":
     "They switch sharing on or decline, and record the reason.",
   "Organ prowadzący porównuje szkoły i pobiera dane w pliku CSV.":
-    "The governing body compares schools and downloads the data as a CSV file.",
+    "The school authority compares schools and downloads the data as a CSV file.",
   "Sieć nie daje wglądu w dzienniki, rozmowy ani dokumentację specjalistów. Gdy wpisów jest zbyt mało, frekwencja pozostaje ukryta, żeby nikogo nie dało się rozpoznać.":
-    "A network gives no access to gradebooks, conversations or specialists’ notes. Where there are too few entries, attendance stays hidden so that nobody can be recognised.",
+    "A network doesn’t give access to gradebooks, conversations or specialists’ notes. Where there are too few entries, attendance stays hidden so that nobody can be recognised.",
   "W przeglądarce, dla dyrekcji i osób, którym administrator platformy nadał imienny dostęp. Podstawę prawną udostępnienia danych ustalają szkoła i jej organ prowadzący.":
-    "In the browser, for school leaders and for people whom the platform’s administrator has given access by name. The school and its governing body settle the legal basis for sharing.",
+    "In the browser, for school leaders and for people whom the platform’s administrator has given access by name. The school and its authority settle the legal basis for sharing.",
   "Wybierasz pakiet na miesiąc albo rok i płacisz na stronie operatora: Stripe odnawia abonament, Przelewy24 przyjmuje jedną wpłatę za jeden okres. Zamówienie ma numer, stan i potwierdzenie do pobrania. Fakturę do opłaconego zamówienia sprzedawca wystawia w Fakturowni.":
     "Choose a plan for a month or a year and pay on the payment provider’s page: Stripe renews the subscription, Przelewy24 takes one payment for one period. Each order has a number, a status and a receipt to download. For a paid order, the seller issues an invoice through Fakturownia.",
   "Zapisujesz dane odbiorcy.": "Save the buyer’s details.",
@@ -171,7 +171,7 @@ export const english: Record<string, string> = {
   "Pobierasz raport i rozmawiasz o nim z uczniem lub rodzicem.":
     "Download the report and talk it over with the pupil or a parent.",
   "Raport nie stawia diagnoz i nie porównuje dzieci ze sobą. Osobna lista podpowiada nauczycielowi, komu warto pomóc: według stałych reguł, bez AI. Rozmowy z tutorem i notatki specjalistów pozostają poza raportem.":
-    "The report makes no diagnoses and compares no children. A separate list shows teachers which pupils could use some help, by fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
+    "The report doesn’t make diagnoses or compare children. A separate list shows teachers which pupils could use some help, by fixed rules and without AI. Conversations with the tutor and specialists’ notes stay out of the report.",
   "Obraz powstaje z wpisów w VovazEzozer, więc nie obejmuje nauki poza nim. Raporty otworzysz w przeglądarce i w aplikacji na Androida.":
     "The picture is drawn from entries in VovazEzozer, so it doesn’t include learning elsewhere. Open reports in the browser or in the Android app.",
   "Rola, przypisana klasa i powiązanie z dzieckiem decydują, co zobaczy dana osoba. Dyrekcja osobno włącza rozmowę z AI, głos i analizę zdjęć, także dla poszczególnych grup wieku. Na każdą z tych funkcji musi się też zgodzić rodzic ucznia, który może potem zgodę wycofać.":
@@ -184,11 +184,11 @@ export const english: Record<string, string> = {
   "W historii zmian sprawdzasz, kto i kiedy coś zmienił.":
     "In the change history, see who changed something and when.",
   "Uprawnienia sprawdza serwer, a nie tylko widok na ekranie. Administrator szkoły i organ prowadzący potwierdzają logowanie drugim składnikiem. Historii zmian nie da się edytować.":
-    "The server checks permissions, not just the view on the screen. School administrators and governing bodies confirm sign-in with a second factor. The change history can’t be edited.",
+    "The server checks permissions, not just the view on the screen. School administrators and school authorities confirm sign-in with a second factor. The change history can’t be edited.",
   "Zasady ustala dyrekcja, na komputerze lub w telefonie. Uczeń nie skorzysta z AI, dopóki szkoła nie potwierdzi zasad, a rodzic nie wyrazi zgody.":
     "School leaders set the rules, on a computer or on a phone. Pupils can’t use AI until the school has confirmed the rules and a parent has agreed.",
   "Uczniów i rodziców przenosisz z pliku CSV. Podgląd pokazuje każdy wiersz z uwagami, a zapisać można tylko listę bez błędów. Nowe osoby dostają własne dane do logowania. Dziennik, konta i klasy szkoła pobierze, kiedy zechce, w archiwum XML.":
-    "Bring in pupils and parents from a CSV file. The preview shows every line with its problems, and only a list without errors can be saved. New people get sign-in details of their own. The school can download its records, accounts and classes as an XML archive whenever it likes.",
+    "Bring in pupils and parents from a CSV file. The preview shows every line with its problems, and only a list without errors can be saved. New people get their own sign-in details. The school can download its records, accounts and classes as an XML archive whenever it likes.",
   "Ustalamy zakres pilotażu i klasy, które zaczną.":
     "Together we agree on the scope of a pilot and the classes to start with.",
   "Dodajesz te klasy i wczytujesz listę uczniów z opiekunami.":
@@ -250,7 +250,7 @@ export const english: Record<string, string> = {
   "Wybory w historiach nie służą do oceniania dziecka. Brak ostrzeżeń nie dowodzi, że wiadomość jest bezpieczna, dlatego w razie wątpliwości warto pokazać ją dorosłemu.":
     "Choices in the stories are not used to judge a child. A message without warning signs isn’t always safe, so when in doubt it’s worth showing it to an adult.",
   "W niebezpieczeństwie ćwiczenie nie zastąpi rozmowy z dorosłym ani numeru 112. Historie działają bez AI, na komputerze i w telefonie.":
-    "In an emergency, an exercise is no substitute for talking to an adult or calling 112. The stories work without AI, on a computer and on a phone.",
+    "In an emergency, an exercise doesn’t replace talking to an adult or calling 112. The stories work without AI, on a computer and on a phone.",
 
   // School and home
   "Nauczyciel udostępnia klasie terminy rozmów, w szkole lub online. Rodzic rezerwuje wolną godzinę dla swojego dziecka i może dopisać, o czym chce porozmawiać. Obie strony dostają powiadomienie, także wtedy, gdy spotkanie zostanie odwołane.":
@@ -264,7 +264,7 @@ export const english: Record<string, string> = {
   "Jeden termin należy do jednej rodziny. Temat rozmowy znają tylko rodzice, nauczyciel i dyrekcja. Spotkanie nie wpływa na oceny ani frekwencję.":
     "Each slot belongs to one family. Only the parents, the teacher and the school’s leaders know what the meeting is about. It has no effect on grades or attendance.",
   "VovazEzozer nie prowadzi rozmów wideo: link do spotkania online podaje nauczyciel. Termin zarezerwujesz na komputerze lub w telefonie, bez AI.":
-    "VovazEzozer has no video calls of its own: the teacher provides the link to an online meeting. Book a slot on a computer or on a phone, without AI.",
+    "VovazEzozer doesn’t have built-in video calls: the teacher provides the link to an online meeting. Book a slot on a computer or on a phone, without AI.",
   "Nauczyciel pisze do rodzica, ucznia albo całej klasy, a odpowiedzi wracają w osobnych rozmowach. Przy ważnym ogłoszeniu może poprosić o potwierdzenie i sprawdzić, kogo jeszcze brakuje. Na częste sprawy czekają gotowe szablony.":
     "Teachers write to a parent, a pupil or a whole class, and replies come back in separate conversations. With an important announcement they can ask people to confirm that they have read it, and see who hasn’t yet. Templates are ready for everyday matters.",
   "Wybierasz osobę albo grupę z listy swoich kontaktów.":

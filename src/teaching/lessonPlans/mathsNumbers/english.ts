@@ -239,5 +239,5 @@ export const english: Record<string, string> = {
   "Odwróć kierunek: jest wyrażenie 2x + 5, a brakuje do niego sytuacji.":
     "Turn it round: there is the expression 2x + 5, and it lacks a situation.",
   "Poproś o własną sztuczkę liczbową i dowód, że działa dla każdej liczby.":
-    "Ask for a number trick of their own and proof that it works for every number.",
+    "Ask for their own number trick and proof that it works for every number.",
 };

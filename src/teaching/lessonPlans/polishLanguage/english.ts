@@ -118,7 +118,7 @@ export const english: Record<string, string> = {
   "Napisz nagłówek „Wczoraj w szkolnej stołówce zniknęło” i pozwól dopytać, czego najbardziej w nim brakuje.":
     "Write the headline “Wczoraj w szkolnej stołówce zniknęło” and let the class ask what it lacks most.",
   "Uczniowie szukają w nagłówkach orzeczenia, potem podmiotu, a te bez orzeczenia odkładają na osobny stos.":
-    "Pupils look for each headline’s predicate, then its subject; those without a predicate get a pile of their own.",
+    "Pupils look for each headline’s predicate, then its subject; those without a predicate get a separate pile.",
   "Pary tną trzy zdania na słowa i oddają koperty sąsiadom, którzy je składają i rozwijają o szczegóły.":
     "Pairs cut three sentences into words and give the envelopes to neighbours, who rebuild and extend them.",
   "Przeczytaj „Ania biegnie” i „Biegniemy na autobus”; uczniowie tłumaczą, gdzie schował się drugi podmiot.":

@@ -106,7 +106,7 @@ export const english: Record<string, string> = {
   "Uczeń wyjaśnia, co dany środek robi z wyobraźnią czytelnika.":
     "The pupil explains what a device does to the reader’s imagination.",
   "Uczeń używa środków poetyckich we własnym tekście.":
-    "The pupil uses poetic devices in a text of their own.",
+    "The pupil uses poetic devices in their own text.",
   "Nazywam środek poetycki i mówię, po co poeta go użył.":
     "I name a poetic device and say why the poet used it.",
   "Zamieniam zwykłe zdanie na takie, które słychać lub widać.":

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Zaznacz tematy z listy, aby ułożyć własny rozkład materiału.":
-    "Tick topics in the list to make a scheme of work of your own.",
+    "Tick topics in the list to make your own scheme of work.",
   "Wybrane tematy": "Topics picked",
   "Utwórz rozkład": "Make a scheme of work",
   "Wyczyść wybór": "Clear",

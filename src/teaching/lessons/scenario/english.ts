@@ -42,7 +42,7 @@ export const english: Record<string, string> = {
   "Zbierz skojarzenia z tematem, bez oceniania. Uczniowie zaznaczają, czego są pewni, a co wymaga powtórki.":
     "Collect what comes to mind about the topic, without grading. Pupils show what they are sure of and what needs another look.",
   "Zbudujcie mapę pojęć wokół trzech słów kluczowych. Powiązania między nimi wyjaśnijcie własnymi przykładami.":
-    "Build a concept map around three key words. Explain how they are related with examples of your own.",
+    "Build a concept map around three key words. Explain how they are related, using your own examples.",
   "Rozdziel zadania z karty pracy między pary. Każda para opisuje swój sposób i mówi, kiedy można go użyć.":
     "Share the worksheet tasks out among pairs. Each pair describes its method and says when it can be used.",
   "Wykorzystaj kartkówkę na wybranym poziomie. Najpierw podaj kryteria i czas, a po próbie omów trudne miejsca.":
@@ -64,9 +64,9 @@ export const english: Record<string, string> = {
   "Wyjaśnij cel diagnozy i zakres umiejętności. Ustal, czy próba jest bez oceny, a po jej rozpoczęciu nie zmieniaj zasad.":
     "Explain what the diagnosis is for and which skills it covers. Settle whether it is marked, and change no rule once it has begun.",
   "Pokaż zadania, czas i sposób zaznaczania odpowiedzi. Przykład techniczny weź spoza ocenianego zestawu.":
-    "Show the tasks, the time and how answers are marked on the sheet. Take the example from outside the set.",
+    "Show the tasks, the time and how answers are marked on the sheet. Take the example from outside the test.",
   "Uczniowie samodzielnie rozwiązują wybrane zadania gotowego zestawu, z ustalonymi wcześniej dostosowaniami.":
-    "Pupils solve chosen tasks of a ready set on their own, with the adjustments agreed before.",
+    "Pupils solve chosen questions of a ready-made test on their own, with the adjustments agreed before.",
   "Zbierz odpowiedzi. Zadania zamknięte porównaj z kluczem nauczyciela, a otwarte oceń według kryteriów po przeczytaniu toku rozumowania.":
     "Collect the answers. Compare multiple-choice answers with the key; assess open ones by the criteria once you have read the reasoning.",
   "Zaplanuj informację zwrotną: co uczeń już umie, nad czym popracuje i jaki jest następny krok. O ocenie decydujesz Ty.":

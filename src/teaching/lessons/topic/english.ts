@@ -117,7 +117,7 @@ export const english: Record<string, string> = {
   "Uczeń rozpoznaje postacie na obrazie po stroju, broni i gestach.":
     "The pupil recognises people in the painting by their clothes, weapons and gestures.",
   "Uczeń wyjaśnia, dlaczego obraz nie jest zapisem bitwy.":
-    "The pupil explains why the painting is no record of the battle.",
+    "The pupil explains why the painting isn’t a record of the battle.",
   "Pokazuję na obrazie księcia Witolda i wielkiego mistrza.":
     "I point at Duke Vytautas and the Grand Master in the painting.",
   "Podaję jedną rzecz, którą malarz musiał sobie wyobrazić.":

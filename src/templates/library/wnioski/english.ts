@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
     "For a pupil who has no grade because of absence. If the absence was unauthorised, the teachers’ council must agree.",
   "Deklaracja przystąpienia do egzaminu poprawkowego": "Notice of sitting a resit",
   "Potwierdza, że uczeń klasy IV lub starszej przystąpi do poprawki z jednych lub dwóch obowiązkowych zajęć.":
-    "Confirms that a pupil in year 4 or above will resit one or two compulsory subjects.",
+    "Confirms that a pupil in class 4 or above will resit one or two compulsory subjects.",
   "Zastrzeżenia do rocznej oceny klasyfikacyjnej": "Objection to an annual grade",
   "Gdy ocenę ustalono niezgodnie z przepisami. Zastrzeżenia zgłasza się od dnia ustalenia oceny, najpóźniej 2 dni robocze po zakończeniu rocznych zajęć.":
     "When a grade was set against the rules. Can be made from the day the grade is set until 2 working days after the year’s lessons end.",

@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Lista obecności rodziców na zebraniu": "Attendance list for a parents’ meeting",
   "Do podpisania na zebraniu klasowym lub podczas konsultacji.":
     "To be signed at a class meeting or a consultation.",
-  "Notatka z rozmowy z rodzicem": "Notes from a talk with a parent",
+  "Notatka z rozmowy z rodzicem": "Notes from a conversation with a parent",
   "Notatka służbowa do dokumentacji wychowawcy: temat rozmowy, ustalenia i termin kolejnego kontaktu.":
     "For the form tutor’s records: what was discussed, what was agreed and when to speak again.",
 
