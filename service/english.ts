@@ -97,7 +97,7 @@ export const english: Record<string, string> = {
   "Okres zajęć nie może kończyć się przed pierwszym dniem.":
     "The last day cannot come before the first.",
   "W tym okresie nie ma żadnego spotkania. Sprawdź dni i dzień tygodnia.":
-    "No meeting falls within these dates. Check them and the weekday.",
+    "No session falls within these dates. Check them and the weekday.",
   "Wybierz prowadzącego z listy.": "Choose a leader from the list.",
   "Wybierz przynajmniej jedną ze swoich klas.": "Choose at least one of your classes.",
   "Te zajęcia są dla innych klas.": "This club is for other classes.",
@@ -106,9 +106,9 @@ export const english: Record<string, string> = {
   "Zajęcia są już w innym stanie. Odśwież szczegóły.":
     "The club is already in a different state. Refresh the details.",
   "W tym dniu nie ma spotkania tych zajęć.": "This club does not meet on that day.",
-  "Tego terminu nie można już zmienić.": "This meeting can no longer be changed.",
+  "Tego terminu nie można już zmienić.": "This session can no longer be changed.",
   "Ten termin nie jest dostępny do zapisu obecności.":
-    "Attendance cannot be recorded for this meeting.",
+    "Attendance cannot be recorded for this session.",
   "Lista nie zgadza się z uczestnikami zajęć.": "The list does not match the club’s members.",
   "Ktoś zapisał w tym czasie inną obecność. Sprawdź listę i zapisz ją ponownie.":
     "Someone has recorded different attendance in the meantime. Check the list and save it again.",
@@ -146,7 +146,7 @@ export const english: Record<string, string> = {
   "Wycofane zadanie": "Assignment withdrawn",
   "Prace do sprawdzenia": "Work to mark",
   "Praca została sprawdzona": "Work has been marked",
-  "Zobacz punkty i przeczytaj informację zwrotną.": "See the points and read the feedback.",
+  "Zobacz punkty i przeczytaj informację zwrotną.": "See the marks and read the feedback.",
   "Nowy materiał": "New material",
   "Nowy projekt": "New project",
   "Nowy termin w kalendarzu": "New date in the calendar",
@@ -208,8 +208,8 @@ export const english: Record<string, string> = {
   "Zmiana w zajęciach dodatkowych": "Change to a club",
   "Odwołane zajęcia dodatkowe": "Club cancelled",
   "Wznowione zajęcia dodatkowe": "Club running again",
-  "Odwołany termin zajęć": "Club meeting cancelled",
-  "Termin zajęć jednak się odbędzie": "The club meeting is going ahead after all",
+  "Odwołany termin zajęć": "Club session cancelled",
+  "Termin zajęć jednak się odbędzie": "The club session is going ahead after all",
   "Nieobecność na zajęciach dodatkowych": "Absent from a club",
 
   // School records
@@ -222,8 +222,8 @@ export const english: Record<string, string> = {
   "Ten wpis jest już w innym stanie. Odśwież listę.":
     "This entry is already in a different state. Refresh the list.",
   "Napisz informację zwrotną dla ucznia.": "Write feedback for the pupil.",
-  "Podaj liczbę punktów.": "Enter the number of points.",
-  "To zadanie ma najwyżej {p0} pkt.": "This assignment is worth {p0} points at most.",
+  "Podaj liczbę punktów.": "Enter the number of marks.",
+  "To zadanie ma najwyżej {p0} pkt.": "This assignment is worth {p0} marks at most.",
   "Opisz podjęte działania.": "Describe what has been done.",
   "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
     "Only the form tutor or the school’s leaders can excuse an absence.",
@@ -354,16 +354,16 @@ export const english: Record<string, string> = {
   "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.":
     "This test has been updated. Choose it again.",
   "Punkty za zadania otwarte wpisz samą liczbą, na przykład 6 albo 6,5.":
-    "Enter the points for open questions as a number alone, such as 6 or 6.5.",
+    "Enter the marks for open questions as a number alone, such as 6 or 6.5.",
   "To nie jest zdjęcie karty. Wybierz plik JPG, PNG lub WebP.":
     "This isn’t a photo of an answer sheet. Choose a JPG, PNG or WebP file.",
   "Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja.":
     "Grades from this sheet are approved by its author or the school’s leaders.",
   "Ta karta nie ma takiej odpowiedzi.": "This sheet has no such answer.",
-  "Zadanie {p0}: wpisz od 0 do {p1} pkt.": "Question {p0}: enter 0 to {p1} points.",
-  "Pozostałe zadania: wpisz od 0 do {p0} pkt.": "Other questions: enter 0 to {p0} points.",
+  "Zadanie {p0}: wpisz od 0 do {p1} pkt.": "Question {p0}: enter 0 to {p1} marks.",
+  "Pozostałe zadania: wpisz od 0 do {p0} pkt.": "Other questions: enter 0 to {p0} marks.",
   "Najpierw rozstrzygnij wszystkie odpowiedzi i wpisz punkty za zadania otwarte.":
-    "First settle every doubtful answer and enter the points for the open questions.",
+    "First settle every doubtful answer and enter the marks for the open questions.",
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
   "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.":
@@ -420,12 +420,12 @@ export const english: Record<string, string> = {
   "Ostatnie prace jeszcze się zapisują. Spróbuj ponownie za minutę.":
     "Some work is still being saved. Try again in a minute.",
   "Ten uczeń nie oddał pracy, więc nie ma czego ocenić.":
-    "This pupil has handed in no work, so there is nothing to grade.",
+    "This pupil hasn’t handed in any work, so there is nothing to grade.",
   "Najpierw udostępnij wyniki sprawdzianu.": "Release the results of the test first.",
   "Ocena tej pracy jest już w dzienniku.": "The grade for this work is already in the gradebook.",
   "Ten adres e-mail ma tu już konto.": "This e-mail address already has an account here.",
   Praca: "Work",
-  Punkty: "Points",
+  Punkty: "Marks",
   Maksimum: "Maximum",
   Wynik: "Result",
   "Propozycja oceny": "Proposed grade",

@@ -195,7 +195,7 @@ export const english: Record<string, string> = {
     "This plan already has a subscription that renews itself. There is no need for a second one.",
   "Regulamin zmienił się od otwarcia tej strony. Odśwież ją i przeczytaj nową wersję.":
     "The terms have changed since you opened this page. Reload it and read the new version.",
-  "Ten sposób płatności nie jest teraz dostępny.": "This way to pay is not available now.",
+  "Ten sposób płatności nie jest teraz dostępny.": "This payment method isn’t available right now.",
   "Tego pakietu nie można już zamówić. Odśwież stronę.":
     "This plan can no longer be ordered. Reload the page.",
   "Ten pakiet wyceniamy indywidualnie. Napisz do nas.":

@@ -31,7 +31,7 @@ export const english: Record<string, string> = {
   "Zakończone zapytania": "Completed requests",
   "W tym miesiącu nikt jeszcze nie pytał AI": "Nobody has asked AI anything this month",
   "Każde zapytanie z tej przestrzeni pojawi się tutaj jako liczba, bez treści.":
-    "Every request from this space is counted here, without what it said.",
+    "Every request from this space is counted here, without its text.",
   Operacja: "Task",
   Model: "Model",
   Liczba: "Requests",
@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Pomysł na wspólną naukę": "An idea for learning together",
   "Chwila, która ma znaczenie": "A moment that matters",
   "Wybierz dziecko, aby przygotować ćwiczenie dopasowane do dostępnych informacji.":
-    "Choose a child to prepare an exercise that fits what the school knows.",
+    "Choose a child to prepare an exercise that fits the information on record.",
 
   // Tutor
   "Asystent AI · pomagam zrozumieć": "AI assistant · here to help you understand",

@@ -56,7 +56,7 @@ export const english: Record<string, string> = {
   "Plan i wydarzenia": "Timetable and events",
   "Zmiany planu lekcji, wydarzenia i wycieczki": "Timetable changes, events and trips",
   "Wymaga uwagi": "Needs attention",
-  "Informacje z bezpiecznego panelu zgłoszeń": "News from the secure reports panel",
+  "Informacje z bezpiecznego panelu zgłoszeń": "Updates on safeguarding reports",
 
   // Shared parts of every screen
   "Wczytuję Twoją szkołę…": "Loading your school…",

@@ -21,7 +21,7 @@ export const english: Record<string, string> = {
   "Centrum możliwości": "All features",
   "Studio rozmowy": "Conversation studio",
   "Pracownia lekcji": "Lesson workshop",
-  "Plan tygodnia": "Weekly planner",
+  "Plan tygodnia": "Weekly timetable",
   "Codzienna nauka": "Daily learning",
   "Moja przestrzeń": "My space",
   "Mój pakiet": "My subscription",

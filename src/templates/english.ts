@@ -29,7 +29,7 @@ export const english: Record<string, string> = {
   "Organizacja szkoły": "Running the school",
   "Regulaminy, procedury bezpieczeństwa, harmonogramy, plan pracy i ogłoszenia.":
     "Rules, safety procedures, schedules, the school’s plan and notices.",
-  "Ocena opisowa (klasy I–III)": "Descriptive assessment (years 1–3)",
+  "Ocena opisowa (klasy I–III)": "Descriptive assessment (classes 1–3)",
   "Gotowe sformułowania według obszarów edukacji i trzech poziomów osiągnięć.":
     "Ready-made sentences for each area of learning at three levels of achievement.",
   "Pochwały, informacje i uwagi": "Praise, information and concerns",

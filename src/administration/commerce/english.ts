@@ -10,13 +10,13 @@ export const english: Record<string, string> = {
   "CENTRUM ROZLICZEŃ": "BILLING CENTRE",
   "Firma, płatności i dokumenty": "Company, payments and documents",
   "Dane sprzedawcy, dwa sposoby płatności, fakturowanie, poczta i powiadomienia.":
-    "The seller’s details, two ways to pay, invoicing, mail and notifications.",
+    "The seller’s details, two payment methods, invoicing, mail and notifications.",
   "Klienci i abonamenty": "Clients and subscriptions",
   "Obszary rozliczeń": "Areas of billing",
   "Izolowana konfiguracja TEST": "Separate TEST configuration",
   "Konfiguracja właściciela": "Owner’s configuration",
   "Te ustawienia nie zmieniają publicznej strony, rzeczywistych płatności ani danych firmy. Nie wystawiają faktur.":
-    "These settings change neither the public site nor real payments or company details. They issue no invoices.",
+    "These settings change neither the public site nor real payments or company details. They don’t issue invoices.",
   "Zapisanie klucza nie włącza integracji. Każdego dostawcę aktywujesz osobno. Dane firmy pojawią się w dokumentach publicznych.":
     "Saving a key does not switch an integration on. You activate each provider separately. The company’s details appear in public documents.",
   "Do uzupełnienia": "To be completed",

@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Dokumentację przebiegu nauczania szkoła przechowuje zgodnie z przepisami.":
     "The school keeps records of learning as the law requires.",
   "Do czasu decyzji konto działa bez zmian, a wniosek możesz wycofać.":
-    "Until it is decided your account works as before, and you can withdraw the request.",
+    "Until a decision is made, your account works as before, and you can withdraw the request.",
   "Masz aktywny abonament odnawiany online. Usunięcie konta nie anuluje płatności u operatora.":
     "You have an active subscription that renews online. Deleting your account does not cancel the payments.",
   "Przejdź do rozliczeń": "Go to billing",
@@ -67,7 +67,7 @@ export const english: Record<string, string> = {
   "Brak oczekujących wniosków.": "No requests are waiting.",
   "Powód:": "Reason:",
   "Osoba potwierdziła sprawę aktywnego abonamentu online.":
-    "They have confirmed that they know of their active online subscription.",
+    "They have confirmed that they know about their active online subscription.",
   "Wyłącz konto": "Switch off the account",
   "Ostatnie decyzje ({p0})": "Latest decisions ({p0})",
   "Status: {p0} · {p1}": "Status: {p0} · {p1}",
@@ -84,9 +84,9 @@ export const english: Record<string, string> = {
     "Your account is switched off. Your personal data will be erased for good after 14 days. Until then you can cancel the deletion below.",
   "Jak usunąć konto": "How to delete an account",
   "Zaloguj się w aplikacji lub na stronie i otwórz": "Sign in to the app or the website and open",
-  "W sekcji": "Under",
+  "W sekcji": "Go to",
   "potwierdź tożsamość hasłem (i kodem z aplikacji uwierzytelniającej, jeśli go używasz).":
-    "confirm that it is you with your password (and a code from your authenticator app if you use one).",
+    "and confirm that it is you with your password (and a code from your authenticator app if you use one).",
   "Konto indywidualne nauczyciela lub rodziny zostanie od razu wyłączone, a dane osobowe trwale usunięte po 14 dniach.":
     "A teacher’s or family’s own account is switched off at once, and its personal data is erased for good after 14 days.",
   "Konto prowadzone przez szkołę oraz konto dziecka: wniosek trafi do administratora szkoły lub rodzica zarządzającego kontem.":

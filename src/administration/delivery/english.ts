@@ -55,9 +55,9 @@ export const english: Record<string, string> = {
 
   // Both
   "Konfiguracja TEST jest odizolowana: służy do sprawdzenia formularza i testu wysyłki, nie zmienia poczty ani powiadomień produkcyjnych. Łączy się wyłącznie z publicznymi serwerami poczty.":
-    "The TEST configuration stands apart: it is for trying out this form and a test message, and changes neither live mail nor live notifications. It connects to public mail servers only.",
+    "The TEST configuration is separate: it is for trying out this form and a test message, and changes neither live mail nor live notifications. It connects to public mail servers only.",
   "Teraz działa konfiguracja zapisana w pliku serwera. Zapis tego formularza ją zastąpi.":
-    "The configuration in the server’s own file is in force now. Saving this form replaces it.",
+    "The settings in the server’s own file are in use now. Saving this form replaces it.",
   "Zapis nie wysyła wiadomości. Testy wykonasz po zapisaniu ustawień.":
     "Saving doesn’t send a message. You can run the tests once the settings are saved.",
   "Zapisz pocztę i powiadomienia": "Save mail and notifications",

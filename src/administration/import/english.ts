@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Nie wiadomo, czy import się udał": "We can’t tell yet whether the import worked",
   "Zatwierdź ten sam podgląd jeszcze raz. Bez niego początkowe hasła przepadną.":
     "Confirm the same preview once more. Without it the initial passwords will be lost.",
-  "Porzuć podgląd": "Abandon the preview",
+  "Porzuć podgląd": "Leave without the preview",
 
   "Eksport szkoły": "Export the school’s data",
   "Archiwum XML zawiera wpisy dziennika, konta, klasy, powiązania i historię zmian. Nie zawiera haseł, kluczy API ani rozmów z tutorem.":

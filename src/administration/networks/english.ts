@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
     "The school networks page is open to authorised school leaders and school authorities.",
   "Uprawnienia i historia zostały zapisane.": "Access and its history have been saved.",
   "Wybierz organizację": "Choose an organisation",
-  "Nie masz przypisanej sieci szkół": "You have no network of schools yet",
+  "Nie masz przypisanej sieci szkół": "You aren’t part of a school network yet",
   "Administrator platformy przygotuje organizację i imienne uprawnienia. Potwierdzenie szkoły nie przyznaje automatycznie uprawnień operatora całej sieci.":
     "The platform’s administrator sets up the organisation and access by name. A school’s consent does not by itself make anyone an operator of the whole network.",
 
@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
   "Szkoła do zaproszenia": "School to invite",
   "Wybierz szkołę": "Choose a school",
   "Zweryfikuj umowę, uprawnienia organu i podstawę przetwarzania. Udostępniasz dane zbiorcze, bez indywidualnej dokumentacji uczniów.":
-    "Check the agreement, the body’s powers and the legal basis for processing. You share summary figures, without any pupil’s own records.",
+    "Check the agreement, the authority’s powers and the legal basis for processing. You share summary figures, without any pupil’s own records.",
   "Włącz udostępnianie danych zbiorczych": "Share summary figures",
   "Odmów / cofnij udostępnianie": "Refuse or stop sharing",
   "Mam uprawnienie do podjęcia tej decyzji i zweryfikowano jej podstawę.":

@@ -12,15 +12,15 @@ export const english: Record<string, string> = {
   "Zezwalaj na analizę zdjęć": "Allow photo analysis",
   "Minimalny wiek": "Minimum age",
   "Retencja rozmów (dni)": "Keep chats for (days)",
-  "Cisza od": "Quiet from",
-  "Cisza do": "Quiet until",
+  "Cisza od": "Quiet hours from",
+  "Cisza do": "Quiet hours until",
   "Dostawcę i klucz API skonfigurujesz w Velta AI. Zmiana zasad nie publikuje materiałów automatycznie.":
     "Set up the provider and the API key in Velta AI. Changing these rules never publishes materials by itself.",
   "Ustawienia zapisane.": "Settings saved.",
 
   // AI by age
   "ŚWIADOME ZASADY. WSPÓLNA ODPOWIEDZIALNOŚĆ.": "CLEAR RULES. SHARED RESPONSIBILITY.",
-  "AI dopasowane do wieku": "AI that fits the age",
+  "AI dopasowane do wieku": "AI to suit each age",
   Wczytywanie: "Loading",
   "Dodatkowe ograniczenia dla kont uczniów, osobno dla każdej funkcji.":
     "Further limits for pupils’ accounts, set separately for each feature.",

@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
     "Online payments are waiting for the owner to set them up.",
   "Dostępny jest tryb testowy operatora. Nie dokonuj rzeczywistej płatności.":
     "The payment provider is in test mode. Do not make a real payment.",
-  "Sposób płatności": "Way to pay",
+  "Sposób płatności": "Payment method",
   "Stripe · abonament odnawialny": "Stripe · renewing subscription",
   "Przelewy24 · pojedynczy okres": "Przelewy24 · single period",
   Akceptuję: "I accept the",
@@ -34,7 +34,7 @@ export const english: Record<string, string> = {
   oraz: "and the",
   "prawem odstąpienia": "right of withdrawal",
   "Żądam rozpoczęcia świadczenia usługi przed upływem 14 dni. Rozumiem zasady rozliczenia w razie odstąpienia.":
-    "I ask for the service to begin before the 14 days have passed. I understand how it is settled if I withdraw.",
+    "I ask for the service to begin before the 14 days have passed. I understand what I have to pay if I withdraw.",
   "Nieprawidłowy adres płatności.": "Invalid payment address.",
 
   // Plans
@@ -54,15 +54,15 @@ export const english: Record<string, string> = {
   "Twoje zamówienia": "Your orders",
   "Plan / numer": "Plan and number",
   "Operator płatności": "Payment provider",
-  "Rozliczony okres · {p0}": "Settled period · {p0}",
-  "Ten sposób płatności nie jest teraz dostępny.": "This way to pay is not available now.",
-  "Oczekuje na potwierdzenie płatności": "Waiting for the payment",
+  "Rozliczony okres · {p0}": "Paid period · {p0}",
+  "Ten sposób płatności nie jest teraz dostępny.": "This payment method isn’t available right now.",
+  "Oczekuje na potwierdzenie płatności": "Awaiting payment confirmation",
   "Jednorazowy okres": "Single period",
   "Umowa abonamentu — płatności w osobnych pozycjach":
     "Subscription contract — payments are listed separately",
   "Warunki i potwierdzenie": "Terms and confirmation",
   "Nie masz jeszcze zamówień online.": "You have no online orders yet.",
   "Przekierowanie po płatności nie potwierdza zapłaty. Status zmienia się po weryfikacji u operatora. W razie niepewności podaj numer zamówienia w":
-    "Being sent back after a payment does not confirm it. The status changes once the provider has verified it. If in doubt, give the order number in the",
+    "Returning here after you pay doesn’t confirm the payment. The status changes once the provider has verified it. If in doubt, give the order number in the",
   "formularzu rozliczeń": "billing form",
 };

@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "działają bez klucza dostawcy.": "they work without a provider’s key.",
   "DZIŚ WYSTARCZY JEDEN DOBRY KROK": "ONE GOOD STEP IS ENOUGH FOR TODAY",
   "Rozumiem, więc potrafię.": "I get it, so I can do it.",
-  "Zobacz sposób, nie tylko wynik.": "See the way, not just the answer.",
+  "Zobacz sposób, nie tylko wynik.": "See how it works, not just the answer.",
   "Każde ćwiczenie dzielimy na trzy etapy. Wskazówki pomagają ruszyć dalej; wynik wypracowuje uczeń. Po trzech samodzielnych ćwiczeniach trudność wzrasta.":
     "Every exercise comes in three steps. Hints help you get going; the answer is the pupil’s own work. After three exercises without help, they get a little harder.",
   "Zaczynam · około 5 minut": "Let’s go · about 5 minutes",

@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
   // Lena
   "Więcej miejsca na Twoje pomysły": "More room for your ideas",
   "Porządkujemy temat, dobieramy zadania i budujemy materiał do Twojej oceny.":
-    "We sort out the topic, choose the tasks and build a resource for you to judge.",
+    "We sort out the topic, choose the tasks and build a resource for you to review.",
   "Zaplanujmy lekcję krok po kroku": "Let’s plan a lesson step by step",
   "Przygotuj warianty zadania": "Prepare versions of a task",
   "Zbuduj kryteria informacji zwrotnej": "Build criteria for feedback",

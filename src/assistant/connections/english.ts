@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
   // Providers
   "Stan dostawców": "Providers",
   "Test połączenia sprawdza adres, klucz i model bez generowania treści (zero tokenów). Udany test niczego nie włącza — dostawcę włączasz osobno.":
-    "A connection test checks the address, the key and the model and generates nothing (no tokens). It switches nothing on either: you do that yourself.",
+    "A connection test checks the address, the key and the model without generating anything (no tokens). A successful test doesn’t switch the provider on: you do that separately.",
   "Gdzie działa wybrany dostawca": "Where the chosen provider works",
   "Asystent w aplikacji zawsze korzysta z Tavenor. VeltaTeacher Studio, poprawki materiałów i podsumowania dla rodziców korzystają z dostawcy aktywnego w tej przestrzeni. Uczniowie nigdy nie korzystają z dostawców zewnętrznych. Tryb „Bez AI” zatrzymuje nowe generowanie oraz asystenta w aplikacji.":
     "The assistant in the app always uses Tavenor. VeltaTeacher Studio, revisions of materials and summaries for parents use the provider that is active here. Pupils never use outside providers. “No AI” stops all new generation and the assistant in the app.",
@@ -132,7 +132,7 @@ export const english: Record<string, string> = {
     "The gates can’t be changed here. Quality and safety are approved in Tavenor.",
   "Test połączenia": "Connection test",
   "Test odczytuje tylko metadane usługi (/health i profil możliwości). Nie wysyła treści rozmowy.":
-    "The test only reads what the service says about itself (/health and its profile). It never sends any of a chat.",
+    "The test only reads what the service says about itself (/health and its profile). It never sends anything from a chat.",
   "Adres usługi (zamaskowany)": "Service address (masked)",
   "Adres wymaga sprawdzenia": "Address needs checking",
   "· adres domyślny": "· default address",
@@ -189,7 +189,7 @@ export const english: Record<string, string> = {
   "Starsze ustawienia zgodności (nieużywane do wysyłki)":
     "Older compatibility settings (never sent anywhere)",
   "Te pola pochodzą z wcześniejszej wersji konfiguracji i pozostają zapisane wyłącznie dla zgodności. Klucz wpisany tutaj nie jest używany do żadnych zapytań — do połączeń z OpenAI lub Claude służą oddzielne klucze w panelu „Tavenor i dostawcy AI” powyżej.":
-    "These come from an earlier version and are kept for compatibility only. A key typed here is used for no request: OpenAI and Claude have separate keys under “Tavenor and AI providers” above.",
+    "These come from an earlier version and are kept for compatibility only. A key typed here isn’t used for any request: OpenAI and Claude have separate keys under “Tavenor and AI providers” above.",
   "Starszy klucz zgodności (nieużywany do wysyłki)": "Older compatibility key (never sent)",
   "Klucz zapisany — pozostaw puste, aby zachować": "Key saved; leave empty to keep it",
   "Pole opcjonalne — nie jest wymagane do działania AI": "Optional: AI works without it",

@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Pierwsza propozycja od Velty.": "A first draft from Velta.",
   "Wskaż dział i zakres. Potem popraw treść, sprawdź zadania i zapisz własny materiał.":
     "Say what it is about. Then edit the text, check the tasks and save your own material.",
-  "Tryb przygotowania": "Way of preparing",
+  "Tryb przygotowania": "How to prepare it",
   "Kompletny pakiet materiału": "Complete package",
   "Konsultacja z Tavenor": "Ask Tavenor",
   Format: "Format",

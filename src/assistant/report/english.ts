@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Zgłoś tę odpowiedź": "Report this answer",
-  "Odpowiedź zgłoszona zespołowi szkoły.": "The school’s team has been told of this answer.",
+  "Odpowiedź zgłoszona zespołowi szkoły.": "This answer has been reported to the school’s team.",
   "Zgłoś odpowiedź Velty": "Report Velta’s answer",
   "Zespół bezpieczeństwa szkoły zobaczy wybraną odpowiedź AI i Twój opis. Pozostała część rozmowy pozostaje prywatna.":
     "The school’s safeguarding team will see this AI answer and what you write. The rest of the conversation stays private.",

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "Rodzaj materiału": "Type of material",
   "Jaki rozdział lub temat teraz omawiacie?": "Which chapter or topic are you working on?",
   "Np. klasa 4, ułamki zwykłe. Umiemy już skracać ułamki i porównywać je przy wspólnym mianowniku. Przygotuj kartkówkę z 8 zadań na 15 minut.":
-    "For example: class 4, fractions. We can already simplify fractions and compare them with a common denominator. Prepare a 15-minute short test with 8 tasks.",
+    "For example: class 4, fractions. We can already simplify fractions and compare them with a common denominator. Prepare a 15-minute short test with 8 questions.",
   "{p0} · poziom {p1}": "{p0} · level {p1}",
   "Czas (minuty)": "Time (minutes)",
   "Liczba zadań": "Number of tasks",

@@ -14,9 +14,10 @@ export const english: Record<string, string> = {
   "Rozpoznawanie mowy jest niedostępne.": "Speech recognition is not available.",
 
   "Język polski na urządzeniu": "Polish on this device",
-  "Pakiet gotowy do rozpoznawania offline.": "The package is ready to recognise speech offline.",
-  "Pakiet wymaga pobrania.": "The package needs to be downloaded.",
-  "System zaplanował pobranie pakietu.": "The system is going to download the package.",
+  "Pakiet gotowy do rozpoznawania offline.":
+    "The language pack is ready to recognise speech offline.",
+  "Pakiet wymaga pobrania.": "The language pack needs to be downloaded.",
+  "System zaplanował pobranie pakietu.": "The system is going to download the language pack.",
   "Ta usługa nie udostępnia polskiego pakietu offline.":
     "This service has no offline language pack for Polish.",
   "Brak usługi rozpoznawania na urządzeniu.": "This device has no speech recognition service.",
@@ -28,14 +29,14 @@ export const english: Record<string, string> = {
   "Sprawdź ponownie": "Check again",
 
   "Twoje polecenie": "Your command",
-  "Otwórz mój plan lekcji": "Open the weekly planner",
+  "Otwórz mój plan lekcji": "Open weekly timetable",
   "Co mam dziś?": "What do I have today?",
   "Otwórz zadania": "Open assignments",
   "Otwórz codzienną naukę": "Open Daily learning",
   "Wyszukaj:": "Search for:",
   "Przygotuj formularz: {p0}": "Prepare a form: {p0}",
   "Najpierw uzupełnisz formularz. Generowanie uruchomisz osobnym przyciskiem.":
-    "You’ll fill in the form first. There is a separate button to generate it.",
+    "You’ll fill in the form first. A separate button starts the AI.",
   "Otworzę wskazany widok.": "I’ll open this screen.",
   Wykonaj: "Go",
   "Nie rozpoznaję tego polecenia. Użyj jednej z propozycji. Głos nie publikuje, nie usuwa ani nie wysyła danych.":

@@ -4,7 +4,7 @@ import { recordKindKeys } from "../../journal/records/recordKindKeys";
 import { english } from "./english";
 import { normaliseCommandText, parseVoiceCommand } from "./parseVoiceCommand";
 
-const names: Record<string, string> = { Oceny: "Grades", "Plan tygodnia": "Weekly planner" };
+const names: Record<string, string> = { Oceny: "Grades", "Plan tygodnia": "Weekly timetable" };
 const inEnglish = (polish: string) => names[polish] ?? polish;
 
 const parse = (

@@ -61,7 +61,7 @@ export const english: Record<string, string> = {
   "Zaproszenie na konsultacje": "Invitation to individual parent meetings",
   "Rozmowa o bezpieczeństwie w sieci": "Talking about online safety",
   "Lista potrzebnych przyborów": "List of things to bring",
-  "Egzamin ósmoklasisty: co trzeba wiedzieć": "Year 8 exam: what to know",
+  "Egzamin ósmoklasisty: co trzeba wiedzieć": "Class 8 exam: what to know",
   "Wizyta fotografa w szkole": "School photographer’s visit",
   "Informacja o przewidywanych ocenach": "About predicted grades",
   "Prośba o strój galowy": "Request for formal dress",
@@ -95,7 +95,7 @@ export const english: Record<string, string> = {
   "Częste nieobecności: prośba o kontakt": "Frequent absences: please get in touch",
   // Messages to pupils
   "Zapowiedź sprawdzianu dla uczniów": "Upcoming test, for pupils",
-  "Wyniki kartkówki": "Short quiz results",
+  "Wyniki kartkówki": "Short test results",
   "Zaproszenie na zajęcia wyrównawcze": "Invitation to catch-up lessons",
   "Nowy projekt dla klasy": "New project for the class",
   "Przypomnienie o lekturze": "Reminder of a book to read",

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "Twój szkolny": "Your school",
   "punkt kontaktu.": "news desk.",
   "Zadania, wiadomości i wydarzenia dotyczące Twoich dzieci. W jednym spokojnym miejscu.":
-    "Homework, messages and events of your children. In one calm place.",
+    "Your children’s homework, messages and events. In one calm place.",
   "Sprawdź wiadomości, nowe zadania i to, co czeka Cię w szkole.":
     "See your messages, new homework and what awaits you at school.",
   "Informacje z Twojej szkolnej przestrzeni. Przejrzyj, uporządkuj i przejdź do działania.":

@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Dane szkoły i postępy bez zgadywania.": "School figures and progress, no guesswork.",
   "Zarządzaj dostępem w swojej szkole.": "Manage who has access at your school.",
   "Polityka szkoły, funkcje i zasady AI.": "School policy, features and rules for AI.",
-  "Uporządkuj przenoszenie danych.": "Move data in and out in good order.",
+  "Uporządkuj przenoszenie danych.": "Bring your school’s data in, or take it out.",
   "Sprawdź kto i kiedy wykonał zmianę.": "See who changed what, and when.",
   "Klienci, dostęp do funkcji i licencje.": "Customers, feature access and licences.",
   "Ręczne decyzje, zamknięcie roku, rejestr świadectw i kolejny rok.":

@@ -49,7 +49,7 @@ export const english: Record<string, string> = {
   "{p0}% ukończonych ćwiczeń bez błędów i podpowiedzi":
     "{p0}% of finished exercises without mistakes or hints",
   "Otwórz codzienną naukę": "Open Daily learning",
-  "Czas i regularność": "Time and rhythm",
+  "Czas i regularność": "Time and routine",
   "około {p0} min": "about {p0} min",
   "Szacowany czas ukończonych misji i ćwiczeń w tym okresie. To nie pomiar czasu ekranowego.":
     "Estimated time of the missions and exercises finished in this period. It does not measure screen time.",

@@ -62,14 +62,14 @@ export const english: Record<string, string> = {
   "Nauczyciele i specjaliści": "Teachers and specialists",
   "Aktywność tygodniowa": "Weekly activity",
   "działań w ostatnich 7 dniach": "actions in the last 7 days",
-  "wobec poprzednich 7 dni": "on the 7 days before",
-  "wobec poprzedniego tygodnia": "on last week",
+  "wobec poprzednich 7 dni": "compared with the previous 7 days",
+  "wobec poprzedniego tygodnia": "compared with last week",
   "ostatnie 30 dni · brak wpisów z 7 dni": "last 30 days · none in the last 7",
   "ostatnie 7 dni": "last 7 days",
   "Brak danych z ostatnich 30 dni": "No data for the last 30 days",
   "Brak wpisów frekwencji w ostatnich 30 dniach.": "No attendance was taken in the last 30 days.",
   "Frekwencja w ostatnich 30 dniach:": "Attendance in the last 30 days:",
-  "({p0} pp wobec poprzednich 30 dni)": "({p0} points on the 30 days before)",
+  "({p0} pp wobec poprzednich 30 dni)": "({p0} points compared with the previous 30 days)",
   nieobecność: "absence",
   nieobecności: "absences",
   "Społeczność szkoły wykonała": "Your school recorded",
@@ -135,9 +135,9 @@ export const english: Record<string, string> = {
   Spóźnienia: "Late",
   "Brak danych z poprzedniego tygodnia do porównania": "Nothing from last week to compare with",
   "Brak danych z poprzednich 30 dni do porównania":
-    "Nothing from the 30 days before to compare with",
-  "frekwencja wobec poprzedniego tygodnia": "in attendance on last week",
-  "frekwencja wobec poprzednich 30 dni": "in attendance on the 30 days before",
+    "Nothing from the previous 30 days to compare with",
+  "frekwencja wobec poprzedniego tygodnia": "in attendance compared with last week",
+  "frekwencja wobec poprzednich 30 dni": "in attendance compared with the previous 30 days",
   "Brak wpisów frekwencji z ostatnich 30 dni": "No attendance in the last 30 days",
   "Brak wpisów z ostatnich 7 dni — pokazujemy ostatnie 30 dni.":
     "No entries in the last 7 days, so these are the last 30.",
@@ -146,7 +146,7 @@ export const english: Record<string, string> = {
     "Weighted average of the last 60 days’ grades (from 1 to 6).",
   "Brak ćwiczeń z ostatnich 60 dni": "No exercises in the last 60 days",
   "Odsetek ćwiczeń z 60 dni rozwiązanych bez błędów i podpowiedzi.":
-    "Exercises of the last 60 days solved without mistakes or hints.",
+    "Share of the last 60 days’ exercises solved without mistakes or hints.",
   "Postęp klas": "How classes are doing",
   "Miara postępu": "What is measured",
   "Średnia ocen": "Grade average",
@@ -211,7 +211,7 @@ export const english: Record<string, string> = {
   pochwał: "notes of praise",
   "DazirOdur: {p0} z {p1} uczniów z ukończoną misją":
     "DazirOdur: {p0} of {p1} pupils have finished a mission",
-  "Postęp misji DazirOdur": "Progress in the missions of DazirOdur",
+  "Postęp misji DazirOdur": "Progress in DazirOdur missions",
   "{p0} wszystkich misji VirirIvedud ({p1} z {p2})":
     "{p0} of all VirirIvedud missions ({p1} of {p2})",
   "Aktywność nauczycieli": "Teachers’ activity",

@@ -32,7 +32,7 @@ export const english: Record<string, string> = {
   "Dziś i w najbliższych dniach": "Today and the coming days",
   "Cały plan": "All lessons",
   "Spokojny kalendarz": "Nothing planned",
-  "Nie masz zaplanowanych nadchodzących zajęć.": "You have no lessons planned ahead.",
+  "Nie masz zaplanowanych nadchodzących zajęć.": "You have no upcoming lessons.",
   "Przygotuj lekcję z AI": "Prepare a lesson with AI",
   "Od pomysłu do scenariusza. Twoje doświadczenie, wsparcie Velty.":
     "From an idea to a lesson plan. Your experience, Velta’s support.",

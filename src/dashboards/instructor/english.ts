@@ -6,10 +6,10 @@ export const english: Record<string, string> = {
   "Zgłoszenia i lista rezerwowa": "Requests and waiting list",
 
   "{p0} uczestników. Po zajęciach zaznacz obecność jednym kliknięciem.":
-    "Members: {p0}. Take attendance after the meeting with one click.",
+    "Members: {p0}. Take attendance after the session with one click.",
   "Otwórz zajęcia": "Open the club",
   "Napisz do rodziców": "Write to parents",
-  "Brak zaplanowanych zajęć": "No meetings planned",
+  "Brak zaplanowanych zajęć": "No sessions planned",
   "Gdy szkoła przypisze Ci zajęcia, pojawią się tutaj razem z listą uczestników.":
     "Once the school assigns a club to you, it will appear here with the list of its members.",
 
@@ -20,7 +20,7 @@ export const english: Record<string, string> = {
     "Attendance is up to date for the last two weeks.",
 
   "Nie prowadzisz jeszcze żadnych zajęć. Administrator szkoły przypisuje prowadzących w module Zajęcia dodatkowe.":
-    "You don’t run any clubs yet. The school’s administrator assigns club leaders under Clubs.",
+    "You don’t run any clubs yet. The school’s administrator assigns club leaders under After-school clubs.",
   "{p0} uczestników": "Members: {p0}",
   "{p0} / {p1} uczestników": "Members: {p0} of {p1}",
   "Frekwencja {p0}": "Attendance {p0}",
@@ -28,6 +28,6 @@ export const english: Record<string, string> = {
 
   "Plan na dwa tygodnie": "The next two weeks",
   "os.": "pupils",
-  "Brak zajęć w najbliższych dwóch tygodniach.": "No meetings in the next two weeks.",
+  "Brak zajęć w najbliższych dwóch tygodniach.": "No sessions in the next two weeks.",
   "Nie masz nowych powiadomień.": "You have no new notifications.",
 };

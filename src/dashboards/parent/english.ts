@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
     "Your child’s chats with the AI tutor are private: you see progress, exercises and missions, never what was said. Data: gradebook, Daily learning and VeltaQuest · {p0}.",
   "Brak połączonego konta dziecka": "No child’s account is linked yet",
   "Poproś sekretariat lub wychowawcę o połączenie Twojego konta z kontem ucznia. Wtedy zobaczysz tu tydzień nauki, osiągnięcia i najbliższe terminy.":
-    "Ask the school office or the form tutor to link your account with the pupil’s. You will then see their week of learning, achievements and dates ahead here.",
+    "Ask the school office or the form tutor to link your account with the pupil’s. You will then see their week of learning, achievements and upcoming dates here.",
   "Napisz do szkoły": "Write to the school",
 
   "BLISKO SZKOŁY. BLISKO TWOJEGO DZIECKA.": "CLOSE TO SCHOOL. CLOSE TO YOUR CHILD.",
@@ -19,7 +19,7 @@ export const english: Record<string, string> = {
   "Czas nauki (szac.)": "Learning time (est.)",
   "brak wpisów": "no entries",
   "Zmiana względem poprzednich 7 dni ({p0}). Czas nauki to szacunek: plan misji + 8 min za ćwiczenie.":
-    "Change from the 7 days before ({p0}). Learning time is an estimate: the missions’ planned time + 8 min for each exercise.",
+    "Change from the previous 7 days ({p0}). Learning time is an estimate: the missions’ planned time + 8 min for each exercise.",
   Dodawanie: "Addition",
   Odejmowanie: "Subtraction",
   Mnożenie: "Multiplication",
@@ -32,7 +32,7 @@ export const english: Record<string, string> = {
     "Written automatically from grades, attendance, exercises and missions: no AI involved, and no judging your child.",
   "Pełny raport rozwoju": "Full progress report",
   "Brak zadań, sprawdzianów i wydarzeń w najbliższych 14 dniach.":
-    "No tasks, tests or events in the next 14 days.",
+    "No assignments, tests or events in the next 14 days.",
   "Wiadomości od nauczycieli": "Messages from teachers",
   "Brak nieprzeczytanych wiadomości ze szkoły.": "No unread messages from school.",
   "Szybkie sprawy": "Quick links",
@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
 
   "POĆWICZ RAZEM · {p0} MIN BEZ EKRANU": "PRACTISE TOGETHER · {p0} MIN WITHOUT A SCREEN",
   "Inny pomysł na wspólne chwile bez ekranu — do wyboru według nastroju i czasu.":
-    "Another idea for some time together without a screen. Choose what fits your mood and your evening.",
+    "Another idea for some time together without a screen. Choose what suits your mood and the time you have.",
   "Potrzebne rzeczy": "What you need",
   "Pokaż instrukcję krok po kroku": "Show it step by step",
   "Ukryj instrukcję": "Hide the steps",
@@ -63,7 +63,7 @@ export const english: Record<string, string> = {
   "Ukończone ćwiczenia": "Exercises done",
   "Ukończone misje": "Missions done",
   "Nowe oceny": "New grades",
-  "vs poprzednie 7 dni": "vs the 7 days before",
+  "vs poprzednie 7 dni": "vs the previous 7 days",
   "Ostatnie 7 dni": "Last 7 days",
   "Szacowany czas nauki w VovazEzozer: zaplanowany czas ukończonych misji i 8 minut za każde ukończone ćwiczenie. To nie jest pomiar czasu przed ekranem.":
     "Estimated learning time in VovazEzozer: the planned time of finished missions, and 8 minutes for each finished exercise. It does not measure time in front of a screen.",

@@ -18,5 +18,5 @@ export const english: Record<string, string> = {
   "Pytanie na koniec:": "One last question:",
   "skąd wiesz, że każda grupa jest równa?": "how do you know that the groups are equal?",
   "Ćwiczenie redakcyjne do wykonania offline. Dostosuj trudność do dziecka.":
-    "An activity by our editors, to do away from the screen. Make it as hard as suits your child.",
+    "An activity from our editors to do offline. Make it easier or harder to suit your child.",
 };

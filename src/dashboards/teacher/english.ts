@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
   "Dziś nie masz lekcji. Następny dzień:": "You have no lessons today. Next day:",
   "Brak lekcji w planie": "No lessons planned",
   "Na dziś i na najbliższe dwa tygodnie nie masz zaplanowanych lekcji. Dodaj zajęcia w planie tygodnia.":
-    "You have no lessons planned for today or the next two weeks. Add some in the weekly planner.",
+    "You have no lessons planned for today or the next two weeks. Add some in the weekly timetable.",
   "Otwórz plan": "Open the timetable",
   "Pomoc w lekcji: {p0} {p1}": "Lesson help: {p0} {p1}",
   "Frekwencja: {p0} {p1}": "Attendance: {p0} {p1}",

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "Kalendarz roku szkolnego": "School calendar",
   "ROK SZKOLNY {p0}": "SCHOOL YEAR {p0}",
   "Święta, przerwy, ferie i egzaminy z kalendarza krajowego są zaznaczone w planie tygodnia. Dni wolne ustalane przez dyrektora szkoły dodaje szkoła w kalendarzu wydarzeń.":
-    "Public holidays, school breaks and exams from the national calendar are marked in the weekly planner. Days off set by the head are added by the school to its calendar of events.",
+    "Public holidays, school breaks and exams from the national calendar are marked in the weekly timetable. Days off set by the head are added by the school to its calendar of events.",
   "Najbliższe terminy": "Coming up",
   "Ferie zimowe 2027 — województwo {p0}": "Winter break 2027 in the {p0} voivodeship",
   "Ferie zimowe 2027 według województw": "Winter break 2027 by voivodeship",
@@ -28,15 +28,15 @@ export const english: Record<string, string> = {
   Wielkanoc: "Easter",
   "Święto Pracy": "Labour Day",
   "Święto Narodowe Trzeciego Maja": "Constitution Day",
-  "Egzamin ósmoklasisty — język polski": "Eighth-grade exam — Polish",
-  "Egzamin ósmoklasisty — matematyka": "Eighth-grade exam — mathematics",
-  "Egzamin ósmoklasisty — język obcy nowożytny": "Eighth-grade exam — modern foreign language",
+  "Egzamin ósmoklasisty — język polski": "Class 8 exam — Polish",
+  "Egzamin ósmoklasisty — matematyka": "Class 8 exam — mathematics",
+  "Egzamin ósmoklasisty — język obcy nowożytny": "Class 8 exam — modern foreign language",
   "Zesłanie Ducha Świętego (Zielone Świątki)": "Pentecost",
   "Boże Ciało": "Corpus Christi",
   "Dzień Dziecka": "Children’s Day",
-  "Egzamin ósmoklasisty — termin dodatkowy": "Eighth-grade exam — additional dates",
+  "Egzamin ósmoklasisty — termin dodatkowy": "Class 8 exam — additional dates",
   "Zakończenie zajęć dydaktyczno-wychowawczych": "Last day of classes",
-  "Wyniki egzaminu ósmoklasisty": "Eighth-grade exam results",
+  "Wyniki egzaminu ósmoklasisty": "Class 8 exam results",
   "Ferie letnie (wakacje)": "Summer holidays",
   "Wniebowzięcie Najświętszej Maryi Panny": "Assumption of Mary",
 
@@ -77,7 +77,7 @@ export const english: Record<string, string> = {
   "Koniec pierwszego okresu (semestru) i terminy klasyfikacji ustala szkoła w statucie — nie ma jednej daty krajowej.":
     "Each school sets the end of the first term and its grading dates in its statute — there is no single national date.",
   "Dyrektor szkoły może wyznaczyć dodatkowe dni wolne od zajęć dydaktyczno-wychowawczych (m.in. w dniach egzaminu ósmoklasisty); szkoła zapewnia wtedy zajęcia opiekuńcze.":
-    "The head may set additional days without lessons (for example on the days of the exam after class 8); the school then looks after the children.",
+    "The head may set additional days without lessons (for example on the days of the class 8 exam); the school then looks after the children.",
   "Ślubowanie klas pierwszych, wywiadówki, dni otwarte i wycieczki planuje każda szkoła samodzielnie.":
     "Every school plans its own welcome for new pupils, parents’ evenings, open days and trips.",
 };

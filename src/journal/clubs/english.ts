@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   "Talenty rosną": "Talents grow",
   "we wspólnym działaniu.": "when we do things together.",
   "Uczeń może zgłosić chęć udziału, a opiekun ją potwierdza. Limit miejsc i kolejka są wspólne dla wszystkich zapisów. O odwołaniu terminu poinformujemy uczestników.":
-    "Pupils can ask to join, and a parent confirms. There is one waiting list for everyone. We tell members when a meeting is cancelled.",
+    "Pupils can ask to join, and a parent confirms. There is one waiting list for everyone. We tell members when a session is cancelled.",
   Pokaż: "Show",
   "Aktualne zajęcia": "Current clubs",
   "Zakończone zajęcia": "Past clubs",
@@ -20,7 +20,7 @@ export const english: Record<string, string> = {
     "Clubs appear once the school opens them to the right class or year.",
   "Dotychczasowe wpisy zajęć są zachowane. Zajęcia z poprawnym terminem są udostępniane również w nowym widoku. Opłaty za zajęcia są informacją od szkoły; ten moduł nie pobiera należności.":
     "Earlier club entries are kept. Those with a valid schedule are offered here, too. Fees are information from the school; nothing is paid here.",
-  "Najbliższy termin:": "Next meeting:",
+  "Najbliższy termin:": "Next session:",
   "Bez limitu miejsc": "No limit on places",
   "wolnych z {p0}": "free of {p0}",
   "{p0} na liście rezerwowej": "{p0} on the waiting list",
@@ -83,10 +83,10 @@ export const english: Record<string, string> = {
   "Zapisz na zajęcia": "Enrol",
   "Zapis przez prowadzącego wymaga ustalenia udziału z opiekunem zgodnie z zasadami szkoły.":
     "Before you enrol a pupil, agree it with a parent as the school’s rules require.",
-  "Terminy zajęć": "Meetings",
+  "Terminy zajęć": "Sessions",
   "{p0} · odwołane": "{p0} · cancelled",
   "Brak terminów w zakresie pięciu tygodni wstecz i dziesięciu tygodni naprzód.":
-    "No meetings from five weeks back to ten weeks ahead.",
+    "No sessions from five weeks back to ten weeks ahead.",
   "Obecność w terminie {p0}": "Attendance on {p0}",
   "Wybierz statusy i zapisz. Puste pozycje pozostają nieodnotowane.":
     "Choose a status for each and save. Those left empty stay unrecorded.",
@@ -100,12 +100,12 @@ export const english: Record<string, string> = {
   "Ktoś zapisał w tym czasie:": "Someone has recorded meanwhile:",
   "Obecność zapisana. Nieobecności przekazano uprawnionym opiekunom.":
     "Attendance saved. Parents have been told of absences.",
-  "Powód zmiany terminu": "Reason for changing this meeting",
+  "Powód zmiany terminu": "Reason for changing this session",
   "Np. nieobecność prowadzącego": "E.g. the leader is away",
-  "Odwołaj ten termin": "Cancel this meeting",
-  "Przywróć ten termin": "Restore this meeting",
+  "Odwołaj ten termin": "Cancel this session",
+  "Przywróć ten termin": "Restore this session",
   "Termin został zaktualizowany. Uczestnicy otrzymali powiadomienie.":
-    "Meeting updated. Members have been notified.",
+    "Session updated. Members have been notified.",
   "Zarządzanie zajęciami": "Managing the club",
   "Edytuj zajęcia": "Edit the club",
   "Powód zmiany stanu": "Reason for the change",
@@ -121,7 +121,7 @@ export const english: Record<string, string> = {
   "Edycja zajęć": "Edit the club",
   "Opis i warunki udziału": "Description and who can join",
   "Dzień tygodnia": "Weekday",
-  "Limit miejsc — puste oznacza bez limitu": "Places — empty means no limit",
+  "Limit miejsc — puste oznacza bez limitu": "Places (leave empty for no limit)",
   "Godzina rozpoczęcia": "Starts at",
   "Godzina zakończenia": "Ends at",
   "Pierwszy dzień okresu": "First day",

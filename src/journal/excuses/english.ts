@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
   "Złóż wniosek": "Send a note",
   "Brak nieusprawiedliwionych wpisów": "No unexcused absences",
   "Lista uwzględnia aktualną frekwencję w Twoim zakresie dostępu.":
-    "The list follows the attendance that you can see.",
+    "Based on the attendance that you can see.",
   "Strony nieobecności": "Pages of absences",
 
   "Wnioski i decyzje": "Notes and decisions",

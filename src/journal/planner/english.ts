@@ -17,8 +17,8 @@ export const english: Record<string, string> = {
   "Dzień wolny od zajęć": "No classes",
   "Brak wpisów": "Nothing planned",
   "Odwołane:": "Cancelled:",
-  "· {p0} pkt": "· {p0} pts",
-  "· 1 pkt": "· 1 pt",
+  "· {p0} pkt": "· {p0} marks",
+  "· 1 pkt": "· 1 mark",
   "Lekcja odwołana": "Lesson cancelled",
   "Zastępstwo / zmiana sali": "Cover / room change",
   "Edytuj zmianę": "Edit change",
@@ -58,16 +58,16 @@ export const english: Record<string, string> = {
   "Zapisz cały cykl": "Save the whole series",
   "Zapisano {p0} lekcji.": "{p0} lessons saved.",
   "Lekcje mogły już trafić do planu. Ponowienie niczego nie podwoi.":
-    "The lessons may already be in the timetable. Repeating will not double anything.",
-  "Sprawdź plan bez ponawiania": "Check the timetable without repeating",
+    "The lessons may already be in the timetable. Trying again won’t add them twice.",
+  "Sprawdź plan bez ponawiania": "Check the timetable without trying again",
   "Lekcje mogły już trafić do planu. Ponów tę samą operację albo sprawdź plan.":
-    "The lessons may already be in the timetable. Repeat the same operation or check the timetable.",
+    "The lessons may already be in the timetable. Try the same operation again, or check the timetable.",
 
   // A change of one lesson
   "Zmiana: {p0}": "Change: {p0}",
   "Informacja o zmianie": "Note about the change",
   "Odwołaj lekcję": "Cancel the lesson",
   "Prowadzący musi mieć dostęp do klasy. Przypisania zmienisz w panelu kont i uprawnień.":
-    "The teacher needs access to the class. You can change assignments under accounts and permissions.",
+    "The teacher needs access to the class. You can change assignments under Accounts and access.",
   "Plan został zaktualizowany.": "The timetable has been updated.",
 };

@@ -9,13 +9,13 @@ export const english: Record<string, string> = {
 
   "Ten obszar jest przeznaczony dla pracowników szkoły.": "This area is for the school’s staff.",
   "ORGANIZACJA SZKOŁY": "RUNNING THE SCHOOL",
-  "Sprawy szkoły pod kontrolą": "School matters in hand",
+  "Sprawy szkoły pod kontrolą": "School matters under control",
   "Od decyzji do wykonania": "From decision to done",
   "Przydzielona osoba, termin i historia realizacji w jednym miejscu.":
     "Who does it, by when and how it is going, in one place.",
   "Otwórz centrum": "Open all tasks",
   "Przydziel zadanie": "Assign a task",
-  "Stan zadań organizacyjnych": "State of school tasks",
+  "Stan zadań organizacyjnych": "Where school tasks stand",
   "Otwarte i w realizacji": "To do and in progress",
   Wszystkie: "All",
   "Wysoki priorytet": "High priority",

@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
   "Twoja część klasyfikacji": "Your part in the final grades",
   "Oceny końcowe uzupełniasz i potwierdzasz w zestawieniach klasyfikacji. Dyrekcja weryfikuje pełny rok i podejmuje decyzję o zamknięciu.":
     "You enter and confirm final grades in the final grade summaries. The school’s leaders check the whole year and decide when to close it.",
-  "Otwórz klasyfikację": "Open final grades",
+  "Otwórz klasyfikację": "Open final grade summaries",
 
   "Decyzje do uzupełnienia": "Decisions to make",
   Archiwa: "Archives",
@@ -44,7 +44,7 @@ export const english: Record<string, string> = {
 
   "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
-    "Nobody moves up by an average or by AI. Each decision is made, and explained, by a person entitled to it.",
+    "Neither an average nor AI decides who moves up. Each decision is made, and explained, by a person entitled to it.",
   "Promocja do następnej klasy": "Moves up a year",
   "Powtarzanie klasy": "Repeats the year",
   "Ukończenie szkoły": "Leaves the school",

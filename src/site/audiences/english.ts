@@ -49,7 +49,7 @@ export const english: Record<string, string> = {
   "W PRAKTYCE": "IN PRACTICE",
   "Przykładowy scenariusz": "An example",
   "Twój dzień z VovazEzozer.": "Your day with VovazEzozer.",
-  "Od rozmowy do wspólnego działania.": "From a first talk to working together.",
+  "Od rozmowy do wspólnego działania.": "From a first conversation to working together.",
   "Każdy etap ma swój cel i jasną rolę człowieka.":
     "Each stage has its aim, and people have a clear part in it.",
   "Więcej przestrzeni na to, co ważne.": "More room for what matters.",

@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
     "Describe the unit and the class. You get a draft to check and improve.",
   "Gotowe zestawy i własny bank pytań": "Ready-made tests and your own question bank",
   "Zestawy z kluczem i punktacją, w wersjach A i B, obok Twoich własnych pytań.":
-    "Sets with answers and marks, in versions A and B, beside your own questions.",
+    "Tests with answers and marks, in versions A and B, beside your own questions.",
   "Sprawdzian, który pilnuje czasu i odpowiedzi. Ocenę wybiera nauczyciel.":
     "A test that keeps the time and the answers. The teacher chooses the grade.",
   "Zadania i informacja zwrotna": "Assignments and feedback",
@@ -84,7 +84,7 @@ export const english: Record<string, string> = {
   "Komunikacja szkoła–dom": "School and home in touch",
   "Wiadomości i ogłoszenia w jednym miejscu. Widać, co już przeczytano.":
     "Messages and announcements in one place, and you can see what has been read.",
-  "Tablica, quizy i projekty": "Board, quizzes and projects",
+  "Tablica, quizy i projekty": "Whiteboard, quizzes and projects",
   "Materiał na dużym ekranie, quiz dla każdego i projekt całej klasy.":
     "Slides on the big screen, a quiz for everyone and a project for the class.",
   "Raporty i obraz postępów": "Reports and progress",

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   // Example to walk through
-  "Perspektywa przykładu": "Whose example",
+  "Perspektywa przykładu": "Example for",
   "PRZYKŁADOWY SCENARIUSZ": "AN EXAMPLE",
   "Kliknij kolejne kroki, żeby poznać przebieg pracy.": "Go through the steps to see how it works.",
   "PRZYKŁAD · {p0}/{p1}": "EXAMPLE · {p0}/{p1}",
@@ -52,7 +52,7 @@ export const english: Record<string, string> = {
   "Wybierz zajęcia": "Choose the lesson",
   "Matematyka · klasa 4A · poniedziałek": "Maths · class 4A · Monday",
   "Nauczycielka zgłosiła nieobecność. Otwórz jej lekcję w planie tygodnia.":
-    "A teacher has said that she will be away. Open her lesson in the weekly planner.",
+    "A teacher has said that she will be away. Open her lesson in the weekly timetable.",
   "Ustal zastępstwo": "Arrange cover",
   "Uprawniony nauczyciel i dostępna sala": "The right teacher and a free room",
   "Na liście są osoby przypisane do klasy. Przy zapisie system sprawdza, czy wybrana osoba nie ma wtedy lekcji i czy sala jest wolna.":

@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
 
   // Getting started
   "DOBRZE PRZYGOTOWANY START": "A WELL-PREPARED START",
-  "Od pierwszej rozmowy": "From a first talk",
+  "Od pierwszej rozmowy": "From a first conversation",
   "do szkolnej codzienności.": "to every school day.",
   "Zakres wdrożenia ustalamy razem. Każdy etap powinien mieć jasne kryteria odbioru.":
     "Together we agree on what to introduce. Each stage should have clear criteria for sign-off.",
@@ -88,7 +88,7 @@ export const english: Record<string, string> = {
   "Każdy ma tu swoją rolę. AI wspiera samodzielne myślenie, nauczyciel sprawdza treść i decyduje o jej użyciu, rodzic widzi to, co pomaga wspierać dziecko, a dyrekcja ustala zasady i zakres wdrożenia.":
     "Everyone has a part to play. AI supports independent thinking, teachers check the content and decide how to use it, parents see what helps them support their child, and school leaders set the rules and decide how much to introduce.",
   "Rozwijamy VovazEzozer etapami. Pokazujemy, co potrafi i gdzie ma granice, i zbieramy uwagi. Nie wymyślamy opinii, wskaźników skuteczności ani partnerstw.":
-    "We develop VovazEzozer step by step. We show what it can do and where its limits are, and we collect feedback. We invent no reviews, no success figures and no partnerships.",
+    "We develop VovazEzozer step by step. We show what it can do and where its limits are, and we collect feedback. We don’t invent reviews, success figures or partnerships.",
   "Wspólnie sprawdźmy, co przyda się Twojej szkole.":
     "Let’s find out together what your school could use.",
 };

@@ -17,7 +17,7 @@ export const english: Record<string, string> = {
     "Read the instructions, save your answers and hand in your work on time. AI doesn’t solve this test for you.",
   "Zaplanuj sprawdzian": "Plan a test",
   "Sprawdzian online obejmuje część z pytaniami wyboru. Pytania otwarte pozostają w materiale/PDF do ręcznego oceniania. Automatyczna punktacja nie jest automatyczną oceną szkolną. Potrzebne jest połączenie z internetem.":
-    "An online test covers the multiple-choice part. Open questions stay in the material or PDF to be marked by hand. Automatic points are not an automatic school grade. An internet connection is needed.",
+    "An online test covers the multiple-choice part. Open questions stay in the material or PDF to be marked by hand. Automatic marks are not an automatic school grade. An internet connection is needed.",
   Sprawdziany: "Tests",
   "Teraz otwarte": "Open now",
   "Przed Tobą": "Coming up",
@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "prac oddanych": "handed in",
   "Jeszcze nierozpoczęty": "Not started yet",
   Rozpoczęty: "Started",
-  "{p0}/{p1} pkt": "{p0}/{p1} pts",
+  "{p0}/{p1} pkt": "{p0}/{p1} marks",
   "Oddano · wynik czeka na nauczyciela": "Handed in · the result waits for the teacher",
 
   // Planning
@@ -55,7 +55,7 @@ export const english: Record<string, string> = {
     "There is no approved material with multiple-choice questions. Prepare and approve one in the library.",
   "{p0} · {p1} pytań wyboru": "{p0} · {p1} multiple-choice questions",
   "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
-    "{p0} multiple-choice questions · {p1} pts. Open questions don’t count towards these points.",
+    "{p0} multiple-choice questions · {p1} marks. Open questions don’t count towards these marks.",
   "Kategoria w dzienniku:": "Category in the gradebook:",
   "Klasa: {p0}": "Class: {p0}",
   "Klasa {p0} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.":
@@ -73,7 +73,7 @@ export const english: Record<string, string> = {
   "Autorzy i źródła materiału": "Authors and sources of the material",
   "Decyzje nauczyciela": "The teacher’s decisions",
   "Udostępnij wynik dopiero po zakończeniu. Punkty dotyczą części wyboru; ocenę zatwierdzasz osobno.":
-    "Release the results only after the end. The points cover the multiple-choice part; you approve grades separately.",
+    "Release the results only after the end. The marks cover the multiple-choice part; you approve grades separately.",
   "Raport CSV": "CSV report",
   "Zakończ sprawdzian": "End the test",
   Odwołaj: "Cancel the test",
@@ -88,7 +88,7 @@ export const english: Record<string, string> = {
     "Pupils and parents will be told that it is cancelled. The history of the work is kept.",
   "Informacja do historii decyzji": "Note for the history of decisions",
   "Prace uczniów": "Pupils’ work",
-  Punkty: "Points",
+  Punkty: "Marks",
   "Propozycja oceny": "Proposed grade",
   "Propozycja według skali ocen szkoły. Ocenę zatwierdza nauczyciel.":
     "Proposed by the school’s grade scale. The teacher approves the grade.",
@@ -110,7 +110,7 @@ export const english: Record<string, string> = {
   "Praca oddana": "Work handed in",
   "Przygotuj się do sprawdzianu": "Get ready for the test",
   "Brak oddanej pracy": "No work handed in",
-  "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} pts (multiple-choice part)",
+  "{p0}/{p1} pkt (część wyboru)": "{p0}/{p1} marks (multiple-choice part)",
   "Wynik zostanie pokazany po decyzji nauczyciela.":
     "The result will be shown when the teacher decides.",
   "Zobacz ocenę": "See the grade",
@@ -141,7 +141,7 @@ export const english: Record<string, string> = {
   "Wczytaj zapis serwera": "Load the server’s copy",
   "· zadanie {p0} w arkuszu": "· question {p0} on the sheet",
   "Sprawdź odpowiedzi przed oddaniem. Po upływie czasu punktowane będą odpowiedzi zapisane na serwerze. Niezapisana odpowiedź nie otrzyma punktów.":
-    "Check your answers before you hand in. When time is up, the answers saved on the server count. An unsaved answer gets no points.",
+    "Check your answers before you hand in. When time is up, the answers saved on the server count. An unsaved answer gets no marks.",
   "Zapisz teraz": "Save now",
   "Oddaj sprawdzian": "Hand in the test",
   "Odpowiedzi: {p0}.": "Answers: {p0}.",
@@ -156,11 +156,11 @@ export const english: Record<string, string> = {
   "Zatwierdź ocenę szkolną": "Approve a school grade",
   "Zatwierdzam wpis do dziennika": "Put it in the gradebook",
   "Ocena zatwierdzona i zapisana w dzienniku.": "Grade approved and saved in the gradebook.",
-  "· {p0}/{p1} pkt.": "· {p0}/{p1} pts.",
+  "· {p0}/{p1} pkt.": "· {p0}/{p1} marks.",
   "Sam wybierz ocenę zgodnie z zasadami szkoły, uwzględniając pozostałe części pracy.":
     "Choose the grade yourself by the school’s rules, with the other parts of the work in mind.",
   "Propozycja według {p0}: {p1} ({p2} punktów z części wyboru). To podpowiedź — ocenę wybierasz i zatwierdzasz Ty.":
-    "Proposed by {p0}: {p1} ({p2} of the points of the multiple-choice part). It is a hint: you choose and approve the grade.",
+    "Proposed by {p0}: {p1} ({p2} of the marks of the multiple-choice part). It is a hint: you choose and approve the grade.",
   "skali ocen szkoły": "the school’s grade scale",
   "domyślnej skali ocen": "the default grade scale",
   "{p0} (propozycja)": "{p0} (proposed)",
@@ -170,12 +170,12 @@ export const english: Record<string, string> = {
   // The grade scale
   "Skala proponowanych ocen": "Scale for proposed grades",
   "Według tej skali system proponuje ocenę z procentu zdobytych punktów. Propozycja nigdy nie trafia do dziennika sama — nauczyciel zawsze wybiera i zatwierdza ocenę.":
-    "The system uses this scale to propose a grade from the percentage of points. A proposal never goes into the gradebook by itself: the teacher always chooses and approves the grade.",
+    "The system uses this scale to propose a grade from the percentage of marks. A proposal never goes into the gradebook by itself: the teacher always chooses and approves the grade.",
   "Szkoła korzysta z własnej skali.": "The school uses its own scale.",
   "Obowiązuje domyślna skala ocen.": "The default grade scale applies.",
   "Najniższy próg musi wynosić 0%, a wyższy próg daje wyższą ocenę.":
     "The lowest threshold must be 0%, and a higher threshold gives a higher grade.",
-  "Od (% punktów)": "From (% of points)",
+  "Od (% punktów)": "From (% of marks)",
   "Usuń próg": "Remove threshold",
   "Próg procentowy w wierszu {p0}": "Percentage in row {p0}",
   "Ocena w wierszu {p0}": "Grade in row {p0}",

@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Gotowe zestawy": "Ready-made tests",
   "Moje pytania": "My questions",
-  "Wybór biblioteki": "Choice of library",
+  "Wybór biblioteki": "Which library",
   "Warsztat nauczyciela": "Teacher’s workshop",
 
   // Ready sets
@@ -34,7 +34,7 @@ export const english: Record<string, string> = {
   "Wszystkie źródła": "All sources",
   "Autorskie VovazEzozer": "Made by VovazEzozer",
   "Adaptacje ZPE · CC BY": "ZPE adaptations · CC BY",
-  "Egzamin ósmoklasisty": "Exam after class 8",
+  "Egzamin ósmoklasisty": "Class 8 exam",
   "Wyczyść filtry": "Clear filters",
 
   "Znajdź zestaw dla swojej klasy": "Find a test for your class",
@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
   "Zmień filtry lub opisz własny temat w pracowni AI. Biblioteka nie obejmuje wszystkich tematów podstawy programowej.":
     "Change the filters or describe your own topic in the AI studio. The library does not cover the whole core curriculum.",
   "Klasy są wskazówką doboru, a nie certyfikacją zgodności z całą podstawą programową. Kartkówka ma 4–5 pytań wybranego poziomu; sprawdzian ma od 12 do 20 pytań z trzech poziomów, a w zestawach z banku tematów składa się z innych pytań niż kartkówki. Materiały wymagają dopasowania przez nauczyciela.":
-    "Classes are a guide, not a promise that the whole core curriculum is covered. A short test has 4–5 questions of one level; a test has 12 to 20 of all three levels. Tests from the topic bank repeat no question from the short tests. Always adapt the material to your class.",
+    "Classes are a guide, not a promise that the whole core curriculum is covered. A short test has 4–5 questions of one level; a test has 12 to 20 of all three levels. Tests from the topic bank don’t repeat any question from the short tests. Always adapt the material to your class.",
   zadań: "questions",
   "{p0} zadań": "{p0} questions",
   "Poziom:": "Level:",
@@ -108,7 +108,7 @@ export const english: Record<string, string> = {
   "Klasa biblioteki": "Class library",
   "Dział / temat": "Unit / topic",
   Wybór: "Multiple choice",
-  Punkty: "Points",
+  Punkty: "Marks",
   "Odpowiedzi — każda w osobnym wierszu": "Answers — each on a separate line",
   "Numer poprawnej odpowiedzi (1–6)": "Number of the right answer (1–6)",
   "Rozwiązanie i sposób oceniania (tylko nauczyciel)": "Solution and how to mark it (teacher only)",

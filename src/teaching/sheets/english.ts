@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "VOVAZEZOZER · KARTY ODPOWIEDZI": "VOVAZEZOZER · ANSWER SHEETS",
   "Sprawdzian na papierze. Wynik ze zdjęcia.": "A test on paper. The result from a photo.",
   "Wydrukuj gotową kartkówkę lub sprawdzian z kartą odpowiedzi. Zrób zdjęcie wypełnionej karty — system odczyta zaznaczenia, policzy punkty i zaproponuje ocenę. Ocenę zawsze zatwierdzasz Ty, a zdjęcia nie są zapisywane.":
-    "Print a ready test, short or long, with its answer sheet. Take a photo of a filled-in sheet: the system reads the marks, counts the points and proposes a grade. You always approve the grade yourself, and photos are not kept.",
+    "Print a ready test, short or long, with its answer sheet. Take a photo of a filled-in sheet: the system reads the answers, adds up the marks and proposes a grade. You always approve the grade yourself, and photos are not kept.",
   "Nowa karta odpowiedzi": "New answer sheet",
   "Jak to działa": "How it works",
   "1. Wydrukuj": "1. Print",
@@ -18,7 +18,7 @@ export const english: Record<string, string> = {
     "The whole sheet, from above, with its four corners in sight.",
   "3. Sprawdź": "3. Check",
   "Popraw niepewne odczyty i wpisz punkty za zadania otwarte.":
-    "Correct doubtful readings and enter the points for open questions.",
+    "Correct doubtful readings and enter the marks for open questions.",
   "4. Zatwierdź": "4. Approve",
   "Ocena trafia do dziennika dopiero po Twoim potwierdzeniu.":
     "The grade reaches the gradebook only once you confirm it.",
@@ -66,7 +66,7 @@ export const english: Record<string, string> = {
   Wynik: "Result",
   Propozycja: "Proposal",
   "nie przypisano": "not assigned",
-  "{p0}/{p1} pkt · {p2}%": "{p0}/{p1} pts · {p2}%",
+  "{p0}/{p1} pkt · {p2}%": "{p0}/{p1} marks · {p2}%",
   "Otwórz kartę: {p0}": "Open the sheet: {p0}",
   "Do zatwierdzenia": "Awaiting approval",
   "Ocena zapisana": "Grade saved",
@@ -75,7 +75,7 @@ export const english: Record<string, string> = {
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte.":
     "The material has its own content. Only its multiple-choice questions are on the sheet.",
   "Materiał ma własną treść. Na karcie są tylko jego pytania zamknięte; pozostałe zadania: {p0} pkt wpisywane ręcznie.":
-    "The material has its own content. Only its multiple-choice questions are on the sheet; the points for its other questions, up to {p0}, are entered by hand.",
+    "The material has its own content. Only its multiple-choice questions are on the sheet; the marks for its other questions, up to {p0}, are entered by hand.",
 
   // A new sheet
   "Wybierz zestaw z pytaniami zamkniętymi. System zapisze niezmienną kopię zadań i klucza odpowiedzi — późniejsze zmiany w materiale nie wpływają na wydrukowane karty.":
@@ -103,10 +103,10 @@ export const english: Record<string, string> = {
   "Rodzaj oceny": "Kind of assessment",
   Wariant: "Variant",
   "B — inna kolejność pytań i odpowiedzi": "B — questions and answers in a different order",
-  "Punkty za zadania otwarte (opcjonalnie)": "Points for open questions (optional)",
+  "Punkty za zadania otwarte (opcjonalnie)": "Marks for open questions (optional)",
   "np. 6": "e.g. 6",
   "Jeśli materiał ma zadania sprawdzane ręcznie, wpisz ich łączną liczbę punktów.":
-    "If the material has questions that you mark by hand, enter all their points together.",
+    "If the material has questions that you mark by hand, enter all their marks together.",
   "Utwórz kartę odpowiedzi": "Create answer sheet",
   "Przygotowuję…": "Preparing…",
 
@@ -117,14 +117,14 @@ export const english: Record<string, string> = {
   "Zdjęcie z góry, bez cienia telefonu na karcie.":
     "From above, without the phone’s shadow on the sheet.",
   "Dobre światło, karta płasko na stole.": "Good light, the sheet flat on the table.",
-  "Odczytuję zaznaczenia…": "Reading the marks…",
+  "Odczytuję zaznaczenia…": "Reading the answers…",
   "Zapisane oceny w tej serii: {p0}. Możesz sprawdzić następną kartę.":
     "Grades saved in this series: {p0}. You can check the next sheet.",
   "Zdjęcia do sprawdzenia: {p0}": "Photos to check: {p0}",
   "Każda karta przechodzi osobną weryfikację przed wpisaniem oceny.":
     "Each sheet is looked through on its own before its grade is entered.",
   "Zdjęcie jest przetwarzane tylko w pamięci serwera i nie jest zapisywane. Zapisujemy odczytane odpowiedzi, punkty i skrót kontrolny zdjęcia.":
-    "The photo is processed only in the server’s memory and is not kept. We keep the answers that were read, the points and a checksum of the photo.",
+    "The photo is processed only in the server’s memory and is not kept. We keep the answers that were read, the marks and a checksum of the photo.",
   "Odczytaj kolejną kartę": "Read the next sheet",
   "Pomiń zdjęcie": "Skip this photo",
   "Sprawdzam kartę…": "Checking the sheet…",
@@ -141,7 +141,7 @@ export const english: Record<string, string> = {
   // The review
   "Sprawdź odczyt karty": "Check the reading",
   "Zdjęcie karty z oznaczeniami: {p0} dobrze, {p1} źle, {p2} do decyzji":
-    "Photo of the sheet with its marks: {p0} right, {p1} wrong, {p2} to decide",
+    "Photo of the checked sheet: {p0} right, {p1} wrong, {p2} to decide",
   "Podgląd zdjęcia jest dostępny tylko zaraz po sprawdzeniu karty.":
     "The photo can be seen only right after a sheet has been read.",
   dobrze: "right",
@@ -159,24 +159,24 @@ export const english: Record<string, string> = {
   Procent: "Percentage",
   "Proponowana ocena": "Proposed grade",
   "Rozstrzygnij 1 odpowiedź oznaczoną znakiem zapytania.":
-    "Decide 1 answer marked with a question mark.",
+    "Settle 1 answer marked with a question mark.",
   "Rozstrzygnij {p0} odpowiedzi oznaczone znakiem zapytania.":
-    "Decide {p0} answers marked with a question mark.",
+    "Settle {p0} answers marked with a question mark.",
   "Odpowiedzi z karty": "Answers on the sheet",
   "Zad.": "Question",
   Odczyt: "Read",
   Poprawna: "Right",
   "Ocena odpowiedzi": "Verdict",
-  Pkt: "Pts",
+  Pkt: "Marks",
   "Twoja decyzja": "Your decision",
   Odczytano: "Read",
-  "Brak zaznaczenia": "No mark",
-  "Kilka zaznaczeń": "Several marks",
+  "Brak zaznaczenia": "Nothing ticked",
+  "Kilka zaznaczeń": "Several ticked",
   "Niepewny odczyt": "Doubtful reading",
   Dobrze: "Right",
   Źle: "Wrong",
   "Brak odpowiedzi": "No answer",
-  "Kilka zaznaczeń, 0 pkt": "Several marks, 0 pts",
+  "Kilka zaznaczeń, 0 pkt": "Several answers ticked, 0 marks",
   "Wymaga Twojej decyzji": "Needs your decision",
   "Decyzja dla zadania {p0}": "Decision on question {p0}",
   "Jak odczytano": "As read",
@@ -184,11 +184,11 @@ export const english: Record<string, string> = {
   "Zadania sprawdzane przez Ciebie": "Questions that you mark",
   "Zadanie {p0}": "Question {p0}",
   "Pozostałe zadania": "Other questions",
-  "(maks. {p0} pkt)": "(max. {p0} pts)",
+  "(maks. {p0} pkt)": "(max. {p0} marks)",
   "Klucz nauczyciela": "Teacher’s key",
   "Wpisz punkty za wszystkie zadania otwarte (także 0), aby zapisać ocenę.":
-    "Enter points for all open questions, 0 too, to save the grade.",
-  "{p0}: wpisz od 0 do {p1} pkt.": "{p0}: enter 0 to {p1} points.",
+    "Enter marks for all open questions, 0 too, to save the grade.",
+  "{p0}: wpisz od 0 do {p1} pkt.": "{p0}: enter 0 to {p1} marks.",
   "Uczeń i ocena": "Pupil and grade",
   "Nr {p0} · {p1} (numer z karty)": "No. {p0} · {p1} (number on the sheet)",
   "Numery według kolejności alfabetycznej nazwisk.":

@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Po ćwiczeniu": "Afterwards",
   "Kolejny poziom przychodzi sam.": "The next level comes by itself.",
   "Po trzech ćwiczeniach rozwiązanych samodzielnie dostajesz trudniejsze. Przerwa w nauce nie zabiera odznak.":
-    "After three exercises solved on your own you get a harder one. Taking a break costs you no badges.",
+    "After three exercises solved on your own you get a harder one. Taking a break doesn’t cost you any badges.",
   "Trzy wskazówki do 7 × 8": "Three hints for 7 × 8",
   "„Nie pamiętam, ile to 7 × 8, a w zadaniu jest właśnie to.”":
     "“I can’t remember what 7 × 8 is, and that’s exactly what the question needs.”",
@@ -185,7 +185,7 @@ export const english: Record<string, string> = {
   "„Nauczycielka matematyki jest dziś chora. Kto może wejść do 4a na trzeciej lekcji?”":
     "“Our maths teacher is ill today. Who could take class 4a for the third lesson?”",
   "Otwierasz lekcję w planie tygodnia i widzisz nauczycieli przypisanych do tej klasy.":
-    "You open the lesson in the weekly planner and see the teachers assigned to the class.",
+    "You open the lesson in the weekly timetable and see the teachers assigned to the class.",
   "Wybierasz osobę i salę. Jeśli koliduje to z inną lekcją, system ją wskaże i nie zapisze zmiany.":
     "You choose a person and a room. If that clashes with another lesson, the system tells you which one and doesn’t save the change.",
   "Zastępujący nauczyciel ma tę lekcję w swoim planie i sprawdza na niej obecność.":
@@ -317,7 +317,7 @@ export const english: Record<string, string> = {
   "Czy powstaną publiczne porównania szkół lub uczniów?":
     "Will schools or pupils be compared in public?",
   "Nie. Nie tworzymy rankingów szkół ani uczniów. Liczby zbiorcze widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.":
-    "No. We make no league tables of schools or pupils. Totals are seen only by people authorised by name and by those who run the platform.",
+    "No. We don’t make league tables of schools or pupils. Totals are seen only by people authorised by name and by those who run the platform.",
   "Jakie efekty można zmierzyć?": "Which effects can be measured?",
   "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia rozwiązane samodzielnie. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.":
     "In the system, schools see attendance, work handed in and exercises solved without help. Preparation time and teachers’ views take a survey. Figures alone don’t prove that VovazEzozer made the difference.",
@@ -371,8 +371,8 @@ export const english: Record<string, string> = {
     "Yes. Together we agree on schools, questions, consents and an end date. An independent team can lead the evaluation.",
   "Czy VovazEzozer ma certyfikat zgodności?": "Is VovazEzozer certified as compliant?",
   "Nie powołujemy się na żaden certyfikat ani na zakończony audyt. Zakres sprawdzenia bezpieczeństwa i ochrony danych ustalamy przed pilotażem.":
-    "We claim no certificate and no completed audit. What is to be checked in security and data protection is agreed before a pilot.",
+    "We don’t claim any certificate or completed audit. What is to be checked in security and data protection is agreed before a pilot.",
   "Nie reprezentujemy żadnej instytucji publicznej. Wyniki pilotażu mówią tylko o szkołach i warunkach, w których powstały.":
-    "We represent no public institution. The results of a pilot speak only of the schools and conditions they came from.",
+    "We don’t represent any public institution. The results of a pilot speak only of the schools and conditions they came from.",
   "Porozmawiajmy o współpracy": "Let’s talk about working together",
 };

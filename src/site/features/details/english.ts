@@ -10,7 +10,7 @@ export const english: Record<string, string> = {
     "Schedule a topic in the lesson log, together with its lesson plan.",
   "Po zajęciach zaznaczasz, że lekcja się odbyła.": "After class, mark the lesson as taught.",
   "Sam rozkład nie tworzy lekcji i niczego nie potwierdza: realizację i godziny zatwierdza nauczyciel. Przy planowaniu lekcji z biblioteki system sprawdza, czy klasa, sala i prowadzący są wolni.":
-    "A scheme creates no lessons and confirms nothing by itself: the teacher confirms what was taught and the hours. When you schedule a lesson from the library, the system checks that the class, the room and the teacher are free.",
+    "A scheme doesn’t create lessons or confirm anything by itself: the teacher confirms what was taught and the hours. When you schedule a lesson from the library, the system checks that the class, the room and the teacher are free.",
   "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Powstaje bez AI, w przeglądarce albo w aplikacji na Androida.":
     "The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch. You make it without AI, in the browser or in the Android app.",
   "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja są osobno, więc każdą część można poprawić. Propozycja trafia do biblioteki jako szkic, którego uczniowie nie widzą.":
@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "Zatwierdzasz materiał i decydujesz, kiedy zobaczy go klasa.":
     "Approve the material and decide when the class will see it.",
   "AI może się pomylić i niczego nie publikuje. Uczniowie zobaczą tylko to, co nauczyciel sprawdzi i udostępni. Do opisu nie wpisuj nazwisk, ocen ani diagnoz uczniów.":
-    "AI can be wrong, and it publishes nothing. Pupils only see what the teacher has checked and shared. Leave pupils’ names, grades and diagnoses out of the description.",
+    "AI can be wrong, and it never publishes anything. Pupils only see what the teacher has checked and shared. Leave pupils’ names, grades and diagnoses out of the description.",
   "Na komputerze i w telefonie, gdy w szkole jest włączone AI. Edytor i gotowe zestawy działają także bez niego.":
     "On a computer and on a phone, once AI is switched on at the school. The editor and the ready-made tests work without it, too.",
   "Kartkówkę lub sprawdzian znajdziesz według przedmiotu, klasy i trudności. Każdy gotowy zestaw ma klucz odpowiedzi, punktację i warianty A i B. Obok powstaje Twój własny bank: pytania, które się sprawdziły i z których ułożysz następną pracę.":
@@ -111,7 +111,7 @@ export const english: Record<string, string> = {
   "Zanim VovazEzozer zastąpi obecny dziennik elektroniczny szkoły, trzeba sprawdzić jej procedury, dokumenty i przeniesienie danych. Oceny i tematy wpiszesz na komputerze lub w telefonie, bez AI.":
     "Before VovazEzozer replaces a school’s current e-register, the school’s procedures, documents and data transfer need to be checked. Enter grades and topics on a computer or on a phone, without AI.",
   "Powtarzające się lekcje planujesz w jednym formularzu, z pominięciem świąt i wyjazdów. Zanim je zapiszesz, zobaczysz dni, w których klasa, nauczyciel lub sala są zajęte. Zastępstwo, inna sala albo odwołana lekcja od razu pojawiają się w planie tygodnia uczniów, rodziców i nauczycieli.":
-    "Plan recurring lessons in a single form, leaving out holidays and trips. Before you save, you see the days when the class, the teacher or the room is taken. Cover, a change of room or a cancelled lesson appears at once in the weekly planner of pupils, parents and teachers.",
+    "Plan recurring lessons in a single form, leaving out holidays and trips. Before you save, you see the days when the class, the teacher or the room is taken. Cover, a change of room or a cancelled lesson appears at once in the weekly timetable of pupils, parents and teachers.",
   "Podajesz dni tygodnia, godziny i okres do 90 dni.":
     "Give the weekdays, the times and a period of up to 90 days.",
   "W podglądzie pomijasz dni wolne i te z kolizją.":
@@ -154,7 +154,7 @@ export const english: Record<string, string> = {
   "Wybierasz pakiet na miesiąc albo rok i płacisz na stronie operatora: Stripe odnawia abonament, Przelewy24 przyjmuje jedną wpłatę za jeden okres. Zamówienie ma numer, stan i potwierdzenie do pobrania. Fakturę do opłaconego zamówienia sprzedawca wystawia w Fakturowni.":
     "Choose a plan for a month or a year and pay on the payment provider’s page: Stripe renews the subscription, Przelewy24 takes one payment for one period. Each order has a number, a status and a receipt to download. For a paid order, the seller issues an invoice through Fakturownia.",
   "Zapisujesz dane odbiorcy.": "Save the buyer’s details.",
-  "Wybierasz pakiet, okres i sposób płatności.": "Choose a plan, a period and a way to pay.",
+  "Wybierasz pakiet, okres i sposób płatności.": "Choose a plan, a period and a payment method.",
   "Płacisz na stronie operatora płatności.": "Pay on the payment provider’s page.",
   "Sprawdzasz, do kiedy pakiet jest opłacony, i pobierasz potwierdzenie.":
     "Check how long the plan is paid for, and download the receipt.",
@@ -297,7 +297,7 @@ export const english: Record<string, string> = {
   "Na otwartym ekranie decydujesz, co dalej.":
     "On the screen that opens, you decide what happens next.",
   "Polecenie niczego nie wysyła, nie publikuje i nie usuwa. Mikrofon działa dopiero po naciśnięciu przycisku, a nagrań ani historii poleceń nie zapisujemy.":
-    "A command sends, publishes and deletes nothing. The microphone only works after you press the button, and we keep neither recordings nor a history of commands.",
+    "A command never sends, publishes or deletes anything. The microphone only works after you press the button, and we keep neither recordings nor a history of commands.",
   "Polecenie głosowe wydasz w aplikacji na telefonie, który rozpoznaje polską mowę, a w przeglądarce je wpiszesz. Głos może wyłączyć szkoła.":
     "Speak commands in the app on a phone that recognises Polish speech; in the browser, type them. The school can switch voice off.",
   "Rodzic widzi, co dziecko ostatnio ćwiczyło i ile zadań rozwiązało bez podpowiedzi. Do każdej umiejętności dostaje krótką zabawę z tym, co jest w domu: guzikami, zegarem albo jabłkiem do podziału. Nie trzeba znać programu ani niczego drukować.":

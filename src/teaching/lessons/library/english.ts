@@ -39,7 +39,7 @@ export const english: Record<string, string> = {
   "Scenariusz lekcji": "Lesson plan",
   "Zadania w zestawach": "Questions",
   "Tylko zestawy zadań": "Tests only",
-  "Egzamin ósmoklasisty": "Exam after class 8",
+  "Egzamin ósmoklasisty": "Class 8 exam",
   sprawdzian: "test",
   kartkówka: "short test",
   kartkówki: "short tests",

@@ -53,7 +53,7 @@ export const english: Record<string, string> = {
   "Uzgodnij z klasą, co powstanie: plakat, model z papieru, instrukcja albo krótkie wystąpienie. Wybierzcie cel, który zdążycie osiągnąć.":
     "Agree with the class what to make: a poster, a paper model, instructions or a short talk. Choose a goal that you can reach in time.",
   "Zapiszcie kryteria, role, dostępne materiały i plan pracy. Nie używajcie narzędzi, które wymagają nadzoru, jeśli nikt go nie przygotował.":
-    "Write down the criteria, roles, materials at hand and a plan. Use no tool that needs supervision which nobody has prepared.",
+    "Write down the criteria, roles, materials at hand and a plan. Don’t use tools that need supervision you haven’t arranged.",
   "Zespoły pracują nad swoim dziełem. Pytaj o uzasadnienia i użycie pojęć, notuj, jak uczniowie współpracują i rozumują.":
     "Teams work on their piece. Ask for reasons and for the words of the topic, and note how pupils cooperate and think.",
   "Każdy zespół pokazuje efekt i odnosi go do kryteriów. Inny zespół daje jedną konkretną wskazówkę, co poprawić.":
@@ -62,7 +62,7 @@ export const english: Record<string, string> = {
     "Write down what went well and what must change. Assess the process by the criteria announced before, without ranking pupils.",
 
   "Wyjaśnij cel diagnozy i zakres umiejętności. Ustal, czy próba jest bez oceny, a po jej rozpoczęciu nie zmieniaj zasad.":
-    "Explain what the diagnosis is for and which skills it covers. Settle whether it is marked, and change no rule once it has begun.",
+    "Explain what the diagnosis is for and which skills it covers. Settle whether it is marked, and don’t change the rules once it has begun.",
   "Pokaż zadania, czas i sposób zaznaczania odpowiedzi. Przykład techniczny weź spoza ocenianego zestawu.":
     "Show the tasks, the time and how answers are marked on the sheet. Take the example from outside the test.",
   "Uczniowie samodzielnie rozwiązują wybrane zadania gotowego zestawu, z ustalonymi wcześniej dostosowaniami.":

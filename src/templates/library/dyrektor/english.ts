@@ -66,7 +66,7 @@ export const english: Record<string, string> = {
   "Informacja dla rodziców o niespełnianiu obowiązku szkolnego":
     "Letter to parents about failure to attend school",
   "Przypomina rodzicom o obowiązku dbania o regularną naukę dziecka, gdy nieusprawiedliwione nieobecności sięgają połowy zajęć w miesiącu.":
-    "Reminds parents of their duty to ensure regular attendance when unauthorised absences reach half of a month’s lessons.",
+    "Reminds parents of their duty to ensure regular attendance when unexcused absences reach half of a month’s lessons.",
   "Niespełnianie obowiązku szkolnego podlega egzekucji w trybie przepisów o postępowaniu egzekucyjnym w administracji.":
     "Failure to attend school is subject to administrative enforcement.",
   "Odpowiedź na skargę lub wniosek rodzica": "Reply to a parent’s complaint or request",
@@ -120,7 +120,7 @@ export const english: Record<string, string> = {
     "Short description of the incident and the help given",
   "Osoba do kontaktu w szkole": "Contact person at school",
   "Miesiąc (okres), którego dotyczy pismo": "Month (period) that the letter concerns",
-  "Udział nieusprawiedliwionych nieobecności (%)": "Share of unauthorised absences (%)",
+  "Udział nieusprawiedliwionych nieobecności (%)": "Share of unexcused absences (%)",
   "Termin kontaktu ze szkołą": "Contact the school by",
   "Data skargi lub wniosku": "Date of the complaint or request",
   "Podjęte lub planowane działania": "Steps taken or planned",

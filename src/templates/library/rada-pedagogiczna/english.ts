@@ -27,7 +27,7 @@ export const english: Record<string, string> = {
   "Uchwała rady pedagogicznej w sprawie zgody na egzamin klasyfikacyjny":
     "Teachers’ council resolution on consent to a classification exam",
   "Dla ucznia, którego nie klasyfikowano z powodu nieusprawiedliwionych nieobecności. Rada wyraża zgodę albo jej odmawia.":
-    "For a pupil who has no grade because of unauthorised absence. The council consents or refuses.",
+    "For a pupil who has no grade because of unexcused absence. The council consents or refuses.",
   "Uchwała rady pedagogicznej w sprawie promocji ucznia, który nie zdał egzaminu poprawkowego":
     "Teachers’ council resolution promoting a pupil who failed a resit",
   "Możliwa raz w ciągu etapu edukacyjnego i tylko przy jednych zajęciach, które są realizowane także w następnej klasie.":

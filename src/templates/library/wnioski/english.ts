@@ -44,7 +44,7 @@ export const english: Record<string, string> = {
   // Grades and exams
   "Wniosek o egzamin klasyfikacyjny": "Application for a classification exam",
   "Dla ucznia nieklasyfikowanego z powodu nieobecności. Gdy nie były usprawiedliwione, zgodę wyraża rada pedagogiczna.":
-    "For a pupil who has no grade because of absence. If the absence was unauthorised, the teachers’ council must agree.",
+    "For a pupil who has no grade because of absence. If the absence was unexcused, the teachers’ council must agree.",
   "Deklaracja przystąpienia do egzaminu poprawkowego": "Notice of sitting a resit",
   "Potwierdza, że uczeń klasy IV lub starszej przystąpi do poprawki z jednych lub dwóch obowiązkowych zajęć.":
     "Confirms that a pupil in class 4 or above will resit one or two compulsory subjects.",
@@ -122,7 +122,7 @@ export const english: Record<string, string> = {
   "Nieobecność była": "The absence was",
   usprawiedliwiona: "authorised",
   "nieusprawiedliwiona (wniosek o zgodę rady pedagogicznej)":
-    "unauthorised (asking the teachers’ council to agree)",
+    "unexcused (asking the teachers’ council to agree)",
   "Wskazanie, które przepisy trybu ustalania oceny zostały naruszone":
     "Which rules on setting grades were broken",
   "Ocena, której dotyczy prośba": "Grade in question",

@@ -73,7 +73,7 @@ export const english: Record<string, string> = {
   "Przewidywane oceny (zajęcia — ocena)": "Predicted grades (subject, grade)",
   "Przewidywana ocena zachowania": "Predicted behaviour grade",
   "Liczba godzin nieobecności (w tym nieusprawiedliwionych)":
-    "Hours missed (and how many of them unauthorised)",
+    "Hours missed (and how many of them unexcused)",
   "Rodzice (np. Państwo …)": "Parents (e.g. Państwo …)",
   "Osiągnięcia i postawa ucznia": "The pupil’s achievements and attitude",
 
