@@ -25,7 +25,11 @@ test("a browser without the newest functions takes a teacher to a saved lesson",
   await typePassword(page, "teacher");
   await menu(page).getByText("Dziennik lekcyjny").click();
   await press(page, "Dodaj lekcję");
-  await page.getByLabel("Temat").fill("Ułamki");
+  await page.getByLabel("Temat").fill("Ułamki z pizzy");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Wpis został zapisany.")).toBeInViewport();
+  await expect(
+    page.getByRole("main").getByText("Ułamki z pizzy"),
+    "the list loads, too",
+  ).toBeVisible();
 });

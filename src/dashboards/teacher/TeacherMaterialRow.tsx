@@ -39,8 +39,10 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
   return (
     <tr>
       <td className="made-type">
-        <IconChip name={icon} tone={tone} size={20} />
-        <span>{typeLabel}</span>
+        <div>
+          <IconChip name={icon} tone={tone} size={20} />
+          <span>{typeLabel}</span>
+        </div>
       </td>
       <td className="made-title">
         <Link to={address} translate="no">
