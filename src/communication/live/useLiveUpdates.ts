@@ -43,7 +43,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
     if (hasMessages !== isMarked) void refresh();
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user starts from nothing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user needs a new connection.
   useEffect(() => {
     const leaving = new AbortController();
     const { signal } = leaving;

@@ -16,7 +16,7 @@ interface ContactOptionProps {
 export function ContactOption({ id, contact, isActive, onChoose }: ContactOptionProps) {
   const name = stripTestMarker(contact.name);
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the search field hears the keys.
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the search field handles the keys.
     <div
       ref={isActive ? showWhole : undefined}
       id={id}

@@ -16,7 +16,7 @@ export function ScrollArea({ ref, label, isLog, children }: ScrollAreaProps) {
       className="bubbles"
       aria-label={label}
       aria-live={isLog ? "polite" : undefined}
-      // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls only what it can reach.
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: without focus, the keyboard can't scroll it.
       tabIndex={0}
     >
       {children}

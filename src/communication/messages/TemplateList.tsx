@@ -69,7 +69,7 @@ export function TemplateList(props: TemplateListProps) {
             <li key={template.id}>
               <button
                 type="button"
-                // biome-ignore lint/a11y/noAutofocus: coming back starts where it was left.
+                // biome-ignore lint/a11y/noAutofocus: focus returns to the last selected template.
                 autoFocus={template.id === lastId}
                 onClick={() => onChoose(template)}
               >

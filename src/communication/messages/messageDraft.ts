@@ -49,7 +49,7 @@ export function parseMessageDraft(state: unknown): MessageDraft | undefined {
 export function cleanDraftText(text: string, max: number): string {
   const clean = text
     .replace(/\r\n?/g, "\n")
-    // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what is taken out.
+    // biome-ignore lint/suspicious/noControlCharactersInRegex: it removes these characters.
     .replace(/[\u0000-\u0008\u000b\u000c\u000e-\u001f\u007f]/g, "")
     .trim();
   return cutText(clean, max);

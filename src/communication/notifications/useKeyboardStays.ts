@@ -9,7 +9,7 @@ export function useKeyboardStays(entries: readonly unknown[]) {
   const list = useRef<HTMLDivElement>(null);
   const place = useRef(-1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new entries are what it is about.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it must run after each change of the list.
   useLayoutEffect(() => {
     const isLost = place.current >= 0 && document.activeElement === document.body;
     const { children } = list.current ?? document.body;

@@ -41,7 +41,7 @@ export function BarChart({ items, height = 190, unit = "", max }: BarChartProps)
       {(at) =>
         items.map(({ value, color = "var(--chart-1)" }, index) => (
           <rect
-            // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place.
+            // biome-ignore lint/suspicious/noArrayIndexKey: bars have no other key.
             key={index}
             x={middle(index) - barWidth / 2}
             y={at(Math.max(0, value))}

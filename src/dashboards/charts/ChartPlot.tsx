@@ -71,7 +71,7 @@ export function ChartPlot(props: ChartPlotProps) {
           {children(at)}
           {labels.map((label, index) => (
             // Two classes or two days may share a name.
-            // biome-ignore lint/suspicious/noArrayIndexKey: a label is known by its place.
+            // biome-ignore lint/suspicious/noArrayIndexKey: labels have no other key.
             <PlotText key={index} x={labelAt(index)} y={lineOf(index)}>
               {label}
             </PlotText>

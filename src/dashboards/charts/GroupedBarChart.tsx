@@ -34,7 +34,7 @@ export function GroupedBarChart({ labels, series, height = 190, unit = "" }: Ser
                 const value = Math.max(0, values[index] ?? 0);
                 return (
                   <rect
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place.
+                    // biome-ignore lint/suspicious/noArrayIndexKey: bars have no other key.
                     key={index}
                     x={LEFT + slot * index + (slot - groupWidth) / 2 + place * (barWidth + GAP)}
                     y={at(value)}

@@ -49,7 +49,7 @@ export function LineChart({ labels, series, height = 190, unit = "" }: SeriesCha
                 <g key={name} className="line" stroke={color}>
                   <polyline points={path(values)} />
                   {values.map((value, index) => (
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a point is known by its place.
+                    // biome-ignore lint/suspicious/noArrayIndexKey: points have no other key.
                     <circle key={index} cx={x(index)} cy={at(value)} r={3.6} />
                   ))}
                 </g>

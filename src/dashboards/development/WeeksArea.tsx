@@ -13,7 +13,7 @@ export function WeeksArea({ className, label, children }: WeeksAreaProps) {
       ref={showLatest}
       className={className}
       aria-label={label}
-      // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls only what it can reach.
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: without focus, the keyboard can't scroll it.
       tabIndex={0}
     >
       {children}

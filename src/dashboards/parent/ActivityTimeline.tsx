@@ -32,7 +32,7 @@ export function ActivityTimeline({ activity, today }: ActivityTimelineProps) {
           <h3>{dayHeading(day, today)}</h3>
           <ul>
             {entries.map((entry, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two grades of a day may read alike.
+              // biome-ignore lint/suspicious/noArrayIndexKey: two grades of a day may have the same text.
               <li key={place}>
                 <TimelineEntry entry={entry} />
               </li>

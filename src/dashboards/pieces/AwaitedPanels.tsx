@@ -25,10 +25,10 @@ export function AwaitedPanels({ from, label = "Wczytuję…", rows }: AwaitedPan
   return (
     <div className="panel-skeleton" role="status" aria-label={label}>
       {rows.map(([count, height], row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its place.
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other key.
         <div key={row}>
           {Array.from({ length: count }, (_, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: and so is a block.
+            // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no other key.
             <span key={place} style={{ height }} />
           ))}
         </div>

@@ -34,7 +34,7 @@ export function SubjectsCard({ grades }: SubjectsCardProps) {
                   </p>
                   <p className="grade-pills" translate="no">
                     {entries.slice(0, SHOWN).map(({ data }, place) => (
-                      // biome-ignore lint/suspicious/noArrayIndexKey: equal grades differ in nothing else.
+                      // biome-ignore lint/suspicious/noArrayIndexKey: equal grades have no other key.
                       <span key={place}>{data.value}</span>
                     ))}
                   </p>

@@ -18,7 +18,7 @@ export const SearchQuery = ({ field, value, onValue, onEnter }: SearchQueryProps
       ref={field}
       type="search"
       data-start
-      // biome-ignore lint/a11y/noAutofocus: whoever opens the search is about to type.
+      // biome-ignore lint/a11y/noAutofocus: the user opens the search to type.
       autoFocus
       maxLength={160}
       autoComplete="off"

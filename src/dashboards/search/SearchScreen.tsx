@@ -45,7 +45,7 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keys belong to the field and the results.
+    // biome-ignore lint/a11y/noStaticElementInteractions: it handles keys of the field and the results.
     <section
       className={onClose ? "search-screen" : "search-screen search-page"}
       onKeyDown={moveInResults}

@@ -56,7 +56,7 @@ export function GradebookFilterCard({ filters, onChange, grades }: GradebookFilt
 /** On a phone, the filters are on one line, and each shows its name inside. */
 function Filter({ name, children }: { name: string; children: ReactNode }) {
   return (
-    // biome-ignore lint/a11y/noLabelWithoutControl: the control is what it wraps.
+    // biome-ignore lint/a11y/noLabelWithoutControl: the field is among its children.
     <label className="field">
       <span>{name}</span>
       {children}

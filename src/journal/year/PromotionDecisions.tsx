@@ -28,7 +28,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
       <section
         className="decision-scroll"
         aria-label="Decyzje o uczniach"
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: in a closed year no button leads through it.
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: in a closed year, no button inside can get focus.
         tabIndex={0}
       >
         <table className={isMarked ? "marked" : undefined}>
