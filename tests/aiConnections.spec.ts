@@ -47,6 +47,9 @@ test("a head connects a provider, whose key is nowhere to be read again", async 
   await press(page, "Włącz dostawcę");
   await expect(card).toContainText("Aktywny");
   await expect(secret, "the form was built anew with what was typed").toHaveValue(newKey);
+  await press(page, "Claude · Anthropic");
+  await press(page, "Wróć do pisania");
+  await expect(secret).toHaveValue(newKey);
   expect((await keptIn(page)) + (await page.content())).not.toContain("tajny");
 
   await page.getByLabel("Limit odpowiedzi w tokenach").fill("499");

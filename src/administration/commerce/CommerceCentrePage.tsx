@@ -1,7 +1,7 @@
 import { useId, useRef, useState } from "react";
 import { Link } from "react-router";
 import type { CommerceConfig } from "../../business/seller";
-import { holdsSecret } from "../../core/forms/fieldValue";
+import { mayHide } from "../../core/forms/mayHide";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { TabList, tabPanel } from "../../core/kit/TabList";
@@ -11,7 +11,6 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { mayLeave } from "../../core/unsaved/leaving";
 import { ContactInboxPanel } from "../contact/ContactInboxPanel";
 import { ApplePushSettingsPanel } from "../delivery/ApplePushSettingsPanel";
 import { DeliverySettingsForm } from "../delivery/DeliverySettingsForm";
@@ -50,9 +49,7 @@ function CommerceCentre() {
   const panel = useRef<HTMLDivElement>(null);
 
   async function openTab(next: keyof typeof tabs) {
-    const left = next === tab ? null : panel.current;
-    // Typed text waits for its user, but a key is gone with its field.
-    if (left && holdsSecret(left) && !(await mayLeave(left))) return;
+    if (next !== tab && !(await mayHide(panel.current))) return;
     setTab(next);
     setTold(true);
   }

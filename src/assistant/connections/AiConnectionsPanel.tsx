@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
+import { mayHide } from "../../core/forms/mayHide";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
@@ -70,6 +71,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const switching = useAction();
   const testing = useAction();
   const cards = useRef<HTMLElement>(null);
+  const settingsCard = useRef<HTMLElement>(null);
 
   const { items = [], coreConfigured = false } = state.data ?? {};
   const connectionOf = (provider: AiProvider) => items.find((item) => item.provider === provider);
@@ -205,7 +207,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
         !state.error && <LoadingState />
       )}
 
-      <section className="card provider-form">
+      <section ref={settingsCard} className="card provider-form">
         <header>
           <h2>Ustawienia dostawcy</h2>
           <Tabs
@@ -217,7 +219,8 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
               ]),
             )}
             value={selected}
-            onValue={(provider) => {
+            onValue={async (provider) => {
+              if (provider !== selected && !(await mayHide(settingsCard.current))) return;
               select(provider);
               saving.showError("");
             }}
