@@ -21,12 +21,12 @@ export const avatarsIn = (store: Store) => store.collection<Config>("avatars");
 
 const optionId = z.string().max(40);
 const avatarInput = z.object({
-  // What a later client adds is kept for it, too.
+  // Also accepts unknown options, which a newer client may have added.
   config: z.record(optionId, optionId).refine((config) => Object.keys(config).length <= 40),
   revision: z.number().int(),
 });
 
-/** The avatar that a pupil has made of the options which their own work has unlocked. */
+/** A pupil's avatar. Its options are unlocked by levels and badges. */
 export const avatar: ApiModule = (api) => {
   api.get("/me/avatar", (call): AvatarProfile => {
     call.allow(["STUDENT"]);
@@ -57,7 +57,7 @@ function showAvatar(call: Call): AvatarProfile {
   return { config: own?.data ?? avatarDefaults, revision: own?.version ?? 0, level, xp, badges };
 }
 
-/** What a pupil has worn so far stays theirs; whatever they newly choose must be unlocked. */
+/** Rejects new options that are still locked. The pupil can keep all options from before. */
 function checkNewOptions(call: Call, config: Config): void {
   const { config: worn, level, badges } = showAvatar(call);
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);

@@ -15,7 +15,7 @@ export interface BadgeRule extends Pick<Badge, "id" | "title"> {
   category: NonNullable<Badge["category"]>;
   target: number;
   count: (deeds: Deeds) => number;
-  /** The missions that lead to it, where only some do. */
+  /** Tells which missions count for the badge. Undefined if there is no such limit. */
   takes?: (mission: MissionPlace) => boolean;
 }
 
@@ -38,7 +38,7 @@ const exercises =
   ({ exercises }: Deeds) =>
     mostWithin60Days(exercises.filter(isCounted).map(({ completedAt }) => completedAt));
 
-/** What was once reached stays reached, however long a pupil rests afterwards. */
+/** Uses the best period of 60 days, so that pupils never lose a badge after a break. */
 function mostWithin60Days(moments: readonly string[]): number {
   const times = moments.map((moment) => Date.parse(moment)).sort((one, other) => one - other);
   let [most, first] = [0, 0];
@@ -49,7 +49,7 @@ function mostWithin60Days(moments: readonly string[]): number {
   return most;
 }
 
-/** Those that open parts of the avatar, and the helping hand. */
+/** The badges that unlock parts of the avatar, and "Pomocna dłoń". */
 export const mainBadges: readonly BadgeRule[] = [
   {
     id: "odkrywca",

@@ -1,19 +1,22 @@
 import { warsawToday } from "../../src/core/time/dates";
 import type { Store } from "../store/openStore";
 
-/** How far a pupil has come in one mission. */
+/** A pupil's progress in one mission. */
 export interface MissionDeed {
   missionId: string;
   world: string;
-  /** The steps already done. */
+  /** The number of finished steps. */
   step: number;
   /** Empty until the last step is done. */
   completedAt: string;
-  /** The points that the mission has brought: none until then, and never again. */
+  /** The points for the mission. 0 until it is finished. They count only once. */
   xp: number;
 }
 
-/** What counts of an exercise; practice keeps more of it in the same place. */
+/**
+ * The data of an exercise that progress is counted from. The same documents also hold the
+ * exercise's state.
+ */
 export interface ExerciseDeed {
   skill: string;
   hints: number;
@@ -22,14 +25,14 @@ export interface ExerciseDeed {
   completedAt: string;
 }
 
-/** One for each mission that somebody has begun, under both their ids. */
+/** One entry for each mission that a pupil has started. Its id consists of both ids. */
 export const missionDeedsIn = (store: Store) => store.collection<MissionDeed>("missionDeeds");
 export const missionDeedId = (pupilId: string, missionId: string) => `${pupilId}:${missionId}`;
 
 export const exercisesIn = <Exercise extends ExerciseDeed = ExerciseDeed>(store: Store) =>
   store.collection<Exercise>("exercises");
 
-/** What a pupil has finished. */
+/** The missions and exercises that a pupil has finished. */
 export interface Deeds {
   missions: MissionDeed[];
   exercises: ExerciseDeed[];
@@ -44,7 +47,7 @@ export function deedsOf(store: Store, schoolId: string, pupilId: string): Deeds 
   };
 }
 
-/** The days on which a pupil has finished something, each once. */
+/** The days on which the pupil has finished something, without duplicates. */
 export function daysOf({ missions, exercises }: Deeds): string[] {
   const moments = [...missions, ...exercises].map(({ completedAt }) => new Date(completedAt));
   return [...new Set(moments.map((moment) => warsawToday(moment)))];

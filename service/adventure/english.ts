@@ -1,4 +1,4 @@
-/** English for what the adventure tells pupils, beside the Polish that its code holds. */
+/** English for the adventure's texts, whose Polish is in the code. */
 export const english: Record<string, string> = {
   // Missions
   "Nie ma takiej misji. Wybierz inną na mapie.":

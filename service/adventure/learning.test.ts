@@ -9,7 +9,7 @@ beforeAll(async () => {
   [pupil, parent] = await Promise.all([school.as("student"), school.as("parent")]);
 });
 
-/** One that the pupil has not begun. */
+/** Finds a mission that the pupil has not started. */
 async function freshMission() {
   const { progress } = (await pupil.get("/learning")).body;
   const begun = progress.map(({ missionId }: { missionId: string }) => missionId);

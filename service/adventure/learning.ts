@@ -15,7 +15,10 @@ import { missions } from "./missions/missions";
 
 const answerInput = z.object({ step: z.number().int().min(0), answer: z.number().int().min(0) });
 
-/** The pupils' missions. What is right, and what is said to each answer, never leaves the school early. */
+/**
+ * The pupils' missions. The client gets the right answers and the replies only after the pupil has
+ * answered.
+ */
 export const learning: ApiModule = (api) => {
   api.get(
     "/learning",
@@ -83,7 +86,8 @@ export const learning: ApiModule = (api) => {
       const explanation = call.say(chosen[1]);
       if (answer !== question.right)
         return { correct: false, explanation, completed: false, xp: 0 };
-      // Whoever has missed the reply sends the same answer again: it is right again and counts once.
+      // After a lost response, the client sends the same answer again. It is still right, but
+      // counts only once.
       if (step === done) keepStep(call, mission, deed);
       const completed = step + 1 === mission.steps.length;
       return { correct: true, explanation, completed, xp: completed ? mission.xp : 0 };
@@ -109,6 +113,6 @@ function keepStep(call: Call, mission: Mission, deed: ReturnType<typeof findDeed
   const { store, school, user } = call;
   if (deed) missionDeedsIn(store).update(school.id, deed, next);
   else missionDeedsIn(store).add(school.id, user.id, next, missionDeedId(user.id, missionId));
-  // The day, the level and the badges on the pupil's and the parents' other screens move along.
+  // Update the progress on the pupil's other screens and on the parents' screens.
   if (isWhole) call.announce([user.id, ...store.people.guardiansOf(user.id)]);
 }

@@ -6,21 +6,21 @@ import { type Deeds, deedsOf, type MissionDeed, missionDeedsIn } from "./deeds";
 import { missions } from "./missions/missions";
 
 /**
- * The one ledger of the adventure: points, level and badges are always counted from what a pupil
- * has done, so that every screen tells the same.
+ * Returns the pupil's points and level. Like badges, they are always calculated from the finished
+ * work, so every screen shows the same.
  */
 export function levelOf({ store, school }: Call, pupilId: string): Required<LevelProgress> {
   const { missions } = deedsOf(store, school.id, pupilId);
   return levelFromXp(missions.reduce((sum, { xp }) => sum + xp, 0));
 }
 
-/** Every mission that the pupil has begun, the latest first. */
+/** All missions that the pupil has started, the latest first. */
 export const missionProgressOf = ({ store, school }: Call, pupilId: string): MissionDeed[] =>
   missionDeedsIn(store)
     .list(school.id, pupilId)
     .map(({ data }) => data);
 
-/** In the words of the reader's language. */
+/** Returns the badges in the language of the request. */
 export function badgesOf(call: Call, pupilId: string): { badges: Badge[]; moreBadges: Badge[] } {
   const deeds = deedsOf(call.store, call.school.id, pupilId);
   const show = (rule: BadgeRule) => showBadge(call, rule, deeds);

@@ -6,7 +6,10 @@ import { createComposer, type DemoRecord, momentOf } from "./composer";
 import { demoFamilies } from "./families";
 import { demoSchoolId, staffIdOf } from "./ids";
 
-/** Half of those who were asked have confirmed; the demo accounts can still try it themselves. */
+/**
+ * Half of the readers have confirmed the announcements. The demo accounts have not, so visitors can
+ * try it.
+ */
 export function addAcknowledgements(
   store: Store,
   now: string,

@@ -5,13 +5,13 @@ import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 
 interface Telling {
-  /** The id of what it tells of. */
+  /** The id of what the notification is about. */
   about: string;
   createdAt: string;
   isRead: boolean;
 }
 
-/** Puts what people would have been told into their inboxes. */
+/** Adds a notification that users would have received. */
 export function addDemoNotice(
   store: Store,
   { to, reminder: _, ...notice }: AddressedNotice,

@@ -22,10 +22,13 @@ import type { ClassName } from "./staff";
 interface DemoSheet {
   setId: string;
   className: ClassName;
-  /** School days before this week on which it was printed, and then written and photographed. */
+  /**
+   * How many school days before this week the sheets were printed, and then written and
+   * photographed.
+   */
   printed: 1 | 2 | 3 | 4 | 5;
   written?: 1 | 2 | 3 | 4 | 5;
-  /** How many sheets have been photographed, and how many of them have their grade. */
+  /** How many sheets have been photographed, and how many of these are graded. */
   scanned: number;
   graded: number;
 }
@@ -43,7 +46,7 @@ const demoSheets: readonly DemoSheet[] = [
   { setId: "sheet-fractions", className: "5a", printed: 2, written: 1, scanned: 14, graded: 11 },
 ];
 
-/** The address of a sheet with readings in every state. */
+/** The id of a sheet with results in every state. */
 export const demoSheetId = demoId("answerSheet:sheet-fractions");
 
 interface WrittenSheet {
@@ -126,7 +129,9 @@ function writeSheet(demo: Composer, plan: DemoSheet): WrittenSheet {
   return { sheet, category: set.type, results };
 }
 
-/** What a pupil has marked, by how well they do in the subject. */
+/**
+ * Generates a pupil's answers. The share of right ones depends on the pupil's skill in the subject.
+ */
 function readAnswers(
   demo: Composer,
   plan: DemoSheet,
@@ -157,7 +162,7 @@ function readAnswers(
   };
 }
 
-/** The readings that wait for their teacher, each for another reason. */
+/** Results that the teacher has to check, each for a different reason. */
 function doubtful(result: StoredResult, index: number): StoredResult {
   const { marks } = result;
   if (index === 0) return { ...result, openPoints: {} };

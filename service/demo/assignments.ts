@@ -10,14 +10,19 @@ import { type AssignmentText, assignmentTexts } from "./texts/assignments";
 import { workFeedback } from "./texts/feedback";
 import { teacherOf } from "./timetable";
 
-/** How much of an assignment has been handed in and reviewed. */
+/**
+ * The share of an assignment's work that has been submitted, and the share that has been reviewed.
+ */
 function progressOf(demo: Composer, due: string) {
   if (due >= demo.day(7)) return { handedIn: 0.25, reviewed: 0 };
   if (due >= demo.monday) return { handedIn: 0.8, reviewed: 0.45 };
   return { handedIn: 0.9, reviewed: 1 };
 }
 
-/** Assignments of the last three taught weeks, this one included, with what came of them. */
+/**
+ * Adds the assignments of the last three weeks with lessons, including this one, and the pupils'
+ * work.
+ */
 export function addAssignments(demo: Composer): void {
   for (const monday of lastTaughtWeeks(demo.today, 3)) {
     for (const className of classNames) {
@@ -47,7 +52,7 @@ function addAssignment(
   for (const pupil of pupilsOf(className)) {
     const chance = demo.chance(`${name}:${pupil.id}`);
     const isDemoPupil = pupil === demoFamilies[0]?.children[0];
-    // The pupil whom visitors sign in as still has this week's work to hand in.
+    // The demo pupil has not submitted this week's work yet, so that visitors can do it.
     if (isDemoPupil ? share.reviewed === 0 : !chance.happens(share.handedIn)) continue;
     const reviewed = isDemoPupil ? share.reviewed === 1 : chance.happens(share.reviewed);
     const quality = qualityOf(skillOf(demo, pupil, subject));

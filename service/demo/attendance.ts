@@ -16,12 +16,12 @@ const decisionComments: Record<string, string> = {
 
 const present: Presence = { status: "Obecny", minutes: 0, note: "" };
 
-/** Attendance of the lessons that are over, and the requests to excuse whole days of absence. */
+/** Adds the attendance of past lessons, and requests to excuse whole days. */
 export function addAttendance(demo: Composer, lessons: readonly DemoLesson[]): void {
   const absences = new Set<string>();
   for (const lesson of lessons) {
     const { id: lessonId, className, teacher, day, start, subject } = lesson;
-    // Today's mathematics is left for whoever wants to try taking the attendance.
+    // Leave out today's mathematics, so that visitors can take the attendance themselves.
     if (!lesson.completed || (day === demo.today && subject === "Matematyka")) continue;
     for (const pupil of pupilsOf(className)) {
       const presence = presenceAt(demo, pupil, lesson);
@@ -54,8 +54,8 @@ function presenceAt(
 }
 
 /**
- * A parent has an absence to excuse and one that is excused; the form tutor of 5a has a note to
- * decide on. `back` counts the days with classes before this week.
+ * The demo parent has one absence to excuse and one that is already excused. The form tutor of 5a
+ * has a request to decide. `back` is the number of school days before this week.
  */
 const illnesses = [
   { pupil: demoFamilies[0]?.children[0], back: 4, excuse: "ACCEPTED" },
@@ -65,7 +65,7 @@ const illnesses = [
 
 const illnessesOf = (pupil: DemoPupil) => illnesses.filter((illness) => illness.pupil === pupil);
 
-/** Somebody in 7b comes every other day, and nobody writes why. */
+/** A pupil in 7b misses every other day without an excuse. */
 const truant = pupilsOf("7b")[14];
 
 export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
@@ -82,7 +82,7 @@ function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undef
   const own = illnessesOf(pupil);
   if (own.length) return own.find(({ back }) => day === demo.earlierSchoolDay(back))?.excuse;
   const chance = demo.chance(`excuse:${pupil.id}:${day}`);
-  // The school decides within a few days.
+  // The school decides about requests within a few days.
   return day >= demo.earlierSchoolDay(1)
     ? chance.pick(["ACCEPTED", "PENDING", "PENDING", undefined])
     : chance.pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "REJECTED", undefined]);

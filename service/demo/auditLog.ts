@@ -5,10 +5,10 @@ import { demoSchoolId } from "./ids";
 
 const ENTRIES = 150;
 
-/** The log that the school's newest records would have left; what people do follows it. */
+/** Adds the log entries for the newest generated records. Later changes by users follow them. */
 export function addAuditLog({ audit, people }: Store, records: readonly DemoRecord[]): void {
-  // What is entered for a whole class at one moment is one change. The homework of a holiday would
-  // hide all others.
+  // Records for a whole class with the same time count as one change. Submissions are left out,
+  // since in the holidays they would hide everything else.
   const changes = new Map(
     records
       .filter(({ kind }) => kind !== "submissions")

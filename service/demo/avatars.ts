@@ -17,7 +17,7 @@ const antoni: AvatarConfig = {
   background: "mountains",
 };
 
-/** The pupil whose account the start prints has made an avatar already; the others haven't. */
+/** The demo pupil has an avatar. The other pupils have none yet. */
 export function addAvatars(store: Store, now: string): void {
   const id = demoFamilies[0]?.children[0]?.id;
   if (!id) return;

@@ -1,10 +1,10 @@
 import type { Store } from "../store/openStore";
 import { demoFamilies } from "./families";
 
-/** A pupil of the first class turns seven in the year in which it begins. */
+/** Pupils turn seven in the year in which they start the first grade. */
 const AGE_BEFORE_SCHOOL = 6;
 
-/** Tells how old the pupils are, where nobody has done so yet. */
+/** Sets the birth year of each pupil who has none. */
 export function addBirthYears({ people }: Store, year: string): void {
   for (const { id, className } of demoFamilies.flatMap(({ children }) => children)) {
     const pupil = people.user(id);

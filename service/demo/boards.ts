@@ -9,10 +9,10 @@ import { demoId } from "./seeded";
 
 const leftOpen = "Kąty w trójkącie: karta pracy";
 
-/** The link of the board that was left open: an example's key is no secret. */
+/** The link to the open board. The key of the demo board is no secret. */
 export const demoBoardLink = `/tablica/${demoId(`board:${leftOpen}`)}?key=demo`;
 
-/** What the teacher has shown to classes lately; one board was left open. */
+/** Adds the boards that the demo teacher has used recently. One of them is still open. */
 export function addBoards(store: Store, now: string): void {
   const { earlierSchoolDay } = createComposer(now);
   const boards = [

@@ -24,13 +24,13 @@ import { type ClassName, classNames } from "./staff";
 interface Term {
   type: ClassificationType;
   year: string;
-  /** How many grades lower its classes were. */
+  /** How many years ago the term was. The classes were that many grades lower. */
   yearsAgo: number;
-  /** The day of the council that approved its grades; none for the current term. */
+  /** The day on which the teachers' council approved the grades. Undefined for the current term. */
   approved?: string;
 }
 
-/** This term's statements on their way, and the published results of the terms before it. */
+/** Adds this term's unfinished statements, and the published results of earlier terms. */
 export function addClassification(store: Store, now: string, year: string): void {
   const demo = createComposer(now);
   const first = Number(year.slice(0, 4));
@@ -102,7 +102,7 @@ function addStatement(store: Store, demo: Composer, className: ClassName, term: 
     data: own,
   });
 
-  // People may have taken the statement through this term themselves; then its gaps are theirs to fill.
+  // If users have completed the statement themselves, leave its gaps for them to fill.
   const isOurs = statement.data.steps.some(({ at }) => at === approvedAt);
   const entries = sheetEntries(demo, { ...own, className, isComplete: isOurs });
   for (const entry of entries) {

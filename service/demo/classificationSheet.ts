@@ -13,7 +13,7 @@ import { type ClassName, demoStaff } from "./staff";
 import { assessments } from "./texts/assessments";
 import { hoursOfWeek, teacherOf } from "./timetable";
 
-/** As a school certificate lists them. */
+/** The order on a school certificate. */
 const subjectOrder = [
   "Język polski",
   "Język angielski",
@@ -32,7 +32,7 @@ const subjectOrder = [
   "WF",
 ];
 
-/** What a class was taught at a grade, by those who teach it today. */
+/** The subjects that a class had in this grade, with today's teachers. */
 export function subjectsAt(
   grade: number,
   className: ClassName,
@@ -65,17 +65,17 @@ export function subjectsAt(
   ];
 }
 
-/** What is still open in the current term, by the pupils' places in the register. */
+/** Unfinished entries of the current term, by the pupils' positions in the register. */
 const gaps: Record<string, { missing: readonly number[]; drafts: readonly number[] }> = {
   Informatyka: { missing: [0, 2, 12], drafts: [9, 15] },
   Plastyka: { missing: [6, 16], drafts: [] },
   Matematyka: { missing: [5, 8], drafts: [7] },
 };
 
-/** Music and art close the first term early. */
+/** Music and art finish the first term early. */
 const early = ["Muzyka", "Plastyka"];
 
-/** Each class is at another point: one is nearly done, one has just begun, one is complete. */
+/** Each class has another state: almost finished, just started, or complete. */
 function standing(className: ClassName, subject: string, place: number) {
   if (className === "7b") return "confirmed";
   if (className === "5a") return early.includes(subject) ? "confirmed" : "missing";
@@ -88,7 +88,7 @@ interface Sheet {
   className: ClassName;
   subjects: readonly ClassificationSubject[];
   roster: readonly StatementPupil[];
-  /** The term is over, with nothing left open. */
+  /** True if the term is over, so that no entry is missing. */
   isComplete: boolean;
 }
 
@@ -113,7 +113,7 @@ function resultOf(
 ): Pick<StoredEntry, "result" | "value" | "description"> {
   if (mode === "DESCRIPTIVE") {
     const texts = Object.entries(assessments).find(([subject]) => subject === name)?.[1] ?? [];
-    // Neighbours in the register get different texts.
+    // Pupils next to each other in the register get different texts.
     return { result: "GRADE", value: "", description: texts[place % texts.length] ?? "" };
   }
   if (name === "WF" && place === 10) {

@@ -7,13 +7,13 @@ import { demoId } from "./seeded";
 
 interface DemoClient extends OtherSchool {
   planId: string;
-  /** Its last payment ran out so many days ago. */
+  /** How many days ago the last paid period ended. */
   lateFor?: number;
-  /** What it has asked of AI, and how often. */
+  /** How often the client has used each AI feature. */
   uses?: Record<string, number>;
 }
 
-/** Real ones, for the platform's owner alone. */
+/** Real clients, which only the platform's owner can see. */
 const clients: readonly DemoClient[] = [
   {
     code: "LO-MILOGROD",
@@ -56,7 +56,7 @@ const clients: readonly DemoClient[] = [
   },
 ];
 
-/** The platform's clients besides the demo school and its neighbours, and what each has bought. */
+/** Adds the platform's clients apart from the demo school and its neighbours, with their plans. */
 export function addClients(store: Store, now: string, year: string): void {
   const { people, plans } = store;
   const today = now.slice(0, 10);

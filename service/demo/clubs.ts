@@ -20,7 +20,7 @@ import { Chance, demoId } from "./seeded";
 import { classNames } from "./staff";
 import { clubTexts, type DemoClub, presenceNotes } from "./texts/clubs";
 
-/** The school's clubs in the middle of their year, with those who come, wait and ask to join. */
+/** Adds clubs in the middle of their year, with members, a waiting list and requests to join. */
 export function addClubs(store: Store, now: string): void {
   const demo = createComposer(now);
   for (const text of clubTexts) {
@@ -66,13 +66,13 @@ function addClub(store: Store, demo: Composer, text: DemoClub): ClubDocument {
   });
 }
 
-/** Answers those who take part. */
+/** Adds the pupils of a club, and returns its members. */
 function addPupils(store: Store, demo: Composer, text: DemoClub, club: ClubDocument): DemoPupil[] {
   const { classes = classNames, weeks = wholeYear, pupils, named = [], waiting = [] } = text;
   const { asking = [] } = text;
   const all = classes.flatMap(pupilsOf);
   const find = (name: string) => all.filter((pupil) => pupil.name === name);
-  // The family of the demo accounts goes only where the story wants it to.
+  // Add the demo family's children only where the texts name them.
   const apart = [
     ...waiting,
     ...asking,
@@ -129,7 +129,7 @@ function addMeetings(
     const day = meetingDay(demo, text, week);
     if (day < demo.today && isSchoolDay(day)) held.push(day);
   }
-  // The club instructor has the last meeting still to record.
+  // The club instructor still has to enter the attendance of the last meeting.
   if (by === "instructor") held.pop();
   for (const day of held) {
     const attendance = Object.fromEntries(members.map(({ id }) => [id, presenceOf(club, day, id)]));

@@ -25,7 +25,7 @@ import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";
 import { demoId } from "./seeded";
 
-/** The seller of made-up clients. Who really sells is for the operator to say. */
+/** The seller for test clients. The operator enters the real seller. */
 const company: ProviderCompanyData = {
   name: "Corvanta TEST",
   taxId: "123-456-78-02",
@@ -44,10 +44,10 @@ const company: ProviderCompanyData = {
   legalApproved: true,
 };
 
-/** Payments on the way to the first sale, and all that made-up clients need. */
+/** Adds unfinished payment settings for real clients, and complete ones for test clients. */
 export function addCommerce(store: Store, now: string): void {
   const settings = settingsIn(store);
-  // Nothing would open with it.
+  // A random value that gives access to nothing.
   const secret = () => store.vault.seal(randomBytes(24).toString("hex"));
   const p24: StoredProvider = {
     ...emptyProvider("p24"),
@@ -81,7 +81,7 @@ export function addCommerce(store: Store, now: string): void {
 interface DemoOrder {
   by: string;
   day: string;
-  /** Its place among the orders of that day. */
+  /** The number of the order on that day. */
   place: number;
   plan: readonly [id: string, name: string, cents: number];
   provider: PaymentMethod;
@@ -93,7 +93,7 @@ const schoolPlan = ["szkola-start", "Szkoła Start", 249_00] as const;
 
 const orderIdOf = ({ day, place }: Pick<DemoOrder, "day" | "place">) => orderNumber(day, place);
 
-/** A school buys what its head orders; everybody else buys for themselves. */
+/** The head orders for the school, everyone else for themselves. */
 function buyerOf({ people }: Store, userId: string): Buyer {
   const user = people.user(userId);
   const school = user?.role === "DIRECTOR" ? people.school(user.schoolId) : undefined;
@@ -108,7 +108,10 @@ function buyerOf({ people }: Store, userId: string): Buyer {
   };
 }
 
-/** The head tried one month and then subscribed; a teacher and a parent buy for themselves. */
+/**
+ * The head has tried one month and then subscribed. A teacher and a parent have bought personal
+ * plans.
+ */
 function addOrders(store: Store, today: string): void {
   const head = staffIdOf("director");
   const contract = { day: addDays(today, -40), place: 19 };
@@ -147,7 +150,7 @@ function addOrders(store: Store, today: string): void {
       period: "annual",
     },
   ];
-  // The seller's first try of a payment, whose invoice is still to be issued.
+  // A first payment by a real client. Its invoice has not been issued yet.
   const firstClient = staffIdAt({ code: "LATAWIEC" }, 0);
   orders.push(once(firstClient, addDays(today, -3), 1, schoolPlan));
   for (const order of orders) addOrder(store, order);

@@ -10,7 +10,7 @@ import { addSupportLife } from "./supportLife";
 import { addTeachingLife } from "./teachingLife";
 import { addTrips } from "./trips";
 
-/** Every record of the demo school as it stands at a day and hour such as "2026-10-05 08:00". */
+/** Returns all records of the demo school at a moment such as "2026-10-05 08:00". */
 export function composeRecords(now: string): DemoRecord[] {
   const demo = createComposer(now);
   const lessons = addLessons(demo);
@@ -23,6 +23,6 @@ export function composeRecords(now: string): DemoRecord[] {
   addSupportLife(demo);
   addStaffLife(demo, lessons);
   addTrips(demo);
-  // The list shows what was written last at the top.
+  // Sort by time, since lists show the record that was written last at the top.
   return demo.records.sort((a, b) => a.createdAt.localeCompare(b.createdAt));
 }

@@ -8,9 +8,9 @@ import { Chance, demoId } from "./seeded";
 import type { ClassName } from "./staff";
 
 interface Origin {
-  /** The staff key of the author, or the id of a parent or pupil. */
+  /** The key of a staff member, or the id of a parent or pupil. */
   by: string;
-  /** The school's day and hour, as "2026-10-05 08:00". */
+  /** The time in Warsaw: "2026-10-05 08:00". */
   at: string;
   className?: ClassName;
   pupil?: DemoPupil;
@@ -24,9 +24,8 @@ export interface DemoRecord extends AnyRecord {
 export type Composer = ReturnType<typeof createComposer>;
 
 /**
- * Collects the records of the demo school as it stands at one moment, a day and hour of the school
- * such as "2026-10-05 08:00". Names decide ids and choices, so the same moment always gives the
- * same school.
+ * Collects the demo school's records for a moment in Warsaw, such as "2026-10-05 08:00". Ids and
+ * random choices depend only on names, so the same moment always gives the same school.
  */
 export function createComposer(now: string) {
   const records: DemoRecord[] = [];
@@ -65,15 +64,15 @@ export function createComposer(now: string) {
     isSecondTerm: today.slice(5) >= "02" && today.slice(5) < "09",
     records,
     add,
-    /** A day of this week, from 0 for Monday; beyond it, of the weeks around. */
+    /** A day relative to this week's Monday, which is 0. Other weeks work, too. */
     day: (fromMonday: number) => addDays(monday, fromMonday),
-    /** That day, or the next one with classes. */
+    /** The same day, or the next school day after it. */
     schoolDay: (fromMonday: number) => schoolDayFrom(addDays(monday, fromMonday)),
-    /** The last days with classes before this week, from 1 for the very last to 5. */
+    /** One of the last five school days before this week. 1 is the latest. */
     earlierSchoolDay: (back: 1 | 2 | 3 | 4 | 5) => earlier[back - 1] ?? monday,
     chance: (name: string) => new Chance(name),
   };
 }
 
-/** When the school's clocks show that day and hour. */
+/** Converts a time in Warsaw to a timestamp. */
 export const momentOf = (at: string) => warsawMoment(at).toISOString();

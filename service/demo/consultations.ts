@@ -13,7 +13,7 @@ import { consultationEvenings } from "./texts/consultations";
 
 const MINUTE = 60_000;
 
-/** The talks of last week and the free slots and bookings of the next one. */
+/** Adds last week's talks, and next week's free and booked slots. */
 export function addConsultations(store: Store, now: string): void {
   const { monday } = createComposer(now);
   const weeks = schoolWeeks(monday, 1, 1);
@@ -30,7 +30,7 @@ export function addConsultations(store: Store, now: string): void {
         new Date(first + count * minutes * MINUTE).toISOString(),
       );
       const reservation = typeof talk === "string" ? undefined : reservationOf(className, talk);
-      // The last talk of the evening still waits for its teacher to close it.
+      // The teacher has not marked the last talk of the evening as completed yet.
       const booked = isOver && index < talks.length - 1 ? "COMPLETED" : "BOOKED";
       const free = talk === "cancelled" ? "CANCELLED" : "OPEN";
       const slot = slotsIn(store).addDemo(demoSchoolId, {

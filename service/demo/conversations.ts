@@ -9,7 +9,7 @@ import { demoId } from "./seeded";
 import { conversations, type DemoLine, groupMessages } from "./texts/conversations";
 
 interface Draft {
-  /** Its name, which decides its ids. */
+  /** The name from which all ids are made. */
   name: string;
   people: StoredThread["people"];
   subject: string;
@@ -18,7 +18,7 @@ interface Draft {
   broadcastId?: string;
 }
 
-/** The conversations and group messages of the last days, with the notifications they caused. */
+/** Adds the conversations and group messages of the last days, with their notifications. */
 export function addConversations(store: Store, now: string): void {
   const demo = createComposer(now);
   const users = store.people.usersOf(demoSchoolId);
@@ -59,7 +59,7 @@ export function addConversations(store: Store, now: string): void {
   }
 
   function addThread({ name, people, subject, lines, isWaiting, broadcastId = "" }: Draft): void {
-    // Early in the morning nobody has written yet today.
+    // If a message would be in the future, move the whole conversation back by a day.
     const isEarly = lines.some(([ago, at]) => timeOf(demo, ago, at) > now);
     const times = lines.map(([ago, at]) => momentOf(timeOf(demo, isEarly ? ago + 1 : ago, at)));
     const lastSpeaker = lines.at(-1)?.[2];
@@ -86,7 +86,7 @@ export function addConversations(store: Store, now: string): void {
       data: { people, broadcastId, messages },
     });
 
-    // What people have added to it since has told of itself.
+    // Messages that users have added since already have notifications.
     const own = thread.data.messages.slice(0, lines.length);
     for (const { id: messageId, senderId, createdAt, readAt } of own) {
       const id = demoId(`notification:${messageId}`);

@@ -1,7 +1,7 @@
 import { emptyDelivery, settingsIn } from "../administration/delivery/delivery";
 import type { Store } from "../store/openStore";
 
-/** The owner has named the mail server, and still waits for its password. */
+/** The platform's owner has entered the mail server, but not its password yet. */
 export function addDelivery(store: Store): void {
   const settings = settingsIn(store);
   if (settings.find("LIVE")) return;

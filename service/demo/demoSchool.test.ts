@@ -52,7 +52,7 @@ it("moves on to the current week and keeps what people have written", () => {
     .map(({ data }) => data.day);
   const week = [0, 1, 2, 3, 4].map((from) => addDays("2026-11-02", from));
   expect(days).toEqual(expect.arrayContaining(week));
-  // The two lessons that people have touched or used are all that is left of the old weeks.
+  // Of the old weeks, only the two lessons remain that users have changed or referred to.
   expect(days.filter((day) => day < "2026-10-19")).toEqual(["2026-10-15", "2026-10-15"]);
   expect(records.find(demoSchoolId, changed.id)?.data).toMatchObject({ title, day: "2026-10-15" });
   expect(records.find(demoSchoolId, entry.id)).toBeDefined();

@@ -10,13 +10,13 @@ import { isSchoolDay } from "./schoolDays";
 const WEEKS = 9;
 
 /**
- * The demo school's records begin a few weeks ago, but its log goes back further, so that a month
- * can be compared with the one before: where it knows little, the school was nearly as busy as of
- * late.
+ * Adds activity from before the generated records, which begin only a few weeks ago. Otherwise, a
+ * month could not be compared with the one before. Where data is missing, the school was almost as
+ * active as recently.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, chance } = createComposer(now);
-  // In a break the last full week tells more than the last seven days.
+  // During a break, the last full week is a better model than the last seven days.
   const fullWeek = daysUntil(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
   const lately = daysUntil(addDays(today, -1), 7);
   const log = activity.since(demoSchoolId, addDays(fullWeek.from, -7 * WEEKS));

@@ -16,19 +16,22 @@ import type { ClassName } from "./staff";
 
 interface DemoExam {
   className: ClassName;
-  /** The key of the topic in the library, and which of its sets: the last one is the test. */
+  /** The id of the topic in the library, and the index of its set. The last set is the test. */
   topicId: string;
   set: 0 | 1 | 2 | 3;
-  /** Days from today, and the hour. */
+  /** The number of days from today, and the time. */
   opens: readonly [number, string];
   closes: readonly [number, string];
-  /** How many of the class have handed in, from 0 to 1. */
+  /** The share of the class that has submitted, from 0 to 1. */
   done: number;
   status?: ExamStatus;
   resultsReleased?: true;
 }
 
-/** One exam of the teacher in each state. The open one can be written on any day of the year. */
+/**
+ * One test in each state, all by the demo teacher. The open test can be written on any day of the
+ * year.
+ */
 const exams: readonly DemoExam[] = [
   {
     className: "5a",
@@ -90,7 +93,7 @@ export function addExams(store: Store, now: string): void {
   for (const exam of exams) addExam(store, demo, exam);
 }
 
-/** What is written in class needs a day with classes, and stays before or after today. */
+/** Returns a school day near the given day. It stays before or after today, as the given day is. */
 const schoolDayNear = (today: string, days: number): string => {
   const day = addDays(today, days);
   return days > 0 ? schoolDayFrom(day) : (schoolDaysBefore(addDays(day, 1), 1)[0] ?? day);
@@ -140,7 +143,7 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
     addDemoNotice(store, notice, { about: common.id, createdAt: common.createdAt, isRead });
   }
 
-  // The first pupil of each class is a demo account, which can still write the open exam itself.
+  // The first pupil has not written the open test, since the demo pupil is one of them.
   const isOpen = warsawMoment(now).toISOString() < closesAt;
   for (const [place, { id: ownerId }] of pupils.entries()) {
     const choice = chance(`exam:${topicId}:${ownerId}`);

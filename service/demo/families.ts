@@ -24,13 +24,13 @@ const boys = words(
 const parents = words(
   "Agnieszka Marcin Katarzyna Monika Paweł Sylwia Grzegorz Dorota Justyna Łukasz Renata Karolina Robert Aneta Krzysztof Izabela Magdalena Artur Paulina Sebastian Michał Dariusz Hubert",
 );
-// One form for women and men, so that a family shares its surname.
+// Surnames with the same form for women and men, so that a family shares its surname.
 const surnames = words(
   "Skowronek Borówka Kasztanek Sosenka Wrzos Promyk Strumyk Jaskółka Dąbek Malinka Wiaterek Poziomka Kamyczek Listek Bursztyn Krokus Zorza Szyszka Wróbelek Lipka Chmurka Orzeszek Rzeczka Kaczeniec Muszelka Gwiazdka Rosa Jarzębina Sójka Modrzew Pagórek Kłosek Stokrotka Żuczek Brzózka Piórko Śnieżek Dzwonek Świerszczyk Latawiec Tęcza Konwalia Mech Polanka Zięba Kropelka Jeżyk Sasanka Bocianek Dzięciołek Źródełko Leszczyna Rumianek Wydma Czyżyk Fiołek Agrest Topolka Zawilec Iskierka Pliszka Szafirek Olszynka Ważka Bławatek Maczek Głóg",
 );
 
 const [youngest, middle, oldest] = classNames;
-// The first families have several children at the school, the others one.
+// The first families have several children at the school, all others one.
 const siblings: ClassName[][] = [
   [middle, oldest],
   [youngest, middle],
@@ -44,7 +44,7 @@ const siblings: ClassName[][] = [
   [youngest, oldest],
 ];
 
-/** The families of the demo school; the first holds the demo accounts of a parent and a pupil. */
+/** The families of the demo school. The first one has the demo accounts of a parent and a pupil. */
 export const demoFamilies: readonly DemoFamily[] = surnames.map((surname, index) => {
   const classes = siblings[index] ?? [classNames[index % classNames.length] ?? middle];
   const first = parents[index % parents.length] ?? "";

@@ -37,21 +37,21 @@ import { storedWork } from "./storedWork";
 import { addTasks } from "./tasks";
 import { addTripDecisions } from "./tripDecisions";
 
-/** As what the demo school was last written, to tell apart what people have changed since. */
+/** How the demo school was last generated. */
 interface DemoState {
   day: string;
   passwordHash: string;
-  /** Absent in databases that are older than it. */
+  /** Undefined in databases from before editions existed. */
   edition?: number;
 }
 
-/** Raised whenever the demo school learns something that older databases lack. */
+/** Raise this when the demo school gets data that older databases lack. */
 const EDITION = 6;
 
 /**
- * Makes the demo school in a new database. In an older one its records move on to today, so that
- * the week always looks alive; what people have written or changed stays as they left it. Answers
- * whether there was anything to do.
+ * Creates the demo school in a new database. In an existing one, it moves the generated records on
+ * to today, so that the current week always has data. What users have written or changed stays.
+ * Returns whether open screens have to reload.
  */
 export function fillDemoSchool(store: Store, password: string, moment = new Date()): boolean {
   const now = warsawNow(moment);
@@ -63,7 +63,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
   if (samePassword && isLatest && state.data.day === day) return false;
 
   const passwordHash = samePassword ? state.data.passwordHash : hashSecret(password);
-  // What people have closed stays as it was closed, whatever day it is.
+  // If users have closed the school year, keep its records as they are.
   if (state && isYearClosed(store, demoSchoolId, schoolYearOf(state.data.day))) {
     if (samePassword) return false;
     store.write(() => {
@@ -92,7 +92,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addSponsors(store, now);
     const all = [...records, ...neighboursAttendance(now)];
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
-    // Its entries are never changed, so that it begins with a new database only.
+    // Entries of the log can't be replaced later, so add them only to a new database.
     if (!state) addAuditLog(store, records);
     addCommerce(store, now);
     addDelivery(store);
@@ -122,7 +122,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
   return true;
 }
 
-/** Whoever has chosen a password of their own keeps it. */
+/** Changes the demo password of all users who have not chosen another one. */
 function replacePassword({ people }: Store, before: string, passwordHash: string): void {
   if (before === passwordHash) return;
   for (const user of people.usersOf(demoSchoolId)) {

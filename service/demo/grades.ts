@@ -13,7 +13,7 @@ type GradedLesson = Omit<DemoLesson, "id">;
 
 const WEEKS = 6;
 
-/** Whole grades are by far the most frequent: only they count in an average. */
+/** Whole grades are by far the most frequent, since only they count in an average. */
 const scale: readonly (readonly [number, Grade["value"]])[] = [
   [1, "1"],
   [1.7, "2"],
@@ -30,7 +30,9 @@ const scale: readonly (readonly [number, Grade["value"]])[] = [
   [5.6, "6"],
 ];
 
-/** About twenty grades for each pupil over the last weeks, and corrections of the weakest. */
+/**
+ * Adds about twenty grades for each pupil over the last weeks, and improved grades for the weakest.
+ */
 export function addGrades(demo: Composer): void {
   for (const monday of schoolWeeks(demo.monday, WEEKS - 1, 0)) {
     for (const lesson of gradedLessons(monday, demo.now)) {
@@ -41,7 +43,10 @@ export function addGrades(demo: Composer): void {
   addMidyearGrades(demo);
 }
 
-/** Music and art close the first term early, on the Friday before this week; all do in January. */
+/**
+ * Adds the final grades of the first term. Music and art have them already on the Friday before
+ * this week, all other subjects in January.
+ */
 function addMidyearGrades(demo: Composer): void {
   const january = addDays(weekStart(`${demo.today.slice(0, 4)}-01-25`), 4);
   const day = demo.isSecondTerm ? january : demo.day(-3);
@@ -71,7 +76,7 @@ function addMidyearGrades(demo: Composer): void {
   }
 }
 
-/** The first lesson of the week in each subject whose turn it is to be graded. */
+/** The first lesson of the week in each subject that has grades this week. */
 function gradedLessons(monday: string, now: string): GradedLesson[] {
   const seen = new Set<string>();
   return lessonsOfWeek(monday, now).filter(({ className, subject, completed }) => {
@@ -136,13 +141,13 @@ function addGrade(
   );
 }
 
-/** How well a pupil does in a subject, from 2 to nearly 6. */
+/** A pupil's skill in a subject, from 2 to almost 6. */
 export function skillOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subject: string): number {
   const overall = 2.6 + demo.chance(`skill:${pupil.id}`).next() * 2.6;
   return overall + demo.chance(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;
 }
 
-/** The whole grade that closes a term: whoever takes part has an easier time in music than in maths. */
+/** The final grade of a term. In practical subjects such as music, effort raises it. */
 export function termGradeOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subject: string) {
   const effort = practicalSubjects.includes(subject) ? 0.5 : 0;
   const level = Math.round(skillOf(demo, pupil, subject) + effort);

@@ -134,11 +134,11 @@ const leads: readonly DemoLead[] = [
   },
 ];
 
-/** Written once: what becomes of each request is the operators' work. */
+/** Adds the requests only once, since operators work on them afterwards. */
 export function addLeads({ leads: store }: Store, now: string): void {
   if (store.all().length) return;
   const today = now.slice(0, 10);
-  // The oldest first, as they came.
+  // Oldest first, in the order in which they arrived.
   for (const { number, daysAgo, status, reply, ...lead } of leads.toReversed()) {
     const day = addDays(today, -daysAgo);
     const id = demoId(`lead:${number}`);

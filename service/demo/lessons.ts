@@ -19,9 +19,9 @@ const withoutHomework = [...practicalSubjects, "Godzina wychowawcza"];
 const EARLIER_WEEKS = 7;
 
 /**
- * The lessons of this week and of the school weeks before and after it. Of the weeks before those
- * only the hours with the form tutor are kept, and of the latest of them each day's first lesson:
- * enough to tell how the attendance has changed.
+ * Adds all lessons of this week and of the school weeks before and after it. Earlier weeks have
+ * only the form tutor's lessons, and the latest of them also the first lesson of each day. This is
+ * enough to show how attendance has changed.
  */
 export function addLessons(demo: Composer): DemoLesson[] {
   const ofWeek = (monday: string) => lessonsOfWeek(monday, demo.now);
@@ -38,7 +38,7 @@ export function addLessons(demo: Composer): DemoLesson[] {
     );
   return [...earlier, ...weeks.flatMap(ofWeek)].map((lesson) => {
     const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
-    // A lesson to come was planned well before; one that has begun stands first on the list.
+    // Coming lessons were planned weeks ago. Lessons that have begun come first in the list.
     const begun = `${day} ${start}` <= demo.now;
     const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
     const hasNotes = completed && !withoutHomework.includes(subject);
@@ -64,7 +64,7 @@ export function addLessons(demo: Composer): DemoLesson[] {
   });
 }
 
-/** The timetable of a week with the topics that the classes have reached by then. */
+/** The lessons of a week with the topics that the classes have reached. */
 export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id">[] {
   const earlier = new Map<string, number>();
   const hours = hoursOfWeek(monday);
@@ -81,6 +81,6 @@ export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id
   return lessons.filter(({ day }) => isSchoolDay(day));
 }
 
-/** Weeks since a Monday long ago: what takes turns by it goes on from week to week. */
+/** The number of weeks since a fixed Monday, for everything that changes from week to week. */
 export const weekNumber = (monday: string) =>
   Math.round((Date.parse(monday) - Date.parse("2024-09-02")) / 604_800_000);

@@ -9,7 +9,7 @@ import { type DemoPupil, demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 import { Chance } from "./seeded";
 
-/** How much of each land the pupil with the demo account knows by now. */
+/** The share of each land's missions that the demo pupil has finished. */
 const knownToDemoPupil: Record<LandName, number> = {
   "Las Liczb": 0.65,
   "Kraina Słów": 0.2,
@@ -18,7 +18,10 @@ const knownToDemoPupil: Record<LandName, number> = {
   CyberMiasto: 0.2,
 };
 
-/** The missions that the pupils have finished in the last weeks, and one each that is under way. */
+/**
+ * Adds the missions that pupils have finished in the last weeks, and an unfinished one for each
+ * pupil.
+ */
 export function addMissionDeeds(store: Store, now: string): void {
   for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
     const chance = new Chance(`missions:${pupil.name}`);
@@ -41,11 +44,14 @@ export function addMissionDeeds(store: Store, now: string): void {
   }
 }
 
-/** How long ago the last mission, the one before it and so on were finished. */
+/**
+ * How many days ago a mission was finished. `count` is 1 for the latest, 2 for the one before it,
+ * and so on.
+ */
 function daysAgo({ name, className, email }: DemoPupil, count: number): number {
   if (email) return 3 * count;
   const chance = new Chance(`rhythm:${name}`);
-  // 4a plays more and more, and 7b has paused of late.
+  // 4a has become more and more active, while 7b has paused recently.
   if (className === "4a") return chance.whole(2) + Math.round(count * (0.6 + count / 6));
   return chance.whole(className === "7b" ? 21 : 4) + 3 * count;
 }

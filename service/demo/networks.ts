@@ -16,11 +16,11 @@ import { Chance, demoId } from "./seeded";
 
 interface Neighbour extends OtherSchool {
   status: SharingState;
-  /** It takes the attendance here, and not on paper. */
+  /** True if the school takes attendance in this system, not on paper. */
   takesAttendance?: true;
 }
 
-/** Other schools of the town: one for each answer that a school can give to its network. */
+/** Other schools of the town, one for each answer that a school can give to its network. */
 const neighbours: readonly Neighbour[] = [
   {
     code: "DEBOWA",
@@ -60,7 +60,7 @@ const explorers = {
   isTest: true,
 };
 
-/** The town's network of schools, with those that belong to it. Nobody signs in at the others. */
+/** Adds the town's network and its schools. The other schools have no accounts for signing in. */
 export function addNetworks(store: Store, year: string): void {
   const { networks } = store;
   if (networks.organizations().some(({ id }) => id === town.id)) return;
@@ -92,7 +92,7 @@ export function addNetworks(store: Store, year: string): void {
   }
 }
 
-/** This month's attendance at the other schools, one entry a day. */
+/** The other schools' attendance of this month, with one entry for each day. */
 export function neighboursAttendance(now: string): DemoRecord[] {
   const today = now.slice(0, 10);
   const first = `${today.slice(0, 7)}-01`;

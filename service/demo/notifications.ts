@@ -13,10 +13,12 @@ import { demoId } from "./seeded";
 const HOUR = 3_600_000;
 const undecided = ["ACTIVE", "DRAFT", "OPEN", "PENDING"];
 
-/** What the records of the last days have told everyone, by the same rules as later writes. */
+/**
+ * Adds the notifications about the records of the last days, by the same rules as for real changes.
+ */
 export function addNotifications(store: Store, now: string, records: readonly DemoRecord[]): void {
   const { today, day, chance } = createComposer(now);
-  // Last week's Friday at least: that is when the school plans its week.
+  // Start at last week's Friday at the latest, since the school plans its week then.
   const [first] = [day(-3), addDays(today, -7)].sort();
   const since = momentOf(`${first} 00:00`);
   const moment = Date.parse(momentOf(now));
@@ -24,7 +26,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
 
   for (const written of records) {
     if (written.createdAt < since) continue;
-    // People may have changed or withdrawn it since.
+    // Users may have changed or deleted the record since.
     const record = store.records.find(demoSchoolId, written.id);
     if (!record || record.archived || record.createdAt < since) continue;
     const writtenAt = Date.parse(record.createdAt);
@@ -34,7 +36,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
       send(record, writtenAt, { to: to.filter((id) => id !== record.ownerId), ...notice });
     }
     if (undecided.includes(record.status)) continue;
-    // A decision takes the school a few hours.
+    // Decisions are made a few hours later.
     const decidedAt = Math.min(writtenAt + 5 * HOUR, moment);
     for (const notice of noticesOfDecision(store, record)) send(record, decidedAt, notice);
   }
@@ -67,7 +69,10 @@ export function addNotifications(store: Store, now: string, records: readonly De
   }
 }
 
-/** A day's absence and a class's handed-in work are each told once, however many records they are. */
+/**
+ * A day's absence, or a class's work on an assignment, causes only one notification for all its
+ * records.
+ */
 function occasionOf({ id, studentId, data }: StoredRecord): string {
   if ("lessonId" in data && "status" in data) return `${studentId}:${data.day}:${data.status}`;
   return "assignmentId" in data ? `work:${data.assignmentId}` : id;

@@ -5,14 +5,14 @@ import type { Store } from "../store/openStore";
 import { demoFamilies } from "./families";
 import { Chance, demoId } from "./seeded";
 
-/** A school or a space besides the demo school, at which nobody signs in. */
+/** Another school or learning space, without accounts for signing in. */
 export interface OtherSchool {
   code: string;
   name: string;
   accountType?: AccountType;
-  /** Besides whoever leads it. */
+  /** The number of teachers, without the head or owner. */
   teachers?: number;
-  /** How many pupils each class has. */
+  /** The number of pupils by class name. */
   classes: Record<string, number>;
 }
 

@@ -11,7 +11,7 @@ import { hoursOfWeek } from "./timetable";
 export const DEMO_PIN = "20262026";
 export const demoSchoolName = "Szkoła Podstawowa im. Odkrywców w Miłogrodzie";
 
-/** Fills the school with its classes and people; all sign in with the same password. */
+/** Adds the school with its classes and people. All have the same password. */
 export function addPeople({ people }: Store, passwordHash: string, year: string): void {
   people.saveSchool({
     id: demoSchoolId,
@@ -33,7 +33,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
     },
   });
 
-  // The slow hash is made once: one for each pupil would keep the first start waiting.
+  // Hash the PIN only once, since one slow hash for each pupil would delay the first start.
   const pinHash = hashSecret(DEMO_PIN);
   const add = (user: Pick<User, "id" | "role" | "name" | "email"> & Partial<User>) =>
     people.saveUser({
@@ -76,7 +76,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
   }
 }
 
-/** Specialists look after every class, teachers after those on their timetable. */
+/** Specialists work with every class, teachers only with those on their timetable. */
 function worksWith({ role, key }: DemoStaff, className: ClassName): boolean {
   const teaches = hoursOfWeek("2024-09-02").some(
     (hour) => hour.className === className && hour.teacher.key === key,

@@ -39,7 +39,7 @@ const demoPlans: readonly DemoPlan[] = [
     id: "zespol-szkol",
     name: "Zespół szkół",
     audience: "SCHOOL",
-    // A quote for each.
+    // The price is agreed with each client.
     monthly_cents: 0,
     annual_cents: 0,
     student_limit: 1200,
@@ -117,7 +117,7 @@ const demoPlans: readonly DemoPlan[] = [
   },
 ];
 
-/** What the platform sells at first. Operators change it later, so that it is written only once. */
+/** Adds the first plans only once, since operators change them later. */
 export function addPlans({ plans }: Store): void {
   if (plans.all().length) return;
   for (const plan of demoPlans) plans.save({ is_test: false, ...plan, active: true });

@@ -1,7 +1,7 @@
 import type { Store } from "../store/openStore";
 import { staffIdOf } from "./ids";
 
-/** The platform's owner, and the administrator who only shows it and works with made-up clients. */
+/** The platform's owner manages all clients, the other operator only test clients. */
 const scopes = { super_admin: "ALL", corvanta_admin: "TEST" };
 
 export function setPlatformScopes({ people }: Store): void {

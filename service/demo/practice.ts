@@ -11,7 +11,7 @@ import { spiritOf } from "./story";
 
 const DAYS = 60;
 
-/** What pupils have practised of late, on holidays as well as on school days. */
+/** Adds the pupils' recent exercises, on school days and holidays alike. */
 export function addPractice(store: Store, now: string): void {
   const demo = createComposer(now);
   for (const family of demoFamilies) {
@@ -23,15 +23,15 @@ export function addPractice(store: Store, now: string): void {
 function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boolean): void {
   const talent = skillOf(demo, pupil, "Matematyka");
   const habit = demo.chance(`practice:${pupil.id}`).next();
-  // A third of the pupils leave it alone; the others come once or twice a week.
+  // A third of the pupils never practise. The others do once or twice a week.
   const share = eager ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
-  // What the demo pupil does today is left to whoever signs in as them.
+  // The demo pupil has done nothing today, so that visitors can.
   for (let back = eager ? 1 : 0; back <= DAYS; back++) {
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
     const chance = demo.chance(name);
     if (!chance.happens(share * spiritOf(demo, pupil.className, day).eagerness)) continue;
-    // The later a skill comes, the fewer dare to try it, and the more help it takes.
+    // Later skills are tried by fewer pupils, and need more help.
     const place = Math.min(chance.whole(skills.length), eager ? 5 : chance.whole(skills.length));
     const needsHelp = chance.happens(0.75 - talent * 0.11 + place * 0.06);
     const hints = needsHelp ? 1 + chance.whole(2) : 0;

@@ -13,7 +13,7 @@ import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 import { type ClassName, demoStaff } from "./staff";
 
-/** How many pupils of a class have been told their grade in a subject so far. */
+/** For how many pupils of a class a predicted grade in the subject has been published. */
 const told: readonly [ClassName, PredictedSubject, number][] = [
   ["5a", "Matematyka", 7],
   ["5a", "Język polski", 3],
@@ -28,7 +28,7 @@ const advice: Partial<Record<PredictedValue, string>> = {
   poprawne: "Pracujemy nad tym, aby mówić po kolei. Widać pierwsze postępy.",
 };
 
-/** Predicted grades in every state: waiting for a parent, confirmed, withdrawn. */
+/** Adds predicted grades in every state: unconfirmed, confirmed and withdrawn. */
 export function addProposedGrades(store: Store, now: string): void {
   const demo = createComposer(now);
   const proposals = proposalsIn(store);

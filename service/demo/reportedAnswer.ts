@@ -7,7 +7,7 @@ import { demoId } from "./seeded";
 
 export const reportedAnswerId = demoId("reportedAnswer");
 
-/** What the safety record of a parent is about. */
+/** Adds the AI answer that a parent's safety report is about. */
 export function addReportedAnswer(store: Store, now: string): void {
   const { day } = createComposer(now);
   reportedAnswersIn(store).addDemo(demoSchoolId, {

@@ -131,7 +131,7 @@ const reviews: readonly DemoReview[] = [
   },
 ];
 
-/** Written once: what becomes of each review is its author's and the operators' work. */
+/** Adds the reviews only once, since authors and operators work on them afterwards. */
 export function addReviews(store: Store, now: string): void {
   const settings = reviewSettingsIn(store);
   if (settings.find("TEST")) return;

@@ -6,21 +6,24 @@ export const demoVoivodeship = "mazowieckie";
 export const isSchoolDay = (day: string) =>
   weekday(day) <= 5 && !isSummer(day) && !isDayOff(day, demoVoivodeship);
 
-/** The calendar knows one school year, and every summer is free from the first Friday after 20 June. */
+/**
+ * The school calendar covers only one year. Summer holidays always start after the first Friday
+ * after 20 June.
+ */
 function isSummer(day: string): boolean {
   const lastDay = addDays(weekStart(`${day.slice(0, 4)}-06-23`), 4);
   return day > lastDay && day.slice(5) < "09";
 }
 
-/** The day itself, or the next one with classes. */
+/** Returns the day if it is a school day, or else the next one. */
 export const schoolDayFrom = (day: string): string =>
   isSchoolDay(day) ? day : schoolDayFrom(addDays(day, 1));
 
-/** The day itself, or the next one with classes, and then so many days with classes more. */
+/** Returns the first school day from this day on, moved on by `more` school days. */
 export const schoolDayAfter = (day: string, more: number): string =>
   more ? schoolDayAfter(addDays(schoolDayFrom(day), 1), more - 1) : schoolDayFrom(day);
 
-/** So many days with classes before a day, the last one first. */
+/** Returns the last `count` school days before a day, the latest first. */
 export function schoolDaysBefore(day: string, count: number): string[] {
   const days: string[] = [];
   for (let earlier = addDays(day, -1); days.length < count; earlier = addDays(earlier, -1)) {
@@ -29,11 +32,14 @@ export function schoolDaysBefore(day: string, count: number): string[] {
   return days;
 }
 
-/** A week that is no break, whatever single days it loses. */
+/** Whether a week is no break. Single days off don't matter. */
 const isTaught = (monday: string) =>
   [0, 1, 2, 3, 4].filter((days) => isSchoolDay(addDays(monday, days))).length > 2;
 
-/** The Mondays of the last weeks that were no break and have begun, the latest first. */
+/**
+ * The Mondays of the last `count` weeks with lessons, the latest first. The current week counts
+ * once its first school day has come.
+ */
 export function lastTaughtWeeks(today: string, count: number): string[] {
   const weeks: string[] = [];
   for (let monday = weekStart(today); weeks.length < count; monday = addDays(monday, -7)) {
@@ -43,8 +49,8 @@ export function lastTaughtWeeks(today: string, count: number): string[] {
 }
 
 /**
- * The Mondays from so many taught weeks before a week to so many after it: where a break lies
- * between, the school is seen on both its sides.
+ * The Mondays of the weeks with lessons around this one. Breaks are skipped, so that there is
+ * always data before and after them.
  */
 export function schoolWeeks(monday: string, before: number, after: number): string[] {
   const weeksBeside = (step: number, count: number) => {

@@ -1,6 +1,6 @@
 import type { Composer } from "./composer";
 
-/** What everyone at the school reads: announcements, the calendar and the school's documents. */
+/** Adds what everyone can read: announcements, calendar events and the school's documents. */
 export function addSchoolLife(demo: Composer): void {
   addAnnouncements(demo);
   addEvents(demo);

@@ -19,7 +19,7 @@ import { momentOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 
-/** The year under way, and the last one as the school has closed it. */
+/** Adds the current year, and the previous one, which is closed. */
 export function addSchoolYears(store: Store, year: string): void {
   const summer = year.slice(0, 4);
   const createdAt = momentOf(`${summer}-09-01 08:30`);
@@ -40,7 +40,7 @@ export function addSchoolYears(store: Store, year: string): void {
   const annual = statementsIn(store)
     .list(demoSchoolId)
     .filter(({ data }) => data.year === last && data.type === "ANNUAL");
-  // Written once: what has been closed must never be written anew.
+  // Add a closed year only once, since it must never change.
   if (annual.length && !yearsIn(store).find(demoSchoolId, demoId(`school year:${last}`))) {
     addClosedYear(store, last, annual, (day, reason) => ({
       at: momentOf(`${summer}-06-${day}`),

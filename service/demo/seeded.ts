@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 
-/** The same id for the same name in every demo school, so that addresses can be shared. */
+/** Returns the same id for the same name in every demo school, so that users can share links. */
 export function demoId(name: string): string {
   const hex = createHash("sha1").update(`vovazezozer-demo:${name}`).digest("hex");
   return [
@@ -12,12 +12,13 @@ export function demoId(name: string): string {
   ].join("-");
 }
 
-/** Choices that look like chance and come out the same for the same name. */
+/** Random numbers that are always the same for the same name. */
 export class Chance {
   #state: number;
 
   constructor(name: string) {
-    // A school asks for some ten thousand chances, too many for a cryptographic hash.
+    // A simple hash is needed: a demo school uses some ten thousand names, and a cryptographic hash
+    // is too slow.
     let hash = 2_166_136_261;
     for (let at = 0; at < name.length; at++) {
       hash = Math.imul(hash ^ name.charCodeAt(at), 16_777_619);
@@ -25,7 +26,7 @@ export class Chance {
     this.#state = hash >>> 0;
   }
 
-  /** From 0 up to, not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number {
     this.#state = (this.#state + 0x6d2b79f5) >>> 0;
     let mixed = this.#state;

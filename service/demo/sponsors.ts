@@ -9,11 +9,11 @@ import { demoId } from "./seeded";
 interface DemoCampaign
   extends Pick<CampaignData, "sponsor" | "title" | "description" | "reviewStatus" | "reviewNote"> {
   name: string;
-  /** Days from today on which it goes on and off the air. */
+  /** The campaign's first and last day, in days from today. */
   from: number;
   to: number;
   enabled?: true;
-  /** The name of its picture, and of its clip. */
+  /** The file names of its picture and clip. */
   image?: string;
   video?: string;
 }
@@ -96,11 +96,11 @@ const reports = [
 
 const campaignId = (name: string) => demoId(`campaign:${name}`);
 
-/** Written once: what becomes of each campaign is the operators' work. */
+/** Adds the campaigns only once, since operators work on them afterwards. */
 export function addSponsors({ campaigns: store, people }: Store, now: string): void {
   if (store.all().length) return;
   const today = now.slice(0, 10);
-  // The oldest first, as they came.
+  // Oldest first, in the order in which they were created.
   for (const {
     name,
     from,

@@ -5,16 +5,16 @@ export const classNames = ["4a", "5a", "7b"] as const;
 export type ClassName = (typeof classNames)[number];
 
 export interface DemoStaff {
-  /** The part of the e-mail before the at sign. */
+  /** The part of the e-mail address before the @. */
   key: string;
   name: string;
   role: Role;
   subjects?: readonly SchoolSubject[];
-  /** The class that the teacher is in charge of. */
+  /** The class of which this teacher is the form tutor. */
   charge?: ClassName;
 }
 
-/** Everyone who works at or for the demo school; one account of each staff role comes first. */
+/** Everyone who works at or for the demo school. One account for each staff role comes first. */
 export const demoStaff: readonly DemoStaff[] = [
   { key: "super_admin", name: "Oskar Kompas", role: "SUPER_ADMIN" },
   { key: "corvanta_admin", name: "Iga Latarnik", role: "CORVANTA_ADMIN" },

@@ -10,7 +10,7 @@ import { curriculumTexts } from "./texts/curricula";
 import { topicsOfYear } from "./texts/libraryTopics";
 import { teacherOf } from "./timetable";
 
-/** What staff keep for their own work: substitutions, duties, curricula and the register. */
+/** Adds records for the staff's own work: substitutions, duties, curricula and the register. */
 export function addStaffLife(demo: Composer, lessons: readonly DemoLesson[]): void {
   addSubstitutions(demo, lessons);
   addDuties(demo);

@@ -2,7 +2,7 @@ import { ownEntry } from "../../src/core/text/ownEntry";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import type { WorkCategory } from "../store/activity";
 
-/** What the demo school's entries in the service's own collections count as; the rest is no work. */
+/** The activity category of each collection with demo data. Collections without one are no work. */
 const collections: Record<string, WorkCategory> = {
   boards: "boards",
   broadcasts: "message",
@@ -22,6 +22,6 @@ const collections: Record<string, WorkCategory> = {
   tripDecisions: "trip",
 };
 
-/** `source` is a collection or a record kind. */
+/** `source` is the name of a collection, or a record kind. */
 export const storedWork = (source: string): WorkCategory | undefined =>
   ownEntry(collections, source) ?? recordKindKeys.find((key) => key === source);

@@ -2,9 +2,8 @@ import type { Composer } from "./composer";
 import type { ClassName } from "./staff";
 
 /**
- * What a head would notice in the figures of the demo school: since the end of last week many of
- * 7b stay away, from lessons and from what they do at home, while 4a comes more and does more than
- * a month ago.
+ * Makes trends that a head can discover in the figures. Since the end of last week, many pupils of
+ * 7b miss lessons and do less at home. 4a attends more, and does more than a month ago.
  */
 export function spiritOf(
   { earlierSchoolDay }: Composer,

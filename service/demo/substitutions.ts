@@ -8,16 +8,16 @@ import type { ClassName } from "./staff";
 interface Change {
   className: ClassName;
   subject: string;
-  /** 0 for Monday: the first such lesson from this day on is changed. */
+  /** 0 for Monday. The first such lesson from this day on gets the substitution. */
   from: number;
-  /** The staff key of who takes the lesson over. */
+  /** The staff key of the substitute. */
   teacher?: string;
   room?: string;
   reason: string;
   cancelled?: true;
 }
 
-/** On each day the demo teacher stands in for somebody. */
+/** The demo teacher has a substitution on each day. */
 const changes: readonly Change[] = [
   {
     className: "5a",
@@ -78,7 +78,7 @@ const changes: readonly Change[] = [
   },
 ];
 
-/** What differs from the usual timetable this week, or after a break in the next one. */
+/** Adds the substitutions of this week, or of the next one after a break. */
 export function addSubstitutions(
   { add, day, today }: Composer,
   lessons: readonly DemoLesson[],

@@ -4,7 +4,7 @@ import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { reportedAnswerId } from "./reportedAnswer";
 import { schoolDaysBefore } from "./schoolDays";
 
-/** Praise and remarks, consents, requests for help and the work of the specialists. */
+/** Adds praise and warnings, consents, requests for help, and the specialists' records. */
 export function addSupportLife(demo: Composer): void {
   addNotes(demo);
   addConsents(demo);
@@ -80,7 +80,7 @@ function addNotes(demo: Composer): void {
   }
 }
 
-/** With the share of families that agree to each. */
+/** The number is the share of families that give the consent. */
 const consents = [
   ["Wizerunek", 0.8, "Zdjęcia z zajęć i uroczystości na stronie internetowej szkoły."],
   ["AI Tutor", 0.9, "Rozmowy z Veltą, asystentem AI, który w nauce pyta i podpowiada."],
@@ -102,7 +102,7 @@ function addConsents({ add, day, chance }: Composer): void {
         add("consents", name, place, {
           type,
           version: "1.0",
-          // Whoever looks around as the demo pupil may try everything.
+          // The demo pupil has all consents, so that visitors can try everything.
           accepted: pupil.email !== "" || chance(name).happens(share),
           legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
           description,

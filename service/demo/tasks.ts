@@ -9,7 +9,7 @@ import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { demoId } from "./seeded";
 import { taskTexts } from "./texts/tasks";
 
-/** The head's organisational tasks, with what their people have heard of them lately. */
+/** Adds the head's organisational tasks, with their recent notifications. */
 export function addTasks(store: Store, now: string): void {
   const today = now.slice(0, 10);
   for (const { title, text, by, due, isUrgent, steps = [] } of taskTexts) {
@@ -35,7 +35,7 @@ export function addTasks(store: Store, now: string): void {
       },
     });
 
-    // What is long done has been read and put away.
+    // Older tasks need no notifications, since users have archived them.
     if (due < -5) continue;
     const actor = steps.at(-1)?.[1] ?? "director";
     const notice = steps.length ? noticeOfStep(task) : noticeOfNewTask(task);
@@ -45,7 +45,7 @@ export function addTasks(store: Store, now: string): void {
   }
 }
 
-/** The day so many days with classes from another, on or back. */
+/** The day that is `count` school days after another, or before it if `count` is negative. */
 function schoolDay(from: string, count: number): string {
   if (count < 0) return schoolDaysBefore(from, -count).at(-1) ?? from;
   return count === 0 ? from : schoolDay(schoolDayFrom(addDays(from, 1)), count - 1);

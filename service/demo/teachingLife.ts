@@ -5,7 +5,7 @@ import { schoolDaysBefore } from "./schoolDays";
 import { bankQuestions } from "./texts/bankQuestions";
 import { materialTexts } from "./texts/materials";
 
-/** What is prepared for learning: materials, the teacher's own questions, and projects. */
+/** Adds what teachers prepare: materials, questions and projects. */
 export function addTeachingLife(demo: Composer): void {
   const evenings = schoolDaysBefore(demo.today, 2 * materialTexts.length);
   for (const [index, { className, author, status, data }] of materialTexts.entries()) {
@@ -84,7 +84,7 @@ function addProjects({ add, day, chance }: Composer): void {
   }
 }
 
-/** A club as it was kept before clubs had places and a queue. */
+/** Adds a club as an older record, from before clubs had places and a waiting list. */
 function addOlderClub({ add, day }: Composer): void {
   add(
     "clubs",

@@ -23,7 +23,7 @@ const subjects = new Map<string, SchoolSubject>(
   }),
 );
 
-/** Subjects of doing and making, without exercises to take home. */
+/** Practical subjects, without homework. */
 export const practicalSubjects = ["WF", "Muzyka", "Plastyka", "Technika"];
 
 const bells = [
@@ -36,7 +36,7 @@ const bells = [
   ["13:40", "14:25"],
 ] as const;
 
-/** Monday to Friday. No teacher has two classes in one hour. */
+/** Monday to Friday. No teacher has two classes at the same time. */
 const weeks: Record<ClassName, readonly string[]> = {
   "4a": [
     "ang pol wf mat muz",
@@ -82,7 +82,7 @@ export interface TimetableHour {
   room: string;
 }
 
-/** The lessons of one class on one day, in their order. */
+/** The lessons of one class on one day, in order. */
 function hoursOf(className: ClassName, day: string): TimetableHour[] {
   const row = weeks[className][weekday(day) - 1]?.split(" ") ?? [];
   return row.flatMap((code, index) => {
@@ -95,7 +95,7 @@ function hoursOf(className: ClassName, day: string): TimetableHour[] {
   });
 }
 
-/** The lessons of all classes from one Monday to the end of that week. */
+/** The lessons of all classes in the week that starts on this Monday. */
 export const hoursOfWeek = (monday: string): TimetableHour[] =>
   [0, 1, 2, 3, 4].flatMap((days) =>
     classNames.flatMap((className) => hoursOf(className, addDays(monday, days))),

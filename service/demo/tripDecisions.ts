@@ -9,14 +9,17 @@ import type { ClassName } from "./staff";
 import { demoTrips } from "./trips";
 
 interface Answers {
-  /** The version that was answered. */
+  /** The version of the trip that the guardians decided about. */
   version: number;
-  /** Places in the class list of those who have not answered; the demo parent's child is the first. */
+  /**
+   * The positions in the class list of pupils without a decision. The demo parent's child is the
+   * first.
+   */
   silent?: readonly number[];
   refused?: readonly number[];
 }
 
-/** Most guardians have decided, a few are still to, and one trip has changed since they did. */
+/** Adds the guardians' decisions. A few are missing, and one trip has changed since. */
 export function addTripDecisions(store: Store, now: string): void {
   const { day, chance } = createComposer(now);
   const decisions = tripDecisionsIn(store);
@@ -45,7 +48,7 @@ export function addTripDecisions(store: Store, now: string): void {
     const decide = (pupil: DemoPupil, accepted: boolean) => {
       const id = demoId(`trip decision:${trip.id}:${version}:${pupil.id}`);
       const moment = start + chance(id).next() * Math.max(0, end - start);
-      // Whoever would have decided at night has done so the evening before.
+      // Move decisions from the night to the evening before.
       const isNight = new Date(moment).getUTCHours() < 5;
       const decidedAt = Math.max(start, isNight ? moment - 7 * 3_600_000 : moment);
       const [ownerId = ""] = store.people.guardiansOf(pupil.id);

@@ -9,8 +9,8 @@ export const demoTrips = {
 };
 
 /**
- * One trip behind the school, one that waits for consents, one that has changed and a short walk.
- * Their names hold the month: a trip that people have decided on stays, and another one follows.
+ * Adds a past trip, one that needs consents, one that has changed, and a short walk. Their names
+ * contain the month: a trip with users' decisions stays, and a new one is added in the next month.
  */
 export function addTrips({ add, day, schoolDay }: Composer): void {
   const [railway = day(-26)] = schoolDaysBefore(day(-25), 1);

@@ -12,7 +12,7 @@ import { isSchoolDay } from "./schoolDays";
 beforeEach(() => vi.useFakeTimers({ toFake: ["Date"] }));
 afterEach(() => vi.useRealTimers());
 
-/** What the start screen of each role asks for. */
+/** The endpoint for the start screen of each role. */
 const starts = {
   teacher: "/dashboard/teacher",
   director: "/dashboard/director",
@@ -22,7 +22,7 @@ const starts = {
   counselor: "/school/overview",
 };
 
-/** Kinds of what happens at school, and only when it is open. */
+/** Kinds of records that exist only for days on which the school is open. */
 const atSchool = ["lessons", "attendance", "notes", "specialist", "duties"];
 const ofThePast = ["attendance", "notes", "specialist", "grades"];
 

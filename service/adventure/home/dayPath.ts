@@ -12,8 +12,8 @@ interface Begun {
 }
 
 /**
- * What a pupil may do today: two exercises, a mission, and one about safety online. No finished step
- * is followed by a new one before tomorrow, so that the plan has an end.
+ * Suggests two exercises, a mission and a mission about online safety for today. Finished steps are
+ * replaced only tomorrow, so that the plan has an end.
  */
 export function dayPath(
   begun: Begun,
@@ -49,7 +49,7 @@ export function dayPath(
         : "Codzienna nauka · Matematyka";
       return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];
     }),
-    // What was finished today stands among the deeds of the day.
+    // Missions finished today are already in the list of what the pupil did today.
     ...chosen.flatMap((mission): DayPathStep[] => {
       if (!mission || deedOf(mission)?.completedAt) return [];
       const { id, title, world, minutes } = mission;

@@ -33,7 +33,7 @@ it("plans a day that comes to an end", () => {
     );
   const exercises = ["addition", "subtraction"];
   expect(plan()).toEqual([...exercises, "numbers-treehouse", "safe-password"]);
-  // One of yesterday makes room for another, one of today for none.
+  // A mission finished yesterday is replaced by another one, but one finished today is not.
   expect(plan(mission("numbers-treehouse"))).not.toContain("numbers-treehouse");
   expect(plan(mission("numbers-treehouse"))).toHaveLength(4);
   expect(plan(mission("numbers-treehouse", 3, "today"))).toEqual([...exercises, "safe-password"]);
@@ -76,7 +76,7 @@ it("begins a day with the test that can be written now, until it is handed in", 
   expect((await path())[0]).toMatchObject({ kind: "exam" });
   const work = { answers: {}, submit: true, version: attempt.version };
   expect((await pupil.post(`/exams/${id}/attempt`, work)).status).toBe(200);
-  // What was planned for it stays in the plan of the day.
+  // The exercise that prepares for the test stays in today's plan.
   const [written, practice] = await path();
   expect(written).toMatchObject({ title: test?.title, done: true });
   expect(written?.subtitle).toBe("Matematyka · oddany dzisiaj");

@@ -13,7 +13,7 @@ import { dayPath } from "./dayPath";
 import { subjectProgress } from "./subjectProgress";
 import { todaysTests } from "./todaysTests";
 
-/** What a pupil's day begins with, and what they have reached. */
+/** The data for a pupil's start screen: today's suggestions, and the pupil's progress. */
 export const pupilHome: ApiModule = (api) => {
   api.get("/school/home", (call): SchoolHomeData => {
     const isPupil = call.user.role === "STUDENT";
@@ -57,7 +57,7 @@ const suggestions = (call: Call): DayPathStep[] =>
     subtitle: call.say(step.subtitle),
   }));
 
-/** The finished ones and those under way. */
+/** Finished and unfinished missions and exercises. */
 const deedsSoFar = (call: Call) => ({
   missions: missionProgressOf(call, call.user.id),
   exercises: exercisesIn(call.store)

@@ -16,7 +16,9 @@ const subjectOfLand: Record<LandName, string> = {
 /** Three exercises without help on each of the three levels. */
 const WHOLE_SKILL = 9;
 
-/** Missions for classes so far from the pupil's own count only once they are begun. */
+/**
+ * Missions for grades that differ by more than this count only after the pupil has started them.
+ */
 const NEAR = 2;
 
 interface Part {
@@ -27,7 +29,7 @@ interface Part {
   all: number;
 }
 
-/** The subjects that a pupil has begun: how far they have come in each of its skills. */
+/** The pupil's progress in each subject that they have started, and in its skills. */
 export function subjectProgress(
   deeds: { missions: readonly MissionDeed[]; exercises: readonly ExerciseDeed[] },
   grade: number,
@@ -44,7 +46,7 @@ export function subjectProgress(
       const deed = deeds.missions.find(({ missionId }) => missionId === mission.id);
       if (!deed && distanceFrom(grade, mission) > NEAR) return [];
       const { world, title, steps } = mission;
-      // A skill that is called like its subject says nothing new.
+      // If the skill has the same name as the subject, show the mission's title, which says more.
       const skill = mission.skill === subjectOf(mission) ? title : mission.skill;
       const to = `/app/quests?world=${encodeURIComponent(world)}`;
       return { subject: subjectOf(mission), skill, to, done: deed?.step ?? 0, all: steps.length };
@@ -63,7 +65,7 @@ export function subjectProgress(
       percent: percent(shares.reduce((sum, { share }) => sum + share, 0) / shares.length),
       to: own[0]?.to ?? "/app/quests",
       skills: known
-        // What is on its way comes before what is finished.
+        // Unfinished skills come before finished ones.
         .sort((one, other) => (other.share % 1) - (one.share % 1))
         .map(({ name, share }) => ({ name, percent: percent(share) })),
     };
@@ -74,7 +76,7 @@ const namesOf = (parts: readonly Part[], key: "subject" | "skill") => [
   ...new Set(parts.map((part) => part[key])),
 ];
 
-/** English is learnt in the Land of Words, too. */
+/** The subject of a mission. The Land of Words also has missions in English. */
 export const subjectOf = ({ world, skill }: Mission) =>
   skill === "Język angielski" ? skill : subjectOfLand[world];
 
@@ -83,5 +85,5 @@ function shareOf(parts: readonly Part[]): number {
   return sum("done") / sum("all");
 }
 
-/** The whole is told only when nothing is left. */
+/** Round down, so that 100% appears only if nothing is left. */
 const percent = (share: number) => Math.floor(share * 100 + 1e-9);

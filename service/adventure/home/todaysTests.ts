@@ -3,10 +3,7 @@ import { shortDay, warsawDayOf, warsawNow } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { examsIn, findAttempt, isRunning, stateOf } from "../../teaching/exams/examStore";
 
-/**
- * The online tests that the pupil can write now, the one that ends first before the others, and those
- * that they have handed in today.
- */
+/** Online tests that the pupil can write now, sorted by their end, and those submitted today. */
 export function todaysTests(call: Call): DayPathStep[] {
   const { store, school, user } = call;
   const today = warsawNow().slice(0, 10);

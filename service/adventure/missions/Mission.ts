@@ -1,15 +1,15 @@
-/** The lands of the pupils' adventure, in the order of their trail. */
+/** The lands of the adventure, in the order of the trail. */
 export type LandName = "Las Liczb" | "Kraina Słów" | "Planeta Wiedzy" | "Strefa AI" | "CyberMiasto";
 
-/** Its texts are Polish; `call.say` gives the English of each. */
+/** The texts are Polish. Translate them with `call.say`. */
 export interface Mission {
   id: string;
   world: LandName;
   title: string;
-  /** What it practises, in a word or two. */
+  /** What the mission practises, in a few words. */
   skill: string;
   description: string;
-  /** The class levels that it is written for, rising. */
+  /** The school grades for which the mission is written, in ascending order. */
   grades: readonly number[];
   minutes: number;
   xp: number;
@@ -24,12 +24,12 @@ export interface MissionStep {
 }
 
 /**
- * What the pupil may choose, and what the school says to it: why it is right, or else a hint that
- * leaves the finding to the pupil.
+ * An option, and the reply to it: an explanation if it is right, or else a hint that doesn't reveal
+ * the answer.
  */
 type MissionOption = readonly [text: string, reply: string];
 
-/** What an author writes for a land; the right option stands first. */
+/** A mission as its author writes it. The right option comes first. */
 export interface LandMission extends Omit<Mission, "world" | "xp" | "steps"> {
   steps: readonly [WrittenStep, WrittenStep, WrittenStep];
 }
@@ -39,5 +39,5 @@ export interface WrittenStep {
   options: readonly [MissionOption, MissionOption, MissionOption, MissionOption?];
 }
 
-/** What an author writes around a safety story, which holds the rest. */
+/** The part of a mission that is written for a safety story. The story has the rest. */
 export type StoryMission = Omit<LandMission, "id" | "grades">;

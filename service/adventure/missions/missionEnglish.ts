@@ -9,7 +9,7 @@ import { english as scams } from "./scams/english";
 import { english as truth } from "./truth/english";
 import { english as words } from "./words/english";
 
-/** English for all that the missions say, from their names to their hints. */
+/** English for all texts of the missions. */
 export const missionEnglish: Record<string, string> = {
   ...overview,
   ...ai,

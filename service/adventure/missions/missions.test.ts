@@ -7,7 +7,7 @@ const lands = [...new Set(missions.map(({ world }) => world))];
 const steps = missions.flatMap(({ id, grades, steps }) =>
   steps.map((step) => ({ ...step, id, isForSmallOnes: Math.min(...grades) <= 2 })),
 );
-/** How long a text may be for the youngest readers, and for the others. */
+/** The maximum length of a text for the youngest readers, and for all others. */
 const room = { prompt: [100, 175], option: [40, 45], reply: [110, 125] } as const;
 
 it("has a mission for each safety story, and one in every land for every class", () => {

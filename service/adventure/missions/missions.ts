@@ -26,10 +26,10 @@ const storyMissions: Record<StoryId, StoryMission> = {
   ...habitMissions,
 };
 
-/** How far from the last option the right one stands: nowhere to be guessed. */
+/** How far the right option is from the last one. The order can't be guessed. */
 const places = [1, 2, 0, 0, 2, 1, 0, 1, 2, 2];
 
-/** All missions of the school, land by land. */
+/** All missions, by land. */
 export const missions: readonly Mission[] = [
   ...inLand("Las Liczb", numberMissions),
   ...inLand("Kraina Słów", wordMissions),
@@ -53,7 +53,7 @@ export const missions: readonly Mission[] = [
   ],
 }));
 
-/** How many class levels lie between the pupil's and the nearest that a mission is written for. */
+/** The difference between a pupil's grade and the closest grade of the mission. */
 export const distanceFrom = (grade: number, { grades }: Pick<Mission, "grades">) =>
   Math.min(...grades.map((own) => Math.abs(own - grade)));
 

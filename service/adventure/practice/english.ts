@@ -1,4 +1,4 @@
-/** English for the exercises, beside the Polish that their code holds. */
+/** English for the exercises, whose Polish is in their code. */
 export const english: Record<string, string> = {
   "Nie ma takiego ćwiczenia. Wybierz je z listy.":
     "There is no such exercise. Choose one from the list.",

@@ -4,32 +4,37 @@ import type { Chance } from "../../demo/seeded";
 
 export interface ExerciseStep {
   ask: string;
-  /** Without them a number is typed. */
+  /** Without options, the pupil types a number. */
   options?: readonly string[];
-  /** The number, or the place of the right option, counted from 1. */
+  /** The number, or the position of the right option, starting at 1. */
   answer: number;
   hint: string;
 }
 
-/** From an easy exercise for the youngest to a hard one for the oldest. */
+/** The difficulty, from easy exercises for the youngest pupils to hard ones for the oldest. */
 export type Size = 1 | 2 | 3 | 4 | 5;
 
-/** How to begin, a part of the way, and the result. */
+/** The way to start, an intermediate result, and the final result. */
 export type Steps = readonly [ExerciseStep, ExerciseStep, ExerciseStep];
 
 export interface Skill extends PracticeSkill {
   icon: IconName;
-  /** How words about it begin, as a search reads them: "ulam" is in "działania na ułamkach". */
+  /**
+   * The beginning of words about the skill, in folded text: "ulam" finds "działania na ułamkach".
+   */
   stem: string;
-  /** The same chance gives the same exercise. */
+  /** Must return the same exercise for the same `chance`. */
   make: (chance: Chance, size: Size) => Steps;
 }
 
-/** A whole number from the first to the last, both included. */
+/** Returns a random whole number from the first to the last, both included. */
 export const between = (chance: Chance, [first, last]: readonly [number, number]) =>
   first + chance.whole(last - first + 1);
 
-/** Ways to begin, in any order; the first one given is right. */
+/**
+ * Makes the first step, which asks how to start. The first way is the right one. The options are
+ * shuffled.
+ */
 export function waysToBegin(
   chance: Chance,
   ask: string,

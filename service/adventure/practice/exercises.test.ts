@@ -76,6 +76,6 @@ it("keeps the day's plan while the pupil works through it", () => {
   const after = [exercise(8, "subtraction"), ...before];
   expect(skillsForToday(after, [], new Date("2026-05-08T15:00:00Z"))).toEqual(plan);
   expect(practisedToday(after, new Date("2026-05-08T15:00:00Z"))).toEqual(["subtraction"]);
-  // At half past midnight it is still yesterday in the clock of the service's own records.
+  // Half past midnight in Warsaw, when it is still the day before in UTC.
   expect(practisedToday(after, new Date("2026-05-08T22:30:00Z"))).toEqual([]);
 });

@@ -10,12 +10,14 @@ import { type ExerciseDeed, exercisesIn } from "../deeds";
 import type { ExerciseStep, Size } from "./exercise";
 import { findSkill, skills } from "./skills/skills";
 
-/** The tasks themselves are made anew from the exercise's id whenever they are asked for. */
+/** The tasks are not stored. They are generated from the exercise's id on each request. */
 interface StoredExercise extends ExerciseDeed {
   size: Size;
-  /** The steps already done. */
+  /** The number of finished steps. */
   step: number;
-  /** What has happened in the current step: a repeated request is no second hint or mistake. */
+  /**
+   * Hints and wrong answers of the current step, so that a repeated request doesn't count twice.
+   */
   hinted: boolean;
   tried: number[];
 }
@@ -31,7 +33,7 @@ export function stepsOf({ id, data }: Exercise): readonly ExerciseStep[] {
   return findSkill(data.skill)?.make(new Chance(id), data.size) ?? [];
 }
 
-/** The exercise at its current step, without what would give the answer away. */
+/** Returns the current step of an exercise without its answer. */
 export function showExercise(call: Call, exercise: Exercise): PracticeSession {
   const { skill, step } = exercise.data;
   const steps = stepsOf(exercise);
@@ -53,7 +55,7 @@ export const isIndependent = ({ hints, mistakes }: ExerciseDeed) => hints + mist
 
 const AT_A_GLANCE = 5;
 
-/** Exercises come with the newest first. */
+/** The pupil's progress in each skill. `exercises` must be sorted newest first. */
 export function progressIn(
   exercises: readonly Pick<ExerciseDeed, "skill" | "hints" | "mistakes" | "completedAt">[],
 ): PracticeSkillProgress[] {
@@ -72,13 +74,13 @@ export function progressIn(
   });
 }
 
-/** Three exercises solved without help lead to the next level. */
+/** Each three exercises without help lead to the next level. */
 export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(independent / 3));
 
 /**
- * The skills in the order in which they are worth practising today: what the next tests ask for, then
- * what a pupil has solved alone least often. What they do during the day doesn't change it: a plan
- * stays a plan.
+ * Sorts the skills by how useful it is to practise them today. First come those for the next tests,
+ * then those that the pupil has solved least often without help. Exercises finished today don't
+ * change the order, so today's plan stays the same.
  */
 export function skillsForToday(
   exercises: readonly ExerciseDeed[],
@@ -98,7 +100,7 @@ export function skillsForToday(
   return [...forTests, ...others.sort((one, other) => alone(one) - alone(other))];
 }
 
-/** The skills of which a pupil has finished an exercise today. */
+/** The skills in which the pupil has finished an exercise today. */
 export function practisedToday(exercises: readonly ExerciseDeed[], now = new Date()): string[] {
   const today = warsawToday(now);
   const done = exercises.filter(

@@ -123,6 +123,6 @@ it("adds up a class's last 30 days", async () => {
   expect(after.completed).toBe(before.completed + 1);
   expect(after.independent).toBe(before.independent + 1);
   expect(after.skills[0].name).toBe("Addition");
-  // It goes into a request that is written in Polish.
+  // The name becomes part of a Polish request to AI, so it is never translated.
   expect(after.skills.map(({ name }: { name: string }) => name)).not.toContain(after.focus);
 });

@@ -28,7 +28,7 @@ const startInput = z.object({ skill: z.string() });
 const stepInput = z.object({ step: z.number().int().nonnegative() });
 const answerInput = stepInput.extend({ answer: z.number() });
 
-/** Exercises in steps: the school makes them, judges the answers and helps on. */
+/** Exercises in several steps. The server generates them, checks the answers and gives hints. */
 export const practice: ApiModule = (api) => {
   api.get("/practice/overview", practiceOverview);
   api.get("/practice", showPractice);
@@ -38,7 +38,7 @@ export const practice: ApiModule = (api) => {
     const skill = findSkill(call.read(startInput).skill);
     if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
     const earlier = practisedBy(call, call.user.id).filter(({ data }) => data.skill === skill.id);
-    // What was left in the middle goes on, and so does what began without its pupil hearing of it.
+    // Continue an unfinished exercise. It may also come from a request whose response was lost.
     const open = earlier.find(({ data }) => !data.completedAt);
     const [progress] = progressIn(earlier.map(({ data }) => data));
     const exercise =
@@ -66,7 +66,7 @@ export const practice: ApiModule = (api) => {
       const asked = stepsOf(exercise)[step];
       if (!asked || step > data.step) throw movedOn();
       const correct = answer === asked.answer;
-      // Whoever has missed the answer to an earlier step sends it again.
+      // After a lost response, the client sends the answer to an earlier step again.
       if (step < data.step) {
         return correct
           ? { correct, next: showExercise(call, exercise) }
@@ -138,7 +138,7 @@ function showPractice(call: Call): PracticeState {
   return { skills: shown, progress: progressIn(exercises), recommendation };
 }
 
-/** The same level is harder for older pupils. */
+/** On the same level, older pupils get harder exercises. */
 function sizeFor({ store, user }: Call, level: number): Size {
   const grade = reachOf(store, user).classes[0]?.grade ?? 1;
   const older = grade > 6 ? 2 : grade > 3 ? 1 : 0;

@@ -11,7 +11,7 @@ import { skills } from "./skills/skills";
 
 const DAYS = 30;
 
-/** What the classes of a teacher have practised of late. */
+/** What the teacher's classes have practised recently. */
 export function practiceOverview(call: Call): PracticeOverview {
   call.allow(teachingStaffRoles);
   const { store, user, school } = call;
@@ -54,8 +54,8 @@ function sumUp(
 const nameOf = (id: string) => skills.find((skill) => skill.id === id)?.name ?? "";
 
 /**
- * What was least often solved without help. It becomes part of a Polish request, whatever language
- * its reader uses.
+ * The skill that was least often solved without help. Its name becomes part of a Polish request to
+ * AI, so it is always Polish.
  */
 export function hardestSkill(exercises: Parameters<typeof progressIn>[0]): string | undefined {
   const alone = ({ completed, independent }: { completed: number; independent: number }) =>

@@ -9,11 +9,11 @@ import { skills } from "./skills/skills";
 
 const DAYS = 7;
 
-/** Skills that the pupil's tests in mathematics ask for, the nearest test's first. */
+/** Skills for the pupil's mathematics tests, those of the next test first. */
 export interface TestSkills {
-  /** Those of tests written today included, since the plan of a day stays as it is. */
+  /** Includes tests written today, so that today's plan stays the same. */
   planned: readonly string[];
-  /** Of tests that are still to come. */
+  /** Only for coming tests. */
   ahead: readonly string[];
 }
 
@@ -44,7 +44,9 @@ function onlineTests({ store, school, user }: Call, today: string) {
     });
 }
 
-/** "z języka polskiego" names "Język polski": the last word tells subjects apart, whatever its ending. */
+/**
+ * Compares the last word without its ending, so that "z języka polskiego" matches "Język polski".
+ */
 const otherSubjects = schoolSubjectList
   .filter((subject) => subject !== "Matematyka")
   .map((subject) => foldSearchText(subject).split(" ").at(-1)?.slice(0, -2) ?? "")
@@ -55,7 +57,7 @@ export const namesOtherSubject = (title: string): boolean =>
     .split(" ")
     .some((word) => otherSubjects.some((stem) => word.startsWith(stem)));
 
-/** The skills that a test's title names. */
+/** Returns the skills that a test's title mentions. */
 export function skillsIn(title: string): string[] {
   const words = foldSearchText(title).split(" ");
   return skills

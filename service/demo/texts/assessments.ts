@@ -1,4 +1,4 @@
-/** How the youngest classes are assessed: in words, subject by subject. */
+/** Written assessments for the youngest classes, by subject. */
 export const assessments = {
   "Edukacja wczesnoszkolna": [
     "Czyta płynnie i z ciekawością, chętnie opowiada o książkach. Liczy w pamięci do stu, a zadania z treścią rozwiązuje krok po kroku. Warto dalej ćwiczyć pisanie dłuższych zdań.",

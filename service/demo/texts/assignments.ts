@@ -6,11 +6,11 @@ export interface AssignmentText {
   title: string;
   instructions: string;
   points: number;
-  /** What pupils hand in, from the most careful work to the weakest. */
+  /** The pupils' answers, from the most careful to the weakest. */
   answers: readonly [string, string, string];
 }
 
-/** Each class is given one of every row a week; the rows take turns. */
+/** Each week, a class gets one assignment from every row, in turn. */
 export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentText[])[]> = {
   "4a": [
     [

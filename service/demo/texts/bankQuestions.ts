@@ -14,7 +14,7 @@ const equations = { subject: "Matematyka", topic: "Równania" } as const;
 const open = { type: "Otwarte", options: [], correct: null } satisfies Partial<BankQuestion>;
 const choice = { type: "Wybór" } as const;
 
-/** As teachers have collected them, the newest first. */
+/** The questions that teachers have collected, newest first. */
 export const bankQuestions: readonly WrittenQuestion[] = [
   ...by("5a", "teacher", [
     {

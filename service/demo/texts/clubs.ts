@@ -4,20 +4,20 @@ import type { ClassName } from "../staff";
 export interface DemoClub
   extends Pick<ClubInput, "title" | "kind" | "description" | "room" | "weekday" | "start" | "end"> {
   by: string;
-  /** The whole school when absent. */
+  /** Undefined for the whole school. */
   classes?: readonly ClassName[];
   places?: number;
   fee?: { amount: number; note: string };
-  /** The first and the last week, counted from this one. */
+  /** The first and last week, relative to the current one. */
   weeks?: readonly [from: number, to: number];
-  /** Why it does not take place. */
+  /** The reason if the club is cancelled. */
   cancelled?: string;
-  /** One meeting that falls out, so many weeks ahead. */
+  /** A cancelled meeting, and how many weeks ahead it is. */
   meetingOff?: { week: number; reason: string };
-  /** How many pupils come, those named among them. */
+  /** The number of members, including those named. */
   pupils: number;
   named?: readonly string[];
-  /** In the order of the queue. */
+  /** In the order of the waiting list. */
   waiting?: readonly string[];
   asking?: readonly string[];
 }
@@ -124,7 +124,7 @@ export const clubTexts: readonly DemoClub[] = [
   },
 ];
 
-/** What a leader writes beside a pupil's attendance. */
+/** Notes that club leaders write about attendance. */
 export const presenceNotes = {
   LATE: ["Autobus utknął w korku", "Obiad się przedłużył", ""],
   EXCUSED: ["Konkurs biologiczny", "Wizyta u lekarza", "Zawody pływackie"],

@@ -4,19 +4,21 @@ import type { ClassName } from "../staff";
 interface DemoEvening {
   by: string;
   className: ClassName;
-  /** Last week or next week, breaks aside. */
+  /** The last or next week with lessons. */
   week: "last" | "next";
-  /** From 0 for Monday. */
+  /** 0 for Monday. */
   weekday: number;
   start: string;
   minutes: number;
   mode: ConsultationMode;
   location: string;
-  /** One slot after the other: the pupil and the topic, or a free one. */
+  /** The slots in their order: a pupil with a topic, or a free or cancelled slot. */
   talks: readonly (readonly [pupil: string, topic: string] | "free" | "cancelled")[];
 }
 
-/** When the teachers of the demo school talk with families; each has one evening ahead at most. */
+/**
+ * The evenings on which teachers talk with families. Each teacher has at most one coming evening.
+ */
 export const consultationEvenings: readonly DemoEvening[] = [
   {
     by: "teacher",

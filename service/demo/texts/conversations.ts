@@ -1,4 +1,4 @@
-/** How many days ago, at what hour, who, and what. */
+/** How many days ago and at what time someone wrote, who it was, and the text. */
 export type DemoLine = readonly [ago: number, at: string, by: string, text: string];
 
 interface DemoConversation {
@@ -6,7 +6,7 @@ interface DemoConversation {
   people: readonly [starter: string, other: string];
   subject: string;
   lines: readonly [DemoLine, ...DemoLine[]];
-  /** Whoever got the last message has not opened it yet. */
+  /** True if the last message is still unread. */
   isWaiting?: true;
 }
 
@@ -18,14 +18,14 @@ interface DemoGroupMessage {
   ago: number;
   at: string;
   text: string;
-  /** Answers and what followed, by the name or key of the recipient. */
+  /** The messages that followed, by the recipient's name or key. */
   replies: Readonly<Record<string, readonly DemoLine[]>>;
 }
 
 const parent = "Agnieszka Skowronek";
 const pupil = "Antoni Skowronek";
 
-/** What the people of the demo school have written to each other in the last days. */
+/** What people of the demo school have written to each other in the last days. */
 export const conversations: readonly DemoConversation[] = [
   {
     people: [parent, "teacher"],

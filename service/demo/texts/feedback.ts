@@ -1,4 +1,4 @@
-/** Written to a pupil, in a form that fits a girl and a boy alike. */
+/** Feedback for pupils. The Polish wording must fit girls and boys alike. */
 type Choice = readonly [string, ...string[]];
 
 export const gradeFeedback: Record<"strong" | "good" | "fair" | "weak", Choice> = {

@@ -2,7 +2,7 @@ import type { LessonModeId } from "../../../src/teaching/lessons/scenario/lesson
 
 type Use = readonly [topicId: string, mode: LessonModeId];
 
-/** Lessons of the timetable that their teacher prepared with the lesson library, by their title. */
+/** Lessons that were prepared with the lesson library, by title. */
 export const lessonsFromLibrary: Record<string, Use> = {
   "Ułamki zwykłe: rozszerzanie i skracanie": ["mat-ulamki", "INTRODUCTION"],
   "Mnożenie ułamka przez liczbę naturalną": ["mat-ulamki", "PRACTICE"],
@@ -12,7 +12,7 @@ export const lessonsFromLibrary: Record<string, Use> = {
   "Powtórzenie: działania na ułamkach": ["mat-ulamki", "REVIEW"],
 };
 
-/** What class 5a is going to learn in mathematics, in this order. */
+/** The mathematics topics that class 5a will learn, in this order. */
 export const topicsOfYear: readonly string[] = [
   "math-kolejnosc",
   "mat-ulamki",

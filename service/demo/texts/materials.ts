@@ -10,10 +10,10 @@ interface MaterialText {
   data: Material;
 }
 
-/** prompt, options with the right one first, explanation, points */
+/** The prompt, the options with the right one first, the explanation, and the points. */
 type Quiz = readonly [string, readonly [string, ...string[]], string, number];
 
-/** Puts the right option to a place that differs from question to question. */
+/** Moves the right option to a different position in each question. */
 function questions(...quiz: readonly Quiz[]): MaterialQuestion[] {
   return quiz.map(([prompt, [right, ...wrong], explanation, points], index) => {
     const correct = (index * 2 + 1) % (wrong.length + 1);

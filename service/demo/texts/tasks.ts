@@ -2,11 +2,11 @@ import type { SchoolTaskState } from "../../../src/journal/tasks/schoolTasks";
 
 interface DemoTask {
   title: string;
-  /** What is to be done and what should come of it, in two paragraphs. */
+  /** What to do, and the expected result, in two paragraphs. */
   text: readonly [string, string];
-  /** The staff key of whoever does it. */
+  /** The staff key of the assignee. */
   by: string;
-  /** Days with classes from today on, or back. */
+  /** The due date in school days from today. Negative if it is over. */
   due: number;
   isUrgent?: true;
   steps?: readonly (readonly [state: SchoolTaskState, by: string, note: string])[];
@@ -14,7 +14,7 @@ interface DemoTask {
 
 const done = (by: string, note: string) => [["DONE", by, note]] as const;
 
-/** What the head has handed out: two things have slipped, the rest is on its way or done. */
+/** The tasks that the head has assigned. Two are overdue, all others are in progress or done. */
 export const taskTexts: readonly DemoTask[] = [
   {
     title: "Próbna ewakuacja: protokół i wnioski",

@@ -16,7 +16,7 @@ const everyClass: Topics = {
   ],
 };
 
-/** What each class is working on, in the order of its lessons. */
+/** The topics of each class, in the order of its lessons. */
 export const lessonTopics: Record<ClassName, Topics> = {
   "4a": {
     ...everyClass,

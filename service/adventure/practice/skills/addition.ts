@@ -1,6 +1,6 @@
 import { between, type Skill, waysToBegin } from "../exercise";
 
-/** The round number on the way, what is missing to it, and what then still comes. */
+/** For each difficulty: the round number in between, the gap before it, and the rest after it. */
 const ranges = {
   1: { round: 10, rounds: [1, 1], gap: [1, 4], rest: [2, 5] },
   2: { round: 10, rounds: [2, 5], gap: [1, 4], rest: [4, 28] },
@@ -20,7 +20,7 @@ const stories = [
     `Ślimak Turbo przeszedł wczoraj ${first} cm, a dziś ${second} cm. Jak wygodnie policzysz całą trasę?`,
 ] as const;
 
-/** Fills up to a round number first, then adds what is left. */
+/** First fills up to a round number, then adds the rest. */
 export const addition: Skill = {
   id: "addition",
   name: "Dodawanie",

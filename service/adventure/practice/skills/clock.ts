@@ -1,6 +1,6 @@
 import { between, type Skill, waysToBegin } from "../exercise";
 
-/** Full hours that pass on the way, and the minutes by which clocks go on. */
+/** For each difficulty: how many full hours pass, and the step between possible minutes. */
 const ranges = {
   1: { hours: [0, 0], pace: 10 },
   2: { hours: [1, 1], pace: 10 },
@@ -22,7 +22,7 @@ const stories = [
 
 const clockTime = (hour: number, minute: number) => `${hour}:${String(minute).padStart(2, "0")}`;
 
-/** Goes to the next full hour first, then on. */
+/** First counts to the next full hour, then the rest. */
 export const clock: Skill = {
   id: "clock",
   name: "Czas na zegarze",

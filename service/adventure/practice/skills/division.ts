@@ -1,6 +1,6 @@
 import { between, type Skill, waysToBegin } from "../exercise";
 
-/** What is divided by, and the two parts of the result. */
+/** For each difficulty: the divisor, and the two parts of the result. */
 const ranges = {
   1: { by: [2, 5], part: 5, parts: [1, 1], rest: [1, 4] },
   2: { by: [3, 6], part: 10, parts: [1, 1], rest: [1, 5] },
@@ -20,7 +20,7 @@ const stories = [
     `Kapitan ma ${all} zł i daje każdemu piratowi ${by} zł. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
 ] as const;
 
-/** Takes the number apart into two that divide easily. */
+/** Splits the number into two that are easy to divide. */
 export const division: Skill = {
   id: "division",
   name: "Dzielenie",

@@ -2,7 +2,7 @@ import { between, type Skill, waysToBegin } from "../exercise";
 
 interface Fraction {
   sign: string;
-  /** One part of the same size. */
+  /** The name of a single part, such as a quarter. */
   unit: string;
   top: number;
   bottom: number;
@@ -27,7 +27,7 @@ const all = [
   fraction("⅞", "⅛", 7, 8),
 ] as const;
 
-/** How much one part is. */
+/** For each difficulty: the range for the value of one part. */
 const parts = { 1: [2, 5], 2: [3, 9], 3: [6, 12], 4: [12, 25], 5: [25, 60] } as const;
 
 const stories = [
@@ -41,7 +41,7 @@ const stories = [
     `Film trwa ${whole} min. Za Tobą już ${sign} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?`,
 ] as const;
 
-/** Finds one part first, then as many as the fraction names. */
+/** First finds one part, then as many parts as the fraction has. */
 export const fractions: Skill = {
   id: "fractions",
   name: "Ułamki",

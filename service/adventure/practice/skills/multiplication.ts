@@ -1,6 +1,6 @@
 import { between, type Skill, waysToBegin } from "../exercise";
 
-/** The number that is taken many times, and the two parts of how many times. */
+/** For each difficulty: the first factor, and the two parts of the second one. */
 const ranges = {
   1: { one: [2, 5], part: 5, parts: [1, 1], rest: [1, 4] },
   2: { one: [3, 7], part: 10, parts: [1, 1], rest: [2, 5] },
@@ -20,7 +20,7 @@ const stories = [
     `Jeden odcinek bajki trwa ${one} min. Liczba odcinków: ${times}. Jak rozłożysz ${one} × ${times} na łatwe części?`,
 ] as const;
 
-/** Takes the second number apart and multiplies by each part. */
+/** Splits the second factor and multiplies by each part. */
 export const multiplication: Skill = {
   id: "multiplication",
   name: "Mnożenie",

@@ -6,7 +6,7 @@ import { fractions } from "./fractions";
 import { multiplication } from "./multiplication";
 import { subtraction } from "./subtraction";
 
-/** In the order in which a pupil meets them. */
+/** In the order in which pupils learn them. */
 export const skills: readonly Skill[] = [
   addition,
   subtraction,

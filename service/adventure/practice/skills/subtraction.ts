@@ -1,6 +1,6 @@
 import { between, type Skill, waysToBegin } from "../exercise";
 
-/** The round number on the way down, what lies above it, and how far it goes below. */
+/** For each difficulty: the round number in between, the part above it, and the part below it. */
 const ranges = {
   1: { round: 10, rounds: [1, 1], over: [2, 6], rest: [2, 5] },
   2: { round: 10, rounds: [3, 7], over: [2, 7], rest: [3, 18] },
@@ -20,7 +20,7 @@ const stories = [
     `Rekord szkoły w rzucie kapciem to ${all} cm. Twój kapeć leci ${less} cm. Jak wygodnie policzysz, ile brakuje do rekordu?`,
 ] as const;
 
-/** Goes down to a round number first, then on. */
+/** First goes down to a round number, then subtracts the rest. */
 export const subtraction: Skill = {
   id: "subtraction",
   name: "Odejmowanie",
