@@ -55,7 +55,7 @@ interface WrittenSheet {
   results: { pupil: DemoPupil; result: StoredResult; isGraded: boolean }[];
 }
 
-/** The grades that were approved from photographed sheets. */
+/** Adds the grades that were approved from photographed sheets. */
 export function addSheetGrades(demo: Composer): void {
   for (const plan of demoSheets) {
     const { sheet, category, results } = writeSheet(demo, plan);

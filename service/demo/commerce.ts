@@ -44,7 +44,10 @@ const company: ProviderCompanyData = {
   legalApproved: true,
 };
 
-/** Adds unfinished payment settings for real clients, and complete ones for test clients. */
+/**
+ * Adds payment settings, unfinished for real clients and complete for test clients, and some
+ * orders.
+ */
 export function addCommerce(store: Store, now: string): void {
   const settings = settingsIn(store);
   // A random value that gives access to nothing.

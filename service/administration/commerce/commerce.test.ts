@@ -41,8 +41,8 @@ it("keeps secrets sealed, and tells only whether they are there", async () => {
   const stored = JSON.stringify(school.store.platformSettings("commerce").find("LIVE"));
   expect(stored).not.toContain("tajny");
 
-  // If no secret is sent, the stored one stays. If it were removed, the integration would have
-  // none.
+  // Without a new secret, the stored one stays. Removing it is rejected, since the enabled
+  // integration needs it.
   expect((await save(owner, after.body)).status).toBe(200);
   const now = await configOf(owner);
   expect(now.providers[2]?.hasSecret).toBe(true);

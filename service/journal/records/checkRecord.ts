@@ -66,7 +66,8 @@ const links: Record<string, RecordKindKey> = {
 };
 
 /**
- * Rejects new references to a record of another class or pupil, or to a teacher who doesn't exist.
+ * Rejects new references to a record of another class or pupil, or to a teacher who is not on the
+ * staff.
  */
 export function checkLinks(
   call: Call,
