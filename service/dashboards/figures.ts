@@ -9,8 +9,8 @@ import type { StoredRecord } from "../store/records";
 import type { School } from "../store/users";
 
 /*
- * The calculations for dashboards and reports. Keep each of them here only, so that two screens always
- * show the same figure for the same days.
+ * The calculations for dashboards and reports. Keep each of them here only, so that two screens
+ * always show the same figure for the same days.
  */
 
 /** Both days are included. */

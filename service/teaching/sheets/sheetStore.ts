@@ -69,7 +69,7 @@ export function findResult(call: Call, id: string): ResultDocument {
   return withStandingGrade(call)(result);
 }
 
-/** Results without a grade come first, then the newest. */
+/** Results without a grade come first. Within both groups, the newest comes first. */
 export const resultsOf = (call: Call, sheetId: string): ResultDocument[] =>
   resultsIn(call.store)
     .list(call.school.id, sheetId)
