@@ -57,8 +57,7 @@ export const questionBank: ApiModule = (api) => {
       const material = findMaterial(call, materialId);
       if (material.version !== version) throw Refusal.stale();
       const imports = call.store.collection<{ count: number }>("questionImports");
-      // Already copied, perhaps by a try whose response was lost. Deleting duplicates would be
-      // tedious.
+      // Already copied, perhaps by a try whose response was lost. Users could not delete duplicates.
       const importId = [call.user.id, materialId, version, topic].join(":");
       const earlier = imports.find(call.school.id, importId);
       if (earlier) return earlier.data;
