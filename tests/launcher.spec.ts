@@ -85,6 +85,17 @@ test.describe(() => {
     await expect(page.getByText("https://szkola.example/")).toBeVisible();
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(phoneSize.width);
   });
+
+  test("a teacher's latest tasks are those set last, however late they are due", async ({
+    openAs,
+    school,
+  }) => {
+    const data = { title: "Album roku", subject: "Plastyka", due: "2099-06-01", points: 5 };
+    newRecord(school, { kind: "assignments", createdAt: "2099-01-01T08:00:00.000Z", data });
+    const teacher = await openAs("teacher", "/app/discover");
+    const card = teacher.locator(".discover-card", { hasText: "Ostatnie zadania" });
+    await expect(card.getByRole("listitem").first()).toContainText("Album roku");
+  });
 });
 
 test("a parent reads what the entries add up to, and takes it along", async ({ openAs }) => {

@@ -13,17 +13,20 @@ const SHOWN = 3;
 export function AssignmentsCard() {
   const { role } = useSchool().b.user;
   const assignments = useRecordList("assignments");
+  const isTeaching = teachingStaffRoles.includes(role);
+  // The school lists what is due next first: right for pupils, but not what was set last.
+  const shown = isTeaching ? assignments.items.toSorted(latestFirst) : assignments.items;
   return (
     <DashboardPanel
       className="card discover-card"
-      title={teachingStaffRoles.includes(role) ? "Ostatnie zadania" : "Twoje zadania"}
+      title={isTeaching ? "Ostatnie zadania" : "Twoje zadania"}
       action="Wszystkie"
       to="/app/assignments"
     >
-      <LoadedList from={assignments} items={assignments.items.slice(0, SHOWN)} quiet>
-        {(newest) => (
+      <LoadedList from={assignments} items={shown.slice(0, SHOWN)} quiet>
+        {(rows) => (
           <ul>
-            {newest.map(({ id, data }) => (
+            {rows.map(({ id, data }) => (
               <DiscoverRow key={id} to="/app/assignments">
                 <IconChip name="ClipboardList" tone="violet" />
                 <span className="row-text">
@@ -49,3 +52,6 @@ export function AssignmentsCard() {
     </DashboardPanel>
   );
 }
+
+const latestFirst = (one: { createdAt: string }, other: { createdAt: string }) =>
+  other.createdAt.localeCompare(one.createdAt);
