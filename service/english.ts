@@ -1,9 +1,9 @@
 /** English for the server's own sentences, whose Polish is in the code. */
 export const english: Record<string, string> = {
   // All requests
-  "Nie ma takiego adresu.": "There is no such address.",
-  "Nie ma takiego rodzaju wpisów.": "There is no such kind of entry.",
-  "Nie ma takiego artykułu.": "There is no such article.",
+  "Nie ma takiego adresu.": "This address doesn’t exist.",
+  "Nie ma takiego rodzaju wpisów.": "This kind of entry doesn’t exist.",
+  "Nie ma takiego artykułu.": "This article doesn’t exist.",
   "Nie znaleziono. Mogło zostać usunięte lub nie masz dostępu.":
     "Not found. It may have been removed, or you may not have access.",
   "Nie masz uprawnień do tej czynności.": "You don’t have permission to do this.",
@@ -347,7 +347,7 @@ export const english: Record<string, string> = {
 
   // Answer sheets
   "Nie ma takiej karty odpowiedzi. Wybierz ją z listy.":
-    "There is no such answer sheet. Choose it from the list.",
+    "This answer sheet isn’t there any more. Choose one from the list.",
   "Ten materiał należy do innej klasy.": "This material belongs to another class.",
   "Ten zestaw nie mieści się na karcie: potrzeba od 1 do 40 zadań zamkniętych, każde z najwyżej 5 odpowiedziami.":
     "This test doesn’t fit on a sheet: it takes 1 to 40 multiple-choice questions, each with no more than 5 answers.",
@@ -377,7 +377,7 @@ export const english: Record<string, string> = {
 
   // Lesson library
   "Nie ma takiego tematu. Poszukaj go w bibliotece.":
-    "There is no such topic. Look for it in the library.",
+    "This topic isn’t there any more. Look for it in the library.",
   "Wybierz tematy jednego przedmiotu z biblioteki.": "Choose topics of one subject.",
   "Nie uczysz w tej klasie. Lekcję innego nauczyciela dodasz w Dzienniku lekcyjnym.":
     "You don’t teach this class. Add another teacher’s lesson in the Lesson log.",

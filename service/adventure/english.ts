@@ -2,7 +2,7 @@
 export const english: Record<string, string> = {
   // Missions
   "Nie ma takiej misji. Wybierz inną na mapie.":
-    "There is no such mission. Choose another one on the map.",
+    "This mission doesn’t exist. Choose another one on the map.",
   "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.":
     "This mission is at a different step. Open it again.",
 

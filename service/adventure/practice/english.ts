@@ -1,7 +1,7 @@
 /** English for the exercises, whose Polish is in their code. */
 export const english: Record<string, string> = {
   "Nie ma takiego ćwiczenia. Wybierz je z listy.":
-    "There is no such exercise. Choose one from the list.",
+    "This exercise doesn’t exist. Choose one from the list.",
   "To ćwiczenie jest już w innym miejscu. Otwórz je jeszcze raz.":
     "This exercise has moved on. Please open it again.",
 

@@ -48,7 +48,7 @@ export const english: Record<string, string> = {
   "Ceny, limity i zawartość planów": "Prices, limits and contents of plans",
   "Zmiany cen dotyczą nowych zakupów.": "New prices apply to new purchases.",
   "/ miesiąc": "/ month",
-  "{p0} zł / rok": "PLN {p0} / year",
+  "{p0} zł / rok": "{p0} PLN / year",
   "Wycena indywidualna": "Individual quote",
   "Edytuj plan": "Edit plan",
   "Plan: {p0}": "Plan: {p0}",
