@@ -17,16 +17,23 @@ import { EarlierBoards } from "./EarlierBoards";
 import { readBoard } from "./readBoard";
 import "./BoardControl.css";
 
-/** The remote of the classroom board: it starts one for a material and leads it slide by slide. */
+/**
+ * The remote control of the classroom board: starts a board for a material and moves it from slide
+ * to slide.
+ */
 export function BoardControl() {
   const { toast } = useSchool();
   const wanted = useSearchParams()[0].get("material") ?? "";
   const materials = useLoad<{ items: MaterialRecord[] }>("/records/materials");
   const earlier = useLoad<{ items: EarlierBoard[] }>("/boards");
   const [board, setBoard] = useState<ClassroomBoard>();
-  // All writes share one turn: a slow move that came after the close would open the board again.
+  // Only one write runs at a time: a slow move that arrived after the close would open the board
+  // again.
   const action = useAction();
-  /** A board that stands open at the school, but whose view was lost: the next press goes on with it. */
+  /**
+   * A board that is open on the server, but whose view failed to load: the next press continues
+   * with it.
+   */
   const unseen = useRef<{ materialId: string; link: BoardLink }>(undefined);
 
   async function start({ id: materialId }: MaterialRecord) {
@@ -102,16 +109,16 @@ export function BoardControl() {
   );
 }
 
-/** The material may have been edited since it was loaded here, so the class's own view is asked. */
+/** The material may have been edited since it was loaded here, so load what the class sees. */
 async function withView({ id, url }: BoardLink): Promise<ClassroomBoard> {
   const key = new URL(url, location.origin).searchParams.get("key") ?? "";
   return { id, url, ...(await readBoard(id, key, AbortSignal.timeout(PATIENCE))) };
 }
 
-/** A class is watching: whoever leads it hears soon that a press has been in vain. */
+/** The class is watching, so the teacher must soon learn that a press has failed. */
 const PATIENCE = 8000;
 
-/** The class may have been moved although the answer was lost: then the school knows where it is. */
+/** The board may have moved although the response was lost: ask the server where it is. */
 async function changeBoard(id: string, place: BoardPlace): Promise<void> {
   try {
     await apiJson(apiPath`/boards/${id}`, {

@@ -13,7 +13,10 @@ interface BoardRemoteProps {
   onError: (error: string) => void;
 }
 
-/** The running board: left what is done once, right what is done all lesson long. */
+/**
+ * The controls of the running board. Left: what is done once. Right: what is used during the whole
+ * lesson.
+ */
 export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemoteProps) {
   const { title, url, content, slide, total } = board;
   const { toast } = useSchool();

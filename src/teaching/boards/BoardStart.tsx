@@ -7,7 +7,7 @@ import { type MaterialRecord, mayBeShown } from "./boards";
 
 interface BoardStartProps {
   materials: readonly MaterialRecord[];
-  /** The material that the user comes from. */
+  /** The id of the material from which the user came here. */
   wanted: string;
   busy: boolean;
   onStart: (material: MaterialRecord) => void;

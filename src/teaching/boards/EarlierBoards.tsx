@@ -10,7 +10,9 @@ interface EarlierBoardsProps {
   onClose: (board: EarlierBoard) => void;
 }
 
-/** The boards that stood when the screen was opened; those left open can be closed here. */
+/**
+ * The boards that existed when the screen was opened. The user can close those that are still open.
+ */
 export function EarlierBoards({ boards, titleOf, busy, onClose }: EarlierBoardsProps) {
   const id = useId();
   const { items, ...pages } = usePages(boards);

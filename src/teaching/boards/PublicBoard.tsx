@@ -9,7 +9,7 @@ import { readBoard } from "./readBoard";
 import { SlideText } from "./SlideText";
 import "./PublicBoard.css";
 
-/** The class's view of a board: whoever has the link needs no sign-in. */
+/** What the class sees of a board. The link is enough to open it, without signing in. */
 export function PublicBoard() {
   const { id = "" } = useParams();
   const key = useSearchParams()[0].get("key") ?? "";
@@ -26,7 +26,7 @@ function Board({ id, accessKey }: { id: string; accessKey: string }) {
         <p>
           <b translate="no">VovazEzozer</b> <span>Tablica</span>
         </p>
-        {/* An iPhone has no full screen for pages. */}
+        {/* iPhones don't support full screen for pages. */}
         {document.fullscreenEnabled && (
           <button type="button" className="button" onClick={toggleFullScreen}>
             <Icon name="Expand" size={18} />
@@ -61,10 +61,13 @@ function Slide({ title, content, slide, total }: BoardView) {
   );
 }
 
-/** More would be dust. */
+/** More marks would be too small to see. */
 const MOST_MARKS = 24;
 
-/** A touch screen on the wall has no Escape. Some browsers refuse. */
+/**
+ * A touch screen on the wall has no Escape key, so the button also ends full screen. Some browsers
+ * refuse it.
+ */
 const toggleFullScreen = () =>
   void (document.fullscreenElement
     ? document.exitFullscreen()

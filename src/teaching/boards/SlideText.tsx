@@ -2,11 +2,11 @@ import { fitText } from "./fitText";
 import { readSlide } from "./readSlide";
 import "./SlideText.css";
 
-/** A slide as large as its place allows, on the board and in the teacher's hand. */
+/** A slide in the largest size that fits, on the board and on the teacher's remote control. */
 export function SlideText({ content }: { content: string }) {
   const { heading, lines } = readSlide(content);
   return (
-    // Each text finds its own size and begins at its first line.
+    // The key makes each text find its own size and start at its first line.
     <div key={content} ref={fitText} className="slide-room" translate="no">
       <div className="slide-text">
         {heading && <p className="slide-heading">{heading}</p>}

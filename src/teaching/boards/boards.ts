@@ -3,9 +3,9 @@ import type { SchoolRecord } from "../../journal/records/schoolRecord";
 
 type BoardStatus = "ACTIVE" | "CLOSED";
 
-/** What a change sends, and all of a board that can change. */
+/** The part of a board that can change, and the body of the request that changes it. */
 export interface BoardPlace {
-  /** From 0. */
+  /** Counted from 0. */
   slide: number;
   status: BoardStatus;
 }
@@ -19,23 +19,23 @@ export interface EarlierBoard extends BoardPlace {
 export interface BoardView {
   title: string;
   content: string;
-  /** From 0. */
+  /** Counted from 0. */
   slide: number;
   total: number;
 }
 
-/** The board that the remote leads, with what the class sees on it. */
+/** The board that the teacher controls, with what the class sees on it. */
 export interface ClassroomBoard extends BoardView {
   id: string;
-  /** Where the class sees it, with the key that opens it. */
+  /** The address for the class, including the key that opens it. */
   url: string;
 }
 
-/** What starting a board answers. */
+/** The response when a board is started. */
 export type BoardLink = Pick<ClassroomBoard, "id" | "url">;
 
 export type MaterialRecord = SchoolRecord<Material>;
 
-/** Only what the school has approved is shown to a class. */
+/** A class may only see materials that the school has approved. */
 export const mayBeShown = ({ status }: { status: string }) =>
   status === "APPROVED" || status === "PUBLISHED";

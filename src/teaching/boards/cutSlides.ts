@@ -1,5 +1,7 @@
-/** A line of three hyphens between two others begins a new slide, with or without blanks around it. */
+/**
+ * A line of three hyphens between two other lines starts a new slide. Blanks around the hyphens are
+ * allowed.
+ */
 const separator = /\n\s*-{3}\s*\n/;
 
-/** The slides of a material. */
 export const cutSlides = (content: string): string[] => content.split(separator);

@@ -1,11 +1,11 @@
-/** From what the last row of a class reads at a glance to a whole worksheet. */
+/** From a size that the last row reads at a glance down to a whole worksheet. */
 const sizes = [7, 5, 3.4, 2.6, 2, 1.5];
-/** Above it a word that would have to be broken is too large; below it, easier to read in two. */
+/** Up to this size, long words may be broken; above it, the text gets smaller instead. */
 const BROKEN = 3.4;
 
 /**
- * Gives the text inside the largest `--size` at which all of it can be seen, and again whenever its
- * room changes; what fits at no size is scrolled. Answers the operation that ends it.
+ * Gives the text the largest `--size` at which it fits, and does so again whenever the room
+ * changes. A text that fits at no size scrolls. Returns the function that stops this.
  */
 export function fitText(room: HTMLElement | null): (() => void) | undefined {
   if (!room) return undefined;
@@ -16,7 +16,7 @@ export function fitText(room: HTMLElement | null): (() => void) | undefined {
       const { scrollHeight, clientHeight, scrollWidth, clientWidth } = room;
       return scrollHeight <= clientHeight && scrollWidth <= clientWidth;
     });
-    // The keyboard has to reach what it scrolls.
+    // Keyboard users must be able to focus what scrolls.
     room.tabIndex = fits ? -1 : 0;
   };
   resize();

@@ -2,7 +2,9 @@ import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import type { BoardView } from "./boards";
 
 const PERIOD = 2500;
-/** Browsers open six connections to a server: polls that hang must leave one to the next. */
+/**
+ * Browsers open only six connections to a server: requests that hang must leave one for the next.
+ */
 const PATIENCE = 4 * PERIOD;
 
 export interface BoardSight {
@@ -11,8 +13,8 @@ export interface BoardSight {
 }
 
 /**
- * Asks for the board's slide again and again, whether or not earlier questions have been answered,
- * and tells what the class is to see. Answers the operation that ends it.
+ * Requests the board's slide at regular intervals, even while earlier requests are still running,
+ * and reports what the class should see. Returns the function that stops it.
  */
 export function followBoard(
   read: (signal: AbortSignal) => Promise<BoardView>,
@@ -26,12 +28,12 @@ export function followBoard(
     const next = await read(AbortSignal.timeout(PATIENCE)).then(
       (view) => () => ({ view, error: "" }),
       (failure) => (last: BoardSight) => ({
-        // A lesson goes on while the network stumbles.
+        // Keep the slide visible while the network fails: the lesson goes on.
         view: isRefused(failure) ? undefined : last.view,
         error: errorText(failure),
       }),
     );
-    // A late answer is from before what the class sees already.
+    // Ignore a late response: the class already sees a newer one.
     if (own < shown) return;
     shown = own;
     show(next);

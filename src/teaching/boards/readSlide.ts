@@ -1,12 +1,12 @@
 interface SlideParts {
   heading?: string;
-  /** As the teacher broke them. */
+  /** With the teacher's line breaks. */
   lines: string[];
 }
 
 /**
- * Tells a slide's heading from its text: a numbered slide's first line, or one that stands apart and
- * is no sentence. The first verse of a poem is neither.
+ * Separates a slide's heading from its text. A heading is the first line of a numbered slide, or a
+ * first line that stands apart and is no sentence. The first line of a poem is neither.
  */
 export function readSlide(content: string): SlideParts {
   const [first = "", ...rest] = content.replace(/^\s*\n|\s+$/g, "").split(/\r?\n/);

@@ -18,7 +18,7 @@ afterEach(() => stop());
 interface Case {
   answers?: ExamAnswers;
   version?: number;
-  /** How many minutes the school's clock is ahead of the device's. */
+  /** How many minutes the server's clock is ahead of the device's. */
   ahead?: number;
   deadline?: string;
   unsent?: UnsentAnswers;
@@ -26,7 +26,7 @@ interface Case {
 
 const lost = new ApiError("Nie udało się połączyć.");
 
-/** A runner whose saves wait until the test answers them. */
+/** A runner whose saves stay pending until the test responds to them. */
 function open({ answers = {}, version = 1, ahead = 0, deadline = minutes(30), unsent }: Case = {}) {
   const attempt: ExamAttempt = { id: "a", status: "RUNNING", version, deadline };
   const school = { ahead: ahead * 60_000 - performance.now(), isAway: false, asked: 0 };
@@ -129,7 +129,7 @@ it("takes no more answers from the hand-in until the school has answered it", as
   await wait(900);
   await lose();
 
-  // The hand-in waits behind the failed save.
+  // The hand-in has to wait until the failed save has succeeded.
   runner.handIn();
   runner.choose("one", 3);
   expect(runner.view()).toMatchObject({ answers: { one: 1 }, isLocked: true });
@@ -161,7 +161,8 @@ it("counts by the school's clock, and hands in once the school says that time is
   late.runner.choose("one", 2);
   expect([late.sent.length, late.school.asked]).toEqual([1, 0]);
   await late.wait(600);
-  // The last answer does not wait for the time, nor for its usual pause.
+  // The last answers are sent at once: they wait neither for the server's time nor for the usual
+  // pause.
   expect(late.runner.view()).toMatchObject({ secondsLeft: 0, isLocked: true });
   expect(late.sent[1]).toMatchObject({ version: 2, answers: { one: 2 }, submit: false });
   await late.answer();
@@ -213,7 +214,7 @@ it.each([
   expect(sent).toMatchObject([{ answers: { one: 1 }, submit: false }]);
   await lose(failure);
   if (!isRepeated) {
-    // The hand-in is one more reason to try, and the last one.
+    // The hand-in tries once more, for the last time.
     await wait(2000);
     await lose(failure);
     await wait(60_000);

@@ -3,7 +3,7 @@ import { Listeners } from "../../core/Listeners";
 import type { ExamAnswers, ExamAttempt } from "./exam";
 import { momentOf, type SchoolClock } from "./SchoolClock";
 
-/** One save, sent unchanged until the school has answered it. */
+/** One save. It is repeated unchanged until the server has responded. */
 export interface SaveRequest {
   requestId: string;
   version: number;
@@ -11,71 +11,76 @@ export interface SaveRequest {
   submit: boolean;
 }
 
-/** What the school has not confirmed yet. */
+/** Answers that the server has not confirmed yet. */
 export interface UnsentAnswers {
   answers: ExamAnswers;
-  /** Of the attempt that they were added to. */
+  /** The version of the attempt that the answers were based on. */
   version: number;
-  /** Some were chosen here, and the school has confirmed none of these. */
+  /** Whether the pupil chose answers here that the server has not confirmed. */
   isChanged: boolean;
   pending?: SaveRequest;
   isSubmitRequested: boolean;
-  /** The work was closed: nothing can be sent any more. */
+  /** The attempt was closed, so nothing can be sent any more. */
   isClosed: boolean;
 }
 
-/** `conflict`: another screen has saved other answers, and these would take their place. */
+/** `conflict`: another tab or device has saved other answers, which these would overwrite. */
 export type SaveState = "saved" | "dirty" | "saving" | "failed" | "conflict" | "submitted";
 
 interface RunnerView {
   answers: ExamAnswers;
   saveState: SaveState;
   error: string;
-  /** A save is on its way. */
   isSaving: boolean;
   secondsLeft: number;
-  /** The device's clocks say different things, and the school could not be asked. */
+  /** The device's clocks disagree, and the server's time could not be loaded. */
   isTimeLost: boolean;
-  /** Nothing is taken any more: what is chosen now would be lost. */
+  /** The pupil can't choose answers any more, since they would be lost. */
   isLocked: boolean;
 }
 
 interface RunnerStart {
   attempt: ExamAttempt;
-  /** As the school has them. */
+  /** As saved on the server. */
   answers: ExamAnswers;
   clock: SchoolClock;
-  /** What an earlier runner of the same attempt has left behind, such as at the end of a sign-in. */
+  /**
+   * What an earlier runner of the same attempt could not save, for example because the session
+   * ended.
+   */
   unsent?: UnsentAnswers;
   save: (request: SaveRequest) => Promise<{ attempt: ExamAttempt }>;
   onUnsent?: (unsent: UnsentAnswers | undefined) => void;
-  /** The school has closed the attempt, by the pupil's wish or its own. */
+  /**
+   * Called when the server has closed the attempt, whether the pupil handed it in or the time was
+   * over.
+   */
   onFinished: () => void;
 }
 
 const DEBOUNCE = 900;
 const FOLLOW_UP = 350;
-/** After the end each try in vain makes the next wait longer by so much. */
+/** After the end of the time, each failed try makes the next pause longer by this much. */
 const PATIENCE = 1000;
 
 const textOf = (answers: ExamAnswers) => JSON.stringify(answers);
 
-/** Whether the same request may yet succeed. */
+/** Whether the same request may succeed later. */
 const mayPass = (status: number | undefined) =>
   status === undefined || status === 408 || status === 429 || status >= 500;
 
-/** A pupil's running attempt: counts the time, saves what is chosen, hands the work in. */
+/** A pupil's running attempt: counts down the time, saves the answers and hands them in. */
 export class AttemptRunner {
   readonly #start: RunnerStart;
   #attempt: ExamAttempt;
   #answers: ExamAnswers;
-  /** The text of the answers that the school has confirmed. */
+  /** The answers that the server has confirmed, as JSON. */
   #confirmed: string;
   #pending: SaveRequest | undefined;
   #isSubmitRequested: boolean;
   #isInFlight = false;
   #isTimeOver = false;
-  /** How often the last answers have been sent in vain since the time ended. */
+  /** How often saving the last answers has failed since the time ended. */
   #lateFailures = 0;
   #saveState: SaveState;
   #error = "";
@@ -100,7 +105,7 @@ export class AttemptRunner {
     this.#view = this.#draw();
   }
 
-  /** Answers the operation that ends the run; an answer still on its way then changes nothing. */
+  /** Returns the function that ends the run. Responses that arrive later change nothing. */
   readonly run = (): (() => void) => {
     this.#isShown = true;
     this.#saveLater(DEBOUNCE);
@@ -125,18 +130,18 @@ export class AttemptRunner {
     this.#changed();
   }
 
-  /** Sends what waits, a failed save first and as it was. */
+  /** Sends unsent answers. A failed save is first repeated unchanged. */
   readonly save = (): void => void this.#save();
 
-  /** The device is connected again. */
+  /** Call this when the device is online again. */
   readonly goOn = (): void => {
     this.#start.clock.hurry();
     if (this.#lateFailures) this.save();
   };
 
-  /** Call this with the attempt as the server has it by now: it may have been saved elsewhere. */
+  /** Call this with the server's newest attempt: another tab or device may have saved answers. */
   compare({ version }: ExamAttempt): void {
-    // What is still to be saved meets the newer version by itself.
+    // Unsent answers need no check here: saving them will reveal the newer version.
     if (version <= this.#attempt.version || this.#isInFlight || this.#unsent()) return;
     this.#saveState = "conflict";
     this.#changed();
@@ -179,13 +184,13 @@ export class AttemptRunner {
   #confirm(sent: SaveRequest, attempt: ExamAttempt): void {
     const isRunning = attempt.status === "RUNNING";
     if (isRunning && attempt.version !== sent.version + 1) {
-      // This save did arrive, but what it brought has been replaced since.
+      // This save did arrive, but newer answers have replaced it since.
       this.#saveState = "conflict";
       return;
     }
     this.#attempt = attempt;
     if (!isRunning) {
-      // Whether the last answers were in time, the closed work itself tells.
+      // The closed attempt itself shows whether the last answers were in time.
       this.#saveState = "submitted";
       this.#start.onFinished();
       return;
@@ -202,7 +207,7 @@ export class AttemptRunner {
     const { status, code } = failure instanceof ApiError ? failure : {};
     this.#saveState = code === "VERSION_CONFLICT" ? "conflict" : "failed";
     this.#error = errorText(failure);
-    // For a minute the school still takes what was chosen in time.
+    // For one more minute the server accepts answers that were chosen in time.
     if (this.#secondsLeft > 0 || !mayPass(status)) return;
     this.#lateFailures += 1;
     this.#saveLater(this.#lateFailures * PATIENCE);
@@ -223,7 +228,7 @@ export class AttemptRunner {
       this.handIn();
       return;
     }
-    // The last answers do not wait for the school to say whether the time is over.
+    // Send the last answers at once, before the server confirms that the time is over.
     if (hadTime && this.#secondsLeft === 0) this.save();
     void clock.check(deadline);
     this.#show();

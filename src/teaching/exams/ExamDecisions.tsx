@@ -47,13 +47,19 @@ function offeredDecisions({ status, state, resultsReleased }: Exam): ExamAction[
   ];
 }
 
-/** What only the teacher decides: when it ends, whether it counts, and who sees the results. */
+/**
+ * The teacher's decisions: when the exam ends, whether it counts, and when families see the
+ * results.
+ */
 export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
   const { toast } = useSchool();
   const [action, setAction] = useState<ExamAction>();
-  // The exam may have moved on by the next try, and the decision is still the same one.
+  // The exam's version may have changed before the next try, but it is still the same decision.
   const write = useWrite("content", { incidental: ["version"] });
-  /** The exam's version against which a decision failed: another one says what became of it. */
+  /**
+   * The exam's version at which a decision failed. Once a newer version is loaded, the screen shows
+   * the outcome.
+   */
   const [failedAt, setFailedAt] = useState<number>();
   const report = useAction();
 

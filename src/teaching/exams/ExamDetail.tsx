@@ -19,7 +19,7 @@ import { SchoolClock } from "./SchoolClock";
 import { unsentAnswers } from "./unsentAnswers";
 import "./ExamDetail.css";
 
-/** The answer, with the clock that goes on from the moment it came. */
+/** The response, with a clock that starts at the moment when it arrived. */
 export type LoadedExam = ExamDetailAnswer & { clock: SchoolClock };
 
 async function readExam(path: string, signal?: AbortSignal): Promise<LoadedExam> {
@@ -34,13 +34,16 @@ interface ExamDetailProps {
   onBack: () => void;
 }
 
-/** One exam: the teacher's workroom, the pupil's sheet while time runs, and its result afterwards. */
+/**
+ * One exam: the teacher's view of it, or the pupil's sheet while time runs and the result
+ * afterwards.
+ */
 export function ExamDetail({ id, onBack }: ExamDetailProps) {
   const { b, toast } = useSchool();
   const path = apiPath`/exams/${id}`;
   const detail = useLoad<LoadedExam>(path, {
     read: (signal) => readExam(path, signal),
-    // While the pupil was away, they may have saved in another tab.
+    // The pupil may have saved answers in another tab meanwhile.
     on: ["vs:school", "visible"],
     onFailure: "keep",
   });
@@ -62,7 +65,7 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
   const isWriting =
     b.user.role === "STUDENT" && attempt?.status === "RUNNING" && exam.status === "SCHEDULED";
 
-  /** Takes the school's copy in place of what stands on the screen. */
+  /** Replaces the answers on the screen with those saved on the server. */
   async function takeSavedCopy(attemptId: string) {
     const saved = await readExam(path);
     unsentAnswers.drop(b.user.id, attemptId);

@@ -22,16 +22,18 @@ interface ExamGradeDialogProps {
   onSaved: () => void;
 }
 
-/** Turns a handed-in exam into a gradebook entry: the scale proposes, the teacher decides. */
+/**
+ * Turns a finished exam into a grade in the gradebook: the scale proposes one, the teacher decides.
+ */
 export function ExamGradeDialog(props: ExamGradeDialogProps) {
   const { id, exam, pupil, gradeScale, onClose, onSaved } = props;
   const { score } = pupil.attempt ?? {};
   const scale = gradeScale?.scale.length ? gradeScale.scale : defaultGradeScale;
-  // The school's scale may change while the teacher writes, and must not change the grade chosen.
+  // The school's scale may change while the dialog is open. That must not change the chosen grade.
   const [suggestion] = useState(
     () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),
   );
-  // After a lost answer the exam may have moved on; the grade is still the same one.
+  // If the response was lost, the exam's version may have changed, but it is still the same grade.
   const write = useWrite("content", { classId: exam.classId, incidental: ["version"] });
 
   async function approve(form: FormReader) {

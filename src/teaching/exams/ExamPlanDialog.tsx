@@ -21,7 +21,10 @@ interface ExamPlanDialogProps {
 
 type MaterialRecord = SchoolRecord<Material>;
 
-/** Of a class, looked through by a teacher, and with something that can be scored. */
+/**
+ * An exam needs a material that belongs to a class, was approved by a teacher and has questions
+ * that can be scored.
+ */
 const canBeExam = ({ classId, status, data }: MaterialRecord): boolean =>
   classId !== "" && ["APPROVED", "PUBLISHED"].includes(status) && data.questions.length > 0;
 
@@ -39,7 +42,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
 
   async function plan(form: FormReader) {
     if (!chosen) return;
-    // Another material may stand first when they load again.
+    // Remember the choice: after a reload, another material may be first in the list.
     setChosenId(chosen.id);
     const stamp = (name: string) => new Date(form.text(name)).toISOString();
     const planned = await write.run(
@@ -54,7 +57,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
       (body) => apiSend<{ id: string }>("/exams", body),
     );
     if (planned) onPlanned(planned.answer.id);
-    // A colleague may have changed the material: the next try is for what it holds now.
+    // A colleague may have changed the material, so the next try must use its current content.
     else void materials.reload();
   }
 
@@ -96,7 +99,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
                 </p>
               )}
               <Field
-                // Another material brings its own title.
+                // The key resets the title to that of the newly chosen material.
                 key={chosen.id}
                 label="Tytuł"
                 name="title"

@@ -14,11 +14,11 @@ import { unsentAnswers } from "./unsentAnswers";
 interface ExamResultCardProps {
   path: string;
   detail: ExamDetailAnswer;
-  /** Loads the exam again, to see whether an attempt runs. */
+  /** Loads the exam again, to see whether an attempt is running. */
   onStarted: () => Promise<void>;
 }
 
-/** What families see before the exam and after it. */
+/** What families see before and after the exam. */
 export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps) {
   const { exam, attempt, children } = detail;
   const { user } = useSchool().b;
@@ -30,7 +30,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
 
   async function begin() {
     const started = await start.run(() => apiSend(`${path}/start`, {}));
-    // The answer may have been lost while the clock already runs.
+    // The attempt may have started although the response was lost.
     await onStarted();
     if (started) setStarting(false);
   }
@@ -52,7 +52,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
             te, które były już zapisane.
           </p>
         )}
-        {/* The exam may have ended meanwhile, and taken the dialog with it. */}
+        {/* The exam may have ended meanwhile, which closes the dialog. */}
         {!isAsking && <ErrorNotice error={start.error} />}
         {canStart && (
           <button
@@ -97,11 +97,11 @@ function titleOf({ exam, attempt }: ExamDetailAnswer): string {
   return attempt?.status === "SUBMITTED" ? "Praca oddana" : "Przygotuj się do sprawdzianu";
 }
 
-/** Whether this screen holds answers that the closed work does not. */
+/** Whether this device has answers that the closed attempt lacks. */
 function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamDetailAnswer): boolean {
   const unsent =
     attempt?.status === "SUBMITTED" ? unsentAnswers.read(userId, attempt.id) : undefined;
-  // Another tab may have gone on where this one has only handed in.
+  // This tab may have handed in only, while another tab saved newer answers.
   if (!unsent?.isChanged) return false;
   return Object.entries(unsent.answers).some(([id, option]) => ownEntry(answers, id) !== option);
 }

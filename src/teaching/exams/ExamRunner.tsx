@@ -21,7 +21,9 @@ interface ExamRunnerProps {
   path: string;
   start: LoadedExam & { attempt: ExamAttempt };
   onFinished: () => void;
-  /** Takes the school's copy in place of this screen's; fails when it can't be had. */
+  /**
+   * Replaces this screen's answers with those saved on the server. Rejects if they can't be loaded.
+   */
   onReset: () => Promise<void>;
 }
 
@@ -34,7 +36,7 @@ const saveLabels: Record<SaveState, { text: string; icon: IconName }> = {
   submitted: { text: "Praca zamknięta", icon: "Check" },
 };
 
-/** The sheet of a pupil whose time runs. What it says, `AttemptRunner` knows. */
+/** The sheet of a pupil whose time is running. `AttemptRunner` holds its state. */
 export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps) {
   const { attempt, questions, answers = {}, clock } = start;
   const [unsent, keepUnsent] = useKeptState(unsentAnswers, attempt.id, {

@@ -9,7 +9,7 @@ interface ExamTaskProps {
   onChoose: (option: number) => void;
 }
 
-/** One question: a press on an answer is all that it needs. */
+/** One question. One press chooses an answer. */
 export function ExamTask({ question, position, choice, disabled, onChoose }: ExamTaskProps) {
   const { id, number, prompt, points, options } = question;
   return (

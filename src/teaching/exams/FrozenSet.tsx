@@ -8,7 +8,7 @@ interface FrozenSetProps {
   pupils: readonly ExamChild[];
 }
 
-/** The questions as they were copied for the exam, with what each pupil has chosen. */
+/** The questions as they were copied for the exam, with each pupil's answers. */
 export function FrozenSet({ questions, pupils }: FrozenSetProps) {
   const writers = pupils.filter(({ attempt }) => attempt);
   return (

@@ -11,7 +11,7 @@ import { gradeScaleProblem } from "./gradeScaleSchema";
 
 const address = "/assessment/grade-scale";
 
-/** The school's own thresholds, or the way back to the default ones. */
+/** Edits the school's own thresholds, or restores the default ones. */
 export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   const { toast } = useSchool();
   const write = useAction();

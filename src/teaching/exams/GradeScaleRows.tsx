@@ -10,7 +10,7 @@ import "./GradeScaleRows.css";
 const FEWEST = 2;
 const MOST = 12;
 
-/** As the fields hold it: a half-typed number is no number yet. */
+/** Text as in the field, since a half-typed number is not a number yet. */
 interface Row {
   min: string;
   grade: string;

@@ -28,7 +28,9 @@ const heads: Record<ExamView, { title: string; text: string }> = {
   },
 };
 
-/** Timed tests of a class: teachers plan and rate them, pupils write them, parents see results. */
+/**
+ * Timed tests of a class: teachers plan and grade them, pupils take them, parents see the results.
+ */
 export function OnlineExamsPage() {
   const view = examViewOf(useSchool().b.user.role);
   const { read, change } = useParameters();

@@ -7,7 +7,7 @@ import { formatExamPercent } from "./scoreRules";
 interface PupilWorksProps {
   exam: Exam;
   pupils: readonly ExamChild[];
-  /** The user approves grades once the results are released. */
+  /** Whether the user may approve grades, which needs released results. */
   canGrade: boolean;
   onGrade: (pupil: ExamChild) => void;
 }

@@ -4,12 +4,12 @@ import { apiJson } from "../../core/api/client";
 import { leaveNote } from "../../core/locale/historyEntry";
 import type { ExamList, ExamSummary } from "./exam";
 
-/** Leads a pupil who has signed in again back to where their time runs. */
+/** After a new sign-in, takes pupils back to the exam whose time is still running. */
 export function RunningExam() {
   const navigate = useNavigate();
   const { key } = useLocation();
   useEffect(() => {
-    // Back to this entry is no new sign-in.
+    // Going back to this history entry must not count as a new sign-in.
     leaveNote(key, { signedIn: false });
     const leaving = new AbortController();
     const find = async () => {
@@ -19,7 +19,7 @@ export function RunningExam() {
         navigate(`/app/exams?${new URLSearchParams({ open: exam.id })}`, { replace: true });
       }
     };
-    // The pupil still finds it in the list.
+    // If this fails, the pupil still finds the exam in the list.
     find().catch(() => {});
     return () => leaving.abort();
   }, [navigate, key]);

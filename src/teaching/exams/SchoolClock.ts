@@ -1,6 +1,6 @@
 import { parseServerTimestamp } from "../../core/time/dates";
 
-/** The device's clocks drift by less in the longest exam. */
+/** Even in the longest exam, the device's clocks drift apart by less than this. */
 const TOLERANCE = 2000;
 
 const gapOfClocks = () => Date.now() - performance.now();
@@ -8,8 +8,9 @@ const gapOfClocks = () => Date.now() - performance.now();
 export const momentOf = (stamp: string) => Date.parse(parseServerTimestamp(stamp));
 
 /**
- * The school's time on a pupil's device. Its clock may be set in the middle of an exam, and the one
- * that nobody sets may stand still while the device sleeps: once they part, only the school knows.
+ * The server's time on a pupil's device. The user may change the system clock during an exam, and
+ * the browser's other clock may stop while the device sleeps. Once the two disagree, only the
+ * server knows the time.
  */
 export class SchoolClock {
   readonly #ask: () => Promise<string>;
@@ -17,11 +18,14 @@ export class SchoolClock {
   #ahead = 0;
   #gap = 0;
   #isAsking = false;
-  /** How often the school was asked in vain, and how many checks pass until it is asked again. */
+  /**
+   * How often loading the server's time has failed, and how many checks to skip before the next
+   * try.
+   */
   #failures = 0;
   #wait = 0;
 
-  /** `stamp` is the school's time now; `ask` brings another one. */
+  /** `stamp` is the server's time now; `ask` loads it again. */
   constructor(stamp: string, ask: () => Promise<string>) {
     this.#ask = ask;
     this.#set(stamp);
@@ -29,13 +33,15 @@ export class SchoolClock {
 
   now = () => performance.now() + this.#ahead;
 
-  /** Whether the school itself has said so; what the device believes ends nobody's work. */
+  /** Whether the server itself has confirmed it: the device's own time must not end an exam. */
   hasPassed = (moment: number) => this.#told >= moment;
 
-  /** The device's clocks have parted, and the school could not be asked. */
+  /** The device's clocks disagree, and the server's time could not be loaded. */
   isLost = () => this.#isDoubtful() && this.#failures > 0;
 
-  /** To be called every second. Asks the school when the clocks have parted or `moment` has come. */
+  /**
+   * Call this every second. Loads the server's time if the clocks disagree or `moment` has come.
+   */
   async check(moment: number): Promise<void> {
     const isDue = this.#isDoubtful() || (this.now() >= moment && !this.hasPassed(moment));
     if (!isDue || this.#isAsking || this.#wait-- > 0) return;
@@ -50,7 +56,7 @@ export class SchoolClock {
     }
   }
 
-  /** The device is connected again: the next check need not wait. */
+  /** The device is online again: the next check may load the time at once. */
   hurry(): void {
     this.#wait = 0;
   }

@@ -12,16 +12,16 @@ export const examStateLabels = {
   CANCELLED: "Odwołany",
 } as const;
 
-/** How an exam stands at the moment of the answer. */
+/** The exam's state when the server responded. */
 export type ExamState = keyof typeof examStateLabels;
 
-/** What its teacher has decided. */
+/** What the teacher has decided. */
 export type ExamStatus = "SCHEDULED" | "CLOSED" | "CANCELLED";
 
 export const examActions = ["CLOSE", "CANCEL", "RELEASE"] as const;
 export type ExamAction = (typeof examActions)[number];
 
-/** By question, the index of the chosen option. */
+/** Maps a question's id to the index of the chosen option. */
 export type ExamAnswers = Readonly<Record<string, number>>;
 
 interface ExamFacts {
@@ -32,7 +32,7 @@ interface ExamFacts {
   classId: string;
   opensAt: string;
   closesAt: string;
-  /** Minutes from a pupil's start. */
+  /** In minutes, from the pupil's start. */
   duration: number;
   questionCount: number;
   maximumPoints: number;
@@ -41,22 +41,22 @@ interface ExamFacts {
 
 interface PupilAttempt {
   status: "RUNNING" | "SUBMITTED";
-  /** Absent while it is not for the reader's eyes. */
+  /** Undefined while the user may not see it. */
   score?: number;
 }
 
 export interface ExamSummary extends ExamFacts {
   id: string;
-  /** Of the pupils whom the exam was planned for. */
+  /** Counts only pupils for whom the exam was planned. */
   submittedCount?: number;
   rosterCount?: number;
-  /** Those that a family may see. */
+  /** The children whose attempts the family may see. */
   children?: { id: string; name: string; attempt?: PupilAttempt }[];
 }
 
 export interface ExamList {
   items: ExamSummary[];
-  /** There are more exams than the list holds. */
+  /** Whether there are more exams than the list holds. */
   limited: boolean;
 }
 
@@ -68,7 +68,7 @@ export interface Exam extends ExamFacts {
 
 export interface ExamQuestion {
   id: string;
-  /** The task's number on the material's own sheet. */
+  /** The question's number in the material. */
   number?: number;
   prompt: string;
   points: number;
@@ -77,7 +77,6 @@ export interface ExamQuestion {
   correct?: number;
 }
 
-/** A pupil's own work. */
 export interface ExamAttempt {
   id: string;
   status: "RUNNING" | "SUBMITTED";
@@ -89,7 +88,7 @@ export interface ExamChild {
   id: string;
   name: string;
   attempt?: PupilAttempt & { id: string; gradeId?: string };
-  /** What the school's scale proposes. */
+  /** The grade that the school's scale proposes. */
   suggestion?: GradeSuggestion;
   answers?: ExamAnswers;
 }
@@ -98,7 +97,7 @@ export interface ExamDetailAnswer {
   exam: Exam;
   canManage: boolean;
   children: ExamChild[];
-  /** Families get them only while the own attempt runs. */
+  /** Families get them only while the pupil's attempt is running. */
   questions: ExamQuestion[];
   attempt?: ExamAttempt;
   answers?: ExamAnswers;
@@ -106,7 +105,7 @@ export interface ExamDetailAnswer {
   gradeScale: SchoolGradeScale;
 }
 
-/** Offered where a teacher approves the grade of an exam. */
+/** The grades that a teacher can choose for an exam. */
 export const examGradeOptions = [
   "1",
   "1+",
@@ -129,13 +128,13 @@ export const examGradeOptions = [
   "nzal.",
 ] as const satisfies readonly GradeValue[];
 
-/** The gradebook's category for an exam's own, or for a material's type. */
+/** The gradebook's category for the category of an exam or the type of a material. */
 export const examGradeCategory = (category: string | undefined): "Kartkówka" | "Sprawdzian" =>
   category === "Kartkówka" ? "Kartkówka" : "Sprawdzian";
 
 export const formatExamDateTime = (stamp: string) =>
   formatMoment(stamp, { dateStyle: "short", timeStyle: "short" });
 
-/** The device's own date and time so many minutes from now, as a field for them holds it. */
+/** The device's local date and time in so many minutes, in the format of a date-time field. */
 export const localDateTimeInMinutes = (minutes: number, now = Date.now()) =>
   localMinute(now + minutes * 60_000);

@@ -1,7 +1,6 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import type { ExamState, ExamSummary } from "./exam";
 
-/** What a role sees of the exams. */
 export type ExamView = "teacher" | "parent" | "pupil";
 
 export function examViewOf(role: Role): ExamView {

@@ -1,7 +1,7 @@
 import { parseGradeValue } from "../../journal/grades/gradeCounting";
 import type { GradeValue } from "../../journal/grades/gradeValues";
 
-/** What a threshold may propose. The minus is U+2212. */
+/** The grades that a threshold can propose. The minus is U+2212. */
 export const scaleGradeValues = [
   "6",
   "6−",
@@ -25,18 +25,18 @@ export const scaleGradeValues = [
 
 export type ScaleGrade = (typeof scaleGradeValues)[number];
 
-/** The grade that is proposed from `min` percent of the points upward. */
+/** Proposes a grade from `min` percent of the points upward. */
 export interface GradeThreshold {
   min: number;
   grade: ScaleGrade;
 }
 
-/** In the order in which the school has arranged it. */
+/** In the order that the school has chosen. */
 export type GradeScale = readonly GradeThreshold[];
 
 export interface SchoolGradeScale {
   scale: GradeScale;
-  /** The school keeps its own scale; otherwise the default one applies. */
+  /** Whether the school has its own scale; otherwise the default one applies. */
   custom: boolean;
 }
 
@@ -53,7 +53,7 @@ export const highestFirst = <Threshold extends { min: number }>(
   scale: readonly Threshold[],
 ): Threshold[] => scale.toSorted((one, other) => other.min - one.min);
 
-/** The grade for a percentage; one below every threshold earns that of the lowest. */
+/** The grade for a percentage. Below all thresholds it is the grade of the lowest one. */
 export function gradeForPercent(percent: number, scale: GradeScale = defaultGradeScale) {
   const sorted = highestFirst(scale.length ? scale : defaultGradeScale);
   const earned = sorted.find(({ min }) => min <= percent) ?? sorted.at(-1);
@@ -62,6 +62,6 @@ export function gradeForPercent(percent: number, scale: GradeScale = defaultGrad
 
 export const isPassFailGrade = (grade: string) => grade === "zal." || grade === "nzal.";
 
-/** The number by which grades are compared. */
+/** A number for comparing grades. */
 export const scaleGradeRank = (grade: string): number =>
   isPassFailGrade(grade) ? Number(grade === "zal.") : (parseGradeValue(grade) ?? 0);

@@ -12,7 +12,7 @@ interface ScaleRule {
   isKept: (scale: readonly Pick<GradeThreshold, "min" | "grade">[]) => boolean;
 }
 
-/** In the order in which the editor tells of them. */
+/** In the order in which the editor reports them. */
 const scaleRules: readonly ScaleRule[] = [
   {
     message: "Każdy próg procentowy może wystąpić tylko raz.",
@@ -50,7 +50,7 @@ export const gradeScaleSchema = z
     }
   });
 
-/** Why a school can't use the scale; empty when it can. */
+/** Why the scale is invalid; empty if it is valid. */
 export function gradeScaleProblem(scale: readonly GradeThreshold[]): string {
   const broken = scaleRules.find(({ isKept }) => !isKept(scale));
   if (broken) return broken.message;

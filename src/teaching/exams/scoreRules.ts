@@ -1,7 +1,7 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
 import { defaultGradeScale, type GradeScale, gradeForPercent, type ScaleGrade } from "./gradeScale";
 
-/** The letters of an answer sheet's closed tasks. */
+/** The letters for closed questions on an answer sheet. */
 export const answerLetters = ["A", "B", "C", "D", "E"] as const;
 
 export interface GradeSuggestion {
@@ -9,7 +9,10 @@ export interface GradeSuggestion {
   grade: ScaleGrade;
 }
 
-/** The rule of online exams: one decimal, never raised. Nothing where there is nothing to rate. */
+/**
+ * The rule for online exams: one decimal, always rounded down. Undefined if there is nothing to
+ * grade.
+ */
 export function scoreToPercentGrade(
   score: number | undefined,
   maximum: number | undefined,
@@ -25,7 +28,10 @@ export function scoreToPercentGrade(
   return { percent, grade: gradeForPercent(percent, scale) };
 }
 
-/** The rule of paper answer sheets: to the nearest tenth; extra points may lead beyond 100%. */
+/**
+ * The rule for paper answer sheets: rounded to the nearest tenth. Extra points may give more than
+ * 100%.
+ */
 export const sheetScorePercent = (score: number, maximum: number | undefined): number =>
   maximum ? Math.round((score / maximum) * 1000) / 10 : 0;
 
