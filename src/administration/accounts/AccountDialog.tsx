@@ -17,7 +17,7 @@ import { accountLimits, type SchoolAccount, schoolRoles } from "./schoolAccount"
 import "./AccountDialog.css";
 
 interface AccountDialogProps {
-  /** The account to change; none for a new one. */
+  /** The account to edit; undefined for a new one. */
   account?: SchoolAccount;
   onClose: () => void;
   onSaved: () => void;

@@ -7,16 +7,16 @@ import { surname } from "../../core/text/personName";
 import { isSchoolRole, type SchoolAccount } from "./schoolAccount";
 
 interface AccountTableProps {
-  /** By surname. */
+  /** Sorted by surname. */
   items: readonly SchoolAccount[];
   isLeader: boolean;
-  /** A login card is on its way. */
+  /** A login card is being created. */
   isIssuing: boolean;
   onEdit: (account: SchoolAccount) => void;
   onCard: (pupil: SchoolAccount) => void;
 }
 
-/** Accounts by surname, so that children stand beside their parents. */
+/** Accounts sorted by surname, so that children are next to their parents. */
 export function AccountTable({ items, isLeader, isIssuing, onEdit, onCard }: AccountTableProps) {
   const { classes } = useSchool().b;
   const classNames = new Map(classes.map(({ id, name }) => [id, name]));

@@ -18,7 +18,7 @@ import { LoginCardDialog } from "./LoginCardDialog";
 import type { PupilLoginCard, SchoolAccount } from "./schoolAccount";
 import "./AccountsPage.css";
 
-/** Who may enter the school, as whom, and to which classes and children. */
+/** Who can sign in to the school, with which role, and which classes and children they can see. */
 export function AccountsPage() {
   const { b, refresh, toast } = useSchool();
   const accounts = useLoad<{ items: SchoolAccount[] }>("/users", {
@@ -34,7 +34,7 @@ export function AccountsPage() {
   const words = search.toLowerCase();
   const found = all.filter(({ name, email }) => `${name}${email}`.toLowerCase().includes(words));
 
-  /** As a colleague may have changed it since the dialog opened. */
+  /** A colleague may have changed the account since the dialog opened. */
   const newest = (account: SchoolAccount) => all.find(({ id }) => id === account.id) ?? account;
 
   function open(account: SchoolAccount | "new") {

@@ -7,11 +7,11 @@ interface ChosenIdsProps {
   label: string;
   name: string;
   offered: readonly { id: string; name: string }[];
-  /** As the school has them: those that are not offered stay as they are. */
+  /** The ids that are saved. Those that are not offered here stay unchanged. */
   stored?: readonly string[];
 }
 
-/** Any number of classes or pupils; hands them to its form as a list of ids. */
+/** Selects any number of classes or pupils and writes their ids into the form. */
 export function ChosenIds({ label, name, offered, stored = [] }: ChosenIdsProps) {
   const { write } = useForm();
   const [ids, setIds] = useFormValue(name, stored, label);

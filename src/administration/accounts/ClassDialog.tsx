@@ -11,7 +11,7 @@ import { HIGHEST_LEVEL, useClassLevel } from "./useClassLevel";
 
 interface ClassDialogProps {
   onClose: () => void;
-  /** Called when the class is on the screens that show the school's classes. */
+  /** Called once the school's data has been reloaded with the new class. */
   onCreated: (classId: string) => void;
 }
 
@@ -30,7 +30,7 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
     };
     const created = await write.run(() => apiSend<{ id: string }>("/classes", body));
     if (!created) return;
-    // Until the class is on the screens, a second press would add it again.
+    // Close before the reload: a second press would create the class again.
     onClose();
     toast("Klasa została utworzona.");
     await refresh();

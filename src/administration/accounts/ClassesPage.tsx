@@ -10,7 +10,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { ClassDialog } from "./ClassDialog";
 import "./ClassesPage.css";
 
-/** The school's classes, each with its pupils and the way to what is written of them. */
+/** The school's classes with their pupils, and links to each pupil's records. */
 export function ClassesPage() {
   const { user, classes, students, entitlements } = useSchool().b;
   const [chosenId, setChosenId] = useState<string>();

@@ -7,12 +7,12 @@ import type { PupilLoginCard } from "./schoolAccount";
 import "./LoginCardDialog.css";
 
 interface LoginCardDialogProps extends PupilLoginCard {
-  /** The pupil's. */
+  /** The pupil's name. */
   name: string;
   onClose: () => void;
 }
 
-/** What a pupil signs in with. Printed, it is a sheet of its own for the pupil to take home. */
+/** What a pupil signs in with. It prints as a separate sheet for the pupil to take home. */
 export function LoginCardDialog({ name, onClose, ...card }: LoginCardDialogProps) {
   const { school } = useSchool().b;
   return (

@@ -4,12 +4,15 @@ import type { PupilLoginCard } from "./schoolAccount";
 import "./LoginPaper.css";
 
 interface LoginPaperProps extends PupilLoginCard {
-  /** The pupil's. */
+  /** The pupil's name. */
   name: string;
   school: Bootstrap["school"];
 }
 
-/** The login card as one A4 sheet, which only paper shows: the code is the door of the school. */
+/**
+ * The login card as one A4 page, visible only in print. The QR code is the door of the drawn
+ * school.
+ */
 export function LoginPaper({ name, pin, qr, school }: LoginPaperProps) {
   return (
     <article className="login-paper" aria-hidden="true">

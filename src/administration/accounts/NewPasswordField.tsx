@@ -7,7 +7,7 @@ interface NewPasswordFieldProps {
   wide?: boolean;
 }
 
-/** A password to be set. The browser must not fill in one that the user has elsewhere. */
+/** A field for a new password. The browser must not fill in a saved one. */
 export const NewPasswordField = (props: NewPasswordFieldProps) => (
   <Field
     {...props}

@@ -1,4 +1,4 @@
-/** A PIN in two groups, as it is read out and typed; copied, it is one number. */
+/** Shows a PIN in two groups, which are easier to read out and type. Copied, it has no space. */
 export function PinDigits({ pin }: { pin: string }) {
   return (
     <b className="pin-digits" translate="no">

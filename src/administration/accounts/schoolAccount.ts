@@ -1,6 +1,6 @@
 import { type Role, roleLabels } from "../../core/school/roles";
 
-/** An account as those who look after the school's accounts see it. */
+/** An account as the people who manage the school's accounts see it. */
 export interface SchoolAccount {
   id: string;
   name: string;
@@ -8,21 +8,21 @@ export interface SchoolAccount {
   role: Role;
   classIds: string[];
   active: boolean;
-  /** A pupil's only. */
+  /** Only for pupils. */
   birthYear: number | null;
-  /** A parent's only. */
+  /** Only for parents. */
   childIds: string[];
 }
 
-/** What a pupil needs to sign in; the PIN is shown this once. */
+/** What a pupil needs to sign in. The server returns the PIN only this once. */
 export interface PupilLoginCard {
   pin: string;
-  /** The picture of a code that holds `url`. */
+  /** An image of the QR code for `url`. */
   qr: string;
   url: string;
 }
 
-/** Operators and governing bodies: no school's own people decide on their accounts. */
+/** Platform operators and governing bodies: a school can't manage their accounts. */
 const outsideSchool = ["SUPER_ADMIN", "CORVANTA_ADMIN", "DISTRICT_ADMIN"] as const;
 
 export type SchoolRole = Exclude<Role, (typeof outsideSchool)[number]>;
@@ -30,8 +30,8 @@ export type SchoolRole = Exclude<Role, (typeof outsideSchool)[number]>;
 export const isSchoolRole = (role: Role): role is SchoolRole =>
   !outsideSchool.some((one) => one === role);
 
-/** The roles that a school gives to its own people, in the order of their labels. */
+/** The roles that a school can give to its own people, in the order of their labels. */
 export const schoolRoles = (Object.keys(roleLabels) as Role[]).filter(isSchoolRole);
 
-/** The limits of an account's fields, for the form and the service behind it. */
+/** The limits of an account's fields, for the form and the server. */
 export const accountLimits = { name: 2, password: 12, firstBirthYear: 1990 };

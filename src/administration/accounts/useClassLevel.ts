@@ -8,7 +8,7 @@ function levelIn(name: string): number {
   return level >= 0 && level <= HIGHEST_LEVEL ? level : USUAL;
 }
 
-/** The level of a new class: the number that its name begins with, until the user changes it. */
+/** The level of a new class: the number at the start of its name, until the user changes it. */
 export function useClassLevel() {
   const [level, setLevel] = useState(String(USUAL));
   const [isChosen, setChosen] = useState(false);

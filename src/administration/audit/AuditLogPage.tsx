@@ -16,7 +16,7 @@ const whole = (answer: AuditLog) =>
     answer,
   );
 
-/** What happened at the school, and by whom. */
+/** The log of changes at the school and who made them. */
 export function AuditLogPage() {
   const log = useLoad<AuditLog>("/audit", { whole });
   return (

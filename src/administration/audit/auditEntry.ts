@@ -1,8 +1,8 @@
-/** One change, as the school's log keeps it. */
+/** One change in the school's log. */
 export interface AuditEntry {
   id: string;
   createdAt: string;
-  /** Empty for what the school's service did by itself. */
+  /** Empty if the server made the change by itself. */
   actor: string;
   action: string;
   entityId: string;

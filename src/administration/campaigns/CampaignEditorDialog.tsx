@@ -15,9 +15,9 @@ import { saveCampaign } from "./saveCampaign";
 import "./CampaignEditorDialog.css";
 
 interface CampaignEditorDialogProps {
-  /** None for a new one. */
+  /** Undefined for a new campaign. */
   campaign: SponsorCampaign | undefined;
-  /** As the server has them by now. */
+  /** The latest list from the server. */
   campaigns: readonly SponsorCampaign[];
   onClose: () => void;
   onSaved: () => void;
@@ -25,11 +25,11 @@ interface CampaignEditorDialogProps {
 
 const HOUR = 3_600_000;
 
-/** A timestamp as a field for the device's own day and time holds it. */
+/** Converts a timestamp to the device's local time, as a date and time field needs it. */
 const toDateTimeLocalValue = (stamp: string) => localMinute(Date.parse(stamp));
 
 const inHours = (hours: number) => localMinute(Date.now() + hours * HOUR);
-/** An empty file is none. */
+/** Browsers return an empty file if the user chose none. */
 function chosenFile(form: FormReader, name: string): File | undefined {
   const file = form.file(name);
   return file?.size ? file : undefined;
@@ -37,14 +37,16 @@ function chosenFile(form: FormReader, name: string): File | undefined {
 
 const utcStamp = (local: string) => new Date(local).toISOString();
 
-/** Texts, files and times of one campaign. What people would see anew waits for another review. */
+/**
+ * Texts, files and times of one campaign. If the visible content changes, it needs a new review.
+ */
 export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
   const { campaign, campaigns, onClose, onSaved } = props;
   const write = useAction();
   const [id] = useState(() => campaign?.id ?? crypto.randomUUID());
-  // As far as it is saved: after a failed upload the texts have a version of their own already.
+  // What is saved so far: if an upload failed, the texts already have a new version.
   const [saved, setCopy] = useState(campaign);
-  // Where the answer to a new one was lost, only the list has the version to go on from.
+  // If the response for a new campaign was lost, only the list has its current version.
   const listed = campaign ? undefined : campaigns.find((one) => one.id === id);
   const copy = listed && listed.version > (saved?.version ?? 0) ? listed : saved;
   const [start] = useState(() => ({
@@ -66,7 +68,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
       removesVideo: form.checked("removeVideo"),
     };
     const isSaved = await write.run(() => saveCampaign(id, copy, draft, setCopy));
-    // The texts may be saved where an upload has failed.
+    // Reload after a failure too: the texts may be saved although an upload failed.
     onSaved();
     if (isSaved) onClose();
   }
@@ -136,7 +138,8 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
         <div className="campaign-choices">
           {copy?.hasVideo && <CheckField label="Usuń dotychczasowy klip" name="removeVideo" />}
           <CheckField
-            // The texts may be saved, and so off the air, where an upload has failed.
+            // Render the saved value again after each step: saving new texts switches the campaign
+            // off, even if an upload then fails.
             key={copy?.version}
             label="Emisja włączona"
             name="enabled"
@@ -165,11 +168,11 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
   );
 }
 
-/** Removes at the second press. */
+/** Asks for confirmation at the first press and removes at the second. */
 function RemoveButton({ busy, onRemove }: { busy: boolean; onRemove: () => void }) {
   const [asks, setAsks] = useState(false);
   function press({ detail }: MouseEvent) {
-    // The second half of a double click has read no question.
+    // Ignore the second half of a double click: the user has not read the question yet.
     if (detail > 1) return;
     if (asks) onRemove();
     else setAsks(true);

@@ -16,13 +16,16 @@ import "./CampaignModerationDialog.css";
 interface CampaignModerationDialogProps {
   campaign: SponsorCampaign;
   onClose: () => void;
-  /** Loads the list again, and with it the campaign. */
+  /** Reloads the list, which includes this campaign. */
   onSaved: () => void;
 }
 
 const screeningPollInterval = 4000;
 
-/** Left the material as people would see it, right what the screening has found and the decision. */
+/**
+ * On the left the campaign as users would see it, on the right the screening's findings and the
+ * decision.
+ */
 export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
   const { campaign, onClose, onSaved } = props;
   const { id, version, title, sponsor, description, hasImage, hasVideo } = campaign;

@@ -18,7 +18,7 @@ interface ScreeningFindingsProps extends Pick<SponsorCampaign, "id" | "version">
   onRetried: () => void;
 }
 
-/** What the automatic screening says of a campaign's media. */
+/** What the automatic screening found in a campaign's media. */
 export function ScreeningFindings(props: ScreeningFindingsProps) {
   const { id, version, screening, onRetried } = props;
   const { state, evidence } = screening;

@@ -19,19 +19,22 @@ interface Campaigns {
 const wholeCampaigns = (answer: Campaigns) =>
   filled<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, answer);
 
-/** The sponsored materials under people's start screens: who advertises, when, and who has agreed. */
+/**
+ * The sponsored materials for users' start pages: who advertises, when, and whether it is approved.
+ */
 export function SponsorCampaignsAdmin() {
   const [edited, setEdited] = useState<SponsorCampaign | "new">();
   const [reviewed, setReviewed] = useState<SponsorCampaign>();
   const [showsReports, setShowsReports] = useState(false);
   const campaigns = useLoad<Campaigns>("/platform/sponsors", {
     whole: wholeCampaigns,
-    // While a screening is watched, the next question comes by itself.
+    // While the review dialog is open, the list reloads by itself, so a failure needs no message.
     onFailure: reviewed ? "silent" : "keep",
     on: ["vs:school"],
   });
   const { reload } = campaigns;
-  // Its screening goes on while the dialog stands; another version is not what the user looks at.
+  // The screening continues while the dialog is open. Show its news only for the version that the
+  // user opened.
   const current = campaigns.data?.items.find(
     ({ id, version }) => id === reviewed?.id && version === reviewed.version,
   );
@@ -109,7 +112,7 @@ interface CampaignRowProps {
   onReview: () => void;
 }
 
-/** As the editor's fields tell the same moment, wherever the operator is. */
+/** In the device's time zone, like the fields of the editor. */
 const onDevice = (stamp: string) =>
   formatMoment(stamp, { dateStyle: "medium", timeStyle: "short", timeZone: undefined });
 

@@ -17,7 +17,7 @@ interface SponsorReportDialogProps {
   onClose: () => void;
 }
 
-/** Tells the platform's operators what is wrong with a sponsored material. */
+/** Reports a problem with a sponsored material to the platform's operators. */
 export function SponsorReportDialog({ item, onClose }: SponsorReportDialogProps) {
   const { id, version, title } = item;
   const write = useAction();

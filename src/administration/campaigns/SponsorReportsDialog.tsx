@@ -21,7 +21,7 @@ import "./SponsorReportsDialog.css";
 
 interface SponsorReportsDialogProps {
   onClose: () => void;
-  /** Loads the list of campaigns again. */
+  /** Reloads the list of campaigns. */
   onDecided: () => Promise<void>;
 }
 
@@ -32,7 +32,7 @@ interface Reports {
 const wholeReports = (answer: Reports) =>
   filled<Reports>({ items: [{ title: "", category: "", note: "" }] }, answer);
 
-/** What people have reported about sponsored materials, and the decisions on it. */
+/** Users' reports about sponsored materials, and the operators' decisions. */
 export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialogProps) {
   const reports = useLoad<Reports>("/platform/sponsors/reports", {
     whole: wholeReports,

@@ -17,7 +17,7 @@ const sponsorReloadInterval = 30_000;
 const wholeFeed = (answer: SponsorFeed) =>
   filled<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, answer);
 
-/** Sponsored materials that take turns, until the user is busy with one or switches them off. */
+/** Rotates the sponsored materials, until the user is busy with one or switches them off. */
 export function SponsorSpotlight({ role }: { role: Role }) {
   const newest = useRef<Promise<SponsorFeed>>(undefined);
   const feed = useLoad<SponsorFeed>(`/sponsors#${role}`, {
@@ -45,7 +45,8 @@ export function SponsorSpotlight({ role }: { role: Role }) {
 
   const { reload } = feed;
   useEffect(() => {
-    // The choice loads by itself what it has changed, and must hear how that ended.
+    // While the user's choice is being saved, `switchOver` reloads the feed itself and needs to
+    // know if that failed.
     if (choice.busy) return;
     const timer = setInterval(reload, sponsorReloadInterval);
     return () => clearInterval(timer);
@@ -72,7 +73,8 @@ export function SponsorSpotlight({ role }: { role: Role }) {
   const switchOver = () =>
     choice.run(async () => {
       await apiSend("/sponsors/preference", { hidden: !hidden }, "PUT");
-      // An answer that was on its way before would bring back what the user has switched off.
+      // Load again: the response to an earlier request would bring back what the user has switched
+      // off.
       const loaded = reload();
       await newest.current;
       await loaded;
@@ -87,7 +89,7 @@ export function SponsorSpotlight({ role }: { role: Role }) {
         aria-label="Materiały sponsorowane"
         onPointerEnter={() => setHovered(true)}
         onPointerLeave={() => setHovered(false)}
-        // A press leaves the focus behind, and the user may be elsewhere by then.
+        // Ignore focus from a mouse click: it stays after the user has moved on.
         onFocus={({ target }) => setFocus(target.matches(":focus-visible"))}
         onBlur={() => setFocus(false)}
       >

@@ -3,11 +3,11 @@ import type { SponsoredItem } from "./sponsoredItem";
 
 interface SponsoredMaterialProps {
   item: SponsoredItem;
-  /** Whether its clip plays. */
+  /** Called when the video starts or stops. */
   onPlaying: (isPlaying: boolean) => void;
 }
 
-/** One material, said to be advertising. Its clip loads nothing before the user starts it. */
+/** One material, labelled as advertising. Its video loads only when the user starts it. */
 export function SponsoredMaterial({ item, onPlaying }: SponsoredMaterialProps) {
   const { sponsor, title, description, hasImage, hasVideo } = item;
   const image = hasImage ? sponsoredMedia(item, "image") : undefined;

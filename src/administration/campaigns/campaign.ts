@@ -4,49 +4,49 @@ export type ScreeningState = "QUEUED" | "RUNNING" | "DONE" | "FAILED";
 export type VisualRisk = "LOW" | "UNCERTAIN" | "HIGH";
 export type AudioEvidence = "ABSENT" | "SILENT" | "WORDS" | "UNCLEAR";
 
-/** What the automatic screening has found in a campaign's picture and clip. */
+/** What the automatic screening found in a campaign's image and video. */
 export interface ScreeningEvidence {
-  /** Absent where no image was looked at. */
+  /** Undefined if no image was checked. */
   visualRisk?: VisualRisk;
   visualSamples: number;
-  /** Samples that were read for text. */
+  /** Number of images that were searched for text. */
   ocrSamples: number;
   audio: AudioEvidence;
   audioSeconds: number;
-  /** Codes of `screeningSignalTexts`. */
+  /** Keys of `screeningSignalTexts`. */
   signals: string[];
 }
 
-/** A sponsored campaign, as the platform's operator sees it. */
+/** A sponsored campaign as the platform's operator sees it. */
 export interface SponsorCampaign {
   id: string;
   version: number;
   sponsor: string;
   title: string;
   description: string;
-  /** On the air between `startsAt` and `endsAt`, which only an approved one can be. */
+  /** Live between `startsAt` and `endsAt`. Only an approved campaign can be enabled. */
   enabled: boolean;
   startsAt: string;
   endsAt: string;
-  /** How long it stays on screen before the next one. */
+  /** How long it is visible before the next one. */
   seconds: number;
   hasImage: boolean;
   hasVideo: boolean;
   reviewStatus: ReviewStatus;
-  /** Why it was last decided as it was. */
+  /** The reason for the last decision. */
   reviewNote?: string;
-  /** Absent where there is neither a picture nor a clip. */
+  /** Undefined if there is neither an image nor a video. */
   screening?: { state: ScreeningState; evidence?: ScreeningEvidence };
 }
 
-/** What somebody has reported about a campaign. */
+/** A user's report about a campaign. */
 export interface SponsorReport {
   id: string;
   title: string;
   category: string;
-  /** The version that they saw. */
+  /** The version that the user saw. */
   version: number;
-  /** `OPEN`, `STOPPED` where the campaign was taken off the air, anything else when closed. */
+  /** `OPEN`, `STOPPED` if the campaign was taken off, any other value if the report is closed. */
   status: string;
   note: string;
   canStop: boolean;
@@ -95,6 +95,6 @@ export const screeningSignalTexts: Record<string, string> = {
   OCR_SENSITIVE_REQUEST: "W tekście na obrazie wykryto możliwą prośbę o poufne dane.",
 };
 
-/** What has neither a picture nor a clip needs no screening; all else waits for its findings. */
+/** A campaign without image and video needs no screening; any other needs its findings first. */
 export const mayApprove = ({ hasImage, hasVideo, screening }: SponsorCampaign): boolean =>
   (!hasImage && !hasVideo) || (screening?.state === "DONE" && screening.evidence !== undefined);

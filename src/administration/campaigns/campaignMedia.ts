@@ -5,10 +5,10 @@ interface Shown {
   version: number;
 }
 
-/** Where the browser itself loads a campaign's picture or clip, for the operator to judge it. */
+/** The URL from which the operator's browser loads a campaign's image or video for review. */
 export const operatorMedia = ({ id, version }: Shown, kind: "image" | "video") =>
   `/api/v1${apiPath`/platform/sponsors/${id}/${kind}?v=${version}`}`;
 
-/** The same for those who see a material on the air. */
+/** The same for users who see a live campaign. */
 export const sponsoredMedia = ({ id, version }: Shown, kind: "image" | "video") =>
   `/api/v1${apiPath`/sponsors/${id}/${kind}?v=${version}`}`;

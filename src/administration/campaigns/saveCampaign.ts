@@ -13,14 +13,14 @@ interface CampaignDraft extends Fields {
   removesVideo: boolean;
 }
 
-/** Whether people would see anything else than what was approved. */
+/** Whether users would see anything other than the approved content. */
 const changesContent = (draft: CampaignDraft, stored: SponsorCampaign): boolean =>
   Boolean(draft.image || draft.video || draft.removesVideo) ||
   (["title", "description", "sponsor"] as const).some((name) => draft[name] !== stored[name]);
 
 /**
- * Saves the texts, then the files, each over the version that the step before has made. `onStep` gets
- * the campaign as far as it is saved, from which another try goes on.
+ * Saves the texts, then the files, each with the version that the step before returned. `onStep`
+ * receives the campaign as saved so far; a retry continues from there.
  */
 export async function saveCampaign(
   id: string,

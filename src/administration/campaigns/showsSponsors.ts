@@ -1,7 +1,7 @@
 import { isNativeApp } from "../../core/phone/platform";
 import type { Role } from "../../core/school/roles";
 
-/** Pupils see no advertising, and whoever runs schools or the platform has none to see. */
+/** Pupils see no advertising, and there is none for people who run schools or the platform. */
 const rolesWithoutSponsors: readonly Role[] = [
   "STUDENT",
   "SUPER_ADMIN",
@@ -11,5 +11,5 @@ const rolesWithoutSponsors: readonly Role[] = [
 
 export const mayMeetSponsors = (role: Role): boolean => !rolesWithoutSponsors.includes(role);
 
-/** The phone app carries no advertising at all. */
+/** The phone app shows no advertising. */
 export const showsSponsors = (role: Role): boolean => !isNativeApp && mayMeetSponsors(role);

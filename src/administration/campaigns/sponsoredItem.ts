@@ -1,21 +1,21 @@
-/** A sponsored material that is on the air. */
+/** A sponsored material that is live. */
 export interface SponsoredItem {
   id: string;
-  /** Part of its media's addresses, so that a changed one loads them anew. */
+  /** Part of the URLs of its media, so that the browser loads changed files. */
   version: number;
   sponsor: string;
   title: string;
   description: string;
-  /** How long it stays on screen before the next one. */
+  /** How long it is visible before the next one. */
   seconds: number;
   hasImage: boolean;
   hasVideo: boolean;
 }
 
 export interface SponsorFeed {
-  /** In the order in which they take turns. */
+  /** In the order in which they are shown. */
   items: SponsoredItem[];
-  /** The user has switched them off. */
+  /** The user has switched the materials off. */
   hidden: boolean;
 }
 

@@ -8,5 +8,5 @@ function follow(tell: () => void): () => void {
   return () => wish.removeEventListener("change", tell);
 }
 
-/** Whether the user's system asks for less motion, now and whenever that changes. */
+/** Whether the user's system asks for reduced motion. Updates when that setting changes. */
 export const useLessMotion = (): boolean => useSyncExternalStore(follow, () => query().matches);

@@ -30,7 +30,7 @@ const tabs = {
   legal: "Dokumenty i uruchomienie",
 };
 
-/** Where the platform's operators set up what selling needs, and see what was sold. */
+/** Where the platform's operators configure sales and see the orders. */
 export function CommerceCentrePage() {
   const { user } = useSchool().b;
   if (!platformAdminRoles.includes(user.role)) {
@@ -110,7 +110,7 @@ function CommerceCentre() {
   );
 }
 
-/** Whose configuration it is, and whether it is complete. */
+/** Whether this is the test or the live configuration, and whether it is complete. */
 function SellerState({ scope, missing }: CommerceConfig) {
   const isTest = scope === "TEST";
   return (

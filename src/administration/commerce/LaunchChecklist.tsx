@@ -11,7 +11,7 @@ const legalChecklistLinks = [
   { path: "/kontakt", label: "Formularz kontaktowy z tematami" },
 ];
 
-/** What stands between the seller and the first real sale. */
+/** What is missing before the first real sale. */
 export const LaunchChecklist = ({ missing }: { missing: readonly string[] }) => (
   <section className="card launch">
     <div>

@@ -30,11 +30,11 @@ const notes = {
 interface ProviderCardProps {
   config: PaymentProviderConfig;
   scope: CommerceScope;
-  /** Where the provider tells the service of payments. */
+  /** The URL to which the provider reports payments. */
   webhook?: string;
 }
 
-/** One service for payments or invoices, as a part of the seller's form. */
+/** One payment or invoicing provider, as a part of the seller's form. */
 export function ProviderCard({ config, scope, webhook }: ProviderCardProps) {
   const { provider, enabled, mode, hasSecret, hasSecondarySecret } = config;
   return (

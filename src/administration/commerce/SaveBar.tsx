@@ -4,9 +4,9 @@ import { SubmitButton } from "../../core/forms/SubmitButton";
 import "./SaveBar.css";
 
 interface SaveBarProps {
-  /** What the button reads. */
+  /** The button's text. */
   label: string;
-  /** What saving does, and what not. */
+  /** What saving does and does not do. */
   children: ReactNode;
 }
 

@@ -27,7 +27,7 @@ interface SellerFormProps {
   onSaved: () => Promise<unknown>;
 }
 
-/** Who sells, and through which services: one form and one button. */
+/** The seller's company and its providers: one form and one button. */
 export function SellerForm({ config, onSaved }: SellerFormProps) {
   const { toast } = useSchool();
   const write = useAction();

@@ -5,19 +5,19 @@ import { useTurn } from "../../core/loading/OneAtATime";
 import "./SettingsEnd.css";
 
 interface SettingsEndProps {
-  /** What the button reads that saves. */
+  /** The save button's text. */
   label: string;
   onReload: () => void;
 }
 
-/** The end of a form whose stored settings can be read again. */
+/** The end of a settings form, with a button that reloads the saved settings. */
 export function SettingsEnd({ label, onReload }: SettingsEndProps) {
   const { isTaken } = useTurn();
   return (
     <footer className="settings-end">
       <FormError />
       <SubmitButton label={label} />
-      {/* Disabled, it would lose the keyboard. */}
+      {/* `disabled` would make the button lose focus. */}
       <button
         type="button"
         className="button"

@@ -8,7 +8,7 @@ interface SettingsHeadProps {
   children: ReactNode;
 }
 
-/** What a card of settings is about. */
+/** The heading of a settings card. */
 export const SettingsHead = ({ icon, title, children }: SettingsHeadProps) => (
   <header className="settings-head">
     <IconChip name={icon} tone="blue" />

@@ -20,7 +20,7 @@ interface SoldOrdersCardProps {
   onChanged: () => Promise<unknown>;
 }
 
-/** What has been sold, and the invoice for each order that was paid. */
+/** All orders, and the invoice for each paid one. */
 export function SoldOrdersCard({ orders, onChanged }: SoldOrdersCardProps) {
   const { toast } = useSchool();
   const issuing = useAction();
@@ -100,7 +100,9 @@ function OrderRow({ order, onIssue, onChanged }: OrderRowProps) {
   );
 }
 
-/** Nobody knows whether the invoicing service has made the document: a person looks it up there. */
+/**
+ * It is unknown whether the invoicing service created the document, so the user looks it up there.
+ */
 function ReconcileForm({ id, onChanged }: { id: string; onChanged: () => Promise<unknown> }) {
   const { toast } = useSchool();
   const write = useAction();

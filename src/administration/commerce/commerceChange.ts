@@ -14,7 +14,10 @@ export interface CommerceChange {
   providers: ProviderChange[];
 }
 
-/** What the filled-in form makes of the configuration; what it does not show goes back unchanged. */
+/**
+ * Builds the change to save from the form. Values that the form does not show are sent back
+ * unchanged.
+ */
 export const commerceChange = (config: CommerceConfig, form: FormReader): CommerceChange => ({
   version: config.version,
   company: {
@@ -40,7 +43,7 @@ function providerChange({ provider }: PaymentProviderConfig, form: FormReader): 
     account: text("account"),
     departmentId: text("departmentId"),
     tax: invoiceTaxRates.find((rate) => rate === text("tax")) ?? "23",
-    // An empty field keeps what is stored.
+    // An empty field keeps the saved value.
     secret: text("secret") || undefined,
     secondarySecret: text("secondarySecret") || undefined,
     removeSecret: checked("removeSecret"),

@@ -1,6 +1,6 @@
 import type { PaymentMethod } from "../../business/seller";
 
-/** One purchase of a plan. Values that are not there yet are empty. */
+/** One purchase of a plan. Missing values are empty. */
 interface PlanOrder {
   id: string;
   plan_id: string;
@@ -9,21 +9,21 @@ interface PlanOrder {
   status: string;
 }
 
-/** As those who sell see it. */
+/** An order as the seller sees it. */
 export interface SoldOrder extends PlanOrder {
   school_name: string;
   buyer_name: string;
   paid_at: string;
-  /** Set once an invoice has been asked for. */
+  /** Empty until an invoice has been requested. */
   invoice_job_id: string;
   invoice_number: string;
   invoice_status: string;
   is_test: boolean;
 }
 
-/** As its buyer sees it. */
+/** An order as its buyer sees it. */
 export interface OwnOrder extends PlanOrder {
-  /** Of a paid period: the renewing subscription that it belongs to. */
+  /** For a paid period: the order of the subscription that renews itself. */
   parent_order_id: string;
   provider_invoice_id: string;
   period_end: string;

@@ -13,7 +13,7 @@ import { InboxTable } from "./InboxTable";
 import { LeadCase } from "./LeadCase";
 import "./ContactInboxPanel.css";
 
-/** The people who have written to the platform's owner; `live` for the owner alone. */
+/** Messages from the contact form. `live` is true only for the platform's owner. */
 export function ContactInboxPanel({ live }: { live: boolean }) {
   if (live) return <ContactInbox />;
   return (
@@ -33,7 +33,9 @@ const wholeInbox = (answer: { items: InboxRow[] }) =>
 const wholeDetail = (answer: LeadDetail) =>
   filled<LeadDetail>({ lead: { name: "", message: "" }, replies: [{ message: "" }] }, answer);
 
-/** Any other failure may have come after the reply was stored. */
+/**
+ * Only these statuses mean that the reply was not stored; after any other failure it may have been.
+ */
 const isRefusal = (status: number) => status === 400 || status === 422;
 
 function ContactInbox() {
@@ -46,7 +48,7 @@ function ContactInbox() {
     whole: wholeDetail,
     onFailure: "keep",
     keepLast: true,
-    // A case that could not be read must not take the open one's place once the network is back.
+    // A case that failed to load must not replace the open one once the network is back.
     hold: true,
   });
   const reply = useWrite("held", { isRefusal });
@@ -105,7 +107,7 @@ function ContactInbox() {
         <LeadCase
           key={detail.lead.id}
           detail={detail}
-          // What is typed now must not go to whoever is shown next.
+          // Text typed now must not be sent to the person whose case opens next.
           isLeaving={opened.busy && detail.lead.id !== caseId}
           reply={reply}
           change={change}

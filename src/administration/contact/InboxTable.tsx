@@ -6,7 +6,7 @@ import "./InboxTable.css";
 interface InboxTableProps {
   items: readonly InboxRow[];
   openId?: string;
-  /** A reply or a change is under way in the case that is open. */
+  /** The open case has a reply or a change that is being sent. */
   isLocked: boolean;
   onOpen: (id: string) => void;
 }

@@ -11,26 +11,26 @@ import "./LeadCase.css";
 
 interface LeadCaseProps {
   detail: LeadDetail;
-  /** Another case is being opened in its place. */
+  /** Another case is loading and will replace this one. */
   isLeaving: boolean;
   reply: Write;
   change: Action;
-  /** What became of the last reply. */
+  /** The result of the last reply. */
   outcome: string;
   onOutcome: (text: string) => void;
   onChanged: () => Promise<void>;
 }
 
-/** One person's request with all that was answered. */
+/** One person's request with all replies. */
 export function LeadCase(props: LeadCaseProps) {
   const { detail, isLeaving, reply, change, outcome, onOutcome, onChanged } = props;
   const { id, reference, name, email, school, message, status, version } = detail.lead;
   const isClosed = status === "CLOSED";
-  // Beside a failure the success of an earlier reply would speak of this one.
+  // Next to an error, the success message of an earlier reply would seem to be about this one.
   const told = reply.busy || reply.error ? "" : outcome;
   const card = useRef<HTMLElement>(null);
 
-  // On a phone it opens below the whole list.
+  // On a phone the case opens below the whole list, so scroll to it.
   useEffect(() => {
     const { top = 0 } = card.current?.getBoundingClientRect() ?? {};
     if (top > innerHeight * 0.66) card.current?.scrollIntoView({ behavior: scrollMotion() });
