@@ -2,7 +2,7 @@ import { AvatarPortrait } from "../../assistant/preferences/AvatarPortrait";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 
-/** The assistant offers; it never stands in the way. */
+/** Offers the AI assistant without interrupting the teacher. */
 export function LabAside({ onOpen }: { onOpen: () => void }) {
   const { ai } = useSchool().b;
   return (

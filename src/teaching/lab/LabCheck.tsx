@@ -11,7 +11,7 @@ interface LabCheckProps {
   onSave: () => void;
 }
 
-/** What pupils will read, in their own size. */
+/** Shows what pupils will read, in the size in which they see it. */
 export function LabCheck({ idea, className, action, onBack, onSave }: LabCheckProps) {
   const { format, title, subject, texts } = idea;
   return (
@@ -27,7 +27,7 @@ export function LabCheck({ idea, className, action, onBack, onSave }: LabCheckPr
         </header>
         {format.sections.map((heading, index) => (
           <section key={heading}>
-            {/* The draft holds the heading in Polish, too. */}
+            {/* The draft has its headings in Polish, too. */}
             <h3 translate="no">{heading}</h3>
             <p className="written" translate="no">
               {texts[index]}

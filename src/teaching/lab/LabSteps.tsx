@@ -12,7 +12,7 @@ interface LabStepsProps {
   onStep: (step: LabStep) => void;
 }
 
-/** How far the teacher is; what lies behind can be opened again. */
+/** The steps, with the current one marked. The teacher can go back to earlier ones. */
 export function LabSteps({ step, busy, onStep }: LabStepsProps) {
   return (
     <nav className="lab-steps" aria-label="Kroki">

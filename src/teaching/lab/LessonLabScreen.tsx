@@ -23,7 +23,7 @@ import "./LessonLab.css";
 
 const ideas = unsentWork<LessonIdea>({ storedAs: "lesson-lab" });
 
-/** Three steps from a teacher's idea to a private draft. */
+/** Takes a teacher in three steps from an idea to a private draft. */
 export function LessonLabScreen() {
   const { role } = useSchool().b.user;
   if (!teachingStaffRoles.includes(role)) {
@@ -37,7 +37,9 @@ function LessonLab() {
   const navigate = useNavigate();
   const write = useWrite("content");
   const sheet = useRef<HTMLElement>(null);
-  /** The idea stays here for as long as the AI works on it, so nothing is lost by going there. */
+  /**
+   * Keep the idea while the AI page works on it, so that the teacher loses nothing by going there.
+   */
   const isHandedOver = useRef(false);
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
     whenLeft(idea) {
@@ -56,7 +58,7 @@ function LessonLab() {
   };
   const change = (part: Partial<LessonIdea>) => keep({ ...idea, ...part });
   const goTo = (step: LabStep) => {
-    // Whatever is sent next is another draft.
+    // The error was about the last draft; the next save sends another one.
     write.showError("");
     change({ step });
   };
@@ -66,7 +68,7 @@ function LessonLab() {
 
   async function choose(format: LessonLabFormat) {
     if (format.id === idea.format.id || (hasTexts(idea) && !(await mayLeave()))) return;
-    // Only the sections belong to the format, whatever else the answer has dropped.
+    // Only the texts of the sections depend on the format; keep everything else.
     change({ format, texts: [] });
   }
 
@@ -77,7 +79,7 @@ function LessonLab() {
     );
     if (!saved) return;
     toast("Zapisano prywatny szkic w bibliotece.");
-    // Whoever has gone on meanwhile is not called back.
+    // If the user has left the screen meanwhile, don't navigate.
     if (!sheet.current) return;
     flushSync(() => keep(undefined));
     navigate(`/app/materials?${new URLSearchParams({ open: saved.answer.id })}`);
@@ -127,7 +129,7 @@ function LessonLab() {
   );
 }
 
-/** Each step begins at its beginning, wherever the last one was left. */
+/** Shows each step from its top, however far the last one was scrolled. */
 function useBeginning(sheet: React.RefObject<HTMLElement | null>, step: number): void {
   const shown = useRef(step);
   useEffect(() => {

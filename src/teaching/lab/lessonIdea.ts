@@ -5,22 +5,22 @@ import type { LessonLabFormat } from "./lessonLabFormats";
 
 export type LabStep = 1 | 2 | 3;
 
-/** A material as its teacher has thought it out so far. */
+/** A teacher's idea for a material, as far as it is written. */
 export interface LessonIdea {
   format: LessonLabFormat;
   step: LabStep;
   title: string;
   classId: string;
   subject: SchoolSubject;
-  /** By the position of the format's section. */
+  /** One text for each section of the format, in the same order. */
   texts: readonly string[];
-  /** What pupils never see. */
+  /** For the teacher only: pupils never see it. */
   key: string;
 }
 
 const isWritten = (text: string | undefined) => text !== undefined && text.trim() !== "";
 
-/** Whether a change of format would take anything away. */
+/** Whether a change of format would delete texts. */
 export const hasTexts = ({ texts }: LessonIdea) => texts.some(isWritten);
 
 export const isBegun = (idea: LessonIdea) =>
@@ -33,7 +33,7 @@ export const isComplete = ({ format, title, classId, texts }: LessonIdea) =>
 
 type LessonDraft = Omit<Material, "sourceAttribution">;
 
-/** The private draft that the idea becomes. */
+/** Turns the idea into a private draft. */
 export function draftOf({ format, title, subject, texts, key }: LessonIdea): LessonDraft {
   const sections = format.sections.map((heading, index) => `${heading}\n${texts[index] ?? ""}`);
   return {
@@ -41,10 +41,10 @@ export function draftOf({ format, title, subject, texts, key }: LessonIdea): Les
     subject,
     type: format.type,
     level: "Standard",
-    // The board cuts slides at a line of three hyphens.
+    // The classroom board starts a new slide at a line of three hyphens.
     content: sections.join(format.id === "slides" ? "\n\n---\n\n" : "\n\n"),
     answerKey: key,
-    // untranslated: the school keeps it.
+    // untranslated: it is saved on the server.
     teacherNotes: "Materiał autorski przygotowany w Pracowni lekcji VovazEzozer.",
     rubric: "",
     duration: 45,
@@ -54,10 +54,10 @@ export function draftOf({ format, title, subject, texts, key }: LessonIdea): Les
   };
 }
 
-/** The same idea for the AI page to work out. */
+/** The same idea as input for the AI page. */
 export const handOver = ({ format, title }: LessonIdea, className = ""): VoiceDraft => ({
   type: format.type,
-  // untranslated: the school's server reads it.
+  // untranslated: the server reads it.
   chapter: title || `Przygotuj ${format.title.toLocaleLowerCase("pl")}`,
   className: className.toLocaleLowerCase("pl"),
 });

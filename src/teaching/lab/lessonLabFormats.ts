@@ -4,7 +4,7 @@ import type { Material } from "../../journal/records/recordRules";
 export interface LessonLabFormat {
   id: string;
   title: string;
-  /** What kind of material it becomes. */
+  /** The type of the material that is created. */
   type: Material["type"];
   icon: IconName;
   tone: "violet" | "blue" | "pink" | "mint" | "orange";

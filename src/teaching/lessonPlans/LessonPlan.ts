@@ -1,25 +1,25 @@
 import type { SchoolSubject } from "../../core/school/subjects";
 import type { DifficultyLevel } from "../../journal/records/recordOptions";
 
-/** A ready 45-minute lesson for one topic, from the client's own library or from the school. */
+/** A ready 45-minute lesson for one topic, from the client's own library or from the server. */
 export interface LessonPlan {
-  /** The key of the topic in the school's lesson library. */
+  /** The topic's key in the server's lesson library. */
   topicId: string;
   subject: SchoolSubject;
   title: string;
-  /** The class levels that it suits, rising. */
+  /** The class levels that it suits, in ascending order. */
   grades: readonly number[];
   minutes: number;
   goals: readonly string[];
-  /** What pupils say of themselves when they have reached the goals. */
+  /** What pupils can say about themselves once they have reached the goals. */
   successCriteria: readonly string[];
   materials: readonly string[];
   flow: readonly { phase: string; minutes: number; activity: string }[];
   activities: readonly string[];
   worksheet: readonly string[];
-  /** Goes to pupils word for word. */
+  /** Pupils get this text word for word. */
   homework: readonly { level: DifficultyLevel; task: string }[];
-  /** The lesson without screens. */
+  /** How to teach the lesson without screens. */
   offline: string;
   differentiation: readonly { level: DifficultyLevel; tip: string }[];
   keywords: readonly string[];
@@ -31,13 +31,13 @@ export interface LessonPlan {
   attributions?: readonly ContentSource[];
 }
 
-/** Whose work was adapted, and on what terms. */
+/** A work that the lesson was adapted from, with its author and licence. */
 export interface ContentSource {
   title: string;
   author: string;
   url: string;
   license: string;
   licenseUrl: string;
-  /** What the adaptation changed. */
+  /** What was changed in the adaptation. */
   changes: string;
 }

@@ -2,8 +2,8 @@ type Two = readonly [string, string];
 type Three = readonly [string, string, string];
 
 /**
- * What a teacher writes for a plan; its topic and levels stand in `planList`. Every text is one
- * sentence or phrase. None gives an answer away: pupils may see all of them.
+ * The texts that a teacher writes for a plan; its topic and levels are in `planList`. Each text is
+ * one sentence or phrase. None may reveal a solution, since pupils may see all of them.
  */
 export interface PlanTexts {
   title: string;
@@ -14,11 +14,13 @@ export interface PlanTexts {
   flow: readonly [...Three, ...Two];
   activities: Three;
   worksheet: Three;
-  /** One task for each of `lessonLevels`, as pupils get it. Classes 1 to 3 get none in writing. */
+  /**
+   * One task for each of `lessonLevels`, as pupils get it. Classes 1 to 3 have no written homework.
+   */
   homework: Three;
   offline: string;
   /** One tip for each of `lessonLevels`. */
   differentiation: Three;
-  /** Parted by commas. */
+  /** Separated by commas. */
   keywords: string;
 }

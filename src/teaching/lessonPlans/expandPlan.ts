@@ -5,7 +5,7 @@ import type { PlanTexts } from "./PlanTexts";
 
 export { lessonLevels };
 
-/** The steps of every lesson, with their minutes. */
+/** The steps of every lesson, with their length in minutes. */
 export const lessonPhases = [
   ["Wprowadzenie", 5],
   ["Odkrywamy", 12],
@@ -14,7 +14,7 @@ export const lessonPhases = [
   ["Podsumowanie", 5],
 ] as const;
 
-/** The whole plan of a 45-minute lesson from the texts that a teacher has written for it. */
+/** Builds the whole plan of a 45-minute lesson from the texts that a teacher has written for it. */
 export function expandPlan(
   [topicId, subject, first, last]: readonly [string, SchoolSubject, number, number],
   { flow, homework, differentiation, keywords, ...texts }: PlanTexts,

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { lessonLevels, lessonPhases, lessonPlanFor, lessonPlans } from "./lessonPlans";
 
-/** The school's library knows its topics by these keys. */
+/** The server's library uses these keys for its topics. */
 const topicIds = `
   wcz-liczby20 wcz-liczby100 wcz-zegar wcz-pieniadze wcz-figury wcz-gloski wcz-ortografia
   wcz-pory-roku wcz-przyroda wcz-droga wcz-emocje early-czytanie early-otoczenie
@@ -92,7 +92,7 @@ it.each(lessonPlans.map((plan) => [plan.topicId, plan] as const))(
     expect(sentences.filter((text) => !/[.?!…]”?$/.test(text))).toEqual([]);
     const others = [...sentences, ...plan.materials];
     expect(others.filter((text) => text !== plan.offline && text.length > 105)).toEqual([]);
-    // Printed as they are: no typewriter quotes, no hyphen for a minus or a range.
+    // The texts are printed as they are, so they need real quotation marks, minus signs and dashes.
     expect(others.filter((text) => /["']|\d ?- ?\d| - /.test(text))).toEqual([]);
   },
 );

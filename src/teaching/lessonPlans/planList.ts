@@ -10,7 +10,10 @@ const computing = "Informatyka";
 const safety = "Bezpieczeństwo cyfrowe";
 const tutorTime = "Godzina wychowawcza";
 
-/** The library at a glance, in its order: topic, subject, and the first and last class that it suits. */
+/**
+ * All plans in the order of the library: topic, subject, and the first and last class that the plan
+ * suits.
+ */
 export const planList = [
   ["wcz-liczby20", early, 1, 2],
   ["wcz-liczby100", early, 2, 3],

@@ -10,7 +10,7 @@ import { LessonTopic } from "./topic/LessonTopic";
 import { useLessonHelp } from "./useLessonHelp";
 import "./LessonHelpPage.css";
 
-/** From a topic to a lesson: found, adapted, printed, planned, with its homework set. */
+/** Helps a teacher to find a topic, adapt its lesson, print it, plan it and set its homework. */
 export function LessonHelpPage() {
   const help = useLessonHelp();
   const picked = usePickedTopics(help);

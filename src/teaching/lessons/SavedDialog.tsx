@@ -4,14 +4,14 @@ import { Modal } from "../../core/kit/Modal";
 
 interface SavedDialogProps {
   title: string;
-  /** Where the new entry stands, and what the way to it says. */
+  /** The address of the new entry, and the text of the link to it. */
   to: string;
   link: string;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** Takes the place of a form whose entry the school has. */
+/** Replaces a form once the server has saved its entry. */
 export function SavedDialog({ title, to, link, onClose, children }: SavedDialogProps) {
   return (
     <Modal title={title} onClose={onClose}>

@@ -1,6 +1,9 @@
 import type { Choice } from "../../core/forms/Options";
 import type { SchoolClass } from "../../core/school/bootstrap";
 
-/** Classes as the library offers them: their level tells which topics suit them. */
+/**
+ * The classes as choices. Each label has the class level, which decides which topics suit the
+ * class.
+ */
 export const classChoices = (classes: readonly SchoolClass[]): Choice[] =>
   classes.map(({ id, name, grade }) => ({ value: id, label: `${name} · poziom ${grade}` }));

@@ -2,18 +2,18 @@ import type { SchoolClass } from "../../core/school/bootstrap";
 import { cutText } from "../../core/text/cutText";
 import { isSchoolLevel, shortLevelName } from "./schoolLevels";
 
-/** What the page shows, as its address tells it. */
+/** What the page shows, read from its address. */
 interface LessonHelpAddress {
   schoolClass: SchoolClass | undefined;
-  /** The class level that the library is narrowed to; 0 for all. */
+  /** The chosen class level; 0 for all. */
   level: number;
   subject: string;
   topicId: string;
-  /** What stands in the search field. */
+  /** The text in the search field. */
   typed: string;
   page: number;
   withLesson: boolean;
-  /** There is something to list, or the user wants to see everything. */
+  /** Whether to show topics: the user has chosen a filter or wants to see them all. */
   isListed: boolean;
 }
 
@@ -43,7 +43,7 @@ export function readLessonHelpAddress(
 const readPage = (text: string): number =>
   /^\d{1,4}$/.test(text) && Number(text) >= 1 && Number(text) <= 1000 ? Number(text) : 1;
 
-/** The request for the topics that the address asks for. */
+/** The API path for the topics that match the page's address. */
 export function topicsPath({ level, subject, typed, withLesson, page }: LessonHelpAddress): string {
   const query = new URLSearchParams(
     [
@@ -57,7 +57,7 @@ export function topicsPath({ level, subject, typed, withLesson, page }: LessonHe
   return `/assessment/library/topics${query.size ? `?${query}` : ""}`;
 }
 
-/** "SP 4, PP 1": the classes that a topic suits. */
+/** The classes that a topic suits, such as "SP 4, PP 1". */
 // untranslated: abbreviations that Polish schools use in every language.
 export const gradeListLabel = (levels: readonly number[]): string =>
   levels.map((level) => (level === 13 ? "Technikum V" : shortLevelName(level))).join(", ");

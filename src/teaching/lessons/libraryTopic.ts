@@ -7,29 +7,29 @@ export type TopicSetSummary = Pick<
   "id" | "type" | "level" | "questionCount" | "points" | "duration"
 >;
 
-/** A topic of the school's lesson library. */
+/** A topic of the server's lesson library. */
 export interface LibraryTopic {
   topicId: string;
   title: string;
   subject: SchoolSubject;
-  /** Class levels, rising. */
+  /** Class levels in ascending order. */
   grades: readonly number[];
-  /** What pupils learn, in a sentence. */
+  /** What pupils learn, in one sentence. */
   objectives: string;
-  /** The part of the curriculum. */
+  /** The unit of the curriculum. */
   unit?: string;
   hasLesson: boolean;
   sets: readonly TopicSetSummary[];
-  /** Prepares for the exam after the eighth class. */
+  /** Whether it prepares for the exam after the eighth class. */
   exam8: boolean;
 }
 
-/** One page of the topics that were asked for. */
+/** One page of the requested topics. */
 export interface LibraryTopicList {
   items: LibraryTopic[];
-  /** Those that have such topics, whichever of them is chosen. */
+  /** All subjects that have matching topics, whichever subject is chosen. */
   subjects: { subject: SchoolSubject; topics: number; lessons: number }[];
-  /** How many topics there are on all pages. */
+  /** The number of topics on all pages. */
   total: number;
   page: number;
   pages: number;
@@ -46,7 +46,7 @@ export interface LibraryOverview {
   grades: { grade: number; topics: number }[];
 }
 
-/** What there is for one subject in one class of the primary school. */
+/** What the library has for one subject in one class of the primary school. */
 export interface SubjectPackageCell {
   grade: number;
   subject: SchoolSubject;
@@ -57,7 +57,7 @@ export interface SubjectPackageCell {
   units: string[];
 }
 
-/** How far the library's topics have come in the register of one class, for one subject. */
+/** Which of the library's topics are in the register of one class, for one subject. */
 export interface TopicOutline {
   /** Lessons that were planned from the library. */
   items: {
@@ -67,20 +67,20 @@ export interface TopicOutline {
     day: string;
     start: string;
     mode: string;
-    /** The teacher has confirmed that it took place. */
+    /** Whether the teacher has confirmed that the lesson took place. */
     completed: boolean;
   }[];
   plans: {
     id: string;
     title: string;
     topics: number;
-    /** Those with a confirmed lesson. */
+    /** The number of topics with a confirmed lesson. */
     observedTopics: number;
     hours: number;
     confirmedHours: number;
   }[];
-  /** Only the newest outlines came. */
+  /** Whether older outlines were left out. */
   plansTruncated: boolean;
-  /** Only the newest lessons came. */
+  /** Whether older lessons were left out. */
   truncated: boolean;
 }

@@ -3,15 +3,15 @@ import { currentLocale } from "../../core/locale/locale";
 import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
 
 /**
- * Reads from the school's library. It answers in Polish; the English of its lessons comes with the
- * client's own plans, and is there when the answer is shown.
+ * Loads data from the server's library, which is in Polish. The English texts of its lessons are
+ * part of the client's own plans, so these load at the same time.
  */
 export async function readLibrary<T>(path: string, signal?: AbortSignal): Promise<T> {
   const [answer] = await Promise.all([apiJson<T>(path, { signal }), loadEnglish()]);
   return answer;
 }
 
-/** Without it the lessons are still read, in Polish. */
+/** If this fails, the lessons are shown in Polish. */
 export async function loadEnglish(): Promise<void> {
   if (currentLocale() === "en") await loadLessonPlans().catch(() => {});
 }

@@ -1,4 +1,7 @@
-/** Classes of the primary school, years of the secondary school, and the fifth year of a technical one. */
+/**
+ * 1 to 8: the primary school. 9 to 12: the secondary school. 13: the fifth year of a technical
+ * school.
+ */
 export const schoolLevels = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const;
 
 export const isSchoolLevel = (value: unknown): value is number =>
@@ -9,7 +12,7 @@ export function schoolLevelName(level: number): string {
   return level > 8 ? `Ponadpodstawowa · rok ${level - 8}` : `Podstawowa · klasa ${level}`;
 }
 
-/** For a narrow place: "SP 5", or "PP 1" for the first year after the primary school. */
+/** A short name: "SP 5", or "PP 1" for the first year after the primary school. */
 // untranslated: abbreviations that Polish schools use in every language.
 export const shortLevelName = (level: number): string =>
   level > 8 ? `PP ${level - 8}` : `SP ${level}`;

@@ -10,7 +10,10 @@ export type LessonHelp = ReturnType<typeof useLessonHelp>;
 
 const TYPING_PAUSE = 250;
 
-/** What the address asks for, the topics that answer it, and the ways to ask for others. */
+/**
+ * The filters from the address, the topics that match them, and the functions that change the
+ * filters.
+ */
 export function useLessonHelp() {
   const { classes } = useSchool().b;
   const { read, change } = useParameters();
@@ -24,7 +27,7 @@ export function useLessonHelp() {
     keepLast: true,
   });
 
-  /** Other topics pass another filter, so they begin on the first page. */
+  /** A new filter gives other topics, so go back to the first page. */
   const filter = (changed: Record<string, string>) => change({ ...changed, page: "" }, "inPlace");
 
   return {
@@ -39,7 +42,7 @@ export function useLessonHelp() {
       const grade = classes.find((one) => one.id === id)?.grade;
       filter({ classId: id, grade: isSchoolLevel(grade) ? String(grade) : "" });
     },
-    /** The chosen class stays while it is at the chosen level. */
+    /** Keep the chosen class only if it is at the chosen level. */
     filterByLevel: (grade: string) =>
       filter({ grade, ...(String(schoolClass?.grade) !== grade && { classId: "" }) }),
     chooseSubject: (name: string) => filter({ subject: name === subject ? "" : name }),

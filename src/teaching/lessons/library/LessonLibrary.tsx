@@ -19,11 +19,14 @@ import "./LessonLibrary.css";
 interface LessonLibraryProps {
   help: LessonHelp;
   picked: PickedTopics;
-  /** The topic that was open before. */
+  /** The id of the topic that was open before. */
   lastTopic: string;
 }
 
-/** From a class to a subject to a topic, with the size of the library and its use beside. */
+/**
+ * Leads from a class to a subject to a topic. Beside it are the size of the library and the class's
+ * progress.
+ */
 export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
   const { topics, schoolClass, subject, level, isListed } = help;
   const { data, busy, error } = topics;
@@ -31,7 +34,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
   const heading = useRef<HTMLHeadingElement>(null);
   const leadTo = useWayToHeading(heading, busy);
 
-  // Whoever comes back from a topic goes on at its place, or above the list that does not hold it.
+  // After a topic is closed, scroll to its place in the list, or to the top of a list without it.
   useLayoutEffect(() => {
     if (!lastTopic) return;
     const filters = document.querySelector<HTMLElement>(".topic-filters .filter-bar");

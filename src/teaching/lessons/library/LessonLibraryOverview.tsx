@@ -8,15 +8,15 @@ import { LibraryFigures } from "./LibraryFigures";
 import "./LessonLibraryOverview.css";
 
 interface LessonLibraryOverviewProps {
-  /** The class level that is chosen; 0 for all. */
+  /** The chosen class level; 0 for all. */
   level?: number;
-  /** Gets the chosen level, or 0 when it is taken back. */
+  /** Called with the chosen level, or with 0 when the user clears it. */
   onLevel?: (level: number) => void;
-  /** An invitation for a start screen, without the choice of a level. */
+  /** For a start screen: an invitation without the choice of a level. */
   compact?: boolean;
 }
 
-/** How much the library holds. It is no more than an ornament: without an answer nothing shows. */
+/** Shows how much the library holds. It is decoration only, so it stays hidden if loading fails. */
 export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
   const { level = 0, onLevel, compact = false } = props;
   const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {

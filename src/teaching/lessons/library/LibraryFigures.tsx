@@ -6,11 +6,11 @@ import "./LibraryFigures.css";
 
 interface LibraryFiguresProps {
   figures: readonly { icon: IconName; value: number; label: string }[];
-  /** In one line, in place of one below the other. */
+  /** All in one line instead of one below the other. */
   inline?: boolean;
 }
 
-/** How much there is of what. */
+/** Numbers with their labels. */
 export function LibraryFigures({ figures, inline }: LibraryFiguresProps) {
   useLocale();
   return (

@@ -15,7 +15,7 @@ interface SubjectPackagesProps {
   onSelect: (subject: string, grade: number) => void;
 }
 
-/** What the library offers each class of the primary school, subject by subject. */
+/** What the library has for each class of the primary school, by subject. */
 export function SubjectPackages({ level, onSelect }: SubjectPackagesProps) {
   const packages = useLoad<{ cells: SubjectPackageCell[] }>("/assessment/library/packages");
   const saving = useAction();

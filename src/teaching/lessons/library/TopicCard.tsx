@@ -47,7 +47,7 @@ export function TopicCard({ topic, picked, onOpen }: TopicCardProps) {
   );
 }
 
-/** "3 kartkówki i sprawdzian", as far as there are any. */
+/** For example "3 kartkówki i sprawdzian". Leaves out what the topic does not have. */
 function setsText({ sets }: LibraryTopic): string {
   const quizzes = sets.filter(({ type }) => type === "Kartkówka").length;
   const hasTest = sets.some(({ type }) => type === "Sprawdzian");

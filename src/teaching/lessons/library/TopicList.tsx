@@ -13,7 +13,7 @@ import "./TopicList.css";
 interface TopicListProps {
   help: LessonHelp;
   answer: LibraryTopicList;
-  /** Where topics can be gathered for an outline. */
+  /** Defined if the user can select topics for an outline. */
   picked: PickedTopics | undefined;
   heading: RefObject<HTMLHeadingElement | null>;
   onTurn: () => void;
@@ -80,7 +80,7 @@ export function TopicList(props: TopicListProps) {
   );
 }
 
-/** The topics of each part of the curriculum, in the order in which they came. */
+/** Groups the topics by unit of the curriculum and keeps their order. */
 function byUnit(topics: readonly LibraryTopic[]): [unit: string, topics: LibraryTopic[]][] {
   const units = new Map<string, LibraryTopic[]>();
   for (const topic of topics) {

@@ -1,10 +1,10 @@
 import { csvText } from "../../../core/files/csvText";
 import type { SubjectPackageCell } from "../libraryTopic";
 
-// untranslated: a file is written in Polish, as the records of a school are.
+// untranslated: the file is in Polish, like all school records.
 const head = ["Klasa", "Przedmiot", "Tematy", "Scenariusze", "Zestawy", "Prace domowe", "Działy"];
 
-/** What the library offers a class, as a table for a spreadsheet. */
+/** What the library has for each class, as a table for a spreadsheet. */
 export function packageFile(cells: readonly SubjectPackageCell[]): Blob {
   const rows = cells.map(({ grade, subject, topics, lessons, sets, homework, units }) => [
     ...[grade, subject, topics, lessons, sets, homework],

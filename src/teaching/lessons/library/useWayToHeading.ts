@@ -1,9 +1,15 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
 
-/** `sight`: only where the heading is out of it, as on a phone. `keyboard`: takes that along, too. */
+/**
+ * `sight`: scrolls to the heading only if it is out of view, as on a phone. `keyboard`: also moves
+ * focus to it.
+ */
 type Way = "sight" | "keyboard";
 
-/** Answers the operation that leads to a heading at once, and again when what it heads has come. */
+/**
+ * Returns a function that scrolls to a heading at once, and again when the content below it has
+ * loaded.
+ */
 export function useWayToHeading(heading: RefObject<HTMLElement | null>, busy: boolean) {
   const [way, setWay] = useState<{ kind: Way }>();
 
@@ -12,7 +18,7 @@ export function useWayToHeading(heading: RefObject<HTMLElement | null>, busy: bo
     if (!way || !element) return;
     const isInSight = isNearTop(element);
     if (way.kind === "keyboard" || !isInSight) element.focus({ preventScroll: true });
-    // What stands above the heading belongs to it, too.
+    // Also show what is above the heading in its section.
     if (!isInSight) (element.closest("section") ?? element).scrollIntoView();
     if (!busy) setWay(undefined);
   }, [heading, way, busy]);
@@ -20,7 +26,7 @@ export function useWayToHeading(heading: RefObject<HTMLElement | null>, busy: bo
   return (kind: Way) => setWay({ kind });
 }
 
-/** What follows the heading must be seen with it. */
+/** The content below the heading must be visible, too. */
 function isNearTop(element: HTMLElement): boolean {
   const { top } = element.getBoundingClientRect();
   return top >= 64 && top < innerHeight / 2;

@@ -14,7 +14,7 @@ import { SavedDialog } from "../SavedDialog";
 import { TopicOrder } from "./TopicOrder";
 
 interface CurriculumOutlineDialogProps {
-  /** Of one subject, in the order in which they were ticked. */
+  /** All of one subject, in the order in which the user selected them. */
   topics: readonly LibraryTopic[];
   schoolClass: SchoolClass;
   onClose: () => void;
@@ -22,7 +22,7 @@ interface CurriculumOutlineDialogProps {
 
 const title = "Rozkład z wybranych tematów";
 
-/** Makes the picked topics a scheme of work for the class. */
+/** Creates an outline for the class from the selected topics. */
 export function CurriculumOutlineDialog(props: CurriculumOutlineDialogProps) {
   const { topics, schoolClass, onClose } = props;
   const { toast } = useSchool();

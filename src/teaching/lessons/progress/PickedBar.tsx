@@ -6,7 +6,7 @@ interface PickedBarProps {
   onOutline: () => void;
 }
 
-/** Gathers topics for an outline of the class's own. */
+/** Shows how many topics are selected for the class's outline. */
 export function PickedBar({ picked, onOutline }: PickedBarProps) {
   const count = picked.topics.length;
   return (

@@ -10,7 +10,7 @@ interface ProgressLessonsProps extends Pick<TopicOutline, "items"> {
   subject: string;
 }
 
-/** The lessons themselves, each with the ways to its entry and to its plan. */
+/** The lessons, each with links to its entry in the register and to its plan. */
 export function ProgressLessons({ items, classId, subject }: ProgressLessonsProps) {
   if (!items.length) {
     return (

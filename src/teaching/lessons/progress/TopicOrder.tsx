@@ -5,7 +5,7 @@ import { Icon } from "../../../core/kit/Icon";
 import type { LibraryTopic } from "../libraryTopic";
 import "./TopicOrder.css";
 
-/** The topics in the order in which the class will meet them. */
+/** The topics in the order in which the class will have them. */
 export function TopicOrder({ topics }: { topics: readonly LibraryTopic[] }) {
   const [order, setOrder] = useFormValue(
     "topicIds",
@@ -17,7 +17,8 @@ export function TopicOrder({ topics }: { topics: readonly LibraryTopic[] }) {
     const moved = order[from];
     if (moved === undefined) return;
     flushSync(() => setOrder(order.toSpliced(from, 1).toSpliced(from + steps, 0, moved)));
-    // The pressed button has gone along with its topic, and may be locked at the end of its way.
+    // The pressed button has moved with its topic, and is disabled if the topic is now first or
+    // last.
     const buttons = list.current?.children[from + steps]?.querySelectorAll("button") ?? [];
     const pressed = buttons[steps < 0 ? 0 : 1];
     (pressed?.disabled ? buttons[steps < 0 ? 1 : 0] : pressed)?.focus();

@@ -13,7 +13,7 @@ interface TopicProgressOutlineProps {
   subject: string;
 }
 
-/** How far the library's topics have been carried into the register of one class. */
+/** How many of the library's topics are in the register of one class. */
 export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineProps) {
   const query = new URLSearchParams({ classId, subject });
   const outline = useLoad<TopicOutline>(`/assessment/library/outline?${query}`, {

@@ -4,7 +4,7 @@ type Item = TopicOutline["items"][number];
 
 const MOST_SHOWN = 12;
 
-/** How far the library's topics have come, in numbers. */
+/** Counts how many topics were planned and taught. */
 export function countProgress(items: readonly Item[]) {
   const completed = items.filter((item) => item.completed);
   return {
@@ -14,7 +14,7 @@ export function countProgress(items: readonly Item[]) {
   };
 }
 
-/** The latest lessons in the order in which they take place. */
+/** The latest lessons in the order of their dates. */
 export const latestLessons = (items: readonly Item[]): Item[] =>
   items.toSorted((one, other) => compare(timeOf(one), timeOf(other))).slice(-MOST_SHOWN);
 

@@ -5,8 +5,8 @@ import type { LessonHelp } from "../useLessonHelp";
 export type PickedTopics = ReturnType<typeof usePickedTopics>;
 
 /**
- * The topics that the user has ticked for an outline, in the order of the ticks. They are gathered
- * from any number of pages and searches, and belong to one class and subject.
+ * The topics that the user has selected for an outline, in the order of selection. They may come
+ * from several pages and searches, and belong to one class and subject.
  */
 export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
   const owner = JSON.stringify([schoolClass?.id, level, subject]);
@@ -17,7 +17,7 @@ export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
   const isOwn = state.owner === owner;
   const topics = isOwn ? state.topics : [];
   const set = (topics: readonly LibraryTopic[]) => setState({ owner, topics });
-  // Whoever comes back to this class and subject begins anew.
+  // Clear the selection, so that a user who comes back to this class and subject starts with none.
   if (!isOwn) set([]);
 
   return {

@@ -11,11 +11,11 @@ import "./LessonScenarioView.css";
 
 interface LessonScenarioViewProps {
   plan: LessonPlan;
-  /** What a teacher can do with the homework of a level. */
+  /** Renders a button for the homework of a level. */
   homeworkAction?: (level: DifficultyLevel, task: string) => ReactNode;
 }
 
-/** A lesson to read before the bell and to teach from. */
+/** A lesson plan, to read before the lesson and to look at while teaching. */
 export function LessonScenarioView({ plan, homeworkAction }: LessonScenarioViewProps) {
   const { activities, worksheet, offline, ppRefs = [], attributions = [] } = plan;
   return (

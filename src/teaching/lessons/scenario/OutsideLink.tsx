@@ -1,11 +1,11 @@
 interface OutsideLinkProps {
   to: string;
-  /** The text came with the content and stays as it is in every language. */
+  /** The text is part of the content and must not be translated. */
   plain?: boolean;
   children: string;
 }
 
-/** An address that came with the content: anything but a web page stays plain text. */
+/** A link from the content. An address that is not a web page is shown as plain text. */
 export function OutsideLink({ to, plain, children }: OutsideLinkProps) {
   const translate = plain ? "no" : undefined;
   if (!/^https?:\/\//i.test(to)) return <span translate={translate}>{children}</span>;

@@ -1,7 +1,7 @@
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import { ScenarioSection } from "./ScenarioSection";
 
-/** The lesson step by step: what a teacher glances at while the class works. */
+/** The lesson step by step, for a quick look while the class works. */
 export function ScenarioFlow({ steps }: { steps: LessonPlan["flow"] }) {
   return (
     <ScenarioSection icon="Clock" title="Przebieg lekcji" className="scenario-flow">

@@ -2,7 +2,7 @@ import type { ContentSource } from "../../lessonPlans/LessonPlan";
 import { OutsideLink } from "./OutsideLink";
 import { ScenarioSection } from "./ScenarioSection";
 
-/** Whose work a lesson was made from, and on what terms. */
+/** The works that a lesson was adapted from, with authors and licences. */
 export function ScenarioSources({ sources }: { sources: readonly ContentSource[] }) {
   return (
     <ScenarioSection icon="BookOpen" title="Źródła i licencje">

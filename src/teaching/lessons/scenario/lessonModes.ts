@@ -1,10 +1,10 @@
 import type { Lesson } from "../../../journal/records/recordRules";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 
-/** As the register knows the mode of a lesson that was planned from the library. */
+/** The register's id for the kind of a lesson that was planned from the library. */
 export type LessonModeId = NonNullable<Lesson["preparationMode"]>;
 
-/** What kind of lesson a plan is to become, in the order in which choices offer it. */
+/** The kinds of lesson that a plan can become, in the order of the choices. */
 export const lessonPreparationModes: readonly { id: LessonModeId; label: string }[] = [
   { id: "INTRODUCTION", label: "Nowy temat" },
   { id: "PRACTICE", label: "Ćwiczenia" },
@@ -13,17 +13,17 @@ export const lessonPreparationModes: readonly { id: LessonModeId; label: string 
   { id: "ASSESSMENT", label: "Diagnoza" },
 ];
 
-/** The label of a mode that the school has named; nothing for one that is not in the table. */
+/** The label of a kind of lesson that the server has sent; undefined if it is unknown. */
 export const lessonModeLabel = (mode: string): string | undefined =>
   lessonPreparationModes.find(({ id }) => id === mode)?.label;
 
 interface ModeSteps {
-  /** For each step of the plan. */
+  /** One entry for each step of the plan. */
   minutes: readonly [number, number, number, number, number];
   steps: readonly [string, string, string, string, string];
 }
 
-/** A new topic is taught as its plan was written. */
+/** A lesson on a new topic uses the plan unchanged. */
 const lessonModeSteps: Record<Exclude<LessonModeId, "INTRODUCTION">, ModeSteps> = {
   PRACTICE: {
     minutes: [5, 8, 20, 7, 5],
@@ -67,7 +67,7 @@ const lessonModeSteps: Record<Exclude<LessonModeId, "INTRODUCTION">, ModeSteps> 
   },
 };
 
-/** Fits a plan, as it came from the library, to the kind of lesson that the teacher has chosen. */
+/** Adapts a plan from the library to the kind of lesson that the teacher has chosen. */
 export function adaptLessonToMode(plan: LessonPlan, mode: LessonModeId): LessonPlan {
   if (mode === "INTRODUCTION") return plan;
   const label = lessonModeLabel(mode);

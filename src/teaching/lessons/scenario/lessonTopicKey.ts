@@ -1,6 +1,6 @@
-/** The topic of a ready set whose id is made of the topic's key and a number. */
+/** The topic of a ready set whose id consists of the topic's key and a number. */
 export const topicKeyFromSetId = (id: string): string => id.replace(/-\d+$/, "");
 
-/** Under this key the lesson plan of a ready set is found. */
+/** The key for finding the lesson plan of a ready set. */
 export const lessonTopicKey = ({ id, topicId }: { id: string; topicId?: string }): string =>
   topicId || topicKeyFromSetId(id);

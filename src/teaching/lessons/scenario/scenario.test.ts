@@ -85,6 +85,6 @@ it("prints texts as texts, wherever they stand", () => {
   const html = buildLessonScenarioHtml({ ...plan, title, materials: [title] });
   expect(html.split(shown)).toHaveLength(4);
   expect(html).not.toContain(title);
-  // Adapting and printing must leave the library alone, which other screens read, too.
+  // Adapting and printing must not change the library's plans, since other screens read them, too.
   expect(lessonPlans).toContain(plan);
 });

@@ -3,12 +3,12 @@ import { escapeDocumentHtml } from "../../../core/documents/escapeDocumentHtml";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import paperStyle from "./scenarioPaper.css?raw";
 
-/** The plan as a file of its own, for a phone to share. */
+/** The plan as a complete HTML file, which a phone can share. */
 export const buildLessonScenarioHtml = (plan: LessonPlan): string =>
   documentFile(plan.title, scenarioContent(plan), paperStyle);
 
-// untranslated: a document stays Polish, whatever language its teacher reads.
-/** The plan as a sheet of paper. */
+// untranslated: documents are in Polish, whatever language the teacher uses.
+/** The printable content of the plan. */
 export function scenarioContent(plan: LessonPlan): string {
   const { unit, ppRefs = [], attributions = [] } = plan;
   const parts = [
@@ -57,7 +57,7 @@ export function scenarioContent(plan: LessonPlan): string {
 
 const meta = (text: string) => `<p class="meta">${escapeDocumentHtml(text)}</p>`;
 
-/** A heading with what belongs to it; nothing where there is nothing. */
+/** A heading with its content; empty if there is no content. */
 const section = (title: string, content: string) => content && `<h2>${title}</h2>${content}`;
 
 const list = (kind: "ul" | "ol", items: readonly string[]) =>

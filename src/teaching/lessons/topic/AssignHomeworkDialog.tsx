@@ -20,14 +20,14 @@ import { SavedDialog } from "../SavedDialog";
 interface AssignHomeworkDialogProps {
   topic: LibraryTopic;
   proposal: LessonPlan["homework"][number];
-  /** The class to begin with. */
+  /** The class that is selected at first. */
   classId: string;
   onClose: () => void;
 }
 
 const dialogTitle = "Zadaj pracę domową";
 
-/** Hands a proposal of the lesson to a class, as its teacher has changed it. */
+/** Sets the lesson's suggested homework for a class. The teacher can change it first. */
 export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   const { topic, proposal, onClose } = props;
   const { b, toast } = useSchool();
@@ -130,7 +130,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
           type="number"
           min={1}
           max={1000}
-          // An empty field stands for one point.
+          // An empty field counts as one point.
           placeholder="1"
           defaultValue={5}
         />
@@ -145,10 +145,10 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
 
 const RETRY = "Ponów zapis — ta sama praca domowa nie zostanie utworzona dwa razy.";
 
-/** A title that asks something has its mark already. */
+/** Adds a full stop, unless the title already ends with a punctuation mark. */
 const asSentence = (title: string) => (/[.?!…]$/.test(title) ? title : `${title}.`);
 
-/** What to know before this class gets homework from this topic. */
+/** What the teacher should know before setting this topic's homework for this class. */
 function ClassNotes({ grade, grades }: { grade: number; grades: readonly number[] }) {
   return (
     <>

@@ -12,7 +12,7 @@ import { LessonWork } from "./LessonWork";
 import { TopicHead } from "./TopicHead";
 import "./LessonTopic.css";
 
-/** One topic: its quizzes, its lesson, and all that a teacher does with them. */
+/** One topic: its quizzes, its lesson plan, and what a teacher can do with them. */
 export function LessonTopic({ help }: { help: LessonHelp }) {
   const { topicId } = help;
   const path = apiPath`/assessment/library/topics/${topicId}/lesson`;

@@ -17,15 +17,14 @@ import { ScheduleLessonDialog } from "./ScheduleLessonDialog";
 
 interface LessonWorkProps {
   topic: LibraryTopic;
-  /** As it came from the library. */
+  /** Unchanged, as it came from the library. */
   lesson: LessonPlan;
-  /** The class that the user has chosen. */
   schoolClass: SchoolClass | undefined;
 }
 
 type Dialog = { shows: "schedule" } | { shows: "homework"; proposal: LessonPlan["homework"][0] };
 
-/** A lesson with what its teacher makes of it: another kind of lesson, paper, a date, homework. */
+/** A lesson plan that the teacher can adapt, print, put into the register and set homework from. */
 export function LessonWork({ topic, lesson, schoolClass }: LessonWorkProps) {
   const { classes } = useSchool().b;
   const [mode, setMode] = useState<LessonModeId>("INTRODUCTION");

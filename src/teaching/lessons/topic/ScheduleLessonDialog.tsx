@@ -18,14 +18,14 @@ import { type LessonModeId, lessonModeLabel } from "../scenario/lessonModes";
 interface ScheduleLessonDialogProps {
   topic: LibraryTopic;
   mode: LessonModeId;
-  /** The class to begin with; empty when none is at the topic's level. */
+  /** The class that is selected at first; empty if no class is at the topic's level. */
   classId: string;
   onClose: () => void;
 }
 
 const dialogTitle = "Zaplanuj w dzienniku";
 
-/** Puts the topic into the register of a class, with its plan behind it. */
+/** Adds a lesson on the topic, with its plan, to the register of a class. */
 export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   const { topic, mode, onClose } = props;
   const { b, toast } = useSchool();
