@@ -43,7 +43,7 @@ function CommerceCentre() {
   const config = useLoad<CommerceConfig>("/commerce/config", { onFailure: "keep" });
   const orders = useLoad<{ items: SoldOrder[] }>("/commerce/orders", { onFailure: "keep" });
   const [tab, setTab] = useState<keyof typeof tabs>("company");
-  /** Whoever has gone on to another area knows already that the news could not be had. */
+  /** Once the user has opened another tab, don't repeat that loading failed. */
   const [isTold, setTold] = useState(false);
   const id = useId();
   const panel = useRef<HTMLDivElement>(null);

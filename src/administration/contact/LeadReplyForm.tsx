@@ -14,15 +14,15 @@ import { useUiWord } from "../../core/translation/useUiWord";
 interface LeadReplyFormProps {
   leadId: string;
   write: Write;
-  /** Without the answer where the form was left before it came. */
+  /** Called without a response if the user left the form before it came. */
   onSent: (answer?: ReplyAnswer) => void;
 }
 
-/** A reply waits with the case that it belongs to, until the service has surely stored it. */
+/** An unsent reply stays with its case until the server has certainly stored it. */
 export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
   async function send(form: FormReader) {
     const done = await write.run(
-      // A repeated reply goes to whom it was written to.
+      // A retry goes to the person for whom the reply was written.
       () => ({ leadId, message: form.text("message").trim() }),
       ({ leadId, ...reply }) => apiSend<ReplyAnswer>(apiPath`/contact/${leadId}/reply`, reply),
     );
@@ -50,7 +50,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
   );
 }
 
-/** Empty again once the reply is stored. */
+/** Cleared once the reply is stored. */
 function ReplyField() {
   const saves = useSaves();
   const label = useUiWord("Odpowiedź", "Treść odpowiedzi");

@@ -17,7 +17,7 @@ import { ClosedAccountDialog } from "./ClosedAccountDialog";
 import { DeletionRequestsPanel } from "./DeletionRequestsPanel";
 import "./AccountDeletionCard.css";
 
-/** The way out, at the end of the user's profile; then the wishes of those on whom they decide. */
+/** Deletes the user's own account, and lists the requests that the user decides on. */
 export function AccountDeletionCard() {
   const { toast } = useSchool();
   const { data: state, error, reload } = useLoad<AccountDeletionState>("/account-deletion");

@@ -39,7 +39,8 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
       ...(reason && { reason }),
       ...(form.checked("subscriptionAcknowledged") && { subscriptionAcknowledged: true as const }),
     };
-    // The end of the sign-in may be heard of before the answer, which tells until when it can be undone.
+    // The app may notice the end of the session before this response arrives. Keep the screen, as
+    // the response says until when the user can undo the deletion.
     const release = holdScreen();
     const done = await write.run(() => deleteAccount(wish, state).catch(explain));
     if (done?.answer.status !== "SCHEDULED") release();

@@ -11,7 +11,7 @@ import { useAction } from "../../core/loading/useAction";
 import { cancelByLink, cancelBySignIn } from "./accountDeletion";
 import "./AccountDeletionPage.css";
 
-/** What becomes of a deleted account, for everybody; and the way back for whoever is in time. */
+/** Explains how accounts are deleted, and lets users cancel a deletion in time. */
 export function AccountDeletionPage() {
   const { search } = useLocation();
   const [query] = useState(() => new URLSearchParams(search));
@@ -21,7 +21,7 @@ export function AccountDeletionPage() {
 
   const byLink = async () => {
     const { message } = await cancelByLink(token ?? "");
-    // The token must not stay in the address bar and the history.
+    // Remove the token from the address bar and the history.
     history.replaceState(history.state, "", location.pathname);
     setCancelled(message);
   };

@@ -5,12 +5,12 @@ import { currentLocale, localePath } from "../../core/locale/locale";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { type DeletionAnswer, formatLongDate } from "./accountDeletion";
 
-/** The last that the owner reads here: until when all of it can be had back. */
+/** The owner's last dialog before signing out: until when the deletion can be cancelled. */
 export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionAnswer) {
-  // Whoever ends something elsewhere ends a sign-in.
+  // Elsewhere "Zakończ" means ending a session.
   const close = useUiWord("Zakończ", "Zamknij");
   const leave = async () => {
-    // What can't be forgotten on the device is of no use: the school has ended the sign-in.
+    // A session that stays on the device does no harm: the server has already ended it.
     await clearSession().catch(() => {});
     location.assign(localePath("/usuwanie-konta?zaplanowano=1", currentLocale()));
   };

@@ -17,14 +17,17 @@ interface DeletionDecisionDialogProps {
   write: Action;
   onClose: () => void;
   onDone: (message: string) => void;
-  /** The decision may be made all the same: its answer was lost, or a colleague was quicker. */
+  /**
+   * Called after a failure: the decision may exist anyway, if the response was lost or a colleague
+   * was faster.
+   */
   onFailed: () => void;
 }
 
 const decisionForm = (id: string, decision: DeletionDecision) =>
   `deletion-decision ${id} ${decision}`;
 
-/** To be called for a request that is decided: its unsent notes are of no use any more. */
+/** Call this for a request that is decided: its unsent notes are no longer needed. */
 export function forgetDecision(userId: string, id: string): void {
   forgetInput(userId, decisionForm(id, "APPROVE"));
   forgetInput(userId, decisionForm(id, "REJECT"));
@@ -87,7 +90,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
   );
 }
 
-/** Blanks fill a field for the browser, but tell nobody why. */
+/** The browser accepts blanks in a required field, but they are no reason. */
 const missingReason = () =>
   new ApiError("Uzupełnij uzasadnienie.", 400, undefined, [
     { path: "note", message: "Uzupełnij to pole." },

@@ -18,7 +18,7 @@ import "./DeletionRequestsPanel.css";
 
 const roleLabel = (role: Role) => ownEntry<string>(roleLabels, role) ?? role;
 
-/** The wishes of those whose accounts the user answers for. */
+/** The deletion requests that the user has to decide on. */
 export function DeletionRequestsPanel() {
   const { data, error, reload } = useLoad<{ items: AccountDeletionRequest[] }>(
     "/account-deletion/requests",
@@ -44,7 +44,7 @@ export function DeletionRequestsPanel() {
   const panel = useRef<HTMLElement>(null);
   const wanted = useSearchParams()[0].get("open");
   const isWanted = data?.items.some(({ id }) => id === wanted) ?? false;
-  // The notice of a request leads past all that stands above.
+  // A notification links to a request, but this panel is far down the page.
   useEffect(() => {
     if (isWanted) panel.current?.scrollIntoView({ block: "center" });
   }, [isWanted]);

@@ -29,28 +29,28 @@ export function deletionDeciderText(routedTo?: string): string {
   return "Wniosek rozpatruje administrator Twojej szkoły.";
 }
 
-/** The day on the device's own calendar: people read it as theirs, wherever they are. */
+/** The date in the device's time zone, as users expect it wherever they are. */
 export const formatLongDate = (stamp?: string): string =>
   stamp
     ? formatMoment(stamp, { timeZone: undefined, day: "numeric", month: "long", year: "numeric" })
     : "";
 
-/** What a user may do about the end of their own account. */
+/** How the user can delete their own account. */
 export interface AccountDeletionState {
-  /** `PERSONAL`: the owner of a space outside any school, who needs nobody's leave. */
+  /** `PERSONAL`: the owner of a space outside any school, who needs no approval. */
   kind: "PERSONAL" | "MANAGED";
   protected: boolean;
   protectedReason: string;
-  /** Days between switching a personal account off and erasing its data. */
+  /** Days between disabling a personal account and erasing its data. */
   graceDays: number;
-  /** Accounts of others that go with it. */
+  /** Number of other people's accounts that are deleted with it. */
   members: number;
   routedTo: DeletionDecider;
   pinAllowed: boolean;
   requiresOtp: boolean;
-  /** A subscription that renews itself would go on being paid. */
+  /** The user has a subscription that renews itself and would still be charged. */
   subscriptionActive: boolean;
-  /** The latest. */
+  /** The latest request. */
   request?: {
     status: AccountDeletionStatus;
     requestedAt: string;
@@ -60,7 +60,7 @@ export interface AccountDeletionState {
   review: { allowed: boolean };
 }
 
-/** Another person's wish, as whoever decides sees it. */
+/** Another person's request, as the person who decides sees it. */
 export interface AccountDeletionRequest {
   id: string;
   name: string;
@@ -85,7 +85,7 @@ interface DeletionWish {
 
 export interface DeletionAnswer {
   status: AccountDeletionStatus;
-  /** Empty for a request that waits for a decision. */
+  /** Empty until the request is decided. */
   eraseAfter: string;
   emailSent: boolean;
   message: string;
@@ -104,7 +104,8 @@ export async function deleteAccount(
   } catch (failure) {
     const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
     if (kind !== "PERSONAL" || isRefused || !(await hasSignInEnded())) throw failure;
-    // It ends with the account, so only the answer was lost: nobody could sign in to look for it.
+    // The session has ended, so the account is deleted and only the response was lost. Calculate
+    // the date, as the user can't sign in to look it up.
     const eraseAfter = new Date(Date.now() + graceDays * 86_400_000).toISOString();
     return { status: "SCHEDULED", eraseAfter, emailSent: false, message: "" };
   }

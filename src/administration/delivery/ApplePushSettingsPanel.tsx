@@ -16,7 +16,7 @@ import { SettingsHead } from "../commerce/SettingsHead";
 import type { ApplePushChange, ApplePushSettings } from "./deliverySettings";
 import "./ApplePushSettingsPanel.css";
 
-/** How notifications reach iPhones. */
+/** Settings for notifications on iPhones. */
 export function ApplePushSettingsPanel() {
   const settings = useLoad<ApplePushSettings>("/platform/apple-push", { onFailure: "keep" });
   return (
@@ -57,7 +57,7 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
       keyId: form.text("keyId"),
       environment: form.text("environment") === "production" ? "production" : "sandbox",
       enabled: form.checked("enabled"),
-      // An empty field keeps what is stored.
+      // An empty field keeps the saved value.
       privateKey: form.text("privateKey") || undefined,
       removeKey: form.checked("removeKey"),
     };

@@ -16,11 +16,12 @@ import { PushCard } from "./PushCard";
 import { markingFiles, saveDeliverySettings } from "./saveDeliverySettings";
 import "./DeliverySettingsForm.css";
 
-/** How the service sends mails, and notifications to Android phones. */
+/** Settings for emails and for notifications on Android phones. */
 export function DeliverySettingsForm() {
   const settings = useLoad<DeliverySettings>("/platform/delivery", { onFailure: "keep" });
   const { email = "" } = useSchool().b.user;
-  // It stays when the form is built anew, since settings are tested once they are saved.
+  // Kept outside the form, which is mounted again after each save: users save first and test
+  // afterwards.
   const [recipient, setRecipient] = useState(email.endsWith(".test") ? "" : email);
   return (
     <LoadedPart from={settings}>
@@ -41,7 +42,7 @@ export function DeliverySettingsForm() {
 
 interface SettingsFormProps {
   settings: DeliverySettings;
-  /** Who is to get the test mail. */
+  /** The address for the test email. */
   recipient: string;
   onRecipient: (address: string) => void;
   onSaved: () => Promise<unknown>;
@@ -53,7 +54,7 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   const mailTest = useAction();
   const pushTest = useAction();
 
-  /** What went wrong last is told until the next try of anything. */
+  /** The last error stays visible until the user saves or tests again. */
   function begin(): void {
     for (const action of [write, mailTest, pushTest]) action.clear();
   }

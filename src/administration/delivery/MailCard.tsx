@@ -9,14 +9,14 @@ import { issueText, TestButton } from "./TestButton";
 
 interface MailCardProps {
   smtp: DeliverySettings["smtp"];
-  /** Who is to get the test mail. */
+  /** The address for the test email. */
   recipient: string;
   onRecipient: (address: string) => void;
   test: Action;
   onTest: () => void;
 }
 
-/** The mail server, as a part of the delivery form, and a test of what is stored of it. */
+/** The mail server's part of the delivery form, with a test of the saved settings. */
 export function MailCard(props: MailCardProps) {
   const { smtp, recipient, onRecipient, test, onTest } = props;
   const isOn = smtp.enabled && smtp.host !== "";
@@ -97,7 +97,7 @@ export function MailCard(props: MailCardProps) {
         <Field
           label="Adres do testu"
           type="email"
-          // It belongs to no form: it is neither saved nor in the way of saving.
+          // Outside the form: the address is not saved, and an invalid one does not block saving.
           form=""
           value={recipient}
           onValue={onRecipient}

@@ -16,7 +16,9 @@ interface PushCardProps {
   onTest: () => void;
 }
 
-/** Notifications of the Android app, as a part of the delivery form, and a test of the stored key. */
+/**
+ * Notifications of the Android app, as a part of the delivery form, with a test of the saved key.
+ */
 export function PushCard({ settings, test, onTest }: PushCardProps) {
   const { push, androidPackage } = settings;
   const { enabled, hasKey, android, projectId, clientEmail } = push;

@@ -9,16 +9,16 @@ interface TestButtonProps {
   busyLabel: string;
   icon: IconName;
   test: Pick<Action, "busy" | "error">;
-  /** What it would test is not there yet. */
+  /** There is nothing to test yet. */
   blocked: boolean;
   onPress: () => void;
 }
 
-/** What a test has found wrong with the field of this path. */
+/** The error that a test returned for the field with this path. */
 export const issueText = ({ issues }: Pick<Action, "issues">, path: string) =>
   issues.find((issue) => issue.path === path)?.message;
 
-/** Tries out stored settings, and tells beside it why that failed. */
+/** Tests saved settings and shows the error if that fails. */
 export function TestButton({ label, busyLabel, icon, test, blocked, onPress }: TestButtonProps) {
   const { isTaken } = useTurn();
   return (

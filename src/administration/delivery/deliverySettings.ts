@@ -1,6 +1,6 @@
 import type { CommerceScope } from "../../business/seller";
 
-/** In the order of the form. */
+/** In the order of the options. */
 export const smtpPortChoices = [
   { value: "465", label: "465 — SSL/TLS" },
   { value: "587", label: "587 — STARTTLS (zalecany)" },
@@ -24,21 +24,24 @@ interface SmtpSettings {
   fromName: string;
 }
 
-/** How mails and notifications leave the service. Its secrets are only ever sent, and never come back. */
+/**
+ * How the server sends emails and notifications. Secrets are only sent to the server, which never
+ * returns them.
+ */
 export interface DeliverySettings {
   scope: CommerceScope;
-  /** Whether what is in force was saved here, or comes from the server's own configuration file. */
+  /** Whether the current settings were saved here or come from the server's configuration file. */
   source: "environment" | "form";
   version: number;
-  /** The Android app's id, which the Firebase files must be made for. */
+  /** The Android app's id, for which the Firebase files must be made. */
   androidPackage: string;
   smtp: SmtpSettings & { hasPassword: boolean };
   push: {
     enabled: boolean;
     hasKey: boolean;
-    /** The stored configuration of the Android app. */
+    /** The saved configuration of the Android app. */
     android: { appId: string } | null;
-    /** What the stored key names; empty without one. */
+    /** The project in the saved key; empty without a key. */
     projectId: string;
     clientEmail: string;
   };
@@ -50,19 +53,19 @@ export interface DeliveryChange {
   push: {
     enabled: boolean;
     removeKey: boolean;
-    /** The whole text of each file that was chosen. */
+    /** The complete text of each chosen file. */
     serviceAccount?: string;
     androidConfig?: string;
   };
 }
 
-/** The answer to a test mail. */
+/** The response to a test email. */
 export interface TestMailAnswer {
-  /** The mail server takes messages for the recipient. */
+  /** Whether the mail server accepted the recipient. */
   accepted: boolean;
 }
 
-/** The answer to a test of the Firebase key. */
+/** The response to a test of the Firebase key. */
 export interface TestPushAnswer {
   projectId: string;
 }

@@ -5,7 +5,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import { type DeliveryChange, smtpSecurityChoices } from "./deliverySettings";
 import { readSmallTextFile } from "./readSmallTextFile";
 
-/** Sends what the form holds; it reads the fields at once and the files afterwards. */
+/** Sends the form's values. Reads the fields immediately and the files afterwards. */
 export async function saveDeliverySettings(version: number, form: FormReader): Promise<void> {
   const security = form.text("smtp.security");
   const smtp: DeliveryChange["smtp"] = {
@@ -14,7 +14,7 @@ export async function saveDeliverySettings(version: number, form: FormReader): P
     port: Number(form.text("smtp.port")),
     security: smtpSecurityChoices.find(({ value }) => value === security)?.value ?? "starttls",
     user: form.text("smtp.user"),
-    // An empty field keeps what is stored.
+    // An empty field keeps the saved value.
     password: form.text("smtp.password") || undefined,
     removePassword: form.checked("smtp.removePassword"),
     from: form.text("smtp.from"),
@@ -38,7 +38,7 @@ export async function saveDeliverySettings(version: number, form: FormReader): P
   await markingFiles(apiSend("/platform/delivery", change, "PUT"));
 }
 
-/** The server names a file that it could not use by a code alone. */
+/** For a file that it can't use, the server returns only a code and no field. */
 const refusedFiles: Record<string, string> = {
   PUSH_KEY_INVALID: "push.serviceAccount",
   PUSH_APP_CONFIG_INVALID: "push.androidConfig",

@@ -20,14 +20,14 @@ import "./DistributionSettings.css";
 const PATH = "/distribution";
 const KEPT_AS = "distribution";
 
-/** Where people download the phone apps. */
+/** The addresses where users download the phone apps. */
 export function DistributionSettings() {
   const { user } = useSchool().b;
   const stored = useLoad<EditedDistribution>(PATH, { onFailure: "keep" });
   const reading = useAction();
   const [starts, setStarts] = useState(0);
 
-  /** The stored addresses take the place of what was typed, once they are here. */
+  /** Replaces the typed addresses with the saved ones, once they are loaded. */
   async function startOver() {
     const read = await reading.run(() => apiJson<EditedDistribution>(PATH));
     if (!read) return;

@@ -1,7 +1,7 @@
 import { useId, useRef } from "react";
 
 interface CsvFileButtonProps {
-  /** The file that was read last. */
+  /** The last file that was read. */
   fileName: string;
   disabled: boolean;
   onFile: (file: File) => void;
@@ -30,7 +30,7 @@ export function CsvFileButton({ fileName, disabled, onFile }: CsvFileButtonProps
         hidden
         onChange={({ currentTarget }) => {
           const [file] = currentTarget.files ?? [];
-          // Else the same file, chosen again after a correction, would be no change.
+          // Otherwise choosing the same file again after a correction triggers no change event.
           currentTarget.value = "";
           if (file) onFile(file);
         }}

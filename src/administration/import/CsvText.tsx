@@ -5,15 +5,15 @@ import "./CsvText.css";
 interface CsvTextProps {
   ref: RefObject<HTMLTextAreaElement | null>;
   value: string;
-  /** What the last check has found. */
+  /** The errors that the last check found. */
   faults: Faults;
-  /** Tells the reasons here: nothing else does. */
+  /** Show the reasons here, as no other part of the screen does. */
   listsFaults: boolean;
   readOnly: boolean;
   onValue: (value: string) => void;
 }
 
-/** A text with numbered lines. A line at fault stays marked until it is corrected. */
+/** A text field with numbered lines. A faulty line stays marked until it is corrected. */
 export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: CsvTextProps) {
   const id = useId();
   const numbers = useRef<HTMLDivElement>(null);
@@ -70,7 +70,7 @@ export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: 
 const example = `name;email;class;parentName;parentEmail
 Jan Przykład;jan@example.com;2A;Anna Przykład;anna@example.com`;
 
-/** Puts the keyboard at the start of a line, which comes into sight. */
+/** Moves the cursor to the start of a line and scrolls to it. */
 export function showLine(text: HTMLTextAreaElement | null, line: number): void {
   if (!text) return;
   const before = text.value.split("\n").slice(0, line - 1);

@@ -6,7 +6,7 @@ interface ExportCardProps {
   onFailure: (reason: string) => void;
 }
 
-/** The school's data as files. */
+/** Downloads the school's data as files. */
 export function ExportCard({ onFailure }: ExportCardProps) {
   async function download(path: string, fileName: string) {
     try {

@@ -7,11 +7,11 @@ interface ImportPreviewCardProps {
   preview: ImportPreview;
   busy: boolean;
   onCommit: () => void;
-  /** Shows the line in the text. */
+  /** Scrolls to the line in the text. */
   onLine: (line: number) => void;
 }
 
-/** What an import would do; lines at fault lead, since they keep all others waiting. */
+/** What an import would do. Faulty lines come first, since they block the whole import. */
 export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPreviewCardProps) {
   const { count, valid, items } = preview;
   const rows = items.map((row) => ({ ...row, id: String(row.line) }));

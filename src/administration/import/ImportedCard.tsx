@@ -6,7 +6,7 @@ interface ImportedCardProps {
   onSave: () => void;
 }
 
-/** What an import has done, and the only place that has the new accounts' passwords. */
+/** The result of an import, and the only place where the new accounts' passwords are available. */
 export function ImportedCard({ result: { count, access }, onSave }: ImportedCardProps) {
   return (
     <section className="card imported">

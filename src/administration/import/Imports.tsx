@@ -19,7 +19,7 @@ const separators: readonly Choice[] = [
   { value: "\t", label: "Tabulator" },
 ];
 
-/** Brings a school's pupils in with their parents, and its data out. */
+/** Imports pupils with their parents, and exports the school's data. */
 export function Imports() {
   const page = useRef<HTMLDivElement>(null);
   const text = useRef<HTMLTextAreaElement>(null);

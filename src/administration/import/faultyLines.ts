@@ -2,14 +2,14 @@ import type { ImportPreviewRow } from "./pupilImport";
 
 interface Fault {
   reason: string;
-  /** The line that the reason names, as it stood when the text was checked. */
+  /** The other line that the reason mentions, with its number at the time of the check. */
   other?: { line: number; key: string };
 }
 
-/** By the key of a line, why it can't be imported: whatever else changes, the line is the same. */
+/** The reasons why a line can't be imported. The keys identify a line even if others change. */
 export type Faults = ReadonlyMap<string, readonly Fault[]>;
 
-/** What a check has found in a text. */
+/** Maps the result of a check to the text's lines. */
 export function faultsIn(csv: string, rows: readonly ImportPreviewRow[]): Faults {
   const keys = keysOf(csv);
   const keyOf = (line: number) => keys[line - 1] ?? "";
@@ -24,7 +24,7 @@ export function faultsIn(csv: string, rows: readonly ImportPreviewRow[]): Faults
   );
 }
 
-/** The lines of a text that stand there as they did when they were found at fault. */
+/** The faulty lines that are still unchanged. */
 export function faultyLines(csv: string, faults: Faults): { line: number; reason: string }[] {
   if (faults.size === 0) return [];
   const keys = keysOf(csv);
@@ -33,14 +33,17 @@ export function faultyLines(csv: string, faults: Faults): { line: number; reason
     const reasons = (faults.get(key) ?? []).flatMap(({ reason, other }) => {
       if (!other) return reason;
       const line = lines.get(other.key);
-      // Without the line that it names, or with that one changed, nothing may be wrong any more.
+      // If the other line was changed or removed, the error may be gone too.
       return line === undefined ? [] : reason.replace(String(other.line), String(line));
     });
     return reasons.length ? [{ line: place + 1, reason: reasons.join(" · ") }] : [];
   });
 }
 
-/** What tells each line of a text, wherever it stands: its words, and how many equal lines precede it. */
+/**
+ * A key for each line that does not depend on its position: its text, and how many equal lines come
+ * before it.
+ */
 function keysOf(csv: string): string[] {
   const counts = new Map<string, number>();
   return csv.split("\n").map((text) => {

@@ -1,21 +1,21 @@
-/** What the service has found in one line of a list of pupils. */
+/** What the server found in one line of a list of pupils. */
 export interface ImportPreviewRow {
-  /** The line's number in the text; the header has the first. */
+  /** The line's number in the text; the header is line 1. */
   line: number;
   name: string;
   email: string;
   class: string;
   parentEmail: string;
-  /** Why the line can't be imported; empty when it can. */
+  /** Why the line can't be imported; empty if it can. */
   errors: string[];
-  /** By the place of an error, the number of the other line that it names. */
+  /** For the error at the same index, the number of the other line that it mentions. */
   otherLines?: (number | null)[];
 }
 
-/** A checked list, which nobody has saved yet. */
+/** A checked list that is not imported yet. */
 export interface ImportPreview {
   id: string;
-  /** How many pupils the text names. */
+  /** The number of pupils in the text. */
   count: number;
   /** No line has an error. */
   valid: boolean;
@@ -23,9 +23,9 @@ export interface ImportPreview {
 }
 
 export interface ImportResult {
-  /** How many pupils were imported. */
+  /** The number of imported pupils. */
   count: number;
-  /** What each new account signs in with; nobody can read it again. */
+  /** The sign-in data of each new account. The server returns it only once. */
   access: object[];
 }
 

@@ -30,7 +30,7 @@ const unanswered: LeaveWords = {
 
 const noFaults: Faults = new Map();
 
-/** A list that was typed or corrected, the way to its new passwords, or the passwords themselves. */
+/** The state that survives the end of a session: the list, its preview and the new passwords. */
 interface Kept {
   csv: string;
   isTyped: boolean;
@@ -38,15 +38,18 @@ interface Kept {
   preview?: ImportPreview;
   faults: Faults;
   result?: ImportResult;
-  /** Where the new passwords are: nobody but this screen can ask for them. */
+  /**
+   * `unanswered`: the import's response was lost. `unsaved`: the passwords exist only on this
+   * screen.
+   */
   passwords: "none" | "unanswered" | "unsaved";
 }
 
-/** It outlasts a sign-in that runs out, and never leaves the tab's memory. */
+/** Survives the end of a session, but stays in the tab's memory. */
 const kept = unsentWork<Kept>();
 const KEY = "import";
 
-/** A list of pupils on its way into the school: typed, checked, imported. */
+/** The import of a list of pupils: edit, check, import, save the passwords. */
 export function useImport(page: RefObject<Element | null>) {
   const { b, refresh, toast } = useSchool();
   const userId = b.user.id;
@@ -74,7 +77,7 @@ export function useImport(page: RefObject<Element | null>) {
   }, [userId, csv, isTyped, delimiter, preview, faults, result, passwords]);
 
   useEffect(() => {
-    // The app may have ended before the screen could close.
+    // The app may have been closed before the cleanup below could run.
     void forgetSharedFile(ACCESS_FILE);
     return () => void forgetSharedFile(ACCESS_FILE);
   }, []);
@@ -87,7 +90,7 @@ export function useImport(page: RefObject<Element | null>) {
   }
 
   async function edit(text: string) {
-    // The preview that goes with the old text is the only way back to its answer.
+    // Only the preview of the old text can repeat the import whose response was lost.
     if (passwords === "unanswered") {
       if (!(await mayReplace())) return;
       setPasswords("none");
@@ -102,7 +105,8 @@ export function useImport(page: RefObject<Element | null>) {
     }
     if (!(await mayReplace())) return;
     action.showError("");
-    // As the field would write them: else no line is the same after the first letter typed.
+    // Use the line breaks of a text field: otherwise the first typed letter would change every
+    // line.
     show((await file.text()).replace(/\r\n?/g, "\n"), false);
     setFaults(noFaults);
     setFileName(file.name);
@@ -115,7 +119,7 @@ export function useImport(page: RefObject<Element | null>) {
     const checked = await action.run(() =>
       apiSend<ImportPreview>("/import/preview", { csv, delimiter }),
     );
-    // What was written meanwhile has not been checked.
+    // The text was edited during the check, so the result no longer fits.
     if (!checked || latest.current !== csv) return;
     setPreview(checked.answer);
     setFaults(faultsIn(csv, checked.answer.items));
@@ -131,7 +135,7 @@ export function useImport(page: RefObject<Element | null>) {
         return await apiSend<ImportResult>(apiPath`/import/${id}/commit`, {});
       } catch (error) {
         const { status = 0 } = error instanceof ApiError ? error : {};
-        // A sign-in that has ended says nothing of an earlier try.
+        // Only 404 and 409 settle an earlier attempt; an ended session says nothing about it.
         if (status === 404 || status === 409) setPasswords("none");
         else if (anyRefusal(status)) setPasswords(passwords);
         throw error;

@@ -13,14 +13,14 @@ interface NetworkDialogProps {
   subject: NetworkDialogSubject;
   organizationId: string;
   detail?: OrganizationDetail;
-  /** The user may only work with made-up data. */
+  /** The user may only work with test data. */
   testOnly: boolean;
   write: ReturnType<typeof useNetworkChange>;
   onSubmit: (change: NetworkChange) => void;
   onClose: () => void;
 }
 
-/** Every change of a network, each with the basis on which it is made. */
+/** The form for each change of a network, including the legal basis for it. */
 export function NetworkDialog(props: NetworkDialogProps) {
   const { subject, organizationId, detail, testOnly, write, onSubmit, onClose } = props;
   const { type } = subject;
@@ -72,7 +72,7 @@ const OrganizationFields = ({ testOnly }: { testOnly: boolean }) => (
   </>
 );
 
-/** Names of the schools' own, each with the code by which its people sign in. */
+/** Schools by name, each with the code that its users sign in with. */
 const schoolChoices = (
   first: string,
   schools: OrganizationDetail["availableSchools"],

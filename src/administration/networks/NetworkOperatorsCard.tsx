@@ -6,11 +6,11 @@ import type { NetworkOperator } from "./networks";
 interface NetworkOperatorsCardProps {
   operators: readonly NetworkOperator[];
   onNew: () => void;
-  /** Without an operator: to give access to somebody else. */
+  /** Called without an operator to give access to another person. */
   onAccess: (operator?: NetworkOperator) => void;
 }
 
-/** Who may see an organization's figures, by name. */
+/** The people who can see an organization's figures. */
 export function NetworkOperatorsCard({ operators, onNew, onAccess }: NetworkOperatorsCardProps) {
   return (
     <section className="card network">

@@ -7,12 +7,12 @@ import "./NetworkSchoolsCard.css";
 interface NetworkSchoolsCardProps {
   detail: OrganizationDetail;
   busy: boolean;
-  /** Given to those who may invite. */
+  /** Undefined if the user may not invite schools. */
   onInvite?: () => void;
   onExport: () => void;
 }
 
-/** What the schools of an organization share with it. */
+/** The figures that schools share with an organization. */
 export function NetworkSchoolsCard(props: NetworkSchoolsCardProps) {
   const { detail, busy, onInvite, onExport } = props;
   return (
@@ -63,7 +63,7 @@ function SchoolRow({ name, code, status, students, teachers, classes, attendance
         <b translate="no">{name}</b>
         <small translate="no">{code}</small>
       </td>
-      {/* On a phone the figures say that a school shares them. */}
+      {/* On a phone the figures already show that a school shares them. */}
       <td className={status === "ACTIVE" ? "desk" : "wide"}>
         <span className={`badge ${statusTones[status] ?? ""}`}>{sharingStateLabel(status)}</span>
       </td>
@@ -82,7 +82,7 @@ function SchoolRow({ name, code, status, students, teachers, classes, attendance
 }
 
 interface FigureProps {
-  /** Its name, which a phone shows under it. */
+  /** The figure's name, which a phone shows below it. */
   of: string;
   leads?: boolean;
   children: ReactNode;

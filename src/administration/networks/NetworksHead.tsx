@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { PageHead } from "../../core/school/PageHead";
 import "./NetworksHead.css";
 
-/** The title, and the rule that all of it rests on. */
+/** The title, and the rule for sharing figures. */
 export function NetworksHead({ onCreate }: { onCreate?: () => void }) {
   return (
     <div className="networks-head">

@@ -6,7 +6,7 @@ interface OwnSharingCardProps {
   onDecide: (invitation: SharingInvitation) => void;
 }
 
-/** Who wants the figures of the user's own school, and what it has decided. */
+/** The organizations that ask for the school's figures, and what the school has decided. */
 export function OwnSharingCard({ invitations, onDecide }: OwnSharingCardProps) {
   return (
     <section className="card network">

@@ -35,7 +35,7 @@ const wholeDetail = (answer: OrganizationDetail) =>
     answer,
   );
 
-/** The figures that schools share with a network or governing body, and who may see them. */
+/** The figures that schools share with a network or governing body, and who can see them. */
 export function SchoolNetworksPage() {
   const { role } = useSchool().b.user;
   if (networkRoles.includes(role)) return <Networks />;
@@ -53,7 +53,7 @@ function Networks() {
   });
   const { items = [], invitations = [], canManage = false } = overview.data ?? {};
   const [chosen, choose] = useState<string>();
-  // Most have one, which they have come for.
+  // Most users have only one organization, so open it.
   const organizationId = chosen ?? (items.length === 1 ? (items[0]?.id ?? "") : "");
   const organization = useLoad<OrganizationDetail>(
     organizationId ? apiPath`/organizations/${organizationId}` : undefined,
@@ -79,7 +79,7 @@ function Networks() {
   return (
     <div className="networks">
       <NetworksHead onCreate={canManage ? () => open({ type: "create" }) : undefined} />
-      {/* An open dialog tells what became of its own change. */}
+      {/* An open dialog shows the error of its own change. */}
       <ErrorInSight error={(!subject && write.error) || failed?.error} />
       {failed && !failed.data && <RetryButton onRetry={failed.reload} />}
       {overview.loading && <LoadingState />}

@@ -4,7 +4,7 @@ import { type NetworkSchool, type OrganizationDetail, sharingStateLabel } from "
 // untranslated: the file is the same in every language.
 const HEADER = "Szkoła;Status;Uczniowie;Nauczyciele;Klasy;Frekwencja";
 
-/** The figures as a file for a spreadsheet. Their readers import it by this very form. */
+/** The figures as a CSV file. Other programs import it, so its format must not change. */
 export function networkSchoolsCsv(schools: readonly NetworkSchool[]): string {
   const lines = schools.map(({ name, status, students, teachers, classes, attendance }) =>
     [
@@ -28,7 +28,7 @@ export const exportNetworkSchoolsCsv = ({ schools }: OrganizationDetail) =>
     "VovazEzozer-siec-szkol.csv",
   );
 
-/** What begins like a formula would be run by the spreadsheet instead of being shown. */
+/** A spreadsheet would run a value that begins like a formula. */
 function writeValue(value: string | number): string {
   const text = String(value);
   return `"${(/^[=+@\-\t\r]/.test(text) ? `'${text}` : text).replaceAll('"', '""')}"`;

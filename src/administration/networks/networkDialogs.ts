@@ -3,7 +3,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import type { NetworkOperator, SharingInvitation } from "./networks";
 import type { NetworkChange } from "./useNetworkChange";
 
-/** What a dialog of the screen is about. */
+/** The open dialog and the item that it changes. */
 export type NetworkDialogSubject =
   | { type: "create" }
   | { type: "invite" }
@@ -19,7 +19,7 @@ export const dialogTitles: Record<NetworkDialogSubject["type"], string> = {
   "new-operator": "Nowe konto organu prowadzącego",
 };
 
-/** The change that a filled-in dialog asks for. */
+/** Builds the request from a dialog's fields. */
 export function changeOf(
   subject: NetworkDialogSubject,
   form: FormReader,

@@ -1,7 +1,7 @@
 import type { Role } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 
-/** What a school has decided on sharing its figures. */
+/** A school's decision about sharing its figures. */
 export const sharingStateLabels = {
   PENDING: "Oczekuje na szkołę",
   ACTIVE: "Udostępnianie aktywne",
@@ -26,11 +26,11 @@ export const networkRoles: readonly Role[] = [
 export interface Organization {
   id: string;
   name: string;
-  /** All its data is made up. */
+  /** Contains only test data. */
   isTest: boolean;
 }
 
-/** An organization that wants, or has, the figures of the user's own school. */
+/** An organization that asks for, or already has, the figures of the user's school. */
 export interface SharingInvitation {
   organizationId: string;
   name: string;
@@ -53,7 +53,7 @@ export interface NetworkSchool {
   students?: number | null;
   teachers?: number | null;
   classes?: number | null;
-  /** Per cent; null when too few entries would tell of single pupils. */
+  /** In per cent; null if there are so few entries that they would reveal individual pupils. */
   attendance?: number | null;
 }
 

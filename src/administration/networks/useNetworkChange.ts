@@ -2,7 +2,7 @@ import { useState } from "react";
 import { apiSend } from "../../core/api/client";
 import { useAction } from "../../core/loading/useAction";
 
-/** A change to send: where to, and what. */
+/** A change to send to the server. */
 export interface NetworkChange {
   path: string;
   method?: "PUT";
@@ -10,8 +10,8 @@ export interface NetworkChange {
 }
 
 /**
- * Sends what the screen changes. The same change keeps its `requestId` until it has succeeded, even
- * where others have been sent in between: none is done twice.
+ * Sends the screen's changes. A change keeps its `requestId` until it succeeds, even if others are
+ * sent in between, so that the server never applies it twice.
  */
 export function useNetworkChange() {
   const action = useAction();

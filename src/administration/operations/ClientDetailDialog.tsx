@@ -10,7 +10,7 @@ interface ClientDetailDialogProps {
   onClose: () => void;
 }
 
-/** What one client asks of AI, and on which terms. */
+/** One client's plan and use of AI. */
 export function ClientDetailDialog({ detail, onClose }: ClientDetailDialogProps) {
   const { id, name, code, account_type, status } = detail.school;
   return (

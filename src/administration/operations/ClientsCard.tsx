@@ -13,14 +13,14 @@ interface ClientsCardProps {
   clients: readonly PlatformClient[];
   plans: readonly SubscriptionPlan[];
   onOpen: (clientId: string) => void;
-  /** The client that is on its way. */
+  /** The id of the client that is loading. */
   opening?: string;
 }
 
-/** Everyone whom the platform serves. */
+/** All clients of the platform. */
 export function ClientsCard({ clients, plans, onOpen, opening }: ClientsCardProps) {
   const [search, setSearch] = useState("");
-  // The field answers at once, however many clients there are.
+  // Typing stays fast, however many clients there are.
   const wanted = useDeferredValue(search).toLowerCase();
   const shown = clients.filter(({ name, code }) => (name + code).toLowerCase().includes(wanted));
   const planNames = new Map(plans.map(({ id, name }) => [id, name]));

@@ -7,12 +7,12 @@ interface LeadStatusSelectProps {
   onMove: (status: LeadStatus) => void;
 }
 
-/** Long enough to press an arrow key once more. */
+/** In milliseconds; long enough to press an arrow key again. */
 const KEYS_REST = 1000;
 
 /**
- * How far a request has come. Arrow keys pass every status on their way, so what they choose is sent
- * once they rest or the field is left.
+ * The status of a request. Arrow keys select every status in between, so send the selected one only
+ * after a pause or when the field loses focus.
  */
 export function LeadStatusSelect({ lead, busy, onMove }: LeadStatusSelectProps) {
   const [passed, setPassed] = useState<LeadStatus>();

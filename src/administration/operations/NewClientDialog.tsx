@@ -10,13 +10,13 @@ import { NewPasswordField } from "../accounts/NewPasswordField";
 
 interface NewClientDialogProps {
   plans: readonly SubscriptionPlan[];
-  /** The user may only work with made-up data. */
+  /** The user may only work with test data. */
   testOnly: boolean;
   onClose: () => void;
   onCreated: () => void;
 }
 
-/** A client begins with the account of its owner. */
+/** Creates a client together with its owner's account. */
 export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClientDialogProps) {
   const write = useAction();
 

@@ -36,7 +36,9 @@ const wholeOverview = (answer: PlatformOverview) =>
 const wholeDetail = (answer: PlatformClientDetail) =>
   filled<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, answer);
 
-/** Where the platform's operators see every client, plan and request, and what needs an answer. */
+/**
+ * Shows the platform's operators all clients, plans and requests, and which requests need a reply.
+ */
 export function OperationsCentre() {
   const { toast } = useSchool();
   const overview = useLoad<PlatformOverview>("/platform", {
@@ -60,7 +62,7 @@ export function OperationsCentre() {
   }
 
   async function moveLead({ id }: WebsiteLead, status: LeadStatus) {
-    // That a client could not be opened is no longer what the user is busy with.
+    // The user has moved on, so hide the error of a client that failed to load.
     if (client.error) setClientId(undefined);
     const change = () => apiSend(apiPath`/platform/leads/${id}`, { status }, "PATCH");
     if (await leadChange.run(change)) await overview.reload();

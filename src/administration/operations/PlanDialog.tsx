@@ -63,7 +63,7 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
           name="studentLimit"
           type="number"
           min={1}
-          // A plan without a limit has 0, which nobody could send again.
+          // 0 means no limit, but the field would reject it.
           defaultValue={plan.student_limit || undefined}
         />
         <Field

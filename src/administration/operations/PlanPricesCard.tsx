@@ -5,12 +5,12 @@ import "./PlanPricesCard.css";
 
 interface PlanPricesCardProps {
   plans: readonly SubscriptionPlan[];
-  /** The user may also change the plans that everybody reads. */
+  /** The user may also edit the public plans. */
   ownsPublic: boolean;
   onEdit: (plan: SubscriptionPlan) => void;
 }
 
-/** What the platform sells, and for how much. */
+/** The platform's plans and their prices. */
 export function PlanPricesCard({ plans, ownsPublic, onEdit }: PlanPricesCardProps) {
   return (
     <section className="card plan-prices">
@@ -39,7 +39,7 @@ export function PlanPricesCard({ plans, ownsPublic, onEdit }: PlanPricesCardProp
   );
 }
 
-/** As buyers read them: what has no price is quoted to each. */
+/** As buyers see them: a plan without a price is sold by individual quote. */
 function Prices(plan: SubscriptionPlan) {
   const monthly = planPrice(plan, "monthly");
   const annual = planPrice(plan, "annual");

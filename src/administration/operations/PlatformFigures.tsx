@@ -28,7 +28,7 @@ export function PlatformFigures({ schools, plans, billingConfigured }: PlatformF
 interface FigureProps {
   icon: string;
   label: string;
-  /** It asks for something to be done. */
+  /** The figure needs action. */
   isDue?: boolean;
   children: ReactNode;
 }

@@ -15,7 +15,7 @@ interface WebsiteLeadsCardProps {
   onMove: (lead: WebsiteLead, status: LeadStatus) => void;
 }
 
-/** Who has written from the public pages, and how far each has come. */
+/** Requests from the public pages, with their status. */
 export function WebsiteLeadsCard({ leads, plans, busy, onMove }: WebsiteLeadsCardProps) {
   const headingId = useId();
   return (

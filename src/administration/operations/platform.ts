@@ -14,16 +14,16 @@ export interface PlatformClient {
 }
 
 export interface PlatformOverview {
-  /** `TEST` for whoever works with made-up clients only. */
+  /** `TEST` if the user may only work with test clients. */
   scope: "ALL" | "TEST";
   schools: PlatformClient[];
   plans: SubscriptionPlan[];
-  /** Whether anybody can pay online. */
+  /** Whether online payment is configured. */
   billingConfigured: boolean;
   leads: WebsiteLead[];
 }
 
-/** What a client has asked of AI: one row for each task and outcome. */
+/** A client's AI requests: one row for each task and outcome. */
 export interface ClientAiUse {
   task: string;
   status: string;

@@ -11,7 +11,7 @@ import { profileAvatarChoices } from "./profileAvatarChoices";
 import { chooseTheme, currentTheme } from "./theme";
 import "./AccountCard.css";
 
-/** Who the user is here, and how they like to see it. */
+/** The user's name, avatar and display settings. */
 export function AccountCard({ action }: { action: Action }) {
   const { b, refresh, toast } = useSchool();
   const { name, email, role, avatar } = b.user;

@@ -14,7 +14,7 @@ interface DevicesCardProps {
   sessions: Loaded<{ items: SignInSession[] }>;
 }
 
-/** Where the user is signed in, and how the school reaches their phone. */
+/** The devices on which the user is signed in, and the notifications on their phone. */
 export function DevicesCard({ action, sessions }: DevicesCardProps) {
   const { b, toast } = useSchool();
   const { busy, run } = action;

@@ -12,7 +12,7 @@ import { changePassword } from "./accountRequests";
 
 interface PasswordCardProps {
   write: Action;
-  /** The page's own line: whatever fails on it is told here. */
+  /** The error line of the whole page. */
   error: string;
 }
 

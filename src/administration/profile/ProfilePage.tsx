@@ -12,7 +12,7 @@ import { DevicesCard } from "./DevicesCard";
 import { PasswordCard } from "./PasswordCard";
 import "./ProfilePage.css";
 
-/** Each role fetches only its own part. */
+/** Loads only the part that the user's role needs. */
 const AvatarEditor = lazyScreen(
   async () => (await import("../../adventure/avatar/editor/AvatarEditor")).AvatarEditor,
 );
@@ -36,7 +36,7 @@ export function ProfilePage() {
   const password = useAction();
   const others = useAction();
 
-  // The page has one line for what went wrong last.
+  // The page shows only the latest error.
   const after = (earlier: Action, action: Action): Action => ({
     ...action,
     run(act) {

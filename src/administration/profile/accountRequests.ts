@@ -4,7 +4,7 @@ import { apiSend } from "../../core/api/client";
 /** A device on which the user is signed in. */
 export interface SignInSession {
   id: string;
-  /** What the device said of itself. */
+  /** The device's description of itself. */
   device: string;
   created_at: string;
 }

@@ -1,4 +1,4 @@
-/** The small pictures by which an account can be told apart at a glance. */
+/** Small pictures that make an account easy to recognise. */
 export const profileAvatarChoices = [
   { id: "explorer", icon: "Compass", tone: "sky", label: "Odkrywca" },
   { id: "astronaut", icon: "Rocket", tone: "violet", label: "Astronauta" },

@@ -4,7 +4,9 @@ import { currentLocale, localePath } from "../../core/locale/locale";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { endAllDevices } from "./accountRequests";
 
-/** Ends every sign-in of the user, this one included, unless they want to keep what they typed. */
+/**
+ * Ends all sessions of the user, including this one, unless the user wants to keep unsent input.
+ */
 export async function signOutEverywhere(userId: string): Promise<void> {
   const waitsElsewhere = hasWaitingInput(userId);
   if (!(await mayLeave(undefined, { forGood: true, waitsElsewhere }))) return;

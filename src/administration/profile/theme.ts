@@ -3,7 +3,7 @@ export type Theme = "light" | "dark";
 export const currentTheme = (): Theme =>
   document.documentElement.dataset.theme === "dark" ? "dark" : "light";
 
-/** Shows the theme, and answers whether this device will show it the next time, too. */
+/** Applies the theme and returns whether the device could save it. */
 export function chooseTheme(theme: Theme): boolean {
   document.documentElement.dataset.theme = theme;
   try {

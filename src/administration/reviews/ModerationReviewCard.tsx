@@ -18,22 +18,22 @@ import "./ModerationReviewCard.css";
 
 interface ModerationReviewCardProps {
   review: ModeratedReview;
-  /** What the whole page tells of. */
+  /** The page's shared action, whose error the page shows. */
   action: Action;
   moderate: Moderate;
   onRemove: () => void;
 }
 
-/** One review with what an operator may do about it. */
+/** One review and the actions that an operator can take. */
 export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const { review, action, moderate, onRemove } = props;
   const { id, version, status, flags, reply } = review;
-  /** Nothing until a reply was first begun. */
+  /** Undefined until the user first opens the reply form. */
   const [replies, setReplies] = useState<boolean>();
   const { isTaken } = useTurn();
   const card = useRef<HTMLLIElement>(null);
 
-  /** Whoever is writing a reply is asked before it is lost. */
+  /** Asks the user before an unsent reply is lost. */
   async function leaveReply(): Promise<boolean> {
     const leaves = !card.current || (await mayLeave(card.current));
     if (leaves && replies) setReplies(false);

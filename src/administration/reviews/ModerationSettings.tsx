@@ -10,7 +10,10 @@ interface ModerationSettingsProps {
   onAutoPublish: (autoPublish: boolean) => void;
 }
 
-/** Whose reviews these are, how good they are, and whether clean ones need a moderator. */
+/**
+ * Which schools' reviews these are, their average rating, and whether reviews without flags are
+ * published automatically.
+ */
 export function ModerationSettings({ list, onAutoPublish }: ModerationSettingsProps) {
   const { scope, summary, settings } = list;
   const isLive = scope === "LIVE";

@@ -32,7 +32,7 @@ const outcomes: Record<ReviewStatus, string> = {
   PENDING: "Dziękujemy! Opinia trafiła do moderacji i pojawi się po zatwierdzeniu.",
 };
 
-/** Where an adult writes the one review of the service that each may have, and sees what became of it. */
+/** Lets an adult write their one review of the service and shows its status. */
 export function MyReviewPage() {
   const { toast } = useSchool();
   const own = useLoad<MyReviewState>("/reviews/mine", { whole, onFailure: "keep" });
@@ -40,7 +40,7 @@ export function MyReviewPage() {
   const withdrawal = useAction();
   const [outcome, setOutcome] = useState<{ text: string; isBad?: boolean }>();
   const [withdraws, setWithdraws] = useState(false);
-  /** Another one is another form, which begins with what the service has. */
+  /** Changing this key mounts a new form with the saved review. */
   const [starts, setStarts] = useState(0);
 
   async function send(review: OwnReviewWrite) {
@@ -69,7 +69,7 @@ export function MyReviewPage() {
     save.showError("");
     const done = await withdrawal.run(() => apiJson("/reviews/mine", { method: "DELETE" }));
     if (!done) return;
-    // What was typed since belongs to the review that is gone.
+    // Discard what was typed meanwhile: it belongs to the withdrawn review.
     save.form.current?.done();
     setWithdraws(false);
     setOutcome({ text: "Opinia została wycofana i usunięta ze strony." });

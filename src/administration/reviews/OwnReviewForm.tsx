@@ -16,11 +16,11 @@ import "./OwnReviewForm.css";
 
 interface OwnReviewFormProps {
   review: OwnReview | null;
-  /** What it is signed with while the field for it is empty. */
+  /** The signature that is used if the field is empty. */
   signature: string;
   limits: MyReviewState["limits"];
   write: Action;
-  /** What became of the last change. */
+  /** The result of the last change. */
   outcome?: { text: string; isBad?: boolean };
   onSend: (review: OwnReviewWrite) => void;
   onWithdraw: () => void;

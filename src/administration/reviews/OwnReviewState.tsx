@@ -6,7 +6,7 @@ import { formatReviewDate, type OwnReview } from "../../business/reviews/review"
 import { Icon } from "../../core/kit/Icon";
 import "./OwnReviewState.css";
 
-/** How far the user's review has come, and what would change that. */
+/** The status of the user's review, and what would change it. */
 export function OwnReviewState({ review }: { review: OwnReview }) {
   const { status, flags, reply } = review;
   return (

@@ -29,7 +29,7 @@ import {
 } from "./reviewRequests";
 import "./ReviewModerationPage.css";
 
-/** Where the platform's operators decide what everybody may read about the service. */
+/** Lets the platform's operators decide which reviews are public. */
 export function ReviewModerationPage() {
   const { role } = useSchool().b.user;
   if (!platformAdminRoles.includes(role)) {
@@ -47,7 +47,7 @@ export function ReviewModerationPage() {
   );
 }
 
-/** Sends a change, tells what became of it and shows the list as it then is. */
+/** Sends a change, shows its result and reloads the list. */
 export type Moderate = (
   action: Action,
   change: () => Promise<unknown>,
@@ -95,7 +95,7 @@ function Moderation() {
   const lastOffset = (pages - 1) * moderationPageSize;
   const isBeyond = shown !== undefined && !list.busy && !shown.items.length && offset > lastOffset;
 
-  // The last review of the last page has moved on.
+  // The last page is empty after its last review has moved to another tab.
   useEffect(() => {
     if (isBeyond) setOffset(lastOffset);
   }, [isBeyond, lastOffset]);
@@ -116,12 +116,12 @@ function Moderation() {
       await list.reload();
     });
     if (!isOutdated(failure) && !isGone(failure)) return;
-    // With the card goes the place where its own form would have told it.
+    // The card disappears together with the form that would have shown the error.
     if (isGone(failure) && failure instanceof Error) action.showError(failure.message);
     await list.reload();
   };
 
-  /** A reply that is being written would go with the list that it stands in. */
+  /** Asks the user first, as an unsent reply would be lost with the list. */
   async function leaveList(go: () => void) {
     if (panel.current && !(await mayLeave(panel.current))) return;
     go();

@@ -22,7 +22,7 @@ interface TeamReplyFormProps {
 
 const startWriting = (place: HTMLElement | null) => place?.querySelector("textarea")?.focus();
 
-/** What the service's team answers in public. */
+/** The team's public reply to a review. */
 export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReplyFormProps) {
   const { id, version, reply } = review;
   const write = useAction();
@@ -35,7 +35,7 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
 
   return (
     <div ref={startWriting} className="team-reply">
-      {/* What a colleague has answered meanwhile takes its place beside what is being written. */}
+      {/* If a colleague replied meanwhile, their reply appears beside the user's draft. */}
       <Form key={reply?.at} write={write} onSubmit={send} keepAs={`review-reply ${id}`} edits>
         <ChangedMeanwhile />
         <FormFields>

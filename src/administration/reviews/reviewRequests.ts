@@ -6,27 +6,27 @@ import type {
 } from "../../business/reviews/review";
 import { ApiError } from "../../core/api/apiError";
 
-/** What a user may know of their one review. */
+/** The user's review, and whether they may write one. */
 export interface MyReviewState {
   eligible: boolean;
-  /** Why they may not write one. */
+  /** Why the user may not write one. */
   reason: string;
   review: OwnReview | null;
   defaults: { displayName: string };
   limits: Record<"title" | "body" | "displayName" | "roleLabel", number>;
 }
 
-/** The version is that of the review which it changes; a first one has none. */
+/** `version` is the version of the review to change; undefined for a first review. */
 export type OwnReviewWrite = ReviewText & { version?: number };
 
 export interface ReviewModerationList {
-  /** The reviews of real schools, or those of example schools. */
+  /** Reviews from real schools, or from example schools. */
   scope: "LIVE" | "TEST";
   status: ReviewStatus;
   items: ModeratedReview[];
   total: number;
   counts: Record<ReviewStatus, number>;
-  /** Of the published ones. */
+  /** Only of published reviews. */
   summary: { average: number | null; count: number };
   settings: { version: number; autoPublish: boolean };
 }
@@ -35,10 +35,10 @@ export const replyLimits = { min: 2, max: 2000 };
 
 export const moderationPageSize = 25;
 
-/** Somebody else has changed it since it was read. */
+/** Someone else has changed the review since it was loaded. */
 export const isOutdated = (failure: unknown) =>
   failure instanceof ApiError && failure.code === "CONFLICT";
 
-/** It is no longer there. */
+/** The review no longer exists. */
 export const isGone = (failure: unknown) =>
   failure instanceof ApiError && failure.code === "NOT_FOUND";

@@ -17,7 +17,7 @@ import {
 } from "./schoolSettings";
 import "./SchoolSettingsForm.css";
 
-/** One form and one button for all that a school sets for itself. */
+/** One form and one button for all settings of a school. */
 export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer }) {
   const { refresh, toast } = useSchool();
   const write = useAction();

@@ -9,7 +9,7 @@ import type { SchoolSettingsAnswer } from "./schoolSettings";
 const whole = (answer: SchoolSettingsAnswer) =>
   filled<SchoolSettingsAnswer>({ name: "", settings: {} }, answer);
 
-/** The school's own data, and what it allows. */
+/** The school's data and what it allows. */
 export function SchoolSettingsPage() {
   const loaded = useLoad<SchoolSettingsAnswer>("/settings", {
     whole,

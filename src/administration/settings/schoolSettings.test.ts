@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import type { FormReader } from "../../core/forms/formReader";
 import { defaultSchoolSettings, settingsOf } from "./schoolSettings";
 
-/** Fields hold what is named, and else nothing. */
+/** A form that contains only the given fields. */
 const form = (held: Record<string, string | number | boolean>): FormReader => ({
   text: (name) => String(held[name] ?? ""),
   number: (name) => Number(held[name] ?? Number.NaN),

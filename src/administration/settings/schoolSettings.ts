@@ -1,16 +1,16 @@
 import type { FormReader } from "../../core/forms/formReader";
 import type { SchoolSettings } from "../../core/school/bootstrap";
 
-/** A school's settings as they are kept; other screens have keys of their own among them. */
+/** A school's settings as saved. Other screens store their own keys here too. */
 export type StoredSettings = Readonly<Record<string, unknown>>;
 
-/** What the form of the settings reads and saves. */
+/** The data that the settings form loads and saves. */
 export interface SchoolSettingsAnswer {
   name: string;
   settings: StoredSettings;
 }
 
-/** What holds for a school that has chosen nothing else; every field of the form is here. */
+/** Defaults for a school that has not chosen anything else; includes every field of the form. */
 export const defaultSchoolSettings = {
   year: "",
   address: "",
@@ -31,8 +31,8 @@ export const aiMinAgeLimits = { min: 6, max: 18 };
 export const retentionLimits = { min: 1, max: 365 };
 
 /**
- * The settings to save: what was loaded, with what the form's fields hold now, each as the kind of
- * value that was loaded. A key that was not loaded is sent only if its field was filled in or ticked.
+ * The settings to save: the loaded ones with the form's current values, each in the type that was
+ * loaded. A key that was not loaded is sent only if its field was filled in or ticked.
  */
 export function settingsOf(loaded: StoredSettings, form: FormReader): StoredSettings {
   const typed = Object.entries(defaultSchoolSettings).flatMap(([key, start]) => {

@@ -24,11 +24,11 @@ const fields = [
   { name: "email", label: "E-mail", type: "email", required: true, wide: true },
 ] as const;
 
-/** Whom the documents of the user's own orders are made out to. */
+/** The billing details for the user's own orders. */
 export function BillingProfilePanel() {
   const profile = useLoad<BillingProfile>("/billing/profile", { onFailure: "keep" });
   const [isOpen, setOpen] = useState(false);
-  // On a phone what is stored makes room for the prices.
+  // On a phone saved details are collapsed to make room for the prices.
   const isFolded = !isOpen && profile.data?.buyer !== undefined;
   return (
     <section className={`card buyer-data ${isFolded ? "folded" : ""}`}>

@@ -20,19 +20,19 @@ interface Orders {
 
 const wholeOrders = (answer: Orders) => filled<Orders>({ items: [{ status: "" }] }, answer);
 
-/** What the user has ordered online, and up to when it is paid. */
+/** The user's online orders, and until when each is paid. */
 export function BuyerOrdersPanel() {
-  // An order that was just placed, or paid, shows at once.
+  // Show an order as soon as it is placed or paid.
   const orders = useLoad<Orders>("/billing/orders", {
     whole: wholeOrders,
     on: ["vs:school"],
     onFailure: "keep",
   });
-  // Others who are called "Operator" run schools or the platform.
+  // Elsewhere "Operator" is a person who runs schools or the platform.
   const providerHead = useUiWord("Operator", "Operator płatności");
-  // Messages wait for another kind of confirmation.
+  // In messages this text is about another kind of confirmation.
   const unpaid = useUiWord("Oczekuje na potwierdzenie", "Oczekuje na potwierdzenie płatności");
-  // Final grades have a period, too.
+  // Final grades use this text for another kind of period.
   const paidUntil = useUiWord("Okres do", "Opłacone do");
   const files = useAction();
   const saveReceipt = ({ id }: OwnOrder) =>

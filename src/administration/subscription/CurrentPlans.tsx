@@ -1,6 +1,6 @@
 import { useSchool } from "../../core/school/SchoolContext";
 
-/** Says what the school and the user have bought already, before they buy more. */
+/** Shows what the school and the user have already bought, before they buy more. */
 export function CurrentPlans() {
   const { accountType, schoolPlan, personal } = useSchool().b.entitlements;
   const label = accountType === "SCHOOL" ? "Pakiet szkoły" : "Obecny pakiet";

@@ -13,7 +13,7 @@ const methodLabels: Record<PaymentMethod, string> = {
 };
 
 interface PaymentCardProps {
-  /** None until they are known. */
+  /** Undefined until loaded. */
   providers?: BillingOptions["providers"];
   method: PaymentMethod;
   onMethod: (method: PaymentMethod) => void;
@@ -21,7 +21,7 @@ interface PaymentCardProps {
   onConsents: (consents: Consents) => void;
 }
 
-/** All that the order buttons wait for: how to pay, and what the buyer agrees to. */
+/** Everything that the order buttons need: the payment method and the buyer's consents. */
 export function PaymentCard(props: PaymentCardProps) {
   const { providers, method, onMethod, consents, onConsents } = props;
   const isMissing = providers?.length !== 0 && providers?.every(({ id }) => id !== method);

@@ -17,12 +17,12 @@ const audienceLines = {
 interface PlanCardProps {
   plan: SubscriptionPlan;
   period: BillingPeriod;
-  /** Something that an order needs is missing, or another one is on its way. */
+  /** Something that an order needs is missing, or another order is being sent. */
   blocked: boolean;
   onOrder: () => void;
 }
 
-/** A plan with its price for the period, and the way to order it where it has one. */
+/** A plan with its price for the period, and an order button if it has a price. */
 export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
   const price = planPrice(plan, period);
   return (

@@ -33,10 +33,10 @@ import "./SubscriptionPage.css";
 const wholeOptions = (answer: BillingOptions) =>
   filled<BillingOptions>({ providers: [{}] }, answer);
 
-/** Where adults buy a plan and everybody sees what they have ordered. */
+/** Lets adults buy a plan, and shows all users what they have ordered. */
 export function SubscriptionPage() {
   const { role } = useSchool().b.user;
-  // The shops of the phone makers want purchases to be theirs.
+  // The app stores require purchases to go through them, so the phone app sells nothing.
   if (!isNativeApp && buyerRoles.includes(role)) return <Buying role={role} />;
   return (
     <section className="card own-plan">
@@ -57,7 +57,7 @@ function Buying({ role }: { role: Role }) {
   const [consents, setConsents] = useState<Consents>({ acceptTerms: false, startNow: false });
   const checkout = useAction();
   const portal = useAction();
-  // Whoever presses again after a failure wants the same order, and not two.
+  // A retry after a failure must repeat the same order, not create a second one.
   const held = useRef<CheckoutRequest>(undefined);
   const page = useRef<HTMLDivElement>(null);
 
@@ -74,7 +74,7 @@ function Buying({ role }: { role: Role }) {
   }
 
   function leadTo(address: string) {
-    // Whoever has gone on to another screen meanwhile is not torn out of it.
+    // Don't redirect a user who has moved on to another screen.
     if (page.current) location.assign(address);
   }
 

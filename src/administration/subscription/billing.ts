@@ -3,7 +3,7 @@ import type { PaymentMethod } from "../../business/seller";
 import type { AccountType } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
 
-/** Who buys for a school, a class of their own or a family. */
+/** The roles that buy for a school, their own class or a family. */
 export const buyerRoles: readonly Role[] = [
   "TEACHER",
   "PARENT",
@@ -18,7 +18,7 @@ export function planAudienceForRole(role: Role): AccountType {
 }
 
 export interface BillingOptions {
-  /** What the seller has set up; `test` takes no real money. */
+  /** The configured providers; `test` takes no real money. */
   providers: { id: PaymentMethod; mode: "test" | "live" }[];
 }
 
@@ -31,7 +31,7 @@ export interface CheckoutRequest {
   startNow: boolean;
 }
 
-/** Whom an order's documents are made out to. */
+/** The person or company on the invoices. */
 export interface Buyer {
   name: string;
   taxId: string;
@@ -44,6 +44,6 @@ export interface Buyer {
 
 export interface BillingProfile {
   version: number;
-  /** None until it has been saved. */
+  /** Undefined until saved. */
   buyer?: Buyer;
 }

@@ -1,12 +1,12 @@
 import { readAddress } from "../../core/text/readAddress";
 
-/** Where the payment providers take money: the card provider, and the other one's live and test pages. */
+/** The payment pages of the card provider, and the live and test pages of the other provider. */
 const checkoutHosts = ["checkout.stripe.com", "secure.przelewy24.pl", "sandbox.przelewy24.pl"];
 
-/** Where the card provider's customers look after their subscriptions. */
+/** Where the card provider's customers manage their subscriptions. */
 const portalHosts = ["billing.stripe.com"];
 
-/** The guards of addresses that the browser is sent to with the user's money in mind. */
+/** Check an address before the browser is sent there to pay. */
 export const isCheckoutAddress = (address: unknown) => leadsTo(checkoutHosts, address);
 export const isPortalAddress = (address: unknown) => leadsTo(portalHosts, address);
 

@@ -20,7 +20,7 @@ export interface WorkspaceOverview {
 
 interface NewPupil extends Pick<SpacePupil, "name" | "email"> {
   password: string;
-  /** None while the space has no group. */
+  /** Null while the space has no group. */
   classId: string | null;
   birthYear: number;
   guardianConfirmed: boolean;

@@ -2,7 +2,7 @@ import { Field } from "../../../core/forms/Field";
 import { Icon } from "../../../core/kit/Icon";
 import { type AgePolicyDecision, type AiAgeFeature, aiAgeFeatures } from "./agePolicy";
 
-/** A year of birth as it was typed, and what such a pupil would like to use. */
+/** A typed year of birth, and the feature that such a pupil would like to use. */
 export interface AgeExample {
   year: string;
   feature: AiAgeFeature;
@@ -15,7 +15,7 @@ interface AgeCheckProps {
   decision: AgePolicyDecision;
 }
 
-/** Tries the rules out, saved or not, without asking about any child. */
+/** Tests the rules, saved or not, without data of a real child. */
 export function AgeCheck({ example, onExample, minimum, decision }: AgeCheckProps) {
   const thisYear = new Date().getUTCFullYear();
   const { allowed, reason, ageRange } = decision;

@@ -17,7 +17,7 @@ import "./AgePolicyEditor.css";
 
 const KEEP_AS = "ai-age-policy";
 
-/** Which pupils may use which of the AI's features, by their age. */
+/** Which AI features pupils may use at which age. */
 export function AgePolicyEditor() {
   const { b, toast } = useSchool();
   const policy = useLoad<AgePolicy>("/ai/age-policy");

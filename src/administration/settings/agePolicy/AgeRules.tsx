@@ -30,7 +30,7 @@ interface AgeRulesProps {
   onLoadSaved: () => void;
 }
 
-/** What is allowed at which age, on one line of ages, with an example pupil on the same line. */
+/** What is allowed at which age, on one line of ages together with an example pupil. */
 export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesProps) {
   const { write } = useForm();
   const uiText = useUiText();

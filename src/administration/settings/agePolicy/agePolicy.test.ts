@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { type AgeRule, type AiAgeBand, aiAgeBands, evaluateAgePolicy } from "./agePolicy";
 import { placeOfAges } from "./placeOfAges";
 
-/** Everything is allowed but the voice of these groups. */
+/** Allows everything except voice for these groups. */
 const without = (...silent: AiAgeBand[]): AgeRule[] =>
   aiAgeBands.map(({ id: band }) => ({
     ...{ band, tutor: true, vision: true },

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { aiMinAgeLimits, defaultSchoolSettings } from "../schoolSettings";
 
-/** The groups of ages that a school sets its rules for; together they hold every age. */
+/** The age groups that a school sets rules for; together they cover every age. */
 export const aiAgeBands = [
   { id: "under6", label: "Poniżej 6 lat", youngest: 0, oldest: 5 },
   { id: "6to9", label: "6–9 lat", youngest: 6, oldest: 9 },
@@ -22,7 +22,7 @@ export type AiAgeFeature = (typeof aiAgeFeatures)[number]["id"];
 
 const OLDEST = 130;
 
-/** One rule for each group of ages: what is allowed there. */
+/** One rule for each age group. */
 export const agePolicyRulesSchema = z
   .array(
     z.strictObject({
@@ -42,9 +42,9 @@ export interface AgePolicy {
   rules: readonly AgeRule[];
 }
 
-/** A version as it was saved. */
+/** A saved version. */
 export interface SavedAgePolicy extends AgePolicy {
-  /** The name of whoever saved it. */
+  /** The name of the user who saved it. */
   actor: string;
   createdAt: string;
 }
@@ -58,14 +58,14 @@ export interface AgePolicyDecision {
   allowed: boolean;
   code: "ALLOWED" | "AGE_POLICY_INVALID" | "AGE_REQUIRED" | "AGE_POLICY" | "AGE_FEATURE_DISABLED";
   reason: string;
-  /** The groups that the pupil may belong to. */
+  /** The age groups that the pupil may belong to. */
   bands: readonly AiAgeBand[];
   ageRange: AgeRange | null;
 }
 
 /**
- * Whether a pupil's age allows a feature. Only the year of birth is known, so that the pupil may have
- * either of two ages: the stricter rule of the two holds.
+ * Whether a pupil's age allows a feature. Only the year of birth is known, so the pupil may have
+ * either of two ages, and the stricter rule applies.
  */
 export function evaluateAgePolicy(
   rules: readonly AgeRule[],

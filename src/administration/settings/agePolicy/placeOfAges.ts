@@ -2,8 +2,8 @@ import type { CSSProperties } from "react";
 import { aiAgeBands } from "./agePolicy";
 
 /**
- * Where the ages from one to another lie on the line of groups, as shares of its whole length, and in
- * which of its rows; the styles draw by it.
+ * CSS variables for a range of ages: its start and end as a share of the line's length, and its
+ * row.
  */
 export const placeOfAges = (youngest: number, oldest: number, row = 0) =>
   ({
@@ -12,7 +12,7 @@ export const placeOfAges = (youngest: number, oldest: number, row = 0) =>
     "--row": row,
   }) as CSSProperties;
 
-/** The last group has no end: whoever belongs there takes all of it. */
+/** The last group has no upper limit, so an age in it fills the whole group. */
 function startOf(age: number, isEnd = false): number {
   const index = aiAgeBands.findIndex((band) => age <= band.oldest);
   const band = aiAgeBands[index];
