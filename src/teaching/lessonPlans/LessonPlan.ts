@@ -24,7 +24,7 @@ export interface LessonPlan {
   differentiation: readonly { level: DifficultyLevel; tip: string }[];
   keywords: readonly string[];
 
-  // Only the school's lessons have these.
+  // Only lessons from the server have these.
   unit?: string;
   /** References to the national core curriculum. */
   ppRefs?: readonly string[];

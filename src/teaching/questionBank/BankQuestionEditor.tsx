@@ -15,7 +15,7 @@ import type { BankEntry } from "./bankTypes";
 import "./BankQuestionEditor.css";
 
 interface BankQuestionEditorProps {
-  /** The question to edit; none for a new one. */
+  /** The question to edit; undefined for a new one. */
   entry?: BankEntry;
   onClose: () => void;
   onSaved: () => void;
@@ -86,7 +86,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
             defaultValue={data?.level ?? "Standard"}
           />
         </div>
-        {/* An edit begins with the question, wherever the first empty field stands. */}
+        {/* When an existing question opens, focus starts here, not on the first empty field. */}
         <div className="wide question-parts" data-start={entry && ""}>
           <Field
             name="prompt"

@@ -6,14 +6,14 @@ interface BarFieldProps {
   label: string;
   value: string;
   onValue: (value: string) => void;
-  /** What it chooses among; a field without choices is for a text to look for. */
+  /** Without choices, the field is a text field for searching. */
   choices?: readonly Choice[];
   placeholder?: string;
   maxLength?: number;
   className?: string;
 }
 
-/** A field of a bar of filters: its name stands inside, above what is chosen. */
+/** A field of a filter bar. Its label is inside, above the value. */
 export function BarField(props: BarFieldProps) {
   const { label, value, onValue, choices, className = "", ...text } = props;
   const control = {

@@ -15,7 +15,7 @@ import { type BankEntry, testTypes } from "./bankTypes";
 interface ComposeTestDialogProps {
   entries: readonly BankEntry[];
   onClose: () => void;
-  /** Gets the drafts, variant A first. */
+  /** Called with the ids of the drafts, variant A first. */
   onDone: (draftIds: string[]) => void;
 }
 

@@ -6,13 +6,13 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 
-/** The drafts that have just been made, variant A first. */
+/** The drafts that were just created, variant A first. */
 export function ComposedDrafts({ ids }: { ids: readonly string[] }) {
   const { run, busy, error } = useAction();
   const card = useRef<HTMLElement>(null);
 
   useEffect(() => {
-    // The questions were ticked further down; the next step stands here.
+    // The user selected the questions further down, but the next step is here.
     card.current?.scrollIntoView({ block: "center" });
     card.current?.focus({ preventScroll: true });
   }, []);

@@ -21,11 +21,11 @@ import "./QuestionBankPanel.css";
 
 type Opened = "import" | "compose" | "new" | BankEntry;
 
-/** A teacher's own questions, from the first one to a test that is ready to be checked. */
+/** A teacher's own questions, and the tests that are put together from them. */
 export function QuestionBankPanel() {
   const { toast } = useSchool();
   const bank = useBank();
-  // The ready sets stand on the same screen, with a search and a subject of their own.
+  // The ready sets are on the same screen and have their own search and subject in the address.
   const { filters, change } = useFilters({ ownSearch: "", ownSubject: "" });
   const [picked, setPicked] = useState<ReadonlySet<string>>(new Set());
   const [opened, setOpened] = useState<Opened>();
@@ -129,7 +129,7 @@ export function QuestionBankPanel() {
 }
 
 interface BankHeadProps {
-  /** The user sees the questions of all teachers. */
+  /** Whether the user sees the questions of all teachers. */
   isForSchool: boolean;
   onOpen: (opened: Opened) => void;
 }

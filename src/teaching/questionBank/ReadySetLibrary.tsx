@@ -22,7 +22,10 @@ import { useSetPreview } from "./useSetPreview";
 import { useTopicPlan } from "./useTopicPlan";
 import "./ReadySetLibrary.css";
 
-/** Ready quizzes and tests: found by topic and class, looked through, copied into a class. */
+/**
+ * Ready quizzes and tests. Teachers find them by topic and class, preview them and copy them into a
+ * class.
+ */
 export function ReadySetLibrary() {
   const { classes } = useSchool().b;
   const [address] = useSearchParams();
@@ -31,7 +34,7 @@ export function ReadySetLibrary() {
     filters: { page, ...filters },
     change: narrow,
   } = useFilters({ ...noFilters, page: 1 }, { q: sought && cutText(sought, 160) });
-  /** The class that a copy is made for. */
+  /** The class for which the user copies a set. */
   const [classId, setClassId] = useState(filters.classId || (classes[0]?.id ?? ""));
   const preview = useSetPreview(address.get("open") ?? "");
   const path = libraryPath(filters, page);

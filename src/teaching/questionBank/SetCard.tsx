@@ -9,7 +9,7 @@ import "./SetCard.css";
 interface SetCardProps {
   set: ReadySet;
   hasLesson: boolean;
-  /** Another set is being opened. */
+  /** Whether a set is being opened. */
   busy: boolean;
   onOpen: () => void;
 }
@@ -18,13 +18,13 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
   const { title, subject, type, level, unit, objectives, questionCount, origin } = set;
   const isAdapted = origin === "ADAPTED";
   const id = useId();
-  /** All that the button is called by; its own word comes last. */
+  /** The parts of the button's accessible name; its visible text comes last. */
   const names = ["verb", "title", "type", "level", "open"].map((part) => `${id}-${part}`);
   return (
     <article className="set">
       <span className={isAdapted ? "set-sheet adapted" : "set-sheet"} aria-hidden="true">
         <Icon name={subjectIcon(subject)} size={20} />
-        {/* A line for each task: a short quiz and a long test tell themselves apart. */}
+        {/* A line for each question, so that a short quiz looks different from a long test. */}
         <i style={{ height: 4 * Math.min(questionCount, 20) }} />
       </span>
       <p className="set-kind">
@@ -80,5 +80,5 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
   );
 }
 
-/** "SP8": in a row of several, a blank would part more than the comma does. */
+/** "SP8" without a blank: in a list, the blank would separate more than the comma does. */
 const levelMark = (level: number) => shortLevelName(level).replace(" ", "");

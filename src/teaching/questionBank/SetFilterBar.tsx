@@ -12,7 +12,7 @@ import "./SetFilterBar.css";
 
 interface SetFilterBarProps {
   filters: SetFilters;
-  /** The subjects of the library; none before its first answer. */
+  /** The subjects of the library; empty until the first response. */
   subjects: readonly string[];
   classes: readonly SchoolClass[];
   hasExamSets: boolean;
@@ -33,7 +33,7 @@ const levelChoices: readonly Choice[] = [
 
 export function SetFilterBar(props: SetFilterBarProps) {
   const { filters, subjects, classes, hasExamSets, onChange, onClear } = props;
-  // On a phone the list begins higher without them.
+  // On a phone these filters are closed at first, so that the list starts higher.
   const [isOpen, setOpen] = useState(false);
   const set = (name: keyof SetFilters) => (value: string) =>
     onChange({ ...filters, [name]: value });

@@ -13,7 +13,7 @@ interface SetPlanProps {
   classId: string;
 }
 
-/** The lesson to which the set belongs, and what can be done with it. */
+/** The lesson plan that belongs to the set, and what the teacher can do with it. */
 export function SetPlan({ plan, set, classId }: SetPlanProps) {
   return (
     <div className="set-plan">

@@ -19,7 +19,7 @@ interface SetPreviewDialogProps {
   set: ReadySetDetail;
   plan: LessonPlan | undefined;
   isPlanLoading: boolean;
-  /** The class that a copy is made for. */
+  /** The class for which the user copies the set. */
   classId: string;
   onClass: (classId: string) => void;
 }
@@ -27,7 +27,7 @@ interface SetPreviewDialogProps {
 const tabs = { set: "Zestaw zadań", plan: "Scenariusz lekcji" } as const;
 const icons = { set: "FileCheck2", plan: "Presentation" } as const;
 
-/** A set as pupils get it, its key, and the lesson that it belongs to. */
+/** A set as pupils see it, with its answer key and the lesson plan that belongs to it. */
 export function SetPreviewDialog(props: SetPreviewDialogProps) {
   const { preview, set, plan, isPlanLoading, classId, onClass } = props;
   const [tab, setTab] = useState<keyof typeof tabs>("set");

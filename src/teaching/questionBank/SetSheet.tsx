@@ -5,13 +5,13 @@ interface SetSheetProps {
   showsKey: boolean;
 }
 
-/** The sheet as pupils get it, or what only their teacher may see. */
+/** The sheet as pupils get it, or the part that only teachers may see. */
 export function SetSheet({ set, showsKey }: SetSheetProps) {
   const { title, content, answerKey, rubric, teacherNotes } = set.data;
   return (
     <article className={showsKey ? "set-paper key" : "set-paper"}>
       <p className="eyebrow">{showsKey ? "WYŁĄCZNIE DLA KADRY" : "ARKUSZ UCZNIA"}</p>
-      {/* Lessons are held in Polish, whatever language their teacher reads. */}
+      {/* Lessons are taught in Polish, whatever language the teacher uses here. */}
       <div translate="no" lang="pl">
         <h3>{title}</h3>
         <p className="written">{showsKey ? answerKey : content}</p>

@@ -1,7 +1,7 @@
 import { OutsideLink } from "../lessons/scenario/OutsideLink";
 import type { ReadySetDetail } from "./readySet";
 
-/** Whose work the set is, and on what terms it may be used. */
+/** The authors of the set, and the licences that apply. */
 export function SetSources({ set }: { set: ReadySetDetail }) {
   const { sources, source, data } = set;
   return (

@@ -5,7 +5,7 @@ import type { SetPreview } from "./useSetPreview";
 interface SetToolsProps {
   preview: SetPreview;
   set: ReadySetDetail;
-  /** A copy is on its way. */
+  /** Whether a copy is being saved. */
   locked: boolean;
   showsKey: boolean;
   onKey: (shows: boolean) => void;
@@ -26,7 +26,7 @@ export function SetTools({ preview, set, locked, showsKey, onKey }: SetToolsProp
         value={variant}
         disabled={locked || busy}
         onValue={(wanted) => {
-          // Another sheet begins with its pupils' side.
+          // Show the pupils' side first when another variant opens.
           onKey(false);
           open(set.id, wanted);
         }}

@@ -35,7 +35,7 @@ export function SetsHead({ stats }: { stats: ReadySetSearchResult["stats"] | und
   );
 }
 
-/** Where else a lesson can be prepared. */
+/** Links to other pages for preparing a lesson. */
 export function SetsAside({ classId }: { classId: string }) {
   return (
     <aside className="sets-aside">

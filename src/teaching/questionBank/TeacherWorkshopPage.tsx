@@ -11,7 +11,7 @@ import "./TeacherWorkshopPage.css";
 const libraries = { sets: "Gotowe zestawy", own: "Moje pytania" } as const;
 const icons = { sets: "BookOpen", own: "Layers" } as const;
 
-/** What a teacher prepares tests from: ready sets, and questions of their own. */
+/** Teachers prepare tests here, from ready sets and from their own questions. */
 export function TeacherWorkshopPage() {
   const { role } = useSchool().b.user;
   return teachingStaffRoles.includes(role) ? (
@@ -36,7 +36,7 @@ function Workshop() {
         />
       </div>
       {filters.library === "sets" ? (
-        // Another link to a set or a search is another view.
+        // The key resets the library when another link to a set or a search is opened.
         <ReadySetLibrary key={search} />
       ) : (
         <QuestionBankPanel />

@@ -7,7 +7,7 @@ interface UseSetProps {
   classId: string;
   onClass: (classId: string) => void;
   busy: boolean;
-  /** The sheet to copy is still on its way. */
+  /** Whether the set to copy is still loading. */
   blocked: boolean;
   onUse: () => void;
 }

@@ -2,7 +2,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import type { BankQuestion } from "../../journal/records/recordRules";
 import type { BankEntry, MaterialRecord } from "./bankTypes";
 
-/** The entries of a subject whose question, topic or tags hold the text. */
+/** The entries of a subject that have the text in their question, topic or tags. */
 export function filterBank(
   entries: readonly BankEntry[],
   { q, subject }: { q: string; subject: string },
@@ -17,11 +17,11 @@ export function filterBank(
 export const pointsOf = (entries: readonly BankEntry[]): number =>
   entries.reduce((sum, { data }) => sum + data.points, 0);
 
-/** Only what a teacher has approved becomes a question of the bank. */
+/** The bank takes questions only from materials that a teacher has approved. */
 export const hasQuestions = ({ status, data }: MaterialRecord): boolean =>
   (status === "APPROVED" || status === "PUBLISHED") && data.questions.length > 0;
 
-/** What the editor's fields hold, as the bank keeps it. */
+/** Reads the editor's fields into the form in which the bank saves a question. */
 export function readQuestion(form: FormReader): Record<keyof BankQuestion, unknown> {
   const type = form.text("type");
   const isChoice = type === "Wybór";

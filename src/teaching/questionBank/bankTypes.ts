@@ -6,11 +6,11 @@ export type MaterialRecord = SchoolRecord<Material>;
 
 export interface BankAnswer {
   items: BankEntry[];
-  /** `SCHOOL`: those of all teachers; otherwise only the user's own. */
+  /** `SCHOOL`: questions of all teachers. `OWN`: only those of the user. */
   scope: "SCHOOL" | "OWN";
 }
 
 export const testTypes = ["Sprawdzian", "Kartkówka", "Praca domowa"] as const;
 
-/** A material holds no more questions, and a paper answer sheet neither. */
+/** The limit for a material, and for a paper answer sheet. */
 export const MOST_QUESTIONS = 40;

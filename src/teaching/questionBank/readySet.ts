@@ -7,40 +7,40 @@ export type SetType = (typeof setTypes)[number];
 
 export type SetVariant = "A" | "B";
 
-/** A quiz or test of the school's library, ready to be copied into a class. */
+/** A quiz or test from the server's library, ready to be copied into a class. */
 export interface ReadySet {
-  /** Ends in a number; what stands before it names the topic, unless `topicId` does. */
+  /** Ends in a number. The part before it is the topic's key, unless `topicId` is set. */
   id: string;
   title: string;
   subject: SchoolSubject;
   type: SetType;
   level: DifficultyLevel;
-  /** The part of the curriculum. */
+  /** The unit of the curriculum. */
   unit?: string;
-  /** What it checks. */
+  /** What the set tests. */
   objectives: string;
-  /** Minutes. */
+  /** In minutes. */
   duration: number;
   questionCount: number;
   points: number;
   /** Class levels. */
   grades: number[];
   origin: "ORIGINAL" | "ADAPTED";
-  /** The school has a lesson plan for the topic. */
+  /** Whether the server has a lesson plan for the topic. */
   hasLesson: boolean;
-  /** Prepares for the exam after the eighth class. */
+  /** Whether it prepares for the exam after the eighth class. */
   exam8: boolean;
 }
 
 export interface ReadySetDetail extends ReadySet {
   topicId?: string;
-  /** Tells one state of the content from another. */
+  /** Changes whenever the content changes. */
   digest: string;
-  /** `BANK`: composed from the questions of its topic. */
+  /** `BANK`: put together from questions on the topic. */
   source: string;
   data: {
     title: string;
-    /** What pupils get. */
+    /** The part that pupils get. */
     content: string;
     answerKey: string;
     rubric: string;
@@ -52,10 +52,10 @@ export interface ReadySetDetail extends ReadySet {
 
 export interface ReadySetSearchResult {
   items: ReadySet[];
-  /** How many match, and on how many pages. */
+  /** The number of matching sets, and of pages with them. */
   total: number;
   pages: number;
-  /** The subjects of the whole library. */
+  /** All subjects of the library, whatever the filters are. */
   subjects: string[];
   /** The size of the whole library. */
   stats: { sets: number; topics: number; questions: number; subjects: number; exam8Topics: number };

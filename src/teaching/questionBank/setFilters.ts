@@ -1,7 +1,7 @@
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { isSchoolLevel } from "../lessons/schoolLevels";
 
-/** What narrows the library: each is empty while it lets every set pass. */
+/** The filters of the library. An empty one matches every set. */
 export interface SetFilters {
   q: string;
   subject: string;
@@ -9,9 +9,9 @@ export interface SetFilters {
   level: string;
   type: string;
   origin: string;
-  /** "1" for sets that prepare for the exam after the eighth class. */
+  /** "1" shows only sets that prepare for the exam after the eighth class. */
   exam8: string;
-  /** One of the user's own classes: it only chooses other filters. */
+  /** One of the user's own classes. It is no filter itself, but sets others. */
   classId: string;
 }
 
@@ -26,7 +26,7 @@ export const noFilters: SetFilters = {
   classId: "",
 };
 
-/** A class brings its level with it, where it has one. */
+/** Choosing a class also sets the filter for its level, if it has one. */
 export const withClass = (
   filters: SetFilters,
   chosen: Pick<SchoolClass, "id" | "grade"> | undefined,

@@ -6,7 +6,10 @@ interface Bank extends BankAnswer {
   materials: MaterialRecord[];
 }
 
-/** The questions and the materials that more can be taken from: both from one moment. */
+/**
+ * Loads the questions together with the materials that more can be imported from, so that both
+ * match.
+ */
 export const useBank = () =>
   useLoad<Bank>("/assessment/bank", {
     async read(signal) {

@@ -8,7 +8,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import type { ReadySetDetail } from "./readySet";
 import type { SetPreview } from "./useSetPreview";
 
-/** Copies a set into a class as a private draft, once however often it is sent. */
+/** Copies a set into a class as a private draft. A repeated request makes no second copy. */
 export function useSetCopy({ variant, reload }: SetPreview) {
   const { toast } = useSchool();
   const navigate = useNavigate();
@@ -30,7 +30,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
     );
     if (!saved) return;
     toast("Gotowy zestaw zapisany jako prywatny szkic.");
-    // Whoever has gone on meanwhile is not called back.
+    // If the user has closed the preview meanwhile, don't navigate.
     if (isOpen.current)
       navigate(`/app/materials?${new URLSearchParams({ open: saved.answer.id })}`);
   }
@@ -38,7 +38,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
   function explain(failure: unknown): never {
     if (!(failure instanceof ApiError)) throw failure;
     const { message, status, code, issues } = failure;
-    // The set has changed: there is no draft to get back, but newer content to look at.
+    // The set has changed, so no draft was made. Load the new content.
     if (status === 409) {
       void reload();
       throw failure;

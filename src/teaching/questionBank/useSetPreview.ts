@@ -12,7 +12,7 @@ interface Asked {
 
 export type SetPreview = ReturnType<typeof useSetPreview>;
 
-/** The set that is looked at. What was opened stays in sight until the next variant has arrived. */
+/** The set in the preview. It stays visible until the next variant has loaded. */
 export function useSetPreview(firstId: string) {
   const [asked, setAsked] = useState<Asked | undefined>(
     firstId ? { id: firstId, variant: "A" } : undefined,
@@ -30,14 +30,14 @@ export function useSetPreview(firstId: string) {
   const shown = load.data?.set.id === asked?.id ? load.data : undefined;
 
   function open(id: string, variant: SetVariant = "A") {
-    // The same again, after a failure.
+    // The same request again after a failure.
     if (asked?.id === id && asked.variant === variant) void load.reload();
     else setAsked({ id, variant });
   }
 
   return {
     set: shown?.set,
-    /** That of the sheet in sight. */
+    /** The variant of the visible sheet. */
     variant: shown?.variant ?? "A",
     busy: load.busy,
     error: load.error,

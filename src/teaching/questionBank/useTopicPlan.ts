@@ -13,7 +13,7 @@ interface Answer {
   lesson?: LessonPlan;
 }
 
-/** The lesson that a set belongs to: from the client's own library, else from the school. */
+/** The lesson plan for a set: from the client's own library, otherwise from the server. */
 export function useTopicPlan(set: ReadySetDetail | undefined) {
   const library = usePlanLibrary();
   const answers = useRef(new Map<string, Promise<Answer>>());
@@ -24,7 +24,8 @@ export function useTopicPlan(set: ReadySetDetail | undefined) {
   const found = useLoad(needsAnswer && library ? key : undefined, {
     read: () => {
       const path = apiPath`/assessment/library/topics/${key ?? ""}/lesson`;
-      // A topic is asked for once, whatever the answer: without a plan the set is as good.
+      // Request each topic only once, even after a failure: the set is just as useful without a
+      // plan.
       const answer = answers.current.get(path) ?? apiJson<Answer>(path).catch((): Answer => ({}));
       answers.current.set(path, answer);
       return answer;
@@ -34,13 +35,13 @@ export function useTopicPlan(set: ReadySetDetail | undefined) {
   return {
     plan: own ?? found.data?.lesson,
     loading: needsAnswer && !library ? true : found.loading,
-    /** Whether a card may promise a lesson. */
+    /** Whether a card may say that there is a lesson plan. */
     hasPlan: ({ id, hasLesson }: ReadySet) =>
       hasLesson || library?.plans?.lessonPlanFor(topicKeyFromSetId(id)) !== undefined,
   };
 }
 
-/** Loaded beside the sets; when that fails, plans come from the school alone. */
+/** Loads at the same time as the sets. If it fails, plans come only from the server. */
 function usePlanLibrary() {
   const [library, setLibrary] = useState<{ plans?: PlanLibrary }>();
   useEffect(() => {

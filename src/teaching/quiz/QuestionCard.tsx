@@ -2,7 +2,9 @@ import { useForm } from "../../core/forms/FormContext";
 import { Icon } from "../../core/kit/Icon";
 import type { QuizQuestion } from "./quizPaper";
 
-/** A form's own properties must not be hidden by a question that is called like one of them. */
+/**
+ * The prefix keeps a question's id from hiding a property of the form element with the same name.
+ */
 export const fieldOf = ({ id }: QuizQuestion) => `question:${id}`;
 
 export function QuestionCard({ question, number }: { question: QuizQuestion; number: number }) {

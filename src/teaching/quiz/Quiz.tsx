@@ -8,7 +8,7 @@ import { QuizResultCard } from "./QuizResultCard";
 import type { QuizPaper } from "./quizPaper";
 import "./Quiz.css";
 
-/** The closed questions of a material: a pupil answers them once and then sees the points. */
+/** The closed questions of a material. A pupil answers them once and then sees the points. */
 export function Quiz() {
   const { id = "" } = useParams();
   const address = apiPath`/quiz/${id}`;
@@ -27,7 +27,8 @@ export function Quiz() {
             <QuizResultCard {...attempt} />
           ) : (
             <QuizForm
-              // Nothing of one quiz may stay for another, not even the error of its hand-in.
+              // The key resets everything for another quiz, including the error of a failed
+              // hand-in.
               key={address}
               address={address}
               questions={questions}

@@ -13,13 +13,16 @@ interface QuizFormProps {
   address: string;
   questions: readonly QuizQuestion[];
   onHandedIn: (result: QuizResult) => void;
-  /** The school has something newer: other questions, or the work that was on its way. */
+  /**
+   * Called when the server has something newer: changed questions, or an earlier hand-in whose
+   * response was lost.
+   */
   onOutdated: () => Promise<void>;
 }
 
 export function QuizForm({ address, questions, onHandedIn, onOutdated }: QuizFormProps) {
   const isPupil = useSchool().b.user.role === "STUDENT";
-  // Without an id for repeats: the school keeps a pupil's first work and answers with its result.
+  // Needs no `requestId`: the server keeps a pupil's first hand-in and responds with its result.
   const action = useAction();
 
   async function handIn(form: FormReader) {

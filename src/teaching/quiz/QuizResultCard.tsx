@@ -3,7 +3,9 @@ import { Icon } from "../../core/kit/Icon";
 import { takeFocus } from "../../core/kit/takeFocus";
 import type { QuizResult } from "./quizPaper";
 
-/** Saved comes first, then the points: the same calm face for every score. */
+/**
+ * First says that the answers are saved, then shows the points. It looks the same for every score.
+ */
 export function QuizResultCard({ score, total }: QuizResult) {
   return (
     <section className="card quiz-result" role="status" tabIndex={-1} ref={takeFocus}>
@@ -23,4 +25,4 @@ export function QuizResultCard({ score, total }: QuizResult) {
   );
 }
 
-/** It takes the questions' place, and the keyboard with it. */
+/** Takes focus, since it replaces the questions. */

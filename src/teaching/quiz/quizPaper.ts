@@ -7,10 +7,10 @@ export interface QuizResult {
   total: number;
 }
 
-/** A quiz as the school shows it: without a solution. */
+/** A quiz as the server sends it to pupils, without solutions. */
 export interface QuizPaper {
   title: string;
   questions: QuizQuestion[];
-  /** Once the pupil has handed it in. */
+  /** Defined once the pupil has handed in the quiz. */
   attempt?: QuizResult;
 }

@@ -1,7 +1,7 @@
 import { answerLetters } from "../exams/scoreRules";
 import { type AnswerSheet, formatSheetNumber, type SheetTask } from "./answerSheet";
 
-/** The right answers, folded away while pupils may look at the screen. */
+/** The correct answers. They are collapsed at first, since pupils may see the screen. */
 export function AnswerKey({ sheet }: { sheet: AnswerSheet }) {
   const { tasks, structured, extraMax } = sheet;
   return (

@@ -19,7 +19,7 @@ interface AnswerSheetCreateDialogProps {
   onSaved: (sheetId: string) => void;
 }
 
-/** Makes an answer sheet of closed questions for one class. */
+/** Creates an answer sheet with closed questions for one class. */
 export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const { classes, onClose, onSaved } = props;
   const write = useWrite("content");
@@ -33,7 +33,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const [category, setCategory] = useState<SheetCategory>("Kartkówka");
   const [variant, setVariant] = useState("A");
   const [extraPoints, setExtraPoints] = useState("");
-  // Another search, source or class shows other sets, and none of them is chosen yet.
+  // Another search, source or class loads other sets, which clears the choice.
   const set = choice?.key === sets.key ? choice.set : undefined;
 
   function choose(set: SheetSet) {
@@ -83,7 +83,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
             <Options of={namedChoices(classes)} />
           </select>
         </label>
-        {/* Without a name: what only narrows the list is no input to be asked for. */}
+        {/* Has no `name`: the search only filters the list, so it does not count as unsaved input. */}
         <label className="field">
           <span>Szukaj</span>
           <input

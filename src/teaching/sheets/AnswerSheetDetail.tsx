@@ -24,7 +24,7 @@ interface AnswerSheetDetailProps {
   onBack: () => void;
 }
 
-/** One answer sheet: its prints, the readings of its photos, and the key. */
+/** One answer sheet: printing it, the results read from photos, and the answer key. */
 export function AnswerSheetDetail({ sheetId, onBack }: AnswerSheetDetailProps) {
   const { toast } = useSchool();
   const detail = useLoad<SheetDetail>(apiPath`/paper/sheets/${sheetId}`, {

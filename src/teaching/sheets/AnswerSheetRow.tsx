@@ -7,7 +7,7 @@ import { savePrint } from "./savePrint";
 
 interface AnswerSheetRowProps {
   sheet: SheetSummary;
-  /** The first whose readings wait for their teacher. */
+  /** Whether it is the first sheet with results that the teacher has to approve. */
   isNext: boolean;
   onOpen: () => void;
 }

@@ -9,7 +9,7 @@ import { AnswerSheetDetail } from "./AnswerSheetDetail";
 import { AnswerSheetList } from "./AnswerSheetList";
 import { sheetClassChoices } from "./sheetClassChoices";
 
-/** Tests on paper: their answer sheets are printed, photographed and graded here. */
+/** Paper tests: teachers print answer sheets, photograph the filled ones and grade them. */
 export function AnswerSheetsPage() {
   const { b } = useSchool();
   const { read, change } = useParameters();

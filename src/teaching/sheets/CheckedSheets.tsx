@@ -11,7 +11,7 @@ interface CheckedSheetsProps {
 
 const head = ["Uczeń", "Numer z karty", "Wynik", "Propozycja", "Status"];
 
-/** What has been read from photos so far. */
+/** The results that have been read from photos so far. */
 export function CheckedSheets({ results, onOpen }: CheckedSheetsProps) {
   return (
     <section className="card checked-sheets">

@@ -7,13 +7,13 @@ interface PhotoButtonProps {
   label: string;
   icon: IconName;
   className: string;
-  /** Several at once, which no camera takes; a single photo may come straight from it. */
+  /** Lets the user choose several photos. Without it, a phone opens its camera for a single one. */
   many?: boolean;
   disabled: boolean;
   onPhotos: (photos: File[]) => void;
 }
 
-/** A button that opens the browser's choice of photos. */
+/** A button that opens the browser's photo picker. */
 export function PhotoButton(props: PhotoButtonProps) {
   const { label, icon, className, many, disabled, onPhotos } = props;
   const chooser = useRef<HTMLInputElement>(null);
@@ -38,7 +38,7 @@ export function PhotoButton(props: PhotoButtonProps) {
         aria-label={label}
         onChange={({ currentTarget }) => {
           const photos = [...(currentTarget.files ?? [])];
-          // Else the same photo, chosen again, would be no change.
+          // Without this, choosing the same photo again would fire no change event.
           currentTarget.value = "";
           if (photos.length) onPhotos(photos);
         }}

@@ -9,7 +9,7 @@ interface ReviewGradeProps {
   roster: readonly SheetPupil[];
   result: Pick<SheetResult, "studentNumber" | "suggestedStudentId">;
   review: SheetReview;
-  /** The grade that would be saved. */
+  /** The grade to be saved. */
   value: SheetReview["confirmed"];
   isConfirmed: boolean;
   canGrade: boolean;
@@ -17,7 +17,7 @@ interface ReviewGradeProps {
   onChange: (changed: Partial<SheetReview>) => void;
 }
 
-/** Whose sheet it is, and the entry that goes into the gradebook. */
+/** The pupil to whom the sheet belongs, and the grade for the gradebook. */
 export function ReviewGrade(props: ReviewGradeProps) {
   const { roster, result, review, value, isConfirmed, canGrade, disabled, onChange } = props;
   return (
@@ -102,7 +102,7 @@ const pupilChoice =
     label:
       number === studentNumber
         ? `Nr ${number} · ${name} (numer z karty)`
-        : // untranslated: so short a word would be found in other texts, too.
+        : // untranslated: such a short word would also match in other texts.
           `${currentLocale() === "en" ? "No." : "Nr"} ${number} · ${name}`,
   });
 

@@ -10,7 +10,7 @@ interface ReviewOpenTasksProps {
   onChange: (changed: Partial<SheetReview>) => void;
 }
 
-/** Points that no circle holds: the teacher types them. */
+/** Points for open questions, which the teacher types. */
 export function ReviewOpenTasks(props: ReviewOpenTasksProps) {
   const { sheet, result, review, isMissing, disabled, onChange } = props;
   if (!result.open.length && !sheet.extraMax) return null;

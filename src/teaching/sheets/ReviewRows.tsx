@@ -36,7 +36,10 @@ interface ReviewRowsProps {
   onChoices: (choices: Choices) => void;
 }
 
-/** Every closed task: what was read, what is right, and what the teacher says. */
+/**
+ * All closed questions, each with the answer that was read, the correct one and the teacher's
+ * correction.
+ */
 export function ReviewRows({ rows, choices, disabled, onChoices }: ReviewRowsProps) {
   function choose(row: string, value: string) {
     const { [row]: _, ...others } = choices;
@@ -72,7 +75,7 @@ export function ReviewRows({ rows, choices, disabled, onChoices }: ReviewRowsPro
   );
 }
 
-/** The choice that says that a task has no answer. */
+/** The option for a question that the pupil left unanswered. */
 const NONE = "none";
 
 interface ReviewRowProps {
@@ -121,7 +124,7 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
         <select
           name={`corrections.${row.row}`}
           aria-label={`Decyzja dla zadania ${label}`}
-          // The dialog opens on the first answer that needs its teacher.
+          // When the dialog opens, focus is on the first answer that the teacher has to decide.
           data-start={waits || undefined}
           value={choice ? (choice[0] ?? NONE) : ""}
           disabled={disabled}

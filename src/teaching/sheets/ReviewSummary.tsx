@@ -17,7 +17,7 @@ interface ReviewSummaryProps {
   duplicate: boolean | undefined;
 }
 
-/** The result as the decisions stand, and all that speaks against trusting it. */
+/** The result with the current decisions, and all warnings about the reading. */
 export function ReviewSummary(props: ReviewSummaryProps) {
   const { summary, maxPoints, warnings = [], duplicate } = props;
   const { score, percent, proposed, unresolved } = summary;

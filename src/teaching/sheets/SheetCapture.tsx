@@ -6,10 +6,10 @@ import { PhotoButton } from "./PhotoButton";
 import "./SheetCapture.css";
 
 interface SheetCaptureProps {
-  /** A photo is being read. */
+  /** Whether a photo is being read. */
   busy: boolean;
   error: string;
-  /** Grades that were saved since the dialog opened. */
+  /** The number of grades saved since the dialog opened. */
   saved: number;
   queue: readonly File[];
   onPhoto: (photo: File) => void;
@@ -25,7 +25,10 @@ const tips: readonly { icon: IconName; tip: string }[] = [
   { icon: "Lightbulb", tip: "Dobre światło, karta płasko na stole." },
 ];
 
-/** Ways to a photo; the next step always has the same place. */
+/**
+ * Lets the teacher take or choose a photo. The button for the next step is always in the same
+ * place.
+ */
 export function SheetCapture(props: SheetCaptureProps) {
   const { busy, error, saved, queue, onPhoto, onCamera, onQueue, onNext, onSkip } = props;
   const isSeries = queue.length > 0;

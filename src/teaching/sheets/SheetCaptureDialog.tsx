@@ -12,7 +12,9 @@ interface SheetCaptureDialogProps {
   roster: readonly SheetPupil[];
   scale: GradeScale;
   canGrade: boolean;
-  /** A reading that still waits for its teacher; without one the dialog starts with the camera. */
+  /**
+   * A result that the teacher still has to review. Without one, the dialog starts with the camera.
+   */
   result?: SheetResult;
   onClose: () => void;
   onSaved: () => void;
@@ -20,7 +22,7 @@ interface SheetCaptureDialogProps {
 
 type Reading = Pick<ScanAnswer, "result" | "warnings"> & Partial<ScanAnswer>;
 
-/** Photo after photo: each is read, looked through and graded before the next. */
+/** Handles one photo after another: the teacher reviews and grades each before the next. */
 export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
   const { sheet, result, onClose, onSaved, ...known } = props;
   const [reading, setReading] = useState<Reading | undefined>(
@@ -47,7 +49,7 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
 
   if (reading) {
     const goOn = () => setReading(undefined);
-    // What is in the gradebook has no button that leads to the photos that still wait.
+    // A graded result has no button that leads to the remaining photos.
     const isStop = reading.result.status === "GRADED" && queue.length > 0;
     return (
       <Modal key="review" wide title="Sprawdź odczyt karty" onClose={isStop ? goOn : onClose}>

@@ -40,7 +40,9 @@ interface SheetReviewPanelProps {
   onNext: () => void;
 }
 
-/** What was read from one sheet, settled by the teacher and taken to the gradebook. */
+/**
+ * The answers read from one sheet. The teacher corrects them and saves the grade in the gradebook.
+ */
 export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const { sheet, roster, scale, canGrade, result, onUpdated, onGraded, onNext } = props;
   const [review, setReview] = useState(() => startReview(sheet, result, warsawToday()));
@@ -58,11 +60,14 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     summary.unresolved === 0 &&
     summary.missing === 0;
 
-  /** What was confirmed is no longer what stands there. */
+  /** Any change makes the teacher confirm the grade again. */
   const change = (changed: Partial<SheetReview>) =>
     setReview((old) => ({ ...old, confirmed: undefined, ...changed }));
 
-  /** After a refusal for what others have done meanwhile, the next try is for what they left. */
+  /**
+   * If the server rejects a write because of a colleague's change, load that change for the next
+   * try.
+   */
   async function upToDate<Answer>(write: Promise<Answer>): Promise<Answer> {
     try {
       return await write;
@@ -77,7 +82,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     const latest = results.find(({ id }) => id === result.id);
     if (!latest) return;
     onUpdated(latest);
-    // What is in the gradebook is shown as it was graded.
+    // A result that is already in the gradebook is shown as it was graded.
     if (latest.status === "GRADED") setReview(startReview(sheet, latest, warsawToday()));
     else change({});
   }
@@ -103,7 +108,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
 
   async function saveGrade() {
     const { value } = summary;
-    // Enter in a field sends the form even where it has no button for that.
+    // Pressing Enter in a field submits the form even if the button is missing.
     if (!isReady || !value) return;
     const saved = await write.run(
       () => gradeRequest(review, value),

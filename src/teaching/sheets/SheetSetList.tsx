@@ -10,18 +10,18 @@ interface SheetSetListProps {
   chosen: SheetSet | undefined;
   onChoose: (set: SheetSet) => void;
   disabled: boolean;
-  /** What an empty list says. */
+  /** The text for an empty list. */
   empty: string;
 }
 
-/** One choice for each set; those that don't fit a sheet say why. */
+/** One choice for each set. Sets that can't be printed on a sheet say why. */
 export function SheetSetList(props: SheetSetListProps) {
   const { sets, chosen, onChoose, disabled, empty } = props;
   const { items, loading, error, retry, more } = sets;
   const list = useRef<HTMLFieldSetElement>(null);
   const chosenId = chosen?.id;
 
-  // The first choice makes room for what will be printed, and the list shorter.
+  // The first choice shows the preview, which makes the list shorter: keep the chosen set visible.
   useLayoutEffect(() => {
     if (chosenId)
       list.current?.querySelector(".sheet-set:has(:checked)")?.scrollIntoView({ block: "nearest" });

@@ -3,36 +3,36 @@ import { formatMoment } from "../../core/time/dates";
 import type { GradeScale, ScaleGrade } from "../exams/gradeScale";
 import type { SheetRow } from "./readAnswers";
 
-/** A sheet has room for so many closed tasks. */
+/** A sheet has room for this many closed questions. */
 export const MOST_CLOSED_TASKS = 40;
 
-/** A class prints no more sheets at once. */
+/** The limit for one print. */
 export const MOST_COPIES = 40;
 
 export interface SheetTask {
-  /** The task's number on the test. */
+  /** The question's number in the test. */
   n: number;
   prompt: string;
-  /** Empty for an open task. */
+  /** Empty for an open question. */
   options: string[];
-  /** The index of the right option; none for an open task. */
+  /** The index of the correct option; null for an open question. */
   correct: number | null;
   points: number;
-  /** The teacher's key. */
+  /** For the teacher's answer key. */
   solution?: string;
 }
 
 interface SheetFacts {
   id: string;
   title: string;
-  /** The gradebook category chosen when the sheet was made. */
+  /** The gradebook category that was chosen when the sheet was created. */
   category: SheetCategory;
   subject: string;
   className: string;
   questionCount: number;
   openCount: number;
   maxPoints: number;
-  /** Printed on the sheets: tells one state of the tasks from another. */
+  /** Printed on the sheets. It changes whenever the questions change. */
   versionHash8: string;
 }
 
@@ -40,9 +40,9 @@ export const sheetCategories = ["Kartkówka", "Sprawdzian"] as const;
 export type SheetCategory = (typeof sheetCategories)[number];
 
 export interface SheetSummary extends SheetFacts {
-  /** Approved grades. */
+  /** The number of approved grades. */
   graded?: number;
-  /** Scanned sheets. */
+  /** The number of scanned sheets. */
   results?: number;
   createdAt: string;
 }
@@ -50,15 +50,17 @@ export interface SheetSummary extends SheetFacts {
 export interface AnswerSheet extends SheetFacts {
   variant?: string;
   tasks: SheetTask[];
-  /** False for a material with content of its own, of which only the closed questions are here. */
+  /**
+   * False for a material that also has other content, of which only the closed questions are here.
+   */
   structured: boolean;
-  /** The points of that content's other tasks. */
+  /** The points for the other questions of that material. */
   extraMax: number;
 }
 
 export interface SheetPupil {
   id: string;
-  /** In the class register. */
+  /** The pupil's number in the class register. */
   number: number;
   name: string;
 }
@@ -69,10 +71,10 @@ export interface SheetResult {
   status: "DRAFT" | "GRADED";
   rows: SheetRow[];
   open: { n: number; points: number | null; max: number; prompt: string }[];
-  /** For the tasks that are not on the sheet. */
+  /** Points for questions that are not on the sheet. */
   extraPoints: number | null;
   studentId: string;
-  /** Whose register number was read. */
+  /** The pupil whose register number was read from the sheet. */
   suggestedStudentId: string;
   studentNumber: number | null;
   maxPoints: number;
@@ -88,20 +90,20 @@ export interface SheetDetail {
   roster: SheetPupil[];
   results: SheetResult[];
   gradeScale: GradeScale;
-  /** Whether the user may approve grades from this sheet. */
+  /** Whether the user may approve grades for this sheet. */
   canGrade: boolean;
 }
 
 export interface ScanAnswer {
   result: SheetResult;
-  /** The photo with the marks that were read. */
+  /** The photo with the recognised marks drawn on it. */
   preview: string;
   warnings?: string[];
-  /** The same photo was read before. */
+  /** Whether the same photo was read before. */
   duplicate: boolean;
 }
 
-/** Points and percentages as people write them, to the nearest tenth. */
+/** Formats points and percentages with at most one decimal. */
 export const formatSheetNumber = (value: number): string =>
   Number.isFinite(value) ? formatNumber(value, 1) : "—";
 

@@ -3,10 +3,10 @@ import { drawPhoto } from "../../core/photos/drawPhoto";
 export const sheetPhotoTypes = ["image/jpeg", "image/png", "image/webp"];
 export const sheetPhotoMaxBytes = 12_582_912;
 
-/** Enough to read a circle on, even where the sheet fills half of the photo. */
+/** Enough to recognise a circle even if the sheet fills only half of the photo. */
 const LONGEST_SIDE = 2600;
 
-/** The photo as it came where it may be sent so; else drawn anew as a smaller JPEG. */
+/** Returns the photo unchanged if the server accepts it, otherwise a smaller JPEG. */
 export async function prepareSheetPhoto(photo: Blob): Promise<Blob> {
   if (sheetPhotoTypes.includes(photo.type) && photo.size <= sheetPhotoMaxBytes) return photo;
   const canvas = await drawPhoto(photo, LONGEST_SIDE);

@@ -2,25 +2,25 @@ import { answerLetters } from "../exams/scoreRules";
 
 export type SheetReadState = "OK" | "BLANK" | "MULTIPLE" | "UNCERTAIN";
 
-/** The answer to one closed task, as it was read from the paper. */
+/** The answer to one closed question, as it was read from the paper. */
 export interface SheetRow {
-  /** Names the row in corrections. */
+  /** The row's key in corrections. */
   row: string;
   label: string;
   state: SheetReadState;
-  /** The options that were read as filled. */
+  /** The options that were recognised as filled. */
   scanned: readonly number[];
-  /** The teacher's saved correction; an empty one says that there is no answer. */
+  /** The teacher's saved correction. An empty list means that there is no answer. */
   teacher?: readonly number[] | null;
   correct: number;
   max: number;
-  /** How many options the task has. */
+  /** The number of options. */
   options: number;
 }
 
 export type SheetVerdict = "correct" | "wrong" | "blank" | "multiple" | "uncertain";
 
-/** What counts as the pupil's answer; nothing while only the teacher can tell. */
+/** The pupil's answer; undefined while the teacher still has to decide. */
 function answerOf(row: SheetRow, choice?: readonly number[]): readonly number[] | undefined {
   return choice ?? row.teacher ?? (row.state === "UNCERTAIN" ? undefined : row.scanned);
 }
@@ -36,7 +36,7 @@ export function verdictOf(row: SheetRow, choice?: readonly number[]): SheetVerdi
 export const pointsOfRow = (row: SheetRow, choice?: readonly number[]): number =>
   verdictOf(row, choice) === "correct" ? row.max : 0;
 
-/** Marks as text: "?" while undetermined, "—" for none. */
+/** The answer as text: "?" while it is undecided, "—" if there is none. */
 export function sheetAnswerText(answer: readonly number[] | undefined): string {
   if (!answer) return "?";
   return answer.map((option) => answerLetters[option] ?? "?").join(", ") || "—";

@@ -8,10 +8,10 @@ const fileNames = {
   test: "VovazEzozer-zadania.pdf",
 };
 
-/** One sheet for each pupil, as far as they are printed at once; one for a class without pupils. */
+/** One copy for each pupil, up to the limit of one print; one copy for a class without pupils. */
 export const sheetCopies = (pupils: number) => Math.max(1, Math.min(pupils, MOST_COPIES));
 
-/** The tasks with their answer sheet, the sheets alone, or the tasks alone. */
+/** Downloads the questions with their answer sheet, only the sheets, or only the questions. */
 export const savePrint = (sheetId: string, part: keyof typeof fileNames, copies = 1) =>
   downloadApiFile(
     `${apiPath`/paper/sheets/${sheetId}/pdf`}?part=${part}&copies=${copies}`,

@@ -5,7 +5,7 @@ import { prepareSheetPhoto } from "./prepareSheetPhoto";
 
 const fileNames: Record<string, string> = { "image/png": "karta.png", "image/webp": "karta.webp" };
 
-/** Has the marks on a photo read. */
+/** Sends a photo to the server, which reads the marks on it. */
 export async function scanSheet(sheetId: string, photo: Blob): Promise<ScanAnswer> {
   const image = await prepareSheetPhoto(photo);
   const form = new FormData();
@@ -13,7 +13,7 @@ export async function scanSheet(sheetId: string, photo: Blob): Promise<ScanAnswe
   return apiJson(apiPath`/paper/sheets/${sheetId}/scan`, { method: "POST", body: form });
 }
 
-/** Takes a photo of a sheet with the phone, or chooses one there. */
+/** On a phone, takes a photo of a sheet or lets the user choose one. */
 export async function photographSheet(fromGallery: boolean): Promise<Blob | undefined> {
   try {
     const { takePhoto } = await import("../../core/phone/takePhoto");

@@ -1,6 +1,8 @@
 import type { Bootstrap, SchoolClass } from "../../core/school/bootstrap";
 
-/** The classes for which a user may make answer sheets: teachers their own, leaders all. */
+/**
+ * The classes for which the user may create answer sheets: teachers for their own, leaders for all.
+ */
 export const sheetClassChoices = ({
   user,
   classes,

@@ -8,21 +8,23 @@ import type { AnswerSheet, SheetResult } from "./answerSheet";
 import { pointsOfRow, verdictOf } from "./readAnswers";
 import { typedNumber } from "./typedNumber";
 
-/** What a teacher decides about one reading; texts as they are typed. */
+/** The teacher's decisions about one result. Numbers are kept as they were typed. */
 export interface SheetReview {
-  /** By row, the options chosen in this review. */
+  /** The options chosen in this review, by row. */
   choices: Readonly<Record<string, readonly number[]>>;
-  /** By open task. */
+  /** The typed points, by open question. */
   openPoints: Readonly<Record<string, string>>;
   extraPoints: string;
   studentId: string;
-  /** Empty while the grade follows the proposal. */
+  /** Empty while the proposed grade applies. */
   value: string;
   weight: string;
   category: GradeCategory;
   day: string;
   description: string;
-  /** The grade that the teacher has ticked: the scale may propose another one since. */
+  /**
+   * The grade that the teacher has confirmed. The scale may have changed since and propose another.
+   */
   confirmed?: GradeValue;
 }
 
@@ -45,7 +47,7 @@ export function startReview(sheet: AnswerSheet, result: SheetResult, today: stri
 const writePoints = (points: number | null | undefined) =>
   points === null || points === undefined ? "" : withDecimalSign(points);
 
-/** What the decisions amount to at the moment. */
+/** Calculates the result of the current decisions. */
 export function summarizeReview(
   sheet: Pick<AnswerSheet, "extraMax">,
   result: Pick<SheetResult, "rows" | "open" | "maxPoints">,
@@ -61,7 +63,7 @@ export function summarizeReview(
   const closed = result.rows.map((row) => pointsOfRow(row, choices[row.row]));
   const score = [...closed, ...typed].reduce<number>((sum, points) => sum + (points ?? 0), 0);
   const percent = sheetScorePercent(score, result.maxPoints);
-  // While something typed is no number there is nothing to propose.
+  // If a typed text is not a number, no grade can be proposed.
   const proposed = Number.isNaN(score) ? undefined : gradeForPercent(percent, scale);
   const count = (wanted: string) => verdicts.filter((verdict) => verdict === wanted).length;
   const value = gradeFormValues.find((value) => value === (review.value || proposed));
@@ -78,7 +80,10 @@ export function summarizeReview(
   };
 }
 
-/** The body of a correction; throws the sentence that says what can't be sent. */
+/**
+ * The body of a correction request. Throws an error with a message for the user if the input is
+ * invalid.
+ */
 export function correctionRequest(
   sheet: Pick<AnswerSheet, "extraMax">,
   result: Pick<SheetResult, "open" | "version">,
@@ -98,7 +103,7 @@ export function correctionRequest(
   };
 }
 
-/** Points are kept in halves. */
+/** Points are saved in steps of one half. */
 function readPoints(name: string, text: string, max: number): number | null {
   const points = typedNumber(text);
   if (points === null) return null;
@@ -106,7 +111,7 @@ function readPoints(name: string, text: string, max: number): number | null {
   throw new Error(`${name}: wpisz od 0 do ${withDecimalSign(max)} pkt.`);
 }
 
-/** The grade as it is confirmed; the version of its reading is added when it is sent. */
+/** The body for saving the confirmed grade. The result's version is added when it is sent. */
 export const gradeRequest = (review: SheetReview, value: GradeValue) => ({
   studentId: review.studentId,
   value,

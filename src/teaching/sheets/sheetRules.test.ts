@@ -180,7 +180,7 @@ it("offers own materials with questions, for the class or for all", () => {
 
 it.each([
   ["6,5", { extraMaxPoints: 6.5 }],
-  // The school refuses what is no number.
+  // The server rejects a text that is not a number.
   ["6 pkt", { extraMaxPoints: Number.NaN }],
   ["", {}],
 ])("sends the extra points %j of a material", (extraPoints, sent) => {

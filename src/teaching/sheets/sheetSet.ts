@@ -4,7 +4,7 @@ import { answerLetters } from "../exams/scoreRules";
 import { MOST_CLOSED_TASKS, type SheetCategory } from "./answerSheet";
 import { typedNumber } from "./typedNumber";
 
-/** What an answer sheet can be made of. */
+/** A set of questions from which an answer sheet can be created. */
 export interface SheetSet {
   id: string;
   title: string;
@@ -12,12 +12,12 @@ export interface SheetSet {
   type?: string;
   level?: string;
   questionCount: number;
-  /** The tasks that go onto the sheet. */
+  /** The number of questions that go on the sheet. */
   closedCount?: number;
   printable: boolean;
-  /** Of a ready set: tells one state of its content from another. */
+  /** Only for ready sets: changes whenever the content changes. */
   digest?: string;
-  /** Of an own material. */
+  /** Only for the teacher's own materials. */
   version?: number;
 }
 
@@ -27,7 +27,7 @@ export interface SheetSetPage {
   pages?: number;
 }
 
-/** The address of the ready sets that fit a search and a class of a level from 1 to 13. */
+/** The API path for the ready sets that match a search and a class level from 1 to 13. */
 export function setsPath(source: "library" | "bank", query: string, level?: number): string {
   const filters = new URLSearchParams({ source: source.toUpperCase() });
   const text = query.trim();
@@ -38,13 +38,13 @@ export function setsPath(source: "library" | "bank", query: string, level?: numb
   return `/paper/sets?${filters}`;
 }
 
-/** A further page after those shown; pages may overlap when sets were added meanwhile. */
+/** Appends the next page. It may repeat some sets if others were added meanwhile. */
 export const joinSets = (shown: readonly SheetSet[], next: readonly SheetSet[]): SheetSet[] => {
   const ids = new Set(shown.map(({ id }) => id));
   return [...shown, ...next.filter(({ id }) => !ids.has(id))];
 };
 
-/** The materials with closed questions that a class may get, as sets. */
+/** The materials with closed questions that may be given to a class, as sets. */
 export const materialSets = (
   records: readonly SchoolRecord<Material>[],
   classId: string,
@@ -70,7 +70,7 @@ export const materialSets = (
       };
     });
 
-/** Why a set can't go onto a sheet, and what helps. */
+/** Why a set can't be printed on a sheet, and what the teacher can do. */
 export function whyNotPrintable({ printable, closedCount }: SheetSet): string {
   if (printable) return "";
   if (closedCount === 0) {
@@ -86,11 +86,11 @@ interface WrittenSheet {
   title: string;
   category: SheetCategory;
   variant: string;
-  /** As typed: points of a material's tasks that are not on the sheet. */
+  /** As typed: points for questions of a material that are not on the sheet. */
   extraPoints: string;
 }
 
-/** What makes a sheet of a set. */
+/** The body of the request that creates a sheet from a set. */
 export function sheetRequest(
   source: "library" | "bank" | "material",
   { id, digest, version }: SheetSet,
@@ -102,7 +102,8 @@ export function sheetRequest(
     ...(title.trim() && { title: title.trim() }),
     category,
     source: isMaterial ? { kind: source, id, version } : { kind: source, id, variant, digest },
-    // What is no number goes as null, and the school says what to write.
+    // A text that is not a number is sent as null, and the server's error tells the user what to
+    // type.
     ...(isMaterial && extraPoints.trim() && { extraMaxPoints: typedNumber(extraPoints) }),
   };
 }

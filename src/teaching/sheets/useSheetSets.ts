@@ -13,7 +13,7 @@ export const sheetSources = {
 };
 export type SheetSource = keyof typeof sheetSources;
 
-/** Typing pauses before the server is asked. */
+/** Wait until the user pauses typing before sending a request. */
 const PAUSE = 300;
 
 interface SetFilters {
@@ -22,7 +22,10 @@ interface SetFilters {
   schoolClass: SchoolClass | undefined;
 }
 
-/** The sets to choose from. `key` names what was asked for: what was chosen goes with it. */
+/**
+ * The sets to choose from. `key` identifies the request; the user's choice is valid only for the
+ * same key.
+ */
 export function useSheetSets({ source, query, schoolClass }: SetFilters) {
   const classId = schoolClass?.id ?? "";
   const isMaterial = source === "material";
