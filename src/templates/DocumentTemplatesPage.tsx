@@ -10,7 +10,7 @@ import { TemplateSearch } from "./TemplateSearch";
 import { type Templates, useTemplates } from "./useTemplates";
 import "./DocumentTemplatesPage.css";
 
-/** Ready school documents, found by category or by their words; the address tells what is shown. */
+/** Ready school documents, by category or search. The address holds what is shown. */
 export function DocumentTemplatesPage() {
   const templates = useTemplates();
   const { opened, change } = templates;
@@ -25,7 +25,7 @@ export function DocumentTemplatesPage() {
 
 interface TemplateLibraryProps {
   templates: Templates;
-  /** The document that was open before. */
+  /** The id of the document that was open before. */
   last: string;
 }
 
@@ -35,15 +35,15 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
   const results = useRef<HTMLElement>(null);
 
   useEffect(() => {
-    // Whoever comes back from a document goes on at its place in the list; others begin by typing,
-    // but for those whose screen would then be covered by its keyboard.
+    // After a document is closed, focus its row in the list. Otherwise focus the search field, but
+    // not on devices whose on-screen keyboard would then cover the page.
     const row = document.getElementById(`wzor-${last}`);
     if (row) row.focus();
     else if (!results.current && !matchMedia("(pointer: coarse)").matches)
       startSearch(search.current);
   }, [last]);
 
-  /** Where nothing else has left the list empty, it is the category that has nothing to offer. */
+  /** Clears the filters. If there are none, the category itself is empty, so this leaves it. */
   function clear() {
     const narrows = query || group || onlyMine;
     change({ q: "", rodzaj: "", dla: "", ...(!narrows && { kategoria: "" }) }, "inPlace");

@@ -4,16 +4,16 @@ import "./Fold.css";
 
 interface FoldProps {
   label: string;
-  /** What was chosen inside, for as long as it can't be seen. */
+  /** The chosen option, shown while the choices are collapsed. */
   chosen?: string;
-  /** There are so many that they fold on a wide screen, too. */
+  /** Whether there are so many choices that they collapse on a wide screen, too. */
   isLong?: boolean;
   isOpen: boolean;
   onOpen: (isOpen: boolean) => void;
   children: ReactNode;
 }
 
-/** Choices that wait under their name where a list needs the room; the styles tell where. */
+/** Choices that collapse to a button where the list needs the room. The CSS decides where. */
 export function Fold({ label, chosen, isLong, isOpen, onOpen, children }: FoldProps) {
   const id = useId();
   return (

@@ -6,7 +6,7 @@ import { templateCountForRole, templatePlural } from "./templateRules";
 import type { Templates } from "./useTemplates";
 import "./TemplateCategories.css";
 
-/** Whose papers they are, where not the school's: their icons have another colour. */
+/** Whose documents they are, unless they are the school's. Decides the colour of the icon. */
 const owners: Partial<Record<TemplateCategoryId, "family" | "class">> = {
   rodzice: "family",
   wnioski: "family",
@@ -20,7 +20,7 @@ const owners: Partial<Record<TemplateCategoryId, "family" | "class">> = {
 
 interface TemplateCategoriesProps {
   templates: Templates;
-  /** The heading of the list that a choice opens. */
+  /** The heading of the list that opens when a category is chosen. */
   results: RefObject<HTMLElement | null>;
 }
 
@@ -36,7 +36,7 @@ export function TemplateCategories({ templates, results }: TemplateCategoriesPro
     setOpen(false);
     requestAnimationFrame(() => {
       results.current?.scrollIntoView({ block: "nearest" });
-      // The button that was pressed may have folded away.
+      // The pressed button may be hidden now, because the categories have collapsed.
       if (!document.activeElement?.checkVisibility()) results.current?.focus();
     });
   }

@@ -8,12 +8,15 @@ import "./TemplateList.css";
 
 interface TemplateListProps {
   templates: readonly DocumentTemplate[];
-  /** Results of a search come from everywhere. */
+  /** Whether to show each document's category, since search results come from all of them. */
   namesCategory: boolean;
   change: Templates["change"];
 }
 
-/** Up to the whole library: it is drawn anew when it has changed, and not with every letter typed. */
+/**
+ * Memoised, since it may hold the whole library: it renders only when its props change, not with
+ * every typed letter.
+ */
 export const TemplateList = memo(function TemplateList(props: TemplateListProps) {
   const { templates, namesCategory, change } = props;
   return (

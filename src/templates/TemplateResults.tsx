@@ -12,7 +12,7 @@ import "./TemplateResults.css";
 
 interface TemplateResultsProps {
   templates: Templates;
-  /** The heading, which a choice of category brings into view. */
+  /** The heading, to which the page scrolls when a category is chosen. */
   ref: Ref<HTMLElement>;
   onClear: () => void;
 }

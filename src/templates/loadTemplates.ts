@@ -6,7 +6,7 @@ interface CategoryModule {
   templates: readonly DocumentTemplate[];
 }
 
-/** Each category is a folder, and comes when it is first opened. */
+/** Each category is a folder that loads when it is first opened. */
 const templateCategoryModules = import.meta.glob<CategoryModule>("./library/*/templates.ts");
 
 const templateCategoryCache = new Map(

@@ -3,12 +3,12 @@ import { polishOrder } from "../core/text/polishOrder";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { templateGroupLabels } from "./templateCategories";
 
-/** Gives a text as the user reads it. */
+/** Translates a Polish text into the current language. */
 type UiText = (polish: string) => string;
 
 /**
- * Prepares templates for many queries. An answer begins with what fits best, equals in the order of
- * their titles. What is shown in another language is found in Polish, too.
+ * Prepares templates for many searches. The best match comes first; equal ones are sorted by title.
+ * Searches match the translated texts and the Polish ones.
  */
 export function searchTemplates(
   templates: readonly DocumentTemplate[],
@@ -40,7 +40,7 @@ function templateSearchTexts(template: DocumentTemplate, uiText: UiText): Search
   return { titles: titles.map(foldSearchText), whole: foldSearchText(whole.join(" ")) };
 }
 
-/** 0 where a word of the query is missing, 1 for an empty query, more for words in the title. */
+/** 0 if a word of the query is missing, 1 for an empty query, more for words in the title. */
 function templateSearchScore({ titles, whole }: SearchTexts, query: string): number {
   const words = foldSearchText(query).split(" ").filter(Boolean);
   if (!words.every((word) => whole.includes(word))) return 0;

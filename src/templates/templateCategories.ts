@@ -88,7 +88,7 @@ export const templateGroupLabels = {
 
 export type TemplateGroup = keyof typeof templateGroupLabels;
 
-/** For whom a document is. */
+/** The people for whom a document is meant. */
 export const templateAudienceLabels = {
   PARENT: "Rodzic",
   STUDENT: "Uczeń",
@@ -106,14 +106,14 @@ export interface TemplateCategory {
   label: string;
   description: string;
   icon: IconName;
-  /** How many documents it holds, and how many of them a parent or a pupil may see. */
+  /** The number of documents in the category, and how many of them a parent or a pupil may see. */
   count: number;
   forParents: number;
   forStudents: number;
   audiences: readonly TemplateAudience[];
 }
 
-/** What the page shows before any document is loaded, in its order. */
+/** What the page shows before it loads any document, in this order. */
 export const templateCategories: readonly TemplateCategory[] = [
   {
     id: "rodzice",

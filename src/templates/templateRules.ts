@@ -7,26 +7,26 @@ import {
   templateCategories,
 } from "./templateCategories";
 
-/** The longest text that a message may have. */
+/** The maximum length of a message. */
 const maxMessageLength = 12_000;
 
-/** Families see what is meant for them; the staff sees the whole library. */
+/** Families see only documents for them; staff see the whole library. */
 export function templateVisibleToRole(template: DocumentTemplate, role: Role): boolean {
   if (!isFamily(role)) return true;
   return template.audience.includes(role) && !template.confidential;
 }
 
-/** How many documents of a category a user is offered. */
+/** How many documents of a category the user can see. */
 export function templateCountForRole(category: TemplateCategory, role: Role): number {
   if (role === "PARENT") return category.forParents;
   return role === "STUDENT" ? category.forStudents : category.count;
 }
 
-/** How many documents the whole library offers a user. */
+/** How many documents of the whole library the user can see. */
 export const templateTotal = (role: Role): number =>
   templateCategories.reduce((sum, category) => sum + templateCountForRole(category, role), 0);
 
-/** The audiences to which a user belongs. */
+/** The audiences to which the user belongs. */
 export function templateAudiencesForRole(role: Role): ReadonlySet<TemplateAudience> {
   if (isFamily(role)) return new Set([role]);
   if (leadershipRoles.includes(role)) return new Set(["LEADERSHIP", "SECRETARY"]);

@@ -1,9 +1,9 @@
 import { useUiWords } from "../core/translation/useUiWord";
 import { type TemplateGroup, templateGroupLabels } from "./templateCategories";
 
-/** Names kinds of document. */
+/** Returns a function that translates the name of a kind of document. */
 export function useTemplateGroup(): (group: TemplateGroup) => string {
-  // The school's reviews are called so, too.
+  // "Opinie" is also the name of the reviews of the school, which has another translation.
   const say = useUiWords({ Opinie: "Opinie o uczniach" });
   return (group) => say(templateGroupLabels[group]);
 }

@@ -14,7 +14,10 @@ export type Templates = ReturnType<typeof useTemplates>;
 
 const none: readonly DocumentTemplate[] = [];
 
-/** What the address asks for: a category, words, a kind of document, a document to open. */
+/**
+ * The documents that match the address: a category, a search, a kind of document, or one open
+ * document.
+ */
 export function useTemplates() {
   const { role } = useSchool().b.user;
   const { read, change } = useParameters();
@@ -54,7 +57,7 @@ export function useTemplates() {
     role,
     isFamily: isFamily(role),
     category,
-    /** What stands in the search field; the lists follow when they can. */
+    /** The text in the search field. The lists may update a little later. */
     typed,
     query,
     group,
@@ -63,7 +66,7 @@ export function useTemplates() {
     groups,
     found,
     opened,
-    /** The address names a document that there is not, or not for this user. */
+    /** Whether the document in the address does not exist or is not for this user. */
     isMissing: id !== "" && !opened && !category && !query && data.length > 0,
     loading: load.loading,
     error: load.error,

@@ -7,7 +7,9 @@ interface GroupQuestionProps {
   onSend: (mode: MessageDraft["mode"]) => void;
 }
 
-/** Keeps a note about one pupil from reaching a whole class by a slip of the finger. */
+/**
+ * Asks for confirmation, so that a note about one pupil is not sent to a whole class by mistake.
+ */
 export function GroupQuestion({ pupil, onClose, onSend }: GroupQuestionProps) {
   return (
     <Modal brief title="Wysłać do całej grupy?" onClose={onClose}>

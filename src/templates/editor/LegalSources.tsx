@@ -3,7 +3,7 @@ import type { TemplateLegalBasis } from "../library/DocumentTemplate";
 import { verifiedDay } from "./verifiedDay";
 import "./LegalSources.css";
 
-/** Where to read the law that a document rests on. */
+/** Links to the laws on which a document is based. */
 export function LegalSources({ legal }: { legal: TemplateLegalBasis }) {
   const { references, note } = legal;
   return (

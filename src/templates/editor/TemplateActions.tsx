@@ -24,22 +24,22 @@ import "./TemplateActions.css";
 interface TemplateActionsProps {
   template: DocumentTemplate;
   values: TemplateValues;
-  /** The values that the preview has reached. */
+  /** The values that the preview already shows. */
   shown: TemplateValues;
   saving: Action;
   showError: (error: string) => void;
-  /** Answers whether the form has all that a message needs, and shows what it lacks. */
+  /** Returns whether the form has everything that a message needs, and marks what is missing. */
   checkForm: () => boolean;
-  /** The user has the document with these values. */
+  /** Called when the user has printed or saved the document with these values. */
   onKept: (values: TemplateValues) => void;
-  /** The text goes on as a message, so the form is no longer needed. */
+  /** Called when the text was handed to a new message, so that the form is no longer needed. */
   onSent: () => void;
 }
 
 const messageText = (template: DocumentTemplate, values: TemplateValues) =>
   renderTemplateText(template, values, { title: false, skipEmpty: true });
 
-/** What becomes of a filled document. */
+/** The buttons that print, save, copy or send the filled document. */
 export function TemplateActions(props: TemplateActionsProps) {
   const { template, values, shown, saving, showError, checkForm, onKept, onSent } = props;
   const { b, toast } = useSchool();

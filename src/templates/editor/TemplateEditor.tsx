@@ -26,26 +26,26 @@ interface TemplateEditorProps {
 
 interface FilledForm {
   values: TemplateValues;
-  /** What the user has on paper or in a file. */
+  /** The values that the user has already printed or saved. */
   saved?: TemplateValues;
 }
 
 const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
-/** What specialists write about a pupil leaves no trace on the device. */
+/** Confidential forms are kept in memory only, never on the device. */
 const confidentialForms = unsentWork<FilledForm>();
 
-/** One document: its form, and beside it the sheet as it will be printed. */
+/** One document: its form, and beside it a preview of the printed sheet. */
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const { b } = useSchool();
   const uiText = useUiText();
   const work = template.category === "specjalisci" ? confidentialForms : filledForms;
-  // News of the school never change a form that is open.
+  // Computed only once: later changes of school data must not change an open form.
   const [start, setStart] = useState(() => openingValues(template, b));
   const isSafe = ({ values, saved = start }: FilledForm) => isSame(values, saved);
   const [filled, setFilled] = useKeptState(work, template.id, {
     whenLeft: (filled) => (isSafe(filled) ? "unchanged" : "changed"),
   });
-  /** The fields that have kept the document from being sent. */
+  /** The keys of the fields that must be filled in before the document can be sent. */
   const [lacked, setLacked] = useState<readonly string[]>([]);
   const action = useAction();
   const form = useRef<HTMLFormElement>(null);
@@ -65,7 +65,8 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     setFilled({ ...filled, values: { ...values, [key]: value } });
   }, []);
 
-  // A saved document outlasts a reload and a new sign-in, but the next letter begins without its data.
+  // A saved document survives a reload and a new sign-in, but is removed when the user leaves, so
+  // that the next letter starts without its data.
   useEffect(
     () => () => {
       const { filled, isSafe } = latest.current;
@@ -90,7 +91,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     return !missing.length;
   }
 
-  /** Leaving asks only for what has changed since. */
+  /** When the user leaves, only later changes count as unsaved. */
   const keptByUser = (saved: TemplateValues) =>
     latest.current.setFilled({ values: latest.current.values, saved });
 
@@ -123,7 +124,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
           showError={showError}
           checkForm={checkForm}
           onKept={keptByUser}
-          // Nothing is left behind that would have to be asked for.
+          // Clear the form first, so that leaving the page asks no question about unsaved input.
           onSent={() => flushSync(() => setFilled(undefined))}
         />
         <ErrorNotice

@@ -6,7 +6,7 @@ import { templateFieldMaxLength } from "../templateRules";
 interface TemplateFieldInputProps {
   field: TemplateField;
   value: string;
-  /** It has to be filled in before the document can be sent. */
+  /** Whether the field must be filled in before the document can be sent. */
   isMissing: boolean;
   onValue: (key: string, value: string) => void;
 }
@@ -23,7 +23,7 @@ const suggestions: Partial<Record<PrefillSource, string>> = {
   className: "doc-classes",
 };
 
-/** One of up to twenty: a letter typed into one draws none of the others again. */
+/** Memoised, since there are up to twenty: typing in one must not render the others. */
 export const TemplateFieldInput = memo(function FieldInput(props: TemplateFieldInputProps) {
   const { field, value, isMissing, onValue } = props;
   const { key, label, type, required, prefill, hint, options = [] } = field;

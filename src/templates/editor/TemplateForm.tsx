@@ -9,11 +9,11 @@ import "./TemplateForm.css";
 interface TemplateFormProps {
   template: DocumentTemplate;
   values: TemplateValues;
-  /** The required fields that are blank. */
+  /** The required fields that are empty. */
   missing: readonly string[];
-  /** Those that have kept the document from being sent, and say so. */
+  /** The fields that kept the document from being sent. They show an error. */
   lacking: readonly TemplateField[];
-  /** The same one at every drawing. */
+  /** Must be the same function at every render, or all fields render again. */
   onValue: (key: string, value: string) => void;
   onMissing: () => void;
   onClear: () => void;
@@ -28,7 +28,7 @@ export function TemplateForm(props: TemplateFormProps) {
       className="template-form"
       aria-label="Pola dokumentu"
       noValidate
-      // The browser would offer one person's words to the next.
+      // Otherwise the browser would suggest one person's data to the next.
       autoComplete="off"
       onSubmit={(event) => event.preventDefault()}
     >

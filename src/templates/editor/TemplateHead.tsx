@@ -17,7 +17,7 @@ export const TemplateHead = memo(function TemplateHead({ template, onBack }: Tem
   const heading = useRef<HTMLHeadingElement>(null);
 
   useLayoutEffect(() => {
-    // The list may have been left far down.
+    // The list may have been scrolled far down.
     scrollTo({ top: 0, behavior: "instant" });
     heading.current?.focus({ preventScroll: true });
   }, []);

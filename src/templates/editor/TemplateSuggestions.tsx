@@ -2,7 +2,10 @@ import { memo, useMemo } from "react";
 import { useSchool } from "../../core/school/SchoolContext";
 import { suggestedNames } from "./prefill";
 
-/** Names that may be chosen instead of typed: up to hundreds, which no letter draws anew. */
+/**
+ * Suggests names for the fields. Memoised, since there may be hundreds: typing must not render them
+ * again.
+ */
 export const TemplateSuggestions = memo(function TemplateSuggestions() {
   const { b } = useSchool();
   const pupils = useMemo(() => suggestedNames(b), [b]);

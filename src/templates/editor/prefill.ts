@@ -5,7 +5,7 @@ import { localToday } from "../../core/time/dates";
 import type { DocumentTemplate, PrefillSource } from "../library/DocumentTemplate";
 import type { TemplateValues } from "../markup/placeholders";
 
-/** What the school knows of a document's writer, and of their pupil where there is only one. */
+/** What the school's data says about the user, and about their pupil if there is only one. */
 export function prefillSources(
   { user, school, classes, children }: Bootstrap,
   today = localToday(),
@@ -34,7 +34,7 @@ function currentSchoolYear(today: string): string {
   return `${start}/${start + 1}`;
 }
 
-/** A document's form before anybody types. */
+/** The values that a document's form has at first. */
 export function openingValues({ fields }: DocumentTemplate, school: Bootstrap): TemplateValues {
   const sources = prefillSources(school);
   return Object.fromEntries(
@@ -42,7 +42,7 @@ export function openingValues({ fields }: DocumentTemplate, school: Bootstrap): 
   );
 }
 
-/** The pupils whose names a user may choose instead of typing them. */
+/** The pupils' names that a user can choose instead of typing them. */
 export function suggestedNames({ user, children, students }: Bootstrap): string[] {
   const pupils = user.role === "PARENT" ? children : students;
   const names = new Set(pupils.map(({ name }) => stripTestMarker(name)));

@@ -1,6 +1,6 @@
 import { formatDay } from "../../core/time/dates";
 import type { TemplateLegalBasis } from "../library/DocumentTemplate";
 
-/** The day on which the law was last checked, in the language shown. */
+/** The date when the law was last checked, in the current language. */
 export const verifiedDay = ({ verified }: TemplateLegalBasis): string =>
   formatDay(verified, { day: "numeric", month: "long", year: "numeric" });

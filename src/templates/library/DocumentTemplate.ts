@@ -2,48 +2,48 @@ import type { TemplateAudience, TemplateCategoryId, TemplateGroup } from "../tem
 
 /** One ready document: its form, and its text in the markup that `parseTemplateBlocks` reads. */
 export interface DocumentTemplate {
-  /** Unique in the whole library; part of addresses and file names. */
+  /** Unique in the whole library, since addresses and file names contain it. */
   id: string;
   category: TemplateCategoryId;
   group: TemplateGroup;
   title: string;
-  /** One or two sentences, searched like the title. */
+  /** One or two sentences. The search looks here, too. */
   description: string;
   audience: readonly TemplateAudience[];
   legal?: TemplateLegalBasis;
-  /** The school must fit the document to its own statute and procedures. */
+  /** Whether the school must adapt the document to its own statute and procedures. */
   adjustToStatute?: boolean;
-  /** For the school's staff only. */
+  /** Whether only the school's staff may see it. */
   confidential?: boolean;
-  /** The filled document may be sent as a message. */
+  /** Whether the filled document can be sent as a message. */
   messageReady?: boolean;
-  /** Further words by which the search finds it. */
+  /** More words for the search. */
   keywords?: readonly string[];
   fields: readonly TemplateField[];
   body: string;
 }
 
 export interface TemplateField {
-  /** The name of its placeholder in the body. */
+  /** The name of the field's placeholder in the body. */
   key: string;
   label: string;
   type: "text" | "textarea" | "date" | "number" | "select";
   required: boolean;
   prefill?: PrefillSource;
   hint?: string;
-  /** The choices of a `select`. */
+  /** Only for a `select`. */
   options?: readonly string[];
-  /** The longest input; without it the type decides. */
+  /** The maximum length of the input; by default it depends on the type. */
   max?: number;
 }
 
-/** What the form knows before anybody types. */
+/** The data with which a field can be filled in advance. */
 export type PrefillSource =
   "school" | "today" | "schoolYear" | "parentName" | "staffName" | "className" | "studentName";
 
 export interface TemplateLegalBasis {
   references: readonly { act: string; article: string; url: string }[];
-  /** The day on which the law was last checked. */
+  /** The date when the law was last checked. */
   verified: string;
   note?: string;
 }

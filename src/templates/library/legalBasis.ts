@@ -1,6 +1,6 @@
 import type { TemplateLegalBasis } from "./DocumentTemplate";
 
-/** The day on which all legal bases of the library were last checked. */
+/** The date when all legal bases of the library were last checked. */
 const legalVerifiedDate = "2026-11-06";
 
 const legalRegisterUrl = (year: number, position: number) =>
@@ -84,7 +84,10 @@ export const legalActs = {
 
 export type LegalReference = [act: keyof typeof legalActs, article: string];
 
-/** `legalBasis(["PO", "art. 37 ust. 1–4"], …)`; a text before the references is its note. */
+/**
+ * For example `legalBasis(["PO", "art. 37 ust. 1–4"], …)`. A text before the references becomes the
+ * note.
+ */
 export function legalBasis(
   ...parts: [string, ...LegalReference[]] | LegalReference[]
 ): TemplateLegalBasis {

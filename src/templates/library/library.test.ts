@@ -11,12 +11,12 @@ import { outlineOf } from "./outlines/outlineOf";
 import { type OutlineBlock, readOutlines } from "./outlines/readOutlines";
 import { slipsOf } from "./outlines/slipsOf";
 
-/** Categories whose sentences name people and dates in a fixed order. */
+/** Categories whose texts mention people and dates in a fixed order. */
 const ordered: readonly TemplateCategoryId[] = ["wnioski", "wychowawca", "wycieczki"];
 
-/** What a search within a category finds, the best first. */
+/** The expected results of searches within a category, the best first. */
 const searches: Partial<Record<TemplateCategoryId, Record<string, string[]>>> = {
-  // Titles bend their nouns ("w wycieczce"), and nobody searches for them so.
+  // Titles contain inflected nouns ("w wycieczce"), but users search for the basic form.
   rodzice: {
     "zgoda na wycieczkę": ["zgoda-wycieczka-jednodniowa", "zgoda-wycieczka-wielodniowa"],
     wycieczka: ["zgoda-wycieczka-jednodniowa", "zgoda-wycieczka-wielodniowa"],
@@ -133,7 +133,9 @@ function shownTexts({ title, description, legal, fields }: DocumentTemplate): st
   return [title, description, legal?.note ?? "", ...labels].filter(Boolean);
 }
 
-/** Whether a text has its own pair, or fits a pattern that leaves none of its words in Polish. */
+/**
+ * Whether a text has its own English, or matches a pattern that leaves none of its words in Polish.
+ */
 function hasEnglish(text: string): boolean {
   if (Object.hasOwn(english, text)) return true;
   const left = toEnglish(text).split(/[^\p{L}]+/u);

@@ -1,6 +1,6 @@
 /**
- * A document's text, written where it is used: the code's own indentation is taken off, and a line
- * indented further continues the one before, so that long lines of the document stay readable.
+ * A document's text as a template literal. Removes the code's own indentation. A line that is
+ * indented further continues the one before, so that long lines stay readable in the code.
  */
 export function markup({ raw }: TemplateStringsArray, ...snippets: string[]): string {
   const source = raw.join("\0").replace(/^\n|\n *$/g, "");

@@ -3,7 +3,7 @@ import { commonTemplateFields } from "./templateFields";
 
 const { rodzic, telefon, miejscowosc, data, szkola, uczen, klasa } = commonTemplateFields;
 
-/** What every letter of a parent to the school asks for first. */
+/** The first fields of every letter from a parent to the school. */
 export const parentLetterFields = [rodzic, telefon, miejscowosc, data, szkola, uczen, klasa];
 
 export const parentLetterHeader = markup`

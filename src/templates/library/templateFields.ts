@@ -26,7 +26,7 @@ export const selectTemplateField = (
 
 export const prefillFrom = (prefill: PrefillSource): Extras => ({ prefill });
 
-/** The fields that many documents share. One that needs another label builds its own. */
+/** Fields that many documents share. A document that needs another label creates its own field. */
 export const commonTemplateFields = {
   miejscowosc: templateField("miejscowosc", "Miejscowość"),
   data: templateField("data", "Data dokumentu", "date", true, prefillFrom("today")),

@@ -1,7 +1,7 @@
 import type { TemplateCategoryId } from "../templateCategories";
 import type { DocumentTemplate } from "./DocumentTemplate";
 
-/** A document as it stands in its category's folder. */
+/** A document as written in its category's folder, which decides the category. */
 export type TemplateRecord = Omit<DocumentTemplate, "category">;
 
 export const templatesOf = (

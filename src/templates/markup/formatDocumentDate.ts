@@ -1,4 +1,4 @@
-// untranslated: documents are Polish in every language.
+// untranslated: documents are always in Polish.
 const months = [
   "stycznia",
   "lutego",
@@ -14,7 +14,10 @@ const months = [
   "grudnia",
 ];
 
-/** A year-month-day text as documents write it (6 listopada 2026 r.); any other as it is. */
+/**
+ * Formats a year-month-day text as in documents (6 listopada 2026 r.). Returns any other text
+ * unchanged.
+ */
 export function formatDocumentDate(text: string): string {
   const [, year = "", month, day] = /^(\d{4})-(\d\d)-(\d\d)$/.exec(text) ?? [];
   const name = months[Number(month) - 1];

@@ -5,7 +5,7 @@ export interface TemplateBlock {
   lines: string[];
 }
 
-/** What a line begins with tells its kind; a table row keeps its first bar. */
+/** The first characters of a line decide its kind. A table row keeps its first bar. */
 const prefixes: readonly [prefix: string, kind: BlockKind][] = [
   ["# ", "title"],
   ["## ", "h"],
@@ -17,8 +17,8 @@ const prefixes: readonly [prefix: string, kind: BlockKind][] = [
 ];
 
 /**
- * Reads the text of a document: a line for each paragraph line, list item, signature or table row.
- * Lines of one kind that follow one another make one block; a blank line ends it.
+ * Parses the text of a document. Each paragraph line, list item, signature or table row has its own
+ * line. Consecutive lines of one kind form a block; a blank line ends it.
  */
 export function parseTemplateBlocks(body: string): TemplateBlock[] {
   const blocks: TemplateBlock[] = [];

@@ -3,13 +3,16 @@ import { ownEntry } from "../../core/text/ownEntry";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { formatDocumentDate } from "./formatDocumentDate";
 
-/** What the user typed, by the fields' keys. */
+/** What the user typed, by field key. */
 export type TemplateValues = Readonly<Record<string, string>>;
 
-/** `{{uczen}}` stands for the value of the field `uczen`; a full stop or a percent sign may follow. */
+/**
+ * `{{uczen}}` is replaced by the value of the field `uczen`. Also matches a full stop or a percent
+ * sign after it.
+ */
 const placeholderPattern = /\{\{([a-z][a-z0-9_]*)\}\}([.%]?)/g;
 
-/** Printed where there is no value: a place to write by hand. */
+/** Printed if there is no value, as a place to write by hand. */
 export const blankMark = "…".repeat(10);
 
 const maxFieldValueLength = 6000;
@@ -19,9 +22,9 @@ export const placeholderNames = (line: string): string[] => [
 ];
 
 /**
- * Puts the value of every placeholder in its place, in the way it is printed there. What it puts
- * there is not read again. A value that ends as the text goes on, as "r." does before a full stop,
- * doesn't double the sign.
+ * Replaces every placeholder with its printed value. Placeholders inside a value are not replaced.
+ * If a value ends with the sign that follows it, such as "r." before a full stop, the sign is not
+ * doubled.
  */
 export const fillPlaceholders = (
   line: string,
@@ -33,7 +36,7 @@ export const fillPlaceholders = (
     return print(value) + (value.endsWith(next) ? "" : next);
   });
 
-/** What a document prints for a field; nothing when the field is blank. */
+/** What a document prints for a field; empty if the field is. */
 export function placeholderValue(
   { fields }: DocumentTemplate,
   values: TemplateValues,

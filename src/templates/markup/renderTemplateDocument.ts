@@ -3,7 +3,7 @@ import type { DocumentTemplate } from "../library/DocumentTemplate";
 import type { TemplateValues } from "./placeholders";
 import { renderTemplateHtml, templateLegalFooterHtml } from "./renderTemplateHtml";
 
-/** All that stands on the paper: the filled document and its small print. */
+/** The whole printed page: the filled document and its small print. */
 export const renderTemplateSheet = (template: DocumentTemplate, values: TemplateValues): string =>
   renderTemplateHtml(template, values) + templateLegalFooterHtml(template);
 

@@ -4,7 +4,7 @@ import { parseTemplateBlocks, splitTableRow, type TemplateBlock } from "./parseT
 import { blankMark, fillPlaceholders, placeholderValue, type TemplateValues } from "./placeholders";
 import { templateLegalLines } from "./templateLegalLines";
 
-/** The filled document for the preview, the printer and the saved file. */
+/** The filled document as HTML, for the preview, the printer and the saved file. */
 export function renderTemplateHtml(template: DocumentTemplate, values: TemplateValues): string {
   const read = (name: string) => placeholderValue(template, values, name);
   const print = (value: string) =>

@@ -9,9 +9,9 @@ import {
 } from "./placeholders";
 
 interface TextOptions {
-  /** Whether a document without a heading of its own begins with the template's title. */
+  /** Whether a document without its own heading starts with the template's title. */
   title?: boolean;
-  /** Leaves out the lines that are nothing but blank fields. */
+  /** Whether to leave out lines that contain only empty fields. */
   skipEmpty?: boolean;
 }
 

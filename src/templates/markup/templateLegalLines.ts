@@ -1,20 +1,20 @@
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { formatDocumentDate } from "./formatDocumentDate";
 
-/** The small print under a document; a document without a legal basis may have none. */
+/** The small print under a document. It may be empty if there is no legal basis. */
 export function templateLegalLines({ legal, adjustToStatute }: DocumentTemplate): string[] {
   const lines: string[] = [];
   if (legal) {
     const references = legal.references.map(({ act, article }) => `${act}, ${article}`).join("; ");
     const verified = formatDocumentDate(legal.verified);
-    // untranslated: documents are Polish in every language.
+    // untranslated: documents are always in Polish.
     lines.push(
       `Podstawa prawna: ${references}.`,
       ...(legal.note ? [legal.note] : []),
       `Stan prawny sprawdzony: ${verified} Przed użyciem sprawdź aktualne brzmienie przepisów.`,
     );
   }
-  // untranslated: documents are Polish in every language.
+  // untranslated: documents are always in Polish.
   if (adjustToStatute) lines.push("Wzór należy dostosować do statutu i procedur szkoły.");
   return lines;
 }

@@ -1,6 +1,6 @@
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 
-/** A document for tests, which state what matters to them. */
+/** Creates a document for a test, which passes only the parts that matter to it. */
 export const documentOf = (more: Partial<DocumentTemplate>): DocumentTemplate => ({
   id: "pismo",
   category: "rodzice",

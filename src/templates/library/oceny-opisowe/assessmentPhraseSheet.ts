@@ -7,7 +7,7 @@ import {
 } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
 
-/** How a pupil is doing, as the sheet's title says it. */
+/** How well a pupil is doing, in the words of the sheet's title. */
 export const assessmentLevels = {
   pelny: "osiąga wymagania w pełni",
   dobry: "osiąga wymagania",
@@ -20,9 +20,9 @@ export interface AssessmentArea {
   id: string;
   label: string;
   keywords: readonly string[];
-  /** Ready sentences about a pupil, as many for each level. */
+  /** Ready sentences about a pupil, the same number for each level. */
   phrases: Readonly<Record<AssessmentLevel, readonly string[]>>;
-  /** What to do next. */
+  /** What the pupil should do next. */
   next: Readonly<Record<AssessmentLevel, string>>;
 }
 
@@ -41,7 +41,7 @@ const assessmentSheetFields = [
   optionalTemplateField("obserwacje", "Indywidualne obserwacje nauczyciela", "textarea"),
 ];
 
-/** A sheet of sentences for one area at one level, from which the teacher picks. */
+/** A sheet of sentences for one area and level. The teacher picks the ones that fit. */
 export function assessmentPhraseSheet(
   { id, label, keywords, phrases, next }: AssessmentArea,
   level: AssessmentLevel,

@@ -5,13 +5,13 @@ import { legalActs } from "../legalBasis";
 import { commonTemplateFields } from "../templateFields";
 import type { Outline } from "./readOutlines";
 
-/** A document as outlines tell it, with those of the wanted texts that it has. */
+/** A document in the form of an outline, with those of the expected texts that it contains. */
 export function outlineOf(template: DocumentTemplate, wanted: Outline): Outline {
   const { id, title, group, audience, legal, keywords = [], fields, body } = template;
   const flags = (["adjustToStatute", "confidential", "messageReady"] as const).filter(
     (flag) => template[flag],
   );
-  // Some outlines leave the words of a note to its author.
+  // Some outlines only require that there is a note, whatever it says.
   const note = wanted.facts.includes("note") ? "note" : `note ${legal?.note}`;
   return {
     id,

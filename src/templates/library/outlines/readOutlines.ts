@@ -1,20 +1,20 @@
 import { readFileSync } from "node:fs";
 import type { TemplateCategoryId } from "../../templateCategories";
 
-/** What a document must be, whatever its sentences say. */
+/** What a document must contain, however its sentences are worded. */
 export interface Outline {
   id: string;
-  /** All else but its body, a line each; the first is its title. */
+  /** Everything except the body, one fact in each line. The first is the title. */
   facts: string[];
   blocks: OutlineBlock[];
 }
 
 export interface OutlineBlock {
-  /** The kind of block, and of how many lines: `p2`. */
+  /** The kind of block and its number of lines, such as `p2`. */
   kind: string;
-  /** The fields that it prints. */
+  /** The fields that the block prints. */
   names: string[];
-  /** What it says word for word. */
+  /** Texts that the block must contain word for word. */
   texts: string[];
 }
 
@@ -36,7 +36,10 @@ export function readOutlines(category: TemplateCategoryId): Outline[] {
     });
 }
 
-/** `p2 szkola numer "Znak sprawy: {{numer}}"`; names are left out where the texts hold them all. */
+/**
+ * For example `p2 szkola numer "Znak sprawy: {{numer}}"`. Names are left out if the texts contain
+ * them all.
+ */
 function readBlock(line: string): OutlineBlock {
   const texts = Array.from(line.matchAll(/"([^"]*)"/g), ([, text = ""]) => text);
   const [kind = "", ...names] = line

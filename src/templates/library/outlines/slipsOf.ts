@@ -2,7 +2,7 @@ import { parseTemplateBlocks, splitTableRow } from "../../markup/parseTemplateBl
 import { fillPlaceholders, placeholderNames } from "../../markup/placeholders";
 import type { DocumentTemplate } from "../DocumentTemplate";
 
-/** What a reader would stumble over, whatever the document: each slip with its id. */
+/** Mistakes that are wrong in any document, each with the document's id. */
 export function slipsOf({ id, fields, body }: DocumentTemplate): string[] {
   const keys = fields.map(({ key }) => key);
   const printed = placeholderNames(body);
@@ -15,7 +15,7 @@ export function slipsOf({ id, fields, body }: DocumentTemplate): string[] {
     ...tables
       .filter(({ lines }) => new Set(lines.map((line) => splitTableRow(line).length)).size > 1)
       .map(({ lines }) => `has rows of different widths under ${lines[0]}`),
-    // Stray braces and quotes, a hyphen for a dash, blanks and stops that are too many.
+    // Stray braces and quotes, a hyphen instead of a dash, and extra blanks or full stops.
     ...(text.match(/.*([{}"\\]|\S {2}| - |\.\.| [,.;:]).*/g) ?? []).map((line) => `says ${line}`),
   ].map((slip) => `${id} ${slip}`);
 }

@@ -1,7 +1,7 @@
 import { markup } from "../markup";
 import { parentLetterHeader } from "../parentLetter";
 
-/** The addressee joins the place and date. */
+/** The addressee is in the same paragraph as the place and date. */
 export const letterToDirector = markup`
   ${parentLetterHeader}
   >> Dyrektor

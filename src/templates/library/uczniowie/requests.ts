@@ -10,7 +10,7 @@ const sender = markup`
   {{szkola}}, {{data}}
 `;
 
-/** Short messages to a teacher, which begin with a greeting and have no heading of their own. */
+/** Short messages to a teacher. They start with a greeting and have no heading. */
 export const requests: readonly TemplateRecord[] = [
   {
     id: "prosba-o-termin-poprawy",

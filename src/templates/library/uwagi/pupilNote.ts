@@ -7,7 +7,7 @@ import {
 } from "../templateFields";
 import type { TemplateRecord } from "../templatesOf";
 
-/** The kinds of note: the word by which the search finds them, and their last sentence. */
+/** The kinds of note, each with a word for the search and its last sentence. */
 const kinds = {
   pochwaly: {
     keyword: "pochwała",
@@ -38,7 +38,7 @@ const noteFields = [
   nauczyciel,
 ];
 
-/** A short entry about a pupil; its statement is one plain line. */
+/** A short note about a pupil. Its statement is one plain line. */
 export function pupilNote(
   group: keyof typeof kinds,
   id: string,

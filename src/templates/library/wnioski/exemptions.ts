@@ -15,7 +15,7 @@ const { rok } = commonTemplateFields;
 const exemptFrom = templateField("od", "Okres zwolnienia od", "date");
 const exemptUntil = templateField("do", "Okres zwolnienia do", "date");
 
-/** Which lessons a pupil need not attend, or chooses. */
+/** Applications about lessons that a pupil need not attend or can choose. */
 export const exemptions: readonly TemplateRecord[] = [
   {
     id: "wniosek-zwolnienie-z-cwiczen-wf",

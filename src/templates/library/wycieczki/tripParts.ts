@@ -5,5 +5,5 @@ export const tripAudience: readonly TemplateAudience[] = ["TEACHER", "HOMEROOM",
 
 export const tripLeader = templateField("kierownik", "Kierownik wycieczki");
 
-/** The trip in a few words of the user's own, which may end in a date. */
+/** Describes the trip in the user's own words, which may end with a date. */
 export const tripAndDates = templateField("cel", "Wycieczka (cel i termin)");
