@@ -1,4 +1,4 @@
-/** How far a request has come; the service's own word for it is shown as it is. */
+/** The status of a request, shown in the server's own words. */
 export const leadStatuses = ["NEW", "CONTACTED", "PILOT", "WON", "CLOSED"] as const;
 
 export type LeadStatus = (typeof leadStatuses)[number];
@@ -23,7 +23,7 @@ export const leadTopics = [
   "Inna sprawa",
 ] as const;
 
-/** What a visitor of the public pages writes to the service's owner. */
+/** A message to the platform's owner from a visitor of the public pages. */
 export interface Lead {
   name: string;
   /** The school or organisation, or "indywidualnie". */
@@ -44,23 +44,23 @@ export interface Lead {
 
 interface LeadCase {
   id: string;
-  /** The case number that the visitor was given. */
+  /** The case number that the visitor received. */
   reference: string;
   status: LeadStatus;
 }
 
-/** A request as the sales table lists it. */
+/** A request as a row of the sales table. */
 export type WebsiteLead = LeadCase &
   Pick<Lead, "school" | "name" | "email" | "phone" | "application" | "topic" | "message"> &
   Pick<Lead, "preferredContact" | "plan" | "billing">;
 
-/** A request as the inbox lists it. */
+/** A request as a row of the inbox. */
 export type InboxRow = LeadCase & Pick<Lead, "name" | "email" | "application" | "topic" | "locale">;
 
 export interface LeadReply {
   id: string;
   message: string;
-  /** As the service writes it. */
+  /** The server's timestamp. */
   createdAt: string;
 }
 
@@ -70,7 +70,7 @@ export interface LeadDetail {
 }
 
 export interface ReplyAnswer {
-  /** Stored in either case; without a mail server it waits. */
+  /** The reply is stored in both cases; without a mail server it stays pending. */
   delivery: "QUEUED" | "WAITING_SMTP_CONFIGURATION";
 }
 

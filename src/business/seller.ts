@@ -1,4 +1,7 @@
-/** The seller as the public documents print it; one for real clients, one for made-up ones. */
+/**
+ * The seller as the public documents show it. There is one for real clients and one for test
+ * clients.
+ */
 export interface ProviderCompanyData {
   name: string;
   taxId: string;
@@ -13,13 +16,13 @@ export interface ProviderCompanyData {
   bankAccount: string;
   website: string;
   country: "PL";
-  /** Months for which requests without a contract are kept once their case is closed. */
+  /** How many months a request without a contract is kept after its case was closed. */
   contactRetentionMonths: number;
-  /** The owner vouches for the data and for the legal documents. */
+  /** The owner has approved the data and the legal documents. */
   legalApproved: boolean;
 }
 
-/** What visitors may know about the seller. No public page shows the bank account. */
+/** The seller's public data. No public page shows the bank account. */
 export type PublicCompany = Omit<ProviderCompanyData, "bankAccount">;
 
 /** In the order of the form. */
@@ -42,13 +45,13 @@ export const WRONG_TAX_ID = "NIP ma nieprawidłową sumę kontrolną. Wpisz 10 c
 
 export const contactRetentionLimits = { min: 1, max: 36 };
 
-/** The version of the legal documents that buyers accept and the seller vouches for. */
+/** The version of the legal documents that buyers accept and the owner approves. */
 export const legalDocumentsVersion = "2026-11-10.1";
 
-/** What anybody may know of the seller. */
+/** The seller's public data and status. */
 export interface PublicCommerce {
   company: PublicCompany;
-  /** Real sales have started. */
+  /** Whether real sales have started. */
   ready: boolean;
   legalVersion: string;
 }
@@ -67,7 +70,9 @@ export const paymentProviderLabels: Record<PaymentProvider, string> = {
 
 export const invoiceTaxRates = ["23", "8", "5", "0", "zw", "np"] as const;
 
-/** A payment or invoicing service. Its secrets are only ever sent, and never come back. */
+/**
+ * A payment or invoicing provider. Secrets are only sent to the server, which never returns them.
+ */
 export interface PaymentProviderConfig {
   provider: PaymentProvider;
   mode: "test" | "live";
@@ -89,16 +94,16 @@ export interface ProviderChange
   removeSecondarySecret: boolean;
 }
 
-/** Whose data an operator works with: everybody's, or that of made-up clients. */
+/** Whether an operator works with real data or with that of test clients. */
 export type CommerceScope = "LIVE" | "TEST";
 
 export interface CommerceConfig {
   scope: CommerceScope;
-  /** What is still to be filled in, in the server's words. */
+  /** What still has to be filled in, in the server's words. */
   missing: string[];
   version: number;
   company: ProviderCompanyData;
   providers: PaymentProviderConfig[];
-  /** Where a provider tells the service of payments. */
+  /** The URLs to which the providers report payments. */
   webhooks: Partial<Record<PaymentProvider, string>>;
 }

@@ -12,7 +12,7 @@ const SiteFooter = lazyPart(async () => {
   return SiteFooter;
 });
 
-/** The public site's footer under the sign-in pages; the phone app has a few links in its place. */
+/** The public site's footer for the sign-in pages; the phone app shows a few links instead. */
 export function AuthPagesFooter() {
   const { pathname } = useLocation();
   if (!isAuthPage(pathname)) return null;
@@ -38,7 +38,7 @@ function PhoneFooter() {
   );
 }
 
-/** Most people sign in without a look at what stands below, so it is fetched for those who go there. */
+/** Most users sign in without scrolling down, so load the footer only when they do. */
 function LateFooter() {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
@@ -47,7 +47,7 @@ function LateFooter() {
     if (isNear || !place.current) return;
     const observer = new IntersectionObserver(
       (entries) => entries.some(({ isIntersecting }) => isIntersecting) && setNear(true),
-      // It begins where the window ends, which would count as seen.
+      // The footer starts at the bottom edge of the window, which would already count as visible.
       { rootMargin: "0px 0px -2px 0px" },
     );
     observer.observe(place.current);

@@ -2,7 +2,7 @@ import type { PublicCompany } from "../business/seller";
 import { formatCompanyAddress } from "./formatCompanyAddress";
 import { phoneLink } from "./phoneLink";
 
-/** Who sells the service. */
+/** The company that sells the service. */
 export function FooterCompany({ company }: { company: PublicCompany }) {
   const { name, taxId, registry, email, phone } = company;
   const address = formatCompanyAddress(company);

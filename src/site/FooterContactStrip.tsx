@@ -12,7 +12,7 @@ const FooterContactForm = lazyPart(
   async () => (await import("./contact/FooterContactForm")).FooterContactForm,
 );
 
-/** How to get the apps and whom to write to, from every page. */
+/** Links to the apps and the contact form, on every page. */
 export function FooterContactStrip() {
   const isAtForm = fitsAddress("/kontakt", useLocation().pathname);
   const [isOpen, setOpen] = useState(false);

@@ -2,7 +2,7 @@ import { Icon } from "../core/kit/Icon";
 import { useLocale } from "../core/locale/LocaleProvider";
 import { makerEnterpriseSiteUrl, makerSiteUrl } from "./siteSettings";
 
-/** The ways to the maker's own sites. */
+/** Links to the maker's own sites. */
 export function MakerLinks() {
   return (
     <>

@@ -45,7 +45,7 @@ const legalLinks: PageLink[] = [
 
 export function SiteFooter() {
   const company = useCompanyData();
-  // The seller's lines would push all others down if they came later.
+  // If the company's lines came later, they would move everything below them.
   if (company === undefined) return null;
   return (
     <footer className="vx-footer">

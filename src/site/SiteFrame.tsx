@@ -6,11 +6,11 @@ import "./SiteFrame.css";
 interface SiteFrameProps {
   header: SiteHeaderProps;
   children: ReactNode;
-  /** What closes the page. */
+  /** Content at the end of the page. */
   below?: ReactNode;
 }
 
-/** The public site's header with a page under it. */
+/** The public site's header with a page below it. */
 export const SiteFrame = ({ header, children, below }: SiteFrameProps) => (
   <div className="vx-site">
     <a className="vx-skip" href="#vx-main">

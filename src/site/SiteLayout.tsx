@@ -18,12 +18,12 @@ const SiteSearchDialog = lazyPart(
 );
 
 interface SiteLayoutProps {
-  /** What the page begins with, if it is to stand before the rest is drawn. */
+  /** The start of the page, rendered before the rest. */
   top?: ReactNode;
   children: ReactNode;
 }
 
-/** What stands around every page of the public site. */
+/** The header, footer and other parts around every page of the public site. */
 export function SiteLayout({ top, children }: SiteLayoutProps) {
   const { pathname, hash } = useLocation();
   const locale = useLocale();

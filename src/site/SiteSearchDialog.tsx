@@ -10,7 +10,7 @@ import { featureCards } from "./features/featureCards";
 import "../core/lists/SearchField.css";
 import "./SiteSearchDialog.css";
 
-/** Found by their Polish words in either language. */
+/** The search uses their Polish texts in both languages. */
 const pages = [
   ...audienceCards.map(({ id, for: title, lead }) => ({ path: `/dla/${id}`, title, text: lead })),
   ...featureCards.map(({ id, title, intro }) => ({ path: `/funkcje/${id}`, title, text: intro })),

@@ -6,7 +6,7 @@ import { featureCards } from "./features/featureCards";
 
 type PageMeta = readonly [title: string, description: string];
 
-/** How the pages of the public site present themselves to browsers and search engines. */
+/** The titles and descriptions of the public pages for browsers and search engines. */
 export const pageMeta: Record<string, PageMeta> = {
   "/pobierz": [
     "Pobierz VovazEzozer na Androida",
@@ -75,8 +75,8 @@ export const unknownPageMeta: PageMeta = [
 ];
 
 /**
- * The title and description of a path without its language prefix; undefined if it is no page. Only
- * exact paths count: `/cennik/` shows the prices under the title of an unknown page.
+ * The title and description of a path without its language prefix; undefined if there is no such
+ * page. Only exact paths match: `/cennik/` shows the prices, but with the title of an unknown page.
  */
 export function findPageMeta(path: string, locale: Locale = "pl"): PageMeta | undefined {
   const translate = (text: string) => translateText(text, locale);

@@ -1,9 +1,9 @@
-/** Shows the element that an address names after its `#`, once it is drawn. */
+/** Scrolls to the element that the address names after `#`, once it is rendered. */
 export function scrollToFragment(hash: string): void {
   requestAnimationFrame(() => {
     const target = document.getElementById(hash.slice(1));
     target?.scrollIntoView();
-    // The keyboard goes on from here, too.
+    // Continue keyboard navigation from here too.
     target?.focus({ preventScroll: true });
   });
 }

@@ -4,10 +4,10 @@ import { apiJson } from "../core/api/client";
 
 type Company = PublicCompany | null;
 
-/** How long a page waits to learn who the seller is, before it goes on without. */
+/** In milliseconds; how long a page waits for the seller's data before it renders without them. */
 const PATIENCE = 3000;
 
-/** One question for all that show the seller, however many pages its reader opens. */
+/** One request for all components that show the seller, however many pages the visitor opens. */
 let asked: Promise<Company> | undefined;
 let known: Company | undefined;
 
@@ -25,7 +25,9 @@ function askCompany(): Promise<Company> {
   return asked;
 }
 
-/** The seller's public data: `null` after a failure or when none are known, nothing while they load. */
+/**
+ * The seller's public data: `null` after a failure or if there are none, undefined while they load.
+ */
 export function useCompanyData(): Company | undefined {
   const [company, setCompany] = useState(known);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from "react";
 
-/** Moves the keyboard into the open menu, and closes it by Escape or a press elsewhere. */
+/** Moves focus into the open menu, and closes the menu on Escape or a click outside. */
 export function useMenuDismiss(
   isOpen: boolean,
   setOpen: (isOpen: boolean) => void,

@@ -1,7 +1,9 @@
 import { useEffect } from "react";
 import { scrollToFragment } from "./scrollToFragment";
 
-/** Follows links to where their reader already is, which change nothing that a page could notice. */
+/**
+ * Handles clicks on links to the current address, which cause no change that a page could notice.
+ */
 export function useRepeatedLinks(closeMenu: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it does the same in every rendering.
   useEffect(() => {
@@ -12,7 +14,7 @@ export function useRepeatedLinks(closeMenu: () => void): void {
       if (link.hash) scrollToFragment(link.hash);
       else window.scrollTo({ top: 0, left: 0, behavior: "instant" });
     };
-    // Before the router has changed the address.
+    // In the capture phase, before the router changes the address.
     document.addEventListener("click", follow, true);
     return () => document.removeEventListener("click", follow, true);
   }, []);

@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { prefersMotion } from "./prefersMotion";
 
-/** What a page begins with shows at once. */
+/** The top of a page is visible immediately. */
 const heroes = ".vx-home-hero, .vx-role-hero";
 
-/** Lets the sections further down a page appear as its reader comes to them. */
+/** Shows the lower sections of a page with an animation when the visitor scrolls to them. */
 export function useScrollReveal(path: string): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another path shows other sections.
   useEffect(() => {
@@ -23,7 +23,7 @@ export function useScrollReveal(path: string): void {
     );
     for (const section of document.querySelectorAll("#vx-main section")) {
       if (section.parentElement?.closest("section") || section.matches(heroes)) continue;
-      // React keeps a section that the last page has shown, too, and with it what was marked there.
+      // React reuses a section that the last page also had, with the attributes that were set here.
       section.removeAttribute("data-reveal");
       section.classList.remove("is-visible");
       if (section.getBoundingClientRect().top <= innerHeight * 0.92) continue;

@@ -1,5 +1,5 @@
 import { csrfCookie, sessionToken } from "../core/api/session";
 
-/** Where the site's links into the school lead: nobody who is signed in has to sign in again. */
+/** Where the site's sign-in links lead: signed-in users go directly to the app. */
 export const wayIn = () =>
   typeof document !== "undefined" && (sessionToken() || csrfCookie()) ? "/app" : "/logowanie";

@@ -6,11 +6,11 @@ import { DownloadActions } from "./DownloadActions";
 import "./AppDownloadOptions.css";
 
 interface AppDownloadOptionsProps {
-  /** Beside other things, such as at the end of a page. */
+  /** A smaller version, for example for the end of a page. */
   compact?: boolean;
 }
 
-/** Where anybody gets the phone apps. */
+/** The download options for the phone apps, open to everyone. */
 export function AppDownloadOptions({ compact = false }: AppDownloadOptionsProps) {
   const { data, error } = useLoad<PublicDownloads>("/public/downloads");
   return (

@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { PublicDownloads } from "./appDistribution";
 import { defaultDistribution } from "./defaultDistribution";
 
-/** A link for each phone whose app is there; nobody waits for the answer to get the Android one. */
+/** A link for each available app. The Android link works before the response arrives. */
 export function DownloadActions({ offer }: { offer?: PublicDownloads }) {
   const androidUrl = webAddress(offer?.androidUrl) ?? defaultDistribution.androidUrl;
   const iosUrl = offer?.iosAvailable ? webAddress(offer.iosUrl) : undefined;
@@ -27,5 +27,5 @@ export function DownloadActions({ offer }: { offer?: PublicDownloads }) {
   );
 }
 
-/** What came as an address must not run as a script. */
+/** The server's value must not run as a script. */
 const webAddress = (url = "") => (/^https:\/\//i.test(url) ? url : undefined);

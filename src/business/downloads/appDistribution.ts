@@ -1,20 +1,20 @@
 import type { CommerceScope } from "../seller";
 
-/** Where the phone apps are to be had. */
+/** The download addresses of the phone apps. */
 export interface AppDistribution {
   version: number;
   androidUrl: string;
-  /** Empty while there is none. */
+  /** Empty if there is none yet. */
   iosUrl: string;
   iosPublished: boolean;
 }
 
-/** As its operator edits it. */
+/** The settings as the operator edits them. */
 export interface EditedDistribution extends AppDistribution {
   scope: CommerceScope;
 }
 
-/** What anybody may know of it. */
+/** The public part of the settings. */
 export interface PublicDownloads {
   androidAvailable: boolean;
   androidUrl: string;
@@ -22,7 +22,7 @@ export interface PublicDownloads {
   iosUrl: string;
 }
 
-/** What holds until an operator says otherwise, for the public server of this origin. */
+/** The defaults until an operator changes them, for the public server at this origin. */
 export const firstDistribution = (origin: string): AppDistribution => ({
   version: 0,
   androidUrl: `${origin}/downloads/latest.apk`,

@@ -1,4 +1,4 @@
 import { firstDistribution } from "./appDistribution";
 
-/** What the download options offer while they know of nothing else. */
+/** The download options before or without a response from the server. */
 export const defaultDistribution = firstDistribution(import.meta.env.VITE_PUBLIC_ORIGIN);

@@ -8,14 +8,14 @@ type Prices = Pick<SubscriptionPlan, "monthly_cents" | "annual_cents">;
 
 /** In grosze. */
 export interface PlanPriceFigures {
-  /** None where the plan is quoted individually for that period. */
+  /** Undefined if the plan has no fixed price for that period. */
   monthly: number | undefined;
   annual: number | undefined;
   monthlyEquivalent: number | undefined;
-  /** By paying for a year at once, against twelve single months. */
+  /** Saved by paying for a year instead of twelve single months. */
   saving: number;
   savingPercent: number;
-  /** The saving in monthly payments, where it is a whole number of them. */
+  /** The saving as a number of monthly payments, if that is a whole number. */
   freeMonths: number | undefined;
 }
 
@@ -47,7 +47,7 @@ export function planSavingLabel({ freeMonths, savingPercent }: PlanPriceFigures)
 export const maxSavingPercent = (plans: readonly Prices[]) =>
   Math.max(0, ...plans.map((plan) => planPriceBreakdown(plan).savingPercent));
 
-/** The periods as addresses write them. */
+/** The periods as they appear in URLs. */
 const periodSlugs: Record<BillingPeriod, string> = { monthly: "miesiac", annual: "rok" };
 
 export const periodToSlug = (period: BillingPeriod) => periodSlugs[period];
@@ -55,7 +55,7 @@ export const periodToSlug = (period: BillingPeriod) => periodSlugs[period];
 export const periodFromSlug = (slug: string | null): BillingPeriod | undefined =>
   (["monthly", "annual"] as const).find((period) => periodSlugs[period] === slug);
 
-/** For whom, and about what, the contact form is filled in. */
+/** The audience and the topic with which the contact form opens. */
 export const planContactTargets = {
   SCHOOL: { dla: "szkoly", temat: "Prezentacja dla szkoły" },
   TEACHER: { dla: "nauczyciela", temat: "Konto nauczyciela" },
@@ -74,7 +74,7 @@ export function contactUrlForPlan(
 export const billingPeriodLabel = (period: BillingPeriod) =>
   period === "annual" ? "Rozliczenie roczne" : "Rozliczenie miesięczne";
 
-/** Empty where the plan is quoted individually. */
+/** Empty if the plan has no fixed price. */
 export function planPriceText(plan: Prices, period: BillingPeriod, locale?: Locale): string {
   const price = planPrice(plan, period);
   if (price === undefined) return "";

@@ -1,22 +1,22 @@
 import { filled } from "../../core/api/filled";
 import type { SubscriptionPlan } from "./subscriptionPlan";
 
-/** An article of the knowledge base, as lists show it. */
+/** An article of the knowledge base as lists show it. */
 export interface ArticleSummary {
   slug: string;
   category: string;
   title: string;
   summary: string;
-  /** The language of these texts, where it is not that of the whole list. */
+  /** The language of these texts, if it differs from the rest of the list. */
   locale?: string;
 }
 
-/** What the service sells and has written, for everybody to read. */
+/** The public plans and articles. */
 export interface PublicOffer {
   plans: SubscriptionPlan[];
-  /** The language of their names and features. */
+  /** The language of the plans' names and features. */
   plansLocale: string;
-  /** They can be had in the language that was asked for. */
+  /** The plans are available in the requested language. */
   plansTranslationAvailable: boolean;
   articles: ArticleSummary[];
   articlesLocale: string;

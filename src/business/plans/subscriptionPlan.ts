@@ -1,40 +1,40 @@
 import type { AccountType } from "../../core/school/bootstrap";
 
-/** A plan sold as a product; its prices are whole grosze. */
+/** A plan for sale; its prices are whole grosze. */
 export interface SubscriptionPlan {
   id: string;
   name: string;
-  /** Who it is for. */
+  /** The kind of customer that the plan is for. */
   audience: AccountType;
   monthly_cents: number;
   annual_cents: number;
-  /** Of pupils, or of children for a family. */
+  /** The number of pupils, or of children in a family. */
   student_limit: number;
   features: string[];
-  /** It can be had now. */
+  /** Currently for sale. */
   active: boolean;
-  /** For made-up clients only; it is never published. */
+  /** Only for test clients, never published. */
   is_test: boolean;
 }
 
 export type BillingPeriod = "monthly" | "annual";
 
-/** In grosze. What costs less is no price but a matter of talking to the seller. */
+/** In grosze. A lower amount counts as no fixed price. */
 const LOWEST_PRICE = 100;
 
-/** A price in whole grosze; none where the plan is quoted individually. */
+/** A price in whole grosze; undefined if the plan has no fixed price. */
 export function validPriceCents(price: unknown): number | undefined {
   if (price === undefined || price === null || price === "") return undefined;
   const cents = Number(price);
   return Number.isFinite(cents) && cents >= LOWEST_PRICE ? Math.round(cents) : undefined;
 }
 
-/** What is listed under a plan: its operator may leave lines empty, or write one twice. */
+/** The features to list, without the empty and repeated lines that an operator may have entered. */
 export const shownFeatures = ({ features }: Pick<SubscriptionPlan, "features">): string[] => [
   ...new Set(features.filter((feature) => feature.trim())),
 ];
 
-/** What the plan costs for one period; none where nobody can order it without a quote. */
+/** The plan's price for one period; undefined if it can only be ordered after a quote. */
 export const planPrice = (
   plan: Pick<SubscriptionPlan, "monthly_cents" | "annual_cents">,
   period: BillingPeriod,

@@ -5,15 +5,15 @@ import { ratingWords } from "./review";
 import "./RatingInput.css";
 
 interface RatingInputProps {
-  /** 0 until a star is chosen. */
+  /** 0 until the user chooses a star. */
   value: number;
   onValue: (value: number) => void;
   disabled?: boolean;
 }
 
-/** One to five stars to choose, with the word for them. */
+/** One to five stars to choose from, with a word for the chosen number. */
 export function RatingInput({ value, onValue, disabled }: RatingInputProps) {
-  // Of an answer it means that it is right.
+  // Elsewhere "Dobrze" means that an answer is correct.
   const say = useUiWords({ Dobrze: "Ocena: dobrze" });
   const word = ownEntry(ratingWords, String(value));
   return (

@@ -7,7 +7,7 @@ interface RatingStarsProps {
   size?: number;
 }
 
-/** Five stars, filled as far as the rating goes. */
+/** Five stars, filled according to the rating. */
 export function RatingStars({ value, size = 17 }: RatingStarsProps) {
   const rating = Math.min(5, Math.max(0, value || 0));
   const said = Number.isInteger(rating) ? rating : formatAverageRating(rating);

@@ -6,7 +6,7 @@ import "./ReviewAuthor.css";
 
 type Author = Pick<PublicReview, "displayName" | "roleLabel" | "authorRole">;
 
-/** Who has written a review, as they sign it. */
+/** The author of a review, with the signature that they chose. */
 export function ReviewAuthor({ review }: { review: Author }) {
   const { displayName, roleLabel, authorRole } = review;
   return (

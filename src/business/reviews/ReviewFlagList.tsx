@@ -3,7 +3,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import { reviewFlagLabels } from "./review";
 import "./ReviewFlagList.css";
 
-/** What the content filter has noticed in a review. */
+/** What the content filter found in a review. */
 export function ReviewFlagList({ flags }: { flags: readonly string[] }) {
   if (!flags.length) return null;
   return (

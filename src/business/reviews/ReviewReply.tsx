@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { formatReviewDate, type TeamReply } from "./review";
 import "./ReviewReply.css";
 
-/** What the service's team has answered in public. */
+/** The team's public reply. */
 export function ReviewReply({ reply }: { reply: TeamReply | null }) {
   if (!reply) return null;
   return (

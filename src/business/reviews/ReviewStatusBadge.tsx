@@ -6,11 +6,11 @@ const looks: Record<string, string> = { PENDING: "wait", PUBLISHED: "good", REJE
 
 interface ReviewStatusBadgeProps {
   status: string;
-  /** All reviews of the list say the same. */
+  /** No colour, as all reviews of the list have the same status. */
   quiet?: boolean;
 }
 
-/** How far a review has come. */
+/** The status of a review. */
 export function ReviewStatusBadge({ status, quiet }: ReviewStatusBadgeProps) {
   const look = quiet ? "quiet" : ownEntry(looks, status);
   return (

@@ -22,7 +22,7 @@ export const reviewStatusIcons: Record<ReviewStatus, IconName> = {
   REJECTED: "ShieldAlert",
 };
 
-/** What the content filter notices; a code without a label is shown as it is. */
+/** What the content filter can find. A code without a label is shown as it is. */
 export const reviewFlagLabels = {
   PROFANITY: "Wulgaryzmy lub obraźliwe słowa",
   LINK: "Link do strony internetowej",
@@ -49,13 +49,13 @@ export interface TeamReply {
   at: string;
 }
 
-/** What somebody thinks of the service, in their own words. */
+/** A user's opinion of the service, in their own words. */
 export interface ReviewText {
   rating: number;
   title: string;
   body: string;
   displayName: string;
-  /** The author's role or school, as they put it. */
+  /** The author's role or school, in their own words. */
   roleLabel: string;
 }
 
@@ -63,14 +63,14 @@ interface Review extends ReviewText {
   reply: TeamReply | null;
 }
 
-/** As everybody reads it. */
+/** A review as the public sees it. */
 export interface PublicReview extends Review {
   id: string;
   authorRole: Role;
   publishedAt: string | null;
 }
 
-/** As its author sees it. */
+/** A review as its author sees it. */
 export interface OwnReview extends Review {
   version: number;
   status: ReviewStatus;
@@ -78,7 +78,7 @@ export interface OwnReview extends Review {
   flags: ReviewFlag[];
 }
 
-/** As the platform's operators see it. */
+/** A review as the platform's operators see it. */
 export interface ModeratedReview extends Review {
   id: string;
   version: number;
@@ -90,13 +90,13 @@ export interface ModeratedReview extends Review {
 }
 
 export interface PublicReviewList {
-  /** `TEST` while only accounts of the example school have written. */
+  /** `TEST` while only accounts of the example school have written reviews. */
   scope: "LIVE" | "TEST";
   count: number;
   average: number | null;
-  /** How many reviews have each number of stars; a missing one has none. */
+  /** The number of reviews for each number of stars; a missing key means none. */
   histogram: Record<string, number>;
-  /** How many there are with the rating that was asked for. */
+  /** The number of reviews with the requested rating. */
   total: number;
   items: PublicReview[];
 }

@@ -12,7 +12,7 @@ import "./AudiencePage.css";
 
 const tones = ["blue", "violet", "pink", "mint", "sky", "orange", "violet"];
 
-/** Introduces all whom the site speaks to. */
+/** Introduces all audiences of the site. */
 export const AudiencePage = () => (
   <SiteLayout>
     <SiteBreadcrumbs items={[["/dla-kogo", "Dla kogo"]]} />

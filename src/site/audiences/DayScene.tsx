@@ -9,11 +9,14 @@ interface Place {
 interface DaySceneProps {
   /** 0 in the morning, 1 at noon and 2 in the evening. */
   place: number;
-  /** Schools that join one after another, in place of one day between home and school. */
+  /** Shows schools that join one after another instead of a day between home and school. */
   isPlan: boolean;
 }
 
-/** The hills under a card's sky; wide enough for any screen, with what matters in the middle. */
+/**
+ * The hills at the bottom of a card; wide enough for any screen, with the important part in the
+ * middle.
+ */
 export const DayScene = ({ place, isPlan }: DaySceneProps) => (
   <>
     {place > 0 && (

@@ -7,7 +7,7 @@ import "./RoleBenefits.css";
 
 const tones = ["pink", "mint", "blue"] as const;
 
-/** What it is good for, and right under it what it isn't. */
+/** The benefits, and directly below them the limits. */
 export const RoleBenefits = ({ benefits, scope }: Pick<SiteAudience, "benefits" | "scope">) => (
   <section className="vx-wide">
     <SectionHeading title="Więcej przestrzeni na to, co ważne." />

@@ -7,10 +7,10 @@ import "./RoleDay.css";
 
 const icons = ["Compass", "PencilRuler", "ChartNoAxesCombined"] as const;
 
-/** Those who think of schools and not of one day of their own. */
+/** Audiences whose page shows a plan for schools instead of a person's day. */
 const planners = ["samorzadu", "ministerstwa", "szkoly"];
 
-/** Three moments under three skies, from morning to evening. */
+/** Three moments with three skies, from morning to evening. */
 export function RoleDay({ id, day }: Pick<SiteAudience, "id" | "day">) {
   const isPlan = planners.includes(id);
   return (

@@ -4,7 +4,7 @@ import { SectionHeading } from "../blocks/SectionHeading";
 import type { SiteAudience } from "./audiencePages";
 import "./RoleExample.css";
 
-/** Something that somebody asks, beside what comes of it. */
+/** An example request and its result. */
 export const RoleExample = ({ title, prompt, result }: SiteAudience["example"]) => (
   <section className="vx-soft">
     <div className="vx-wide">

@@ -23,7 +23,7 @@ export function RolePage() {
   return page ? <AudienceStoryPage {...page} /> : <SiteNotFoundPage />;
 }
 
-/** Whose work can be walked through. */
+/** Audiences that have an interactive example. */
 const demos: Record<string, DemoPerspective> = {
   nauczyciela: "teacher",
   ucznia: "student",
@@ -59,7 +59,7 @@ function AudienceStoryPage(page: SiteAudience) {
           title="Tak to wygląda w aplikacji."
           text="Kliknij funkcję, aby zobaczyć ekran na komputerze i w telefonie."
         />
-        {/* The next audience's page begins with its own screens. */}
+        {/* On the page of another audience, start with that audience's screens. */}
         <ScreenShowcase key={id} initial={id} />
       </section>
       <RoleExample {...page.example} />

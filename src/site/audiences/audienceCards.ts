@@ -1,14 +1,14 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 
-/** How the site names those whom it speaks to, wherever it only points to their page. */
+/** An audience as the site shows it in links to its page. */
 export interface AudienceCard {
-  /** The last part of its page's address: whom the page is for. */
+  /** The last part of its page's address, and the audience's name there. */
   id: string;
   name: string;
   for: string;
   tagline: string;
   icon: IconName;
-  /** Whose face stands for them; the others have their icon. */
+  /** The picture of a person for this audience; audiences without one have an icon. */
   art: "student" | "teacher" | "parent" | "director" | "home" | "institution";
   lead: string;
 }

@@ -8,7 +8,7 @@ it("finds an audience by its exact id alone", () => {
   }
 });
 
-// The page of prices shows exactly these two.
+// The pricing page shows exactly these two.
 it("begins a parent's questions with the price and with schools that don't take part", () => {
   const [price, otherSchool] = findAudiencePage("rodzica")?.faq ?? [];
   expect(price?.[0]).toContain("abonament");

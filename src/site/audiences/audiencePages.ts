@@ -12,23 +12,23 @@ import { teacher } from "./stories/teacher";
 
 type Three<Item> = readonly [Item, Item, Item];
 
-/** What an audience's own page tells beyond its card. */
+/** The texts of an audience's page that its card does not have. */
 export interface AudienceStory {
   heading: string;
   /** The heading's second line. */
   accent: string;
   intro: string;
-  /** Ids of the features that matter to them most. */
+  /** Ids of the features that matter most to this audience. */
   features: readonly FeatureId[];
-  /** A day, or the stages of working together. */
+  /** Three moments of a day, or three stages of working together. */
   day: Three<{ moment: string; title: string; text: string }>;
-  /** Something they could ask, and what comes of it. */
+  /** An example request and its result. */
   example: { title: string; prompt: string; result: Three<string> };
   benefits: Three<{ icon: IconName; title: string; text: string }>;
   faq: readonly Question[];
-  /** What the page doesn't promise. */
+  /** What the page does not promise. */
   scope: string;
-  /** Without a full stop. */
+  /** Without a full stop at the end. */
   cta: string;
 }
 

@@ -6,11 +6,11 @@ import "./ContactCallToAction.css";
 
 interface ContactCallToActionProps {
   title?: string;
-  /** The audience that the contact form starts with. */
+  /** The audience that is selected in the contact form. */
   id?: string;
 }
 
-/** Closes a page: the sun comes up behind the school. */
+/** The end of a page: the sun rises behind the school, with a link to the contact form. */
 export const ContactCallToAction = ({
   title = "Porozmawiajmy o Twoich możliwościach.",
   id,

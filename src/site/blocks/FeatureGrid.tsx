@@ -6,7 +6,7 @@ import "./FeatureGrid.css";
 
 const tones = ["violet", "blue", "mint", "pink"] as const;
 
-/** Some features of the catalogue, in the order given, or all of them in its own. */
+/** The given features in the given order, or the whole catalogue. */
 export function FeatureGrid({ ids }: { ids?: readonly FeatureId[] }) {
   const shown = ids
     ? ids.flatMap((id) => featureCards.find((feature) => feature.id === id) ?? [])

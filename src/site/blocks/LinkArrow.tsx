@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 
-/** Ends the words of a link or a button that leads on. */
+/** The arrow after the text of a link or button. */
 export const LinkArrow = () => (
   <>
     {" "}

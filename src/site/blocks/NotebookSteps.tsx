@@ -1,6 +1,6 @@
 import "./NotebookSteps.css";
 
-/** Steps to read in order, each with its number in the margin. */
+/** Numbered steps, with the numbers in the margin. */
 export const NotebookSteps = ({ items }: { items: readonly string[] }) => (
   <ol className="vx-notebook">
     {items.map((step) => (

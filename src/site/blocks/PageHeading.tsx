@@ -10,7 +10,7 @@ interface PageHeadingProps {
   children?: ReactNode;
 }
 
-/** What a page of the public site begins with. */
+/** The heading of a page of the public site. */
 export const PageHeading = ({ tag, title, accent, lead, children }: PageHeadingProps) => (
   <>
     <p className="eyebrow">{tag}</p>

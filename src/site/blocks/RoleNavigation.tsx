@@ -5,13 +5,13 @@ import { LinkArrow } from "./LinkArrow";
 import "./RoleNavigation.css";
 
 interface RoleNavigationProps {
-  /** Whose page is open. */
+  /** The audience whose page is open. */
   active?: string;
-  /** Larger, for those who have yet to choose. */
+  /** A larger version for visitors who have not chosen yet. */
   full?: boolean;
 }
 
-/** Leads to the page of each audience. */
+/** Links to the pages of all audiences. */
 export const RoleNavigation = ({ active, full }: RoleNavigationProps) => (
   <nav
     className={full ? "vx-roles vx-roles-full" : "vx-roles"}

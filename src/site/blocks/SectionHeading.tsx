@@ -9,7 +9,7 @@ interface SectionHeadingProps {
   title: ReactNode;
   text?: string;
   link?: readonly [path: string, label: string];
-  /** What else stands beside the words. */
+  /** Content beside the heading. */
   children?: ReactNode;
 }
 

@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import "./SiteBreadcrumbs.css";
 
 interface SiteBreadcrumbsProps {
-  /** The last one is the page itself. */
+  /** The last item is the current page. */
   items: readonly (readonly [path: string, label: string])[];
 }
 

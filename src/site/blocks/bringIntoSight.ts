@@ -1,6 +1,9 @@
 import { scrollMotion } from "../../core/kit/scrollMotion";
 
-/** Scrolls to what a choice has changed, unless at least half of it is visible below the header. */
+/**
+ * Scrolls to the content that a choice has changed, unless at least half of it is visible below the
+ * header.
+ */
 export function bringIntoSight(element: Element | null): void {
   if (!element) return;
   const { top, bottom, height } = element.getBoundingClientRect();

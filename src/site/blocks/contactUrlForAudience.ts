@@ -1,2 +1,2 @@
-/** The contact page with its form ready for an audience. */
+/** The address of the contact page with an audience selected in the form. */
 export const contactUrlForAudience = (id = "szkoly") => `/kontakt?dla=${id}`;

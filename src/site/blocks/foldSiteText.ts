@@ -1,4 +1,4 @@
 import { foldLetters } from "../../core/search/searchText";
 
-/** A text as the site's filter compares it: its blanks and punctuation stay. */
+/** Prepares a text for comparison in the site's search; keeps blanks and punctuation. */
 export const foldSiteText = (text: string) => foldLetters(text).replaceAll("\u00a0", " ");

@@ -29,5 +29,5 @@ export const rolePhotos: Record<AudienceId, HeroStageProps> = {
   },
 };
 
-/** What an audience's page opens with. */
+/** The photo at the top of an audience's page. */
 export const rolePhotoOf = (id: string) => ownEntry(rolePhotos, id) ?? rolePhotos.szkoly;

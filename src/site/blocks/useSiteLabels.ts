@@ -5,5 +5,5 @@ const meanings = {
   Bezpieczeństwo: "Bezpieczeństwo i prywatność",
 };
 
-/** Pages of the site whose Polish names also name something else in a school. */
+/** Labels of the site's pages whose Polish names have another meaning elsewhere in the product. */
 export const useSiteLabels = () => useUiWords(meanings);

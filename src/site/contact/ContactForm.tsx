@@ -7,13 +7,13 @@ import { useSelectedPlan } from "./useSelectedPlan";
 import "./ContactForm.css";
 
 interface ContactFormProps {
-  /** Who asks, as the audiences of the site are named. */
+  /** The visitor's role, by the name of an audience. */
   role?: string;
-  /** What links to the form name after their `#`. */
+  /** The fragment that links to the form use. */
   id?: string;
 }
 
-/** How anybody brings a case to the service's owner, and the receipt for it. */
+/** The contact form, and the receipt after sending. */
 export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormProps) {
   const [receipt, setReceipt] = useState<LeadReceipt>();
   const selected = useSelectedPlan();

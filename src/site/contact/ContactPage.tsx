@@ -17,7 +17,7 @@ const points = [
   { icon: "ShieldCheck", text: "Numer sprawy po zapisaniu formularza" },
 ];
 
-/** The form, beside whom it reaches. */
+/** The contact form and the company that receives the messages. */
 export function ContactPage() {
   const company = useCompanyData();
   const [query] = useSearchParams();
@@ -53,9 +53,10 @@ export function ContactPage() {
             </span>
           </p>
         </div>
-        {/* A link with another question begins another form. */}
+        {/* A link with other parameters opens a new form. */}
         <ContactForm key={query.toString()} role={audience?.name} />
-        {/* Its card is as high as what it tells, and the links stand under it. */}
+        {/* The card's height depends on its content, and the links are below it: render them
+            together. */}
         {company !== undefined && (
           <div className="vx-contact-foot">
             <ProviderCompanyCard company={company} />

@@ -6,13 +6,13 @@ interface FooterContactFormProps {
   isOpen: boolean;
 }
 
-/** Folded again, it keeps what was typed. */
+/** The form keeps its input when it is collapsed. */
 export const FooterContactForm = ({ id, isOpen }: FooterContactFormProps) => (
   <>
     <div id={id} hidden={!isOpen}>
       <ContactForm />
     </div>
-    {/* Outside of what folds: the question concerns what is folded, too. */}
+    {/* Outside the collapsible part, as the question is also about collapsed input. */}
     <LeaveQuestion />
   </>
 );

@@ -12,7 +12,7 @@ import { SelectedPlanCard } from "./SelectedPlanCard";
 import type { SelectedPlan } from "./useSelectedPlan";
 
 interface LeadFieldsProps {
-  /** What their ids begin with. */
+  /** The prefix of the fields' ids. */
   id: string;
   startingRole: string;
   selected: SelectedPlan;
@@ -24,7 +24,7 @@ const ways = {
 };
 type Way = keyof typeof ways;
 
-/** What a question to the service's owner says, and who asks it. */
+/** The fields for a visitor's message and contact details. */
 export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
   const { write } = useForm();
   const [query] = useSearchParams();
@@ -42,7 +42,7 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
 
   function removePlan() {
     selected.remove();
-    // The button that had the keyboard is gone.
+    // The focused button has been removed.
     document.getElementById(`${id}-application`)?.focus();
   }
 

@@ -14,14 +14,14 @@ import { type LeadAnswer, type LeadRequest, lacksPhone, phoneRequiredMessage } f
 import type { SelectedPlan } from "./useSelectedPlan";
 
 interface LeadFormProps {
-  /** What the ids of its fields begin with. */
+  /** The prefix of the fields' ids. */
   id: string;
   startingRole: string;
   selected: SelectedPlan;
   onSent: (receipt: LeadReceipt) => void;
 }
 
-/** A question to the service's owner, which arrives once however often it has to be sent. */
+/** A message to the platform's owner. Retries never create a second one. */
 export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) {
   const locale = useLocale();
   const write = useWrite("held", { isRefusal: (status) => status === 400 || status === 422 });
@@ -88,7 +88,7 @@ export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) 
   );
 }
 
-/** Found here, it is told as the service would tell it. */
+/** The same error as the server would return. */
 const phoneMissing = () =>
   new ApiError("Sprawdź zaznaczone pola formularza.", undefined, undefined, [
     { path: "phone", message: phoneRequiredMessage },

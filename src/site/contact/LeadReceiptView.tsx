@@ -16,7 +16,7 @@ interface LeadReceiptViewProps {
   onNew: () => void;
 }
 
-/** The number is the receipt: large enough to be read out on the phone. */
+/** The case number is large, so that it is easy to read out on the phone. */
 export function LeadReceiptView({ receipt, onNew }: LeadReceiptViewProps) {
   const { reference, application, topic, plan, billing, email, phone } = receipt;
   const [isCopied, setCopied] = useState(false);

@@ -7,7 +7,7 @@ import { phoneLink } from "../phoneLink";
 import { contactEmail } from "../siteSettings";
 import "./ProviderCompanyCard.css";
 
-/** Whom a question reaches: the seller, once the operator has said who that is. */
+/** The company that receives the messages, once the operator has entered its data. */
 export function ProviderCompanyCard({ company }: { company: PublicCompany | null }) {
   if (company) return <Company {...company} />;
   return (

@@ -10,7 +10,7 @@ interface SelectedPlanCardProps {
   onRemove: () => void;
 }
 
-/** The plan that a visitor asks about. */
+/** The plan that the visitor asks about. */
 export function SelectedPlanCard({ plan, period, onRemove }: SelectedPlanCardProps) {
   const price = planPriceText(plan, period, useLocale());
   return (

@@ -5,14 +5,14 @@ import { uiText } from "../../core/translation/translateText";
 import { contactEmail } from "../siteSettings";
 import type { LeadAnswer, LeadRequest } from "./leadRules";
 
-/** What a visitor keeps of a question that has arrived. */
+/** The receipt for a saved message. */
 export interface LeadReceipt extends LeadAnswer {
   application: string;
   topic: string;
   email: string;
   phone: string;
   preferredContact?: "email" | "phone";
-  /** By its name, where that is known; empty without a plan. */
+  /** The plan's name if it is known; empty without a plan. */
   plan: string;
   billing?: BillingPeriod;
   createdAt: string;

@@ -1,18 +1,18 @@
 import type { Lead } from "../../business/lead";
 
-/** What the form sends: the question itself, and what only its arrival depends on. */
+/** The request body: the message, and fields that only matter for sending it. */
 export interface LeadRequest extends Omit<Lead, "application" | "topic"> {
   application: string;
   topic: string;
   consent: boolean;
-  /** People neither see the field nor fill it in. */
+  /** A hidden field that only bots fill in. */
   website: string;
 }
 
 export interface LeadAnswer {
   /** The case number. */
   reference: string;
-  /** What becomes of the mail that confirms it. */
+  /** The status of the confirmation email. */
   delivery: "QUEUED" | "WAITING_SMTP_CONFIGURATION";
 }
 
@@ -32,7 +32,7 @@ export const phoneRequiredMessage = `Podaj numer telefonu (co najmniej ${leadLim
 
 const countDigits = (text: string) => text.replace(/\D/g, "").length;
 
-/** Whoever wants to be called back has to say where. */
+/** A visitor who wants a call must enter a phone number. */
 export const lacksPhone = ({ preferredContact, phone }: Pick<Lead, "preferredContact" | "phone">) =>
   preferredContact === "phone" && countDigits(phone) < leadLimits.phone.digits;
 
@@ -48,12 +48,15 @@ export const contactRoles = [
   "Inna",
 ] as const;
 
-/** The role of a visitor who comes from an audience's page: "Samorząd" begins one of them. */
+/**
+ * The preselected role for a visitor from an audience's page: for example, "Samorząd" is the start
+ * of a role's name.
+ */
 export const startingRole = (audience: string): string =>
   contactRoles.find((role) => role === audience) ??
   contactRoles.find((role) => audience && role.startsWith(audience)) ??
   "Szkoła";
 
-/** Whoever asks for themselves is one user. */
+/** People who ask for themselves count as one user. */
 export const studentsDefaultForRole = (role: string) =>
   ["Nauczyciel", "Rodzic", "Uczeń"].includes(role) ? "1" : "";

@@ -6,7 +6,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { planIdPattern } from "./leadRules";
 
-/** The plan that the address names, until its visitor takes it out of their question. */
+/** The plan in the address, until the visitor removes it from the message. */
 export function useSelectedPlan() {
   const locale = useLocale();
   const [query] = useSearchParams();

@@ -14,7 +14,7 @@ import "./FeatureCatalogPage.css";
 
 const everyArea = "Wszystkie";
 
-/** All features, for those who look for one or want to see how many there are. */
+/** All features, with a search and a filter. */
 export function FeatureCatalogPage() {
   const [search, setSearch] = useState("");
   const [area, setArea] = useState(everyArea);

@@ -14,7 +14,7 @@ import { FeatureSign } from "./FeatureSign";
 import { findFeature } from "./featureCatalogue";
 import "./FeatureDetailPage.css";
 
-/** One feature: what it does, how it is used, and what its reader may rely on. */
+/** One feature: what it does, how to use it, and its rules. */
 export function FeatureDetailPage() {
   const { id = "" } = useParams();
   const availabilityTitle = useUiWord("Dostępność", "Dostępność funkcji");

@@ -1,12 +1,12 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 
-/** What a card, a search result and a window's title tell of a feature. */
+/** What a card, a search result and the page title show of a feature. */
 export interface FeatureCard {
   /** The last part of its page's address. */
   id: string;
   title: string;
   icon: IconName;
-  /** The area of a school's life that it belongs to. */
+  /** The area of school life that it belongs to. */
   group: string;
   intro: string;
 }

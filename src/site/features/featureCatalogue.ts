@@ -6,7 +6,7 @@ import { teaching } from "./details/teaching";
 import { together } from "./details/together";
 import { type FeatureCard, type FeatureId, featureCards } from "./featureCards";
 
-/** All that the site tells of a feature. */
+/** All texts about a feature. */
 export interface SiteFeature extends FeatureCard, FeatureDetails {
   id: FeatureId;
 }
@@ -24,7 +24,7 @@ export const featureCatalogue: readonly SiteFeature[] = featureCards.map((card) 
   ...details[card.id],
 }));
 
-/** In the order in which the catalogue comes to them. */
+/** In the order of the catalogue. */
 export const featureAreas: readonly string[] = [...new Set(featureCards.map(({ group }) => group))];
 
 export const findFeature = (id: string): SiteFeature | undefined =>

@@ -9,8 +9,8 @@ const folded = featureCatalogue.map(({ id, group, title, intro, detail }) => ({
 }));
 
 /**
- * The ids of the features whose words hold the search as it was typed, blanks included. They are
- * looked for in Polish in either language. Without an area they may be of any.
+ * The ids of the features whose texts contain the search exactly as typed, including blanks. The
+ * search uses the Polish texts in both languages. Without an area it includes all areas.
  */
 export function featuresFor(search: string, area: string | undefined): FeatureId[] {
   const sought = foldSiteText(search);

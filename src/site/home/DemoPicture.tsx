@@ -7,7 +7,7 @@ interface DemoPictureProps {
   step: number;
 }
 
-/** What happens in the example, drawn: the same things go on from one step to the next. */
+/** A drawing of the example; its elements stay the same from step to step. */
 export function DemoPicture({ of, step }: DemoPictureProps) {
   const { Drawing, viewBox } = drawings[of];
   return (
@@ -17,7 +17,7 @@ export function DemoPicture({ of, step }: DemoPictureProps) {
   );
 }
 
-/** Comes with a step and stays, or goes again after another. */
+/** Visible only in some steps. */
 function Seen({ when, children }: { when: boolean; children: ReactNode }) {
   return <g className={when ? "seen" : "unseen"}>{children}</g>;
 }
@@ -29,7 +29,7 @@ const Tick = ({ x, y }: { x: number; y: number }) => (
   </g>
 );
 
-/** A sheet that fills with exercises, is put right and goes to the class. */
+/** A worksheet that fills with exercises, is corrected and goes to the class. */
 const Sheet = ({ step }: { step: number }) => (
   <>
     <Seen when={step === 3}>
@@ -113,7 +113,7 @@ const Parts = ({ x, y, width, height, count, filled }: PartsProps) =>
 
 const DOT = 12;
 
-/** 24 × 6 as rows of dots, which come apart where counting gets easier. */
+/** 24 × 6 as rows of dots, which move apart to make counting easier. */
 const Dots = ({ step }: { step: number }) => (
   <>
     <defs>
@@ -182,7 +182,7 @@ const colleagues = [
 ];
 const hours = [56, 104, 152];
 
-/** Three teachers' lessons: one falls ill, one is busy, one is free. */
+/** The lessons of three teachers: one is ill, one is busy, one is free. */
 const Timetable = ({ step }: { step: number }) => (
   <>
     {colleagues.map(({ x, paint }) => (

@@ -15,11 +15,11 @@ const tones = { teacher: "violet", student: "blue", director: "mint" } as const;
 const icons = { teacher: teacher.icon, student: student.icon, director: director.icon };
 
 interface DemoScenarioProps {
-  /** The perspective that it begins with. */
+  /** The perspective that is selected first. */
   initial?: DemoPerspective;
 }
 
-/** A small window of the product, in which a visitor walks through four steps of somebody's work. */
+/** A small model of the product, in which a visitor goes through four steps of a user's work. */
 export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
   const [perspective, setPerspective] = useState(initial);
   const [step, setStep] = useState(0);
@@ -29,7 +29,7 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
 
   const screen = useRef<HTMLDivElement>(null);
 
-  /** On a phone the screen stands below the list. */
+  /** On a phone the screen is below the list. */
   function openStep(place: number) {
     setStep(place);
     bringIntoSight(screen.current);

@@ -7,7 +7,7 @@ import "./HomeHero.css";
 
 const pictures = "/campaign-20261017/hero";
 
-/** The words stand in the open sky of the window, the class sits beside them. */
+/** The text is in the free sky of the drawn window, with the class beside it. */
 export const HomeHero = () => (
   <section className="vx-home-hero vx-campaign">
     <picture>

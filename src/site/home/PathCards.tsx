@@ -37,7 +37,7 @@ const paths: Path[] = [
   },
 ];
 
-/** The school comes first and is the largest; teacher and family stand beside it. */
+/** The school comes first and is the largest; teacher and family are beside it. */
 export const PathCards = () => (
   <div className="vx-path-cards">
     {paths.map(({ icon, title, id, photo, text }) => (

@@ -11,7 +11,7 @@ interface Scenario {
 
 export type DemoPerspective = "teacher" | "student" | "director";
 
-/** Examples of work that anybody can walk through: all they show is written here. */
+/** Interactive examples of users' work. All their content is defined here. */
 export const demoScenarios: Record<DemoPerspective, Scenario> = {
   teacher: {
     name: "Nauczyciel",

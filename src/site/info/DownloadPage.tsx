@@ -5,7 +5,7 @@ import { SiteLayout } from "../SiteLayout";
 import { wayIn } from "../wayIn";
 import "./DownloadPage.css";
 
-/** Where the site's QR code leads. */
+/** The page that the site's QR code opens. */
 export const DownloadPage = () => (
   <SiteLayout>
     <section className="vx-download vx-wide">

@@ -1,4 +1,4 @@
-/** The way from a first talk to everyday use: what each stage is called and what happens in it. */
+/** The stages from a first talk to everyday use: title and description. */
 export const deploymentStages: readonly (readonly [title: string, text: string])[] = [
   [
     "Rozpoznanie potrzeb",

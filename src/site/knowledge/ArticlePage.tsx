@@ -13,7 +13,7 @@ export function ArticlePage() {
   const locale = useLocale();
   return (
     <BarePage>
-      {/* Another language is asked for anew. */}
+      {/* Load the article again if the language changes. */}
       <Article key={`${locale} ${slug}`} path={encodeURIComponent(slug)} />
     </BarePage>
   );

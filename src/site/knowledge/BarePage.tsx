@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import { BrandLogo } from "../../core/kit/BrandLogo";
 import "./BarePage.css";
 
-/** A page to read that the phone app has, too, without the public site around it. */
+/** A page for reading without the public site's header and footer, also in the phone app. */
 export const BarePage = ({ children }: { children: ReactNode }) => (
   <main className="bare-page">
     <Link to="/">

@@ -3,7 +3,7 @@ import { usePageMeta } from "../../core/translation/usePageMeta";
 import { useUiText } from "../../core/translation/useUiText";
 import { BarePage } from "./BarePage";
 
-/** For those who cannot sign in. */
+/** Help for users who can't sign in. */
 export function HelpPage() {
   const uiText = useUiText();
   usePageMeta(

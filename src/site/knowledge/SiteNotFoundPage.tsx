@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { SiteLayout } from "../SiteLayout";
 import "./SiteNotFoundPage.css";
 
-/** Answers every address that has no page. */
+/** Shown for every unknown address. */
 export const SiteNotFoundPage = () => (
   <SiteLayout>
     <section className="vx-not-found vx-wide">

@@ -3,10 +3,10 @@ export interface KnowledgeArticle {
   category: string;
   title: string;
   summary: string;
-  /** Plain text whose line breaks are meant. */
+  /** Plain text; its line breaks must be kept. */
   content: string;
-  /** The language of its texts. */
+  /** The language of the article's texts. */
   contentLocale: string;
-  /** It can be had in the language that was asked for. */
+  /** The article is available in the requested language. */
   translationAvailable: boolean;
 }

@@ -1,4 +1,4 @@
-/** The site's own pages that explain most. */
+/** The site's own pages that explain the most. */
 export const knowledgeGuides = [
   {
     path: "/jak-to-dziala",

@@ -8,11 +8,11 @@ export interface LegalDocument {
   sections: LegalSection[];
 }
 
-/** What the documents say of whoever runs the service. */
+/** The texts about the company in the legal documents. */
 export interface SellerTexts {
-  /** Name, address and registers in one line, or that they are still to be filled in. */
+  /** Name, address and registration numbers in one line, or a note that they are missing. */
   seller: string;
-  /** An e-mail address, or where to write instead. */
+  /** An email address, or another way to write. */
   contact: string;
   privacyContact: string;
   phone: string;

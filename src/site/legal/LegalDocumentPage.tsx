@@ -28,7 +28,7 @@ export function LegalDocumentPage() {
 function LegalPart() {
   const { pathname } = useLocation();
   const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
-  // The router takes other spellings, too, such as one that ends with a slash.
+  // The router also accepts other forms of the address, such as a slash at the end.
   const path =
     legalDocumentLinks.find((link) => fitsAddress(link.path, pathname))?.path ?? pathname;
   const legalDocument = data && buildLegalDocument(path.slice(1), data.company);

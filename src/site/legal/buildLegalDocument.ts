@@ -8,7 +8,7 @@ import { withdrawalNotice } from "./withdrawalNotice";
 const NO_SELLER =
   "Dane usługodawcy wymagają uzupełnienia przez właściciela przed uruchomieniem rzeczywistych usług i sprzedaży.";
 
-/** What the operator's form begins with. */
+/** The default in the operator's form, in months. */
 const USUAL_RETENTION = 12;
 
 const documents = new Map([
@@ -17,7 +17,7 @@ const documents = new Map([
   ["prywatnosc", privacyPolicy],
 ]);
 
-/** The document of an address without its slash, with the seller's data as they are now. */
+/** Builds the document for an address without a final slash, with the seller's current data. */
 export function buildLegalDocument(
   kind: string,
   company: Partial<ProviderCompanyData> = {},

@@ -62,7 +62,7 @@ export const termsOfService = (texts: SellerTexts): LegalDocument => ({
   ],
 });
 
-/** Each way of writing it is a whole sentence, since English can only be told for whole ones. */
+/** Each variant is a whole sentence, because only whole sentences can be translated. */
 function waysToReach({ contact, phone, supportHours }: SellerTexts): string {
   if (phone && supportHours) {
     return `Kontakt: ${contact}, telefon ${phone}, godziny obsługi: ${supportHours}. Regulamin dotyczy platformy VovazEzozer udostępnianej przez stronę i aplikację. Wdrożenie w szkole z rzeczywistą dokumentacją wymaga umowy, która określa jego zakres i zasady przetwarzania danych.`;

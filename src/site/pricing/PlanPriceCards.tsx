@@ -19,12 +19,12 @@ import "./PlanPriceCards.css";
 interface PlanPriceCardsProps {
   plans: readonly SubscriptionPlan[];
   period: BillingPeriod;
-  /** Whom they are for. */
+  /** The kind of customer. */
   kind: AccountType;
   plansLocale: string;
 }
 
-/** One price list, read across: what is alike in all plans shares its line. */
+/** A price list to compare row by row: equal parts of all plans are on the same line. */
 export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCardsProps) => (
   <div className="vx-plans">
     {plans.map((plan, place) => {
@@ -41,7 +41,7 @@ export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCa
           <p className="vx-limit">{limit}</p>
           <ul>
             {shownFeatures(plan)
-              // The line above has said it.
+              // The line above already shows it.
               .filter((feature) => feature !== limit)
               .map((feature) => (
                 <li key={feature}>
@@ -105,7 +105,7 @@ function Price({ plan, period }: { plan: SubscriptionPlan; period: BillingPeriod
   );
 }
 
-/** Empty where the operator has set no limit. */
+/** Empty if there is no limit. */
 function limitText(limit: number, kind: AccountType): string {
   if (!limit) return "";
   if (kind === "FAMILY") return limit === 1 ? "Do 1 dziecka" : `Do ${limit} dzieci`;

@@ -28,7 +28,7 @@ const rules = [
 ] as const;
 
 const questions: readonly Question[] = [
-  // What a family asks before it pays for anything.
+  // What a family wants to know before it pays.
   ...parent.faq.slice(0, 2),
   [
     "Czy pakiet indywidualny daje dostęp do szkoły?",

@@ -23,7 +23,10 @@ import { PlanPriceCards } from "./PlanPriceCards";
 const audiences = { SCHOOL: "Szkoła", TEACHER: "Nauczyciel", FAMILY: "Rodzina" };
 const periods = { monthly: "Miesięcznie", annual: "Rocznie" };
 
-/** What is sold to whom; the period stands in the address, so that a link shows the same prices. */
+/**
+ * The plans for each kind of customer. The period is part of the address, so that a shared link
+ * shows the same prices.
+ */
 export function PricingPanel() {
   const locale = useLocale();
   const offer = useLoad<PublicOffer>(`/public#${locale}`, { whole: wholeOffer });

@@ -8,7 +8,7 @@ interface AddReviewLinkProps {
   iconSize?: number;
 }
 
-/** Leads to the reader's own review, also when they have to sign in on the way. */
+/** Opens the visitor's own review, after signing in if necessary. */
 export const AddReviewLink = ({ className, iconSize }: AddReviewLinkProps) => (
   <Link to={path} state={{ afterSignIn: path }} className={className}>
     <Icon name="Star" size={iconSize} />

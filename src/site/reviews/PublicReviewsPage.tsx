@@ -89,7 +89,7 @@ export function PublicReviewsPage() {
                   label="Strony opinii"
                   page={page}
                   pages={pages}
-                  // A link may have led beyond the last page.
+                  // The current page may be beyond the last one if it came from a link.
                   turnTo={(next) => move({ page: Math.min(next, pages) })}
                 />
               )}

@@ -5,7 +5,9 @@ import "./RatingSummary.css";
 
 interface RatingSummaryProps {
   summary: Pick<PublicReviewList, "average" | "count" | "histogram">;
-  /** Makes each row a filter; called without a rating when the chosen one is pressed again. */
+  /**
+   * Makes each row a filter. Called without a rating when the user clicks the selected row again.
+   */
   onRating?: (rating?: number) => void;
   active?: number;
 }

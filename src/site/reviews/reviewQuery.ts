@@ -1,6 +1,6 @@
 export const reviewsPerPublicPage = 10;
 
-/** What the address of the reviews' page asks for: a page, from 1, and perhaps a number of stars. */
+/** Reads the page number (from 1) and the optional number of stars from the address. */
 export function readReviewQuery(query: URLSearchParams): { page: number; rating?: number } {
   const page = Math.trunc(Number(query.get("strona")));
   const rating = Math.trunc(Number(query.get("ocena")));
@@ -16,7 +16,7 @@ export function reviewRequest({ page, rating }: ReturnType<typeof readReviewQuer
   return `/public/reviews?limit=${reviewsPerPublicPage}&offset=${offset}${filter}`;
 }
 
-/** The address of another page, or of other stars, which begin at their first page. */
+/** The query for another page, or for another rating, which starts at its first page. */
 export function moveInReviews(
   query: URLSearchParams,
   to: { page: number } | { rating?: number },

@@ -6,7 +6,7 @@ import "./DeviceFrames.css";
 
 interface DeviceFrameProps {
   screen: ShowcaseScreen;
-  /** Fetches the picture at once, for what stands at the top of a page. */
+  /** Load the image immediately, for the top of a page. */
   eager?: boolean;
   /** The accessible name. */
   label?: string;
@@ -45,7 +45,7 @@ interface DeviceProps {
   children: ReactNode;
 }
 
-/** Made of what may also stand within a button. */
+/** Uses only elements that are allowed inside a button. */
 const Device = ({ className, label, children }: DeviceProps) => (
   // biome-ignore lint/a11y/useAriaPropsSupportedByRole: it has the role whenever it has a name.
   <span className={className} role={label && "group"} aria-label={label}>
@@ -60,7 +60,7 @@ interface ShownProps {
   alt: string;
 }
 
-/** The picture of another screen takes the place of the last one, and comes in anew. */
+/** A new screen replaces the last one and fades in again. */
 const Shown = ({ screen, kind, ...picture }: ShownProps) => (
   <span className="vx-screen">
     {screen[kind] && <ScreenPicture key={screen.id} id={screen.id} kind={kind} {...picture} />}

@@ -4,15 +4,15 @@ import { PictureSources } from "./PictureSources";
 import "./HeroStage.css";
 
 export interface HeroStageProps {
-  /** A name of the site's photographs. */
+  /** The name of one of the site's photos. */
   photo: string;
   photoAlt: string;
-  /** The screens that the two devices show. */
+  /** The ids of the screens on the two devices. */
   laptop: string;
   phone: string;
 }
 
-/** Two devices with real screens, in front of a picture of school life. */
+/** Two devices with real screens, in front of a photo of school life. */
 export function HeroStage({ photo, photoAlt, laptop, phone }: HeroStageProps) {
   const onLaptop = findShowcaseScreen(laptop);
   const onPhone = findShowcaseScreen(phone);

@@ -1,14 +1,14 @@
 interface PictureSourcesProps {
   widths: readonly number[];
-  /** Where the picture of a width and a format lies. */
+  /** Returns the URL of the image with this width and format. */
   address: (width: number, format: string) => string;
   sizes: string;
 }
 
-// untranslated: the names of formats, the lighter first.
+// untranslated: the names of formats, the smaller files first.
 const formats = ["avif", "webp"];
 
-/** What the browser chooses from, by what it can read and how large it shows the picture. */
+/** The versions of an image from which the browser chooses by format and size. */
 export const PictureSources = ({ widths, address, sizes }: PictureSourcesProps) =>
   formats.map((format) => (
     <source

@@ -7,7 +7,7 @@ import { schoolDayTabContent } from "./schoolDayTabContent";
 import "../../core/kit/Tabs.css";
 import "./SchoolDayTabs.css";
 
-/** Three everyday tasks, each with the way through it. */
+/** Three everyday tasks, each with its steps. */
 export function SchoolDayTabs() {
   const [index, setIndex] = useState(0);
   const shown = schoolDayTabContent[index] ?? schoolDayTabContent[0];

@@ -5,7 +5,7 @@ interface ScreenPictureProps {
   id: string;
   kind: PictureKind;
   alt: string;
-  /** Fetched at once, for what stands at the top of a page. */
+  /** Load the image immediately, for the top of a page. */
   eager?: boolean;
 }
 
@@ -18,7 +18,7 @@ export function ScreenPicture({ id, kind, alt, eager }: ScreenPictureProps) {
     <picture>
       <PictureSources widths={widths} address={address} sizes={sizes} />
       <img
-        // The browser reads this before the address, which would otherwise be fetched at once.
+        // Must come before `src`: otherwise the browser starts loading the image immediately.
         loading={eager ? "eager" : "lazy"}
         fetchPriority={eager ? "high" : undefined}
         decoding="async"

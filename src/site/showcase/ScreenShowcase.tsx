@@ -10,17 +10,17 @@ import "../../core/kit/Tabs.css";
 import "./ScreenShowcase.css";
 
 interface ScreenShowcaseProps {
-  /** The perspective that it begins with. */
+  /** The perspective that is selected first. */
   initial?: string;
 }
 
-/** Real screens on a laptop and a phone, from the point of view of whoever is chosen. */
+/** Real screens on a laptop and a phone, from the selected perspective. */
 export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   const showcase = useShowcase(initial);
   const { perspective, screen, isRunning, touch } = showcase;
   const [front, setFront] = useState<"laptop" | "phone">("laptop");
 
-  // On a phone the perspectives go on beyond the edge.
+  // On a phone the tabs extend beyond the edge.
   const tabs = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const tab = tabs.current?.querySelector<HTMLElement>(`[data-id="${perspective.id}"]`);
@@ -29,7 +29,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
 
   const stage = useRef<HTMLDivElement>(null);
 
-  /** On a phone the list is longer than the window, and the pictures stand above it. */
+  /** On a phone the list is longer than the window, and the images are above it. */
   function openScreen(place: number) {
     showcase.openScreen(place);
     bringIntoSight(stage.current);

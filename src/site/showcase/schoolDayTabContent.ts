@@ -1,17 +1,17 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 
-/** An everyday task and the way through it. */
+/** An everyday task and its steps. */
 export interface SchoolDayTab {
   role: string;
   icon: IconName;
-  /** Above the title. */
+  /** The text above the title. */
   label: string;
   title: string;
   text: string;
-  /** What the day brings, in the words of whoever asks. */
+  /** The task in the user's own words. */
   question: string;
   steps: readonly [string, string, string, string];
-  /** The page of the audience. */
+  /** The address of the audience's page. */
   href: string;
   color: "violet" | "teal" | "blue";
 }

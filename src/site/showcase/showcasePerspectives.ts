@@ -1,20 +1,20 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import type { AudienceId } from "../audiences/audienceCards";
 
-/** A real screen of the application, of which the site shows pictures. */
+/** A real screen of the application that the site shows images of. */
 export interface ShowcaseScreen {
-  /** Also what the names of its pictures begin with. */
+  /** Also the start of its images' file names. */
   id: string;
-  /** Who sees it, and where: whom the pictures are taken as. */
+  /** The user and the address with which the images are taken. */
   who: "nauczyciel" | "uczen" | "rodzic" | "dyrektor" | "admin" | "platforma";
   route: string;
-  /** Whether there is a picture of it on a computer, and on a phone. */
+  /** Whether there is an image for a computer, and one for a phone. */
   desktop: boolean;
   mobile: boolean;
   title: string;
   text: string;
   points: readonly string[];
-  /** The page of the feature that it belongs to. */
+  /** The page of the feature that the screen belongs to. */
   link?: string;
 }
 

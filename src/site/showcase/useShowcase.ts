@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import { prefersMotion } from "../prefersMotion";
 import { type ShowcasePerspective, showcasePerspectives } from "./showcasePerspectives";
 
-/** How long a screen stays while nobody has touched the showcase. */
+/** In milliseconds; how long a screen is visible until the visitor uses the showcase. */
 const SHOWN_FOR = 7000;
 
-/** Which screen the showcase shows: the next one every few seconds, until its reader chooses. */
+/** The visible screen: changes every few seconds until the visitor chooses one. */
 export function useShowcase(initial: string | undefined) {
   const [perspective, setPerspective] = useState(
     () => showcasePerspectives.find(({ id }) => id === initial) ?? showcasePerspectives[0],
@@ -38,7 +38,7 @@ export function useShowcase(initial: string | undefined) {
     perspective,
     screen: screens[index] ?? screens[0],
     isRunning,
-    /** Ends the changes by themselves for good. */
+    /** Stops the automatic changes for good. */
     touch: () => setTouched(true),
     openPerspective(next: ShowcasePerspective) {
       setPerspective(next);

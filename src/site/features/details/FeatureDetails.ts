@@ -1,11 +1,11 @@
-/** What the page of a feature tells beyond its card. */
+/** The texts of a feature's page that its card does not have. */
 export interface FeatureDetails {
-  /** Who does what, and what the school keeps of it. */
+  /** Who does what, and what the school stores. */
   detail: string;
-  /** How it is used, one after another. */
+  /** How to use it, in order. */
   steps: readonly [string, string, string, string];
-  /** What nothing but a person decides, and what stays private. */
+  /** What only a person decides, and what stays private. */
   control: string;
-  /** Where it runs, what it needs, and what is not promised. */
+  /** Where it is available, what it needs, and what is not promised. */
   availability: string;
 }

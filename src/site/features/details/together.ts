@@ -1,6 +1,6 @@
 import type { FeatureDetails } from "./FeatureDetails";
 
-/** The areas in which school and home meet, and the way in to all of them. */
+/** Features that school and home share, and how to sign in to them. */
 export const together = {
   konsultacje: {
     detail:
