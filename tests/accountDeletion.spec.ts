@@ -9,7 +9,7 @@ test.use({ ownSchool: true });
 
 const password = "jesienne-liscie-2026";
 
-/** The owner of a family's space, who knows their password. */
+/** The owner of a family's space, with a known password. */
 function ownerOf({ store }: LocalSchool) {
   const owner = { ...ownerIn(store, "own_parent"), passwordHash: hashSecret(password) };
   store.people.saveUser(owner);
@@ -30,7 +30,8 @@ test("an owner reads in peace until when the account can be had back, and gets i
 
   const dialog = page.getByRole("dialog", { name: "Your account is switched off" });
   await expect(dialog).toContainText("24 December 2026");
-  // The stream has told of the end by now; then a request is refused, and the user looks elsewhere.
+  // The live stream has reported the change by now. The next request is rejected, and the user
+  // returns to the tab.
   await schoolChanged(page);
   await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
   await page.waitForLoadState("networkidle");

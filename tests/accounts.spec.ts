@@ -85,7 +85,7 @@ test("two leaders change one account, and then the settings, from pages opened b
   await press(deputy, "Zapisz konto");
   await expect(head.getByRole("option", { name: "7b", selected: true })).toBeVisible();
   await expect(name).toBeFocused();
-  // The cursor is where it was, so that nobody types in another place.
+  // The cursor must stay where it was, so that the user goes on typing in the same place.
   await head.keyboard.type("Ela ");
   await expect(name).toHaveValue("Ela Ada Poprawiona");
   await press(head, "Zapisz konto");

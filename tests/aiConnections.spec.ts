@@ -5,7 +5,7 @@ test.use({ ownSchool: true });
 
 const key = "sk-tajny-klucz-szkoly-0123456789";
 
-/** Wherever a page could leave something for the next one. */
+/** Everything that a page could leave in the tab or on the device. */
 const keptIn = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
 

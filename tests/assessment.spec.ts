@@ -3,7 +3,7 @@ import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
 
-/** A new assignment worth 10 points, with the works of the demo pupil and two classmates. */
+/** A new assignment worth 10 points, with work from the demo pupil and two classmates. */
 function newAssignment(school: LocalSchool, title: string) {
   const assignment = newRecord(school, {
     kind: "assignments",

@@ -51,7 +51,7 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await press(page, "Posłuchaj · głos AI");
   await expect(page).toHaveTitle("gra");
 
-  // What was typed while the answer was on its way is still there.
+  // The text that the user typed while waiting for the response is still there.
   await press(page, "Wyślij wiadomość");
   await expect(
     page.getByRole("link", { name: "Poproś o pomoc", exact: true }).last(),

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, phoneSize, press, test } from "./school";
 
-/** The floating assistant on a page that knows nothing else of the application. */
+/** The floating assistant on a page without the rest of the application. */
 async function openElement(page: Page) {
   await page.route("**/strona", (route) =>
     route.fulfill({
@@ -20,7 +20,8 @@ async function openElement(page: Page) {
 
 async function ask(page: Page, question: string) {
   await page.getByLabel("Wiadomość do asystenta").fill(question);
-  // As people do who press everything twice: the same button would stop the answer.
+  // Some users double-click everything. The same button then becomes the one that stops the
+  // response.
   await page.getByRole("button", { name: "Wyślij", exact: true }).dblclick();
 }
 

@@ -14,11 +14,11 @@ async function ask(page: Page, question: string) {
   await press(page, "Wyślij");
 }
 
-/** Answered questions stay above the new one. */
+/** The buttons of earlier questions are disabled but still visible above the new one. */
 const agree = (page: Page) =>
   page.getByRole("button", { name: "Wykonaj", exact: true, disabled: false }).click();
 
-/** Conversations that the tab remembers. */
+/** The conversations saved in the tab. */
 const kept = (page: Page) =>
   page.evaluate(
     () => Object.keys(sessionStorage).filter((key) => key.startsWith("corvanta-assistant")).length,

@@ -6,7 +6,7 @@ import { disturb, expect, press, schoolChanged, test } from "./school";
 
 const saved = "Obecność całej klasy zapisana.";
 
-/** The address of a lesson that nobody has taken the register of. */
+/** Adds a lesson without attendance and returns its address. */
 function newLesson(school: LocalSchool): string {
   const data = {
     title: "Lekcja z listą",
@@ -25,7 +25,7 @@ test("a class's attendance is taken by keyboard alone", async ({ openAs, school 
   await expect(pupils(page).first()).toHaveValue("Obecny");
   const { keyboard } = page;
 
-  // Past the menu to the screen, past the choice of the lesson to the first pupil.
+  // Skips the menu, then moves past the choice of the lesson to the first pupil.
   for (const key of ["Tab", "Enter", "Tab", "Tab"]) await keyboard.press(key);
   await expect(pupils(page).first()).toBeFocused();
   await keyboard.press("n");

@@ -5,7 +5,7 @@ import { disturb, expect, phoneSize, press, test } from "./school";
 
 const material = demoId("materials:Ułamki w kuchni");
 
-// They close the boards that other screens show.
+// These tests close boards that other screens show.
 test.use({ ownSchool: true });
 
 test("a teacher leads the board from a phone, and the class follows", async ({
@@ -16,7 +16,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   const remote = await openAs("teacher", `/app/materials?open=${material}`);
   await remote.setViewportSize(phoneSize);
   await remote.getByRole("link", { name: "Pokaż na tablicy" }).click();
-  // A colleague adds a slide after the remote has loaded the materials.
+  // A colleague adds a slide after the teacher's phone has loaded the materials.
   await expect(remote.getByLabel("Zatwierdzony materiał")).toHaveValue(material);
   const record = school.store.records.find(demoSchoolId, material);
   if (!record || !isKind(record, "materials")) throw new Error("no material");

@@ -1,7 +1,7 @@
 import { build, type Rolldown } from "vite";
 import { englishParts } from "../tools/texts/englishParts";
 
-/** The script of a page that draws one piece of the client by itself. */
+/** Builds the script of a page that renders one part of the client. */
 export async function buildPage(entry: string): Promise<string> {
   const built = await build({
     configFile: false,

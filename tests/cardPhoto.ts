@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { toDataURL } from "qrcode";
 
 interface Photo {
-  /** The colours of the code, its paper second. */
+  /** The colour of the code, then that of the paper. */
   colours?: readonly [string, string];
   width?: number;
   height?: number;

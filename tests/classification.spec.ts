@@ -13,7 +13,9 @@ import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
 test.use({ ownSchool: true });
 
-/** The current statement of the demo pupil's class, with no grade missing but their own in maths. */
+/**
+ * The current statement of the demo pupil's class. Only the demo pupil's grade in maths is missing.
+ */
 function almostComplete({ store }: LocalSchool): StatementDocument {
   const statement = statementsIn(store)
     .list(demoSchoolId)
@@ -72,7 +74,7 @@ test("a term is closed from its last missing grade to results that no later chan
   await reconnect();
   await save(teacher, "Ponów tę samą operację");
   await expect(teacher.getByText("Zmiana została zapisana.")).toBeVisible();
-  // The keyboard goes on to the next cell from here.
+  // Focus moves on to the next cell from here.
   await expect(cellOf(teacher)).toBeFocused();
 
   await schoolChanged(head);

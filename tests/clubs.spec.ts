@@ -8,7 +8,9 @@ import { disturb, expect, phoneSize, press, schoolChanged, test } from "./school
 
 const today = warsawToday();
 
-/** A club of the instructor that meets on Sundays, when no school day off comes between. */
+/**
+ * Adds a club of the instructor that meets on Sundays, since no day off school can fall on them.
+ */
 const addClub = ({ store }: LocalSchool, title: string, change: Partial<StoredClub> = {}) =>
   clubsIn(store).add(demoSchoolId, staffIdOf("instructor"), {
     title,
@@ -65,7 +67,7 @@ test("a parent enrols a child on the phone, whatever the network does", async ({
   await schoolChanged(parent);
   await expect(antoni).toContainText("Zapisany");
 
-  // What had been lost must not answer for the next enrolment.
+  // The lost response of an earlier enrolment must not count for the next one.
   await press(parent, "Zrezygnuj z udziału");
   await expect(antoni).toContainText("Może dołączyć");
   join(school, id, "Maria Borówka");
@@ -127,7 +129,7 @@ test("a club is created once, and a pupil's wish for it goes to the guardian", a
   await press(head, "Zapisz zajęcia");
   await expect(form.getByRole("alert")).toBeVisible();
   await reconnect();
-  // Another title would be another club.
+  // With another title, the repeated request would create another club.
   await expect(form.getByLabel("Nazwa zajęć")).toBeDisabled();
   await press(head, "Ponów tę samą operację");
   await expect(form.getByText("Nie ma jeszcze uczestników ani zgłoszeń.")).toBeVisible();

@@ -88,7 +88,7 @@ test("the seller's form keeps what was typed, whatever fails", async ({ openAs }
   expect(writes).toEqual([]);
 
   await taxId.fill("123-456-78-02");
-  // The write arrives, and what it changed cannot be read again.
+  // The server saves the change, but loading the result fails.
   await page.route(/commerce\/config$/, (route) =>
     route.request().method() === "PUT" ? route.continue() : route.abort(),
   );

@@ -3,7 +3,7 @@ import { chromiumPath } from "../tools/chromium";
 import { buildPage } from "./buildPage";
 import { expect, press, test } from "./school";
 
-// Without a graphics card the browser draws in three dimensions by itself, when told that it may.
+// Lets the browser render 3D graphics without a graphics card.
 test.use({
   launchOptions: {
     executablePath: chromiumPath(),
@@ -28,14 +28,14 @@ test("a companion is drawn from the school's model, and talks along", async ({ p
   await expect(figure(page)).toHaveAttribute("data-motion", "Greet", { timeout: 40_000 });
   await expect(page.getByRole("status")).toBeHidden();
 
-  /** The part of the picture that something is drawn on. */
+  /** The share of the canvas that is not empty. */
   const drawn = () =>
     figure(page).evaluate(async (host) => {
       const canvas = host.querySelector("canvas");
       const copy = new OffscreenCanvas(30, 30).getContext("2d");
       const frames = () => Number(host.dataset.frames);
       const before = frames();
-      // A picture can be read only right after it was drawn.
+      // A canvas can be read only right after it was painted.
       while (frames() === before) await new Promise(requestAnimationFrame);
       if (canvas) copy?.drawImage(canvas, 0, 0, 30, 30);
       const pixels = copy?.getImageData(0, 0, 30, 30).data ?? [];

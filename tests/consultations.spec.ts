@@ -10,7 +10,7 @@ const press = (page: Page, name: string) => page.getByRole("button", { name }).f
 const dialog = (page: Page) => page.getByRole("dialog");
 const entry = (page: Page, id: string) => page.locator(`#consultation-${id}`);
 
-/** A free slot of the form tutor, some days from now. */
+/** Adds a free slot of the form tutor, some days from now. */
 function addSlot({ store }: LocalSchool, days: number, change: Partial<StoredSlot> = {}) {
   const start = Date.now() + days * 86_400_000;
   return slotsIn(store).add(demoSchoolId, staffIdOf("teacher"), {

@@ -52,7 +52,7 @@ test("a question about a plan arrives once though its answer was lost, and leave
   const reference = arrived[0]?.reference ?? "";
   await expect(receipt).toContainText(reference);
 
-  // Whoever answers learns what was asked about, and how.
+  // The person who replies sees the topic, and how the sender wants to be contacted.
   const owner = await openAs("super_admin", "/app/platform");
   const request = owner.getByRole("row").filter({ hasText: reference });
   await expect(request).toContainText("Cała szkoła · Rozliczenie roczne");
@@ -70,7 +70,7 @@ test("a question about a plan arrives once though its answer was lost, and leave
   await expect(chosen).toBeHidden();
   await expect(page.getByLabel("Aplikacja", { exact: true })).toBeFocused();
 
-  // Another question begins on an empty sheet, as its writer was told.
+  // A new question starts with an empty form, as the page has announced.
   await page.getByLabel("Wiadomość").fill("A może jednak…");
   await page.getByRole("banner").getByRole("link", { name: "Kontakt" }).click();
   await press(page, "Odrzuć zmiany");
@@ -91,7 +91,7 @@ test("what was written stays while its writer reads, corrects and thinks again",
   await press(page, "Zwiń formularz kontaktowy");
   await press(page, "Kontakt — wyślij wiadomość");
 
-  // A number is asked of those alone who want to be called.
+  // The form asks for a phone number only if the sender wants to be called.
   const phone = page.getByRole("textbox", { name: /^Telefon/ });
   await page.getByRole("radio", { name: "Telefon" }).check();
   await phone.fill("600-10-0");

@@ -13,7 +13,8 @@ test("a reply whose answer was lost is stored once, for the person it was writte
   await rowOf("0418").click();
   await expect(open).toContainText("Katarzyna Listek");
 
-  // Whoever is being opened takes the place of the one before, and no reply can slip in between.
+  // The message that is opening replaces the last one at once, so that a reply can't go to the
+  // wrong person.
   const arrive = await disturb(page, /\/contact\/[\w-]+$/, "late");
   await rowOf("0417").click();
   await expect(open).toHaveAttribute("inert");

@@ -2,10 +2,10 @@ import type { Page } from "@playwright/test";
 import { hasScreen } from "../src/core/addresses";
 import { stripLocalePrefix } from "../src/core/locale/locale";
 import { sitePaths } from "../src/site/sitePaths";
-// It tells which addresses under `/app` there are.
+// Registers all addresses under `/app`.
 import "../src/frame/screens";
 
-/** The page's links to addresses of the product that have no screen. */
+/** Returns the page's links to addresses of the product that have no screen. */
 export async function deadLinks(page: Page): Promise<string[]> {
   const paths = await page.locator("a[href]").evaluateAll((links: HTMLAnchorElement[]) =>
     links

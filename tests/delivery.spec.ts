@@ -42,7 +42,7 @@ test("mail and notifications are saved without their secrets staying behind", as
   await expect(key).toHaveAccessibleDescription(/nie jest kluczem konta usługi/);
   await expect(password).toHaveValue("tajne-haslo");
 
-  // The write arrives, and what it changed cannot be read again.
+  // The server saves the change, but loading the result fails.
   await key.setInputFiles(json(account));
   await page.route(/platform\/delivery$/, (route) =>
     route.request().method() === "PUT" ? route.continue() : route.abort(),
@@ -76,7 +76,7 @@ test("a test of what is stored tells its result, and marks what was wrong", asyn
     page.route(new RegExp(`platform/delivery/${path}$`), (route) =>
       route.fulfill({ status, json }),
     );
-  // The owner's own server reads them from a file at first, and has a key already.
+  // An owner's server may read the settings from a file at first, and already have a key.
   await page.route(/platform\/delivery$/, async (route) => {
     const response = await route.fetch();
     const settings = await response.json();

@@ -35,7 +35,7 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   await head.getByRole("button", { name: "Odśwież dane panelu" }).click();
   await expect(head.getByRole("alert")).toHaveCount(0);
 
-  // The page of a hotel's network, which answers in the school's place.
+  // The login page of a hotel's Wi-Fi, which responds instead of the server.
   await head.route("**/export/report.pdf", (route) =>
     route.fulfill({ contentType: "text/html", body: "<h1>Wi-Fi</h1>" }),
   );

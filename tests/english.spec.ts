@@ -5,7 +5,7 @@ import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
 import { switchLanguage } from "./switchLanguage";
 
-/** What only English needs. */
+/** Files that only the English version needs. */
 const englishTexts = /\/english[^/]*\.js$/;
 
 test("an English address is English from the first picture on", async ({ page, signIn }) => {

@@ -11,7 +11,7 @@ import { switchLanguage } from "./switchLanguage";
 
 const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
 
-// Packing the client anew for each of so many visits would take its time.
+// Compressing the client again for each of so many visits would take too long.
 test.use({ extraHTTPHeaders: { "Accept-Encoding": "identity" } });
 
 for (const { title, open, ownSchool } of visits) {
@@ -22,7 +22,7 @@ for (const { title, open, ownSchool } of visits) {
       page.on("pageerror", (error) => errors.push(error.message));
       page.on("console", (line) => {
         const { url } = line.location();
-        // Whether anyone is signed in can only be asked, and a browser writes down the answer "no".
+        // Without a session, this request fails, and the browser logs it as an error.
         if (line.type() !== "error" || url.endsWith("/auth/me")) return;
         errors.push(`${line.text()} ${url}`);
       });
@@ -34,14 +34,14 @@ for (const { title, open, ownSchool } of visits) {
       const polish = await drawnTexts(page);
       await switchLanguage(page);
       const english = await drawnTexts(page);
-      // The school may have answered anew, with names in its English.
+      // Read the responses only now: the server may have sent new ones with English names.
       expect.soft(leftInPolish(english, await school()), "left in Polish").toEqual([]);
       await switchLanguage(page);
       expect.soft(await drawnTexts(page), "Polish again").toEqual(polish);
 
       await page.evaluate(axe);
       for (const width of [1440, 390]) {
-        // It has been open at the first, and stands still.
+        // It was first opened at this width, and has not changed since.
         if (page.viewportSize()?.width !== width) {
           await page.setViewportSize({ width, height: 900 });
           await settled(page);
@@ -66,7 +66,7 @@ for (const { title, open, ownSchool } of visits) {
   });
 }
 
-/** What a person who relies on assistive technology would seriously stumble over. */
+/** Returns serious problems for users of assistive technology. */
 function scan(page: Page, options: RunOptions): Promise<string[]> {
   return page.evaluate(async (options) => {
     const { axe } = window as unknown as { axe: typeof import("axe-core") };
@@ -79,7 +79,7 @@ function scan(page: Page, options: RunOptions): Promise<string[]> {
   }, options);
 }
 
-/** Controls of bars that stay at the foot of the window, where the assistant's button lies on them. */
+/** Finds controls in bars at the bottom of the window that the assistant's button covers. */
 function findCovered(): string[] {
   const assistant = document.querySelector("corvanta-assistant")?.shadowRoot;
   const button = assistant?.querySelector(".fab")?.getBoundingClientRect();

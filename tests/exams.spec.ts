@@ -21,7 +21,7 @@ test("an exam is planned, written over a bad network, released and graded once",
   const path = `/exams/${new URL(teacher.url()).searchParams.get("open")}`;
   const address = `/app/exams${new URL(teacher.url()).search}`;
 
-  // The attempt begins, and its answer gets lost: the sheet must not hide behind the dialog.
+  // The attempt starts, but the response is lost: the dialog must not hide the sheet.
   const pupil = await openAs("student", address);
   await pupil.setViewportSize(phoneSize);
   await press(pupil, "Rozpocznij sprawdzian");
@@ -40,7 +40,7 @@ test("an exam is planned, written over a bad network, released and graded once",
   await press(pupil, "Ponów zapis odpowiedzi");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
 
-  // The laptop is closed and opened again.
+  // The pupil closes the laptop and opens it again.
   await pupil.reload();
   await expect(pupil.getByText("2/5 odpowiedzi")).toBeVisible();
   await expect(pupil.getByRole("radio", { name: "1 1/4" })).toBeChecked();

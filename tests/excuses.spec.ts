@@ -3,7 +3,7 @@ import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
 
-/** A lesson of a day of its own, at which the demo parent's child was missing. */
+/** Marks the demo parent's child as absent on this day. */
 function newAbsence(school: LocalSchool, day: string) {
   const data = { lessonId: "", day, status: "Nieobecny", minutes: 0, note: "" };
   const createdAt = new Date().toISOString();

@@ -1,7 +1,7 @@
 import type { Person } from "../tools/localSchool";
 import { expect, phoneSize, test } from "./school";
 
-/** The lists that people open on the way, each with what they came for. */
+/** The lists that users open on the way, each with the entry that they look for. */
 const lists: Partial<Record<Person, Record<string, string>>> = {
   parent: {
     messages: ".thread",
@@ -27,7 +27,7 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     "wzory?q=zgoda": ".template-row",
   },
   director: {
-    // Of the record lists the one with the most actions, and the one with the longest name.
+    // The record list with the most actions, and the one with the longest name.
     attendance: "tbody tr",
     specialist: "tbody tr",
     notifications: ".notice-card",

@@ -6,7 +6,7 @@ import { disturb, expect, phoneSize, test } from "./school";
 
 const framework = /\/client-[^/]*\.js$/;
 
-/** The gzipped bytes of script and style that the browser fetches for an address. */
+/** The size of the scripts and styles that the browser loads for an address, in gzipped bytes. */
 async function download(page: Page, address: string): Promise<number> {
   const sizes = new Map<string, Promise<number>>();
   const note = (response: Response) => {
@@ -21,7 +21,7 @@ async function download(page: Page, address: string): Promise<number> {
   return (await Promise.all(sizes.values())).reduce((sum, size) => sum + size, 0);
 }
 
-// The build counts what its table of screens names; this counts what the browser really fetches.
+// The build measures the screens that its table names; this measures what the browser really loads.
 for (const { address, kilobytes, english } of sizeBudgets) {
   test(`${address} keeps its budgets in both languages`, async ({ page, signIn }) => {
     if (address.startsWith("/app")) await signIn(page, "teacher");
@@ -36,7 +36,7 @@ for (const { address, kilobytes, english } of sizeBudgets) {
 for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/lessons"]) {
   test(`${address} fetches its screen beside the framework`, async ({ page, signIn }) => {
     const asked = new Set<string>();
-    // What lives beside the screens comes after the first of them, which waits for the school.
+    // The extras beside the screens load after the first screen, which waits for the server's data.
     let isOpen = false;
     page.on("response", (response) => {
       if (response.url().endsWith("/bootstrap")) isOpen = true;
@@ -45,7 +45,7 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
       if (request.resourceType() === "script" && !isOpen) asked.add(request.url());
     });
     if (address.includes("/app")) await signIn(page, "teacher");
-    // What lives beside the screens comes after the school's record.
+    // The extras beside the screens load after the school's data.
     await disturb(page, "/bootstrap", "held");
     await page.goto(address);
     await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
@@ -68,7 +68,7 @@ for (const file of ["client", "index"]) {
   });
 }
 
-/** What stands at the top of the home page: how each part looks, and where it is. */
+/** How each part at the top of the home page looks, and its position. */
 const topParts = (page: Page) =>
   page.locator(".vx-header, .vx-home-hero").evaluateAll(async (blocks) => {
     await document.fonts.ready;
@@ -135,7 +135,7 @@ test("the splash stands until something is drawn, its card for those alone who w
   expect(await splash.boundingBox()).toEqual({ x: 0, y: 0, ...page.viewportSize() });
   for (const reducedMotion of ["reduce", "no-preference"] as const) {
     await page.emulateMedia({ reducedMotion });
-    // Put into its place again, it begins anew.
+    // Inserting the element again restarts its animation.
     const atFirst = await splash.evaluate((element) => {
       element.previousElementSibling?.after(element);
       return [element, ...element.children].map((part) => getComputedStyle(part).display);

@@ -5,7 +5,7 @@ const notice = (page: Page) => page.locator(".toast");
 const scrolled = (page: Page) => page.evaluate(() => scrollY);
 const signOut = (page: Page) => page.getByRole("button", { name: "Wyloguj" }).click();
 
-/** What a screen may have left in the tab for its user. */
+/** Saves a draft in the tab, as a screen does for its user. */
 const leaveDraft = (page: Page) =>
   page.evaluate(() => sessionStorage.setItem("vs_excuse_draft", '{"date":"2026-03-02"}'));
 const keptDraft = (page: Page) => page.evaluate(() => sessionStorage.getItem("vs_excuse_draft"));
@@ -14,7 +14,7 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
   const page = await openAs("teacher", "/app/grades");
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
   await expect(page).toHaveTitle(/Oceny · VovazEzozer$/);
-  // The list has come, and the page is longer than the window.
+  // The list has loaded, which makes the page longer than the window.
   await expect(page.getByRole("contentinfo")).not.toBeInViewport();
   await page.getByRole("contentinfo").scrollIntoViewIfNeeded();
   const place = await scrolled(page);
@@ -219,7 +219,7 @@ test("a dialog closes by a wish to close it, and by nothing else", async ({ open
     const answer = await disturb(page, "/records/tickets", "held");
     await page.getByRole("button", { name: "Zapisz wpis" }).click();
     await expect(topic).toBeDisabled();
-    // The browser closes the dialog by itself when the page sees no key to refuse.
+    // If the page can't see the key event, it can't prevent the browser from closing the dialog.
     await page.evaluate(() =>
       addEventListener("keydown", (event) => event.stopImmediatePropagation(), true),
     );
@@ -230,7 +230,7 @@ test("a dialog closes by a wish to close it, and by nothing else", async ({ open
   });
   await test.step("a press beside it", async () => {
     await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
-    // From then on a press is no second one of the first.
+    // After this, the next press does not count as a double click.
     await topic.click();
     await page.mouse.click(10, 10);
     await expect(topic).toHaveCount(0);
@@ -240,7 +240,7 @@ test("a dialog closes by a wish to close it, and by nothing else", async ({ open
 test("going back to a Polish address asks the school in Polish at once", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await expect(menu(page)).toBeVisible();
-  // What a link out of the application does.
+  // Does what a link out of the application does.
   await page.evaluate(() => {
     history.pushState(null, "", "/odzyskaj");
     dispatchEvent(new PopStateEvent("popstate"));

@@ -4,7 +4,7 @@ import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
 
-/** The demo pupil, whose parent and teacher have demo accounts too. */
+/** The demo pupil, whose parent and teacher have demo accounts, too. */
 const pupilOf = ({ store }: LocalSchool) => {
   const pupil = store.people.user(demoSignIn.studentId);
   const classId = store.people.classIdsByUser(pupil?.schoolId ?? "").get(pupil?.id ?? "")?.[0];
@@ -20,7 +20,7 @@ function setPolicy({ store }: LocalSchool, gradeCorrection: GradeCorrectionPolic
 const rowOf = (page: Page, name: string) =>
   page.getByRole("table").first().getByRole("row", { name });
 
-/** How many pixels a button reaches over the right edge of its card. */
+/** By how many pixels a button exceeds the right edge of its card. */
 const beyondCard = (button: Locator) =>
   button.evaluate((button) => {
     const card = button.closest("section")?.getBoundingClientRect();
@@ -71,7 +71,7 @@ test.describe("a correction shows in its chain and in the average at once", () =
       await expect(dialog, "no correction comes before its grade").toBeVisible();
       await dialog.getByLabel("Data poprawy").fill("2026-01-19");
 
-      // The answer is lost on the way; the same dialog sends the same operation again.
+      // The response is lost; the same dialog then repeats the same request.
       const reconnect = await disturb(page, "/records/grades", "unanswered");
       await save.click();
       await expect(dialog.getByRole("alert")).toBeVisible();
@@ -79,7 +79,7 @@ test.describe("a correction shows in its chain and in the average at once", () =
       await save.click();
       await expect(dialog).toHaveCount(0);
 
-      // Every grade leads to its record, and Back to the same class and subject.
+      // Each grade links to its record, and Back returns to the same class and subject.
       await rowOf(page, name).getByRole("link").last().click();
       await expect(page.getByRole("dialog")).toContainText("Etyka");
       await page.goBack();

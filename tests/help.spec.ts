@@ -8,7 +8,8 @@ test("a pupil's report arrives once, whatever the network does", async ({ openAs
   await page.getByLabel("Temat").fill("Plecak w szatni");
   await story.fill("Dwie osoby zabierają mi plecak po WF-ie.");
 
-  // Nobody at the school receives reports: what was written can still be changed and sent later.
+  // No one at the school can receive reports yet. The user can still edit the text and send it
+  // later.
   await page.route("**/api/v1/records/safety", (route) =>
     route.fulfill({
       status: 503,

@@ -8,7 +8,7 @@ test.use({ ownSchool: true });
 
 const HEADER = "name;email;class;parentName;parentEmail";
 
-/** A school's list, as a secretary has it; a few parents will do. */
+/** A school's list of pupils, as a secretary has it, with only a few parents. */
 const lines = Array.from({ length: 300 }, (_, place) => {
   const family = `Rodzina${String.fromCharCode(97 + (place % 26))}${Math.floor(place / 26)}`;
   const address = family.toLowerCase();
@@ -16,7 +16,7 @@ const lines = Array.from({ length: 300 }, (_, place) => {
   const parent = place < 20 ? `Ewa ${family};ewa.${address}@x.pl` : ";";
   return `Jan ${family};jan.${address}@x.pl;${className};${parent}`;
 });
-/** Each twenty-fifth has a class that the school lacks. */
+/** Every twenty-fifth pupil has a class that does not exist at the school. */
 const faulty = lines.map((line, place) => (place % 25 ? line : line.replace(/;\d[ab];/, ";9z;")));
 
 test("a list of 300 with twelve faults is checked, corrected and imported", async ({
@@ -47,7 +47,7 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   const commit = page.getByRole("button", { name: "Zatwierdź import" });
   await expect(commit).toBeDisabled();
 
-  // The first correction takes the preview away, and leaves the other reasons.
+  // The first correction removes the preview but keeps the other errors.
   await page.getByRole("button", { name: "27", exact: true }).click();
   await page.keyboard.type(" ");
   await expect(commit).toBeHidden();
@@ -82,7 +82,7 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   ).toBeVisible();
   await press(page, "Zostań");
 
-  // Nobody has saved them yet.
+  // The user has not saved them yet.
   await signInAgain();
   const [download] = await Promise.all([
     page.waitForEvent("download"),

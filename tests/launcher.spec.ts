@@ -38,7 +38,7 @@ test("what is pinned stands at hand, eight modules at most", async ({ openAs }) 
   await pedagogue.getByRole("button", { name: "Pokaż wszystkie możliwości" }).click();
   await expect(star("Przypnij Frekwencja")).toBeVisible();
 
-  // On a phone the filters open below the search, and leave it its room.
+  // On a phone the filters open below the search field, which keeps its width.
   await pedagogue.setViewportSize(phoneSize);
   await press(pedagogue, "Filtry");
   const search = await pedagogue.getByLabel("Znajdź moduł").boundingBox();

@@ -27,7 +27,9 @@ function noteShifts(): void {
   }).observe({ type: "layout-shift", buffered: true });
 }
 
-/** Runs in the page: whether the device has a face that takes as much room as the product's. */
+/**
+ * Runs in the page. Returns whether the device has a font with the same widths as the product's.
+ */
 function hasStandIn(): Promise<boolean> {
   const sources = 'local("Arial"), local("Liberation Sans"), local("Roboto")';
   return new FontFace("Stand-in", sources).load().then(
@@ -66,7 +68,8 @@ for (const address of [
       const drawn = () =>
         page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
 
-      // A device without the face that takes their place waits for the letters themselves.
+      // Without such a font on the device, the layout is only final once the product's own fonts
+      // have loaded.
       const letFontsCome = isReplaced ? await disturb(page, /\.woff2$/, "held") : drawn;
       const letPicturesCome = await disturb(page, /\.(svg|webp|avif)(\?|$)/, "held");
       await page.route("**/api/v1/public/commerce", (route) =>

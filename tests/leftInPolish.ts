@@ -10,24 +10,27 @@ const polishWords = new Set(
   [...polishTexts, ...polishDates()].flatMap(wordsOf).filter((word) => !englishWords.has(word)),
 );
 
-/** Listens to the school's answers; call it before the page opens. */
+/** Collects the texts of the server's responses. Call it before the page opens. */
 export function listenToSchool(page: Page): () => Promise<Set<string>> {
   const answers: Promise<unknown>[] = [];
   page.on("response", (answer) => {
-    // The live stream goes on as long as the page, and holds no texts.
+    // The live stream never ends, and contains no texts.
     const isJson = answer.headers()["content-type"]?.includes("json");
     if (isJson) answers.push(answer.json().catch(() => undefined));
   });
   return async () => new Set((await Promise.all(answers)).flatMap(stringsOf));
 }
 
-/** A text of the page or the label of an element, and whether it is to stay as it was written. */
+/** A text of the page or the label of an element, and whether it must not be translated. */
 type Drawn = [text: string, isKept: boolean];
 
-/** What the page shows, each text once and in its order. */
+/** All texts that the page shows, each once and in order. */
 export const drawnTexts = (page: Page): Promise<Drawn[]> => page.evaluate(readPage);
 
-/** Notes every text that the client paints, from its first picture on; answers what it has noted. */
+/**
+ * Records every text that the client paints, from the first paint on. Returns a function that reads
+ * the record.
+ */
 export async function recordPaints(page: Page): Promise<() => Promise<Drawn[]>> {
   await page.addInitScript(`
     const read = ${readPage};
@@ -43,8 +46,8 @@ export async function recordPaints(page: Page): Promise<() => Promise<Drawn[]>> 
 }
 
 /**
- * The texts that are still Polish, wholly or in part. `written` is what the school and its people
- * have written: it is left aside, unless the product itself has such a text.
+ * Returns the texts that are still fully or partly in Polish. Texts in `written` come from the
+ * server and its users, so they are skipped unless the product itself has the same text.
  */
 export function leftInPolish(texts: Drawn[], written: Set<string>): string[] {
   const aside = [...written]
@@ -83,7 +86,7 @@ function stringsOf(value: unknown): string[] {
   return value && typeof value === "object" ? Object.values(value).flatMap(stringsOf) : [];
 }
 
-/** The names of months and days, as dates are written. */
+/** The Polish names of months and days, as in dates. */
 function polishDates(): string[] {
   const days = Array.from({ length: 12 }, (_, month) => new Date(2026, month, month + 1));
   return days.flatMap((day) =>

@@ -17,7 +17,7 @@ async function unread(page: Page): Promise<number> {
   return Number(name?.match(/\d+/)?.[0]);
 }
 
-/** Sends what a person's screens would send, without the screens. */
+/** Sends the request that a user's screen would send. */
 async function send(page: Page, path: string, data: object) {
   const csrf = await page.evaluate(() => /vs_csrf=([^;]+)/.exec(document.cookie)?.[1] ?? "");
   const headers = { "X-CSRF-Token": csrf };
@@ -25,7 +25,7 @@ async function send(page: Page, path: string, data: object) {
   expect(answer.ok(), await answer.text()).toBe(true);
 }
 
-/** The parent's child gets a grade. */
+/** The teacher gives the parent's child a grade. */
 async function grade(teacher: Page, { store }: LocalSchool, description: string) {
   const { studentId } = demoSignIn;
   const pupil = store.people.user(studentId);
@@ -35,7 +35,7 @@ async function grade(teacher: Page, { store }: LocalSchool, description: string)
   await send(teacher, "/records/grades", record);
 }
 
-/** The requests that read the list of grades, from now on. */
+/** Records the requests for the list of grades from now on. */
 function countReads(page: Page) {
   const reads: string[] = [];
   page.on("request", (request) => {

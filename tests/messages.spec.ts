@@ -11,7 +11,7 @@ const reply = (page: Page) => page.getByLabel("Twoja odpowiedź");
 const bubble = (page: Page, text: string) =>
   conversation(page).getByRole("article").filter({ hasText: text });
 
-/** Does what the live stream does when someone has written. */
+/** Does what the live stream does when a message arrives. */
 const messagesChanged = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:messages")));
 
@@ -49,7 +49,7 @@ test("two people write to each other", async ({ openAs }) => {
 
 test("a reply is sent once, and waits as long as it was not", async ({ page, signIn }) => {
   await signIn(page, "parent");
-  // The stream would tell at once what has arrived.
+  // The live stream would report new messages at once.
   await disturb(page, "/live", "unreachable");
   await page.goto("/app/messages");
   await write(page, "Marta Poranek", "Kapcie", "Antek zgubił kapcie.");
@@ -242,7 +242,7 @@ test("a phone shows the list, then the conversation with its reply above the key
   await expect(kept).toBeHidden();
   await expect(reply(page)).toBeInViewport({ ratio: 1 });
 
-  // The keyboard hides the lower part of a window that knows nothing of it.
+  // The on-screen keyboard covers the lower part of the window without resizing it.
   await page.evaluate(() => {
     const seen = window.visualViewport;
     if (!seen) return;
@@ -272,7 +272,7 @@ test("a message is reported once, whatever became of the answer", async ({ openA
   await expect(page.getByRole("dialog")).toContainText("Otwarte");
 });
 
-/** Opens the messages as a link of another screen does, with what it hands over. */
+/** Opens the messages like a link on another screen, with the state that it passes on. */
 const handOver = (page: Page, state: object) =>
   page.evaluate((usr) => {
     history.pushState({ usr, key: "handed", place: 1 }, "", "/app/messages");

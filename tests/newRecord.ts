@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { AnyRecord } from "../service/store/records";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 
-/** Adds a record to the class of the demo pupil, as if it had been written long ago. */
+/** Adds a record to the demo pupil's class, as if it had been written long ago. */
 export function newRecord({ store }: LocalSchool, record: Partial<AnyRecord>): AnyRecord {
   const { people, records } = store;
   const pupil = people.user(demoSignIn.studentId);

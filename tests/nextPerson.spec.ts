@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { chromiumPath } from "../tools/chromium";
 import { disturb, expect, isLive, menu, press, test } from "./school";
 
-// Pages are brought back on Back as people's browsers do it; the test runner switches that off.
+// Real browsers restore a page from memory on Back; the test runner turns that off.
 test.use({
   launchOptions: {
     executablePath: chromiumPath("whole"),
@@ -18,7 +18,10 @@ async function startTicket(page: Page, title: string) {
   await page.getByLabel("Opis").fill("Sala 4.");
 }
 
-/** Leaves the page for another address of the tab, and notes what is to be seen on coming back. */
+/**
+ * Leaves the page for another address in the same tab, and records what is visible after coming
+ * back.
+ */
 async function leave(page: Page) {
   await page.evaluate(() => {
     addEventListener("pageshow", () => {
@@ -29,7 +32,7 @@ async function leave(page: Page) {
   await page.goto("/odzyskaj");
 }
 
-// A page that is brought back does not load again.
+// A restored page fires no `load` event.
 const goBack = (page: Page) => page.goBack({ waitUntil: "commit" });
 
 const firstSight = (page: Page) => page.evaluate(() => sessionStorage.firstSight);

@@ -12,7 +12,7 @@ const total = (page: Page) => page.getByText(/informacji · /);
 
 const news = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
 
-/** Writes an announcement to the whole school, with the boxes of these names ticked. */
+/** Sends an announcement to the whole school, with these checkboxes ticked. */
 async function publish(page: Page, title: string, priority: string, ...boxes: string[]) {
   await press(page, "Komunikat do całej szkoły");
   await page.getByLabel("Tytuł").fill(title);
@@ -22,7 +22,7 @@ async function publish(page: Page, title: string, priority: string, ...boxes: st
   await press(page, "Opublikuj komunikat");
 }
 
-/** Leaves a person with these unread notifications and no others, the last one on top. */
+/** Replaces a person's notifications with these unread ones, the last one on top. */
 function fillInbox({ store }: LocalSchool, person: Person, titles: string[]) {
   const school = store.people.schoolByCode(demoSignIn.schoolCode);
   const user = school && store.people.userByEmail(school.id, demoSignIn.email(person));

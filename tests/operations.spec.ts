@@ -21,7 +21,7 @@ test("an owner turns a request into a client, who can sign in", async ({ openAs,
   await press(owner, "Utwórz konto");
   await expect(dialog).toBeHidden();
 
-  // Name and code are searched as they stand, one right after the other.
+  // The search treats name and code as one text, without a blank between them.
   await owner.getByLabel("Znajdź klienta").fill("brzozówcesp-");
   const client = owner.getByRole("row", { name: /SP-BRZOZOWKA/ });
   await expect(client).toContainText("Szkoła Start");
@@ -46,7 +46,7 @@ test("a request keeps its status until the service has changed it", async ({ ope
   await expect(status).toHaveValue("PILOT");
   await expect(page.getByRole("alert")).toBeHidden();
 
-  // Arrow keys pass the statuses in between, which must not be sent.
+  // Arrow keys move through the statuses in between, which must not be sent.
   const sent: string[] = [];
   page.on("request", (request) => {
     if (request.method() === "PATCH") sent.push(request.postDataJSON().status);

@@ -11,7 +11,7 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   const connect = await disturb(page, "/dashboard/parent", 500);
   await antoni.click();
   await expect(page.getByRole("alert")).toBeVisible();
-  // The head and the figures stay those of the same child.
+  // The heading and the figures still show the same child.
   await expect(child).toHaveText("Alicja");
   await connect();
   await antoni.click();
@@ -32,13 +32,13 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   await day.getByRole("button", { name: "Inny pomysł" }).click();
   await expect(idea).toHaveText("Pomysł 2 z 5");
   await expect(steps).toHaveAttribute("aria-expanded", "false");
-  // News of the same child leave the chosen idea in sight.
+  // When new data of the same child loads, the chosen idea stays visible.
   const news = page.waitForResponse("**/dashboard/parent?*");
   await schoolChanged(page);
   await news;
   await expect(idea).toHaveText("Pomysł 2 z 5");
 
-  // A subject leads to this child's grades in it, and no address names either.
+  // A subject links to this child's grades in it, and the address names neither.
   const subject = day
     .getByRole("listitem")
     .filter({ hasText: "średnia" })

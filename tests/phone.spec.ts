@@ -87,7 +87,7 @@ test("what was typed outlasts the end of the app, for its own user alone", async
   context,
   school,
 }) => {
-  // Another page shares the phone's storage and not the tab's, like an app that starts again.
+  // Another page shares the phone's storage but not the tab's, like an app that was started again.
   const startAgain = async (person?: "teacher" | "counselor") => {
     const page = await context.newPage();
     const phone = await startPhone(page, school);
@@ -178,7 +178,7 @@ test("a parent lets the school reach their phone, from their profile", async ({ 
   await turnOn();
   await expect(page.getByRole("alert")).toContainText("Administrator nie skonfigurował");
 
-  // The school's own provider.
+  // The server's own push provider.
   await page.route("**/api/v1/push/status*", (route) =>
     route.fulfill({ json: { configured: true } }),
   );

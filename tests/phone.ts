@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 
-/** Where the phone app looks for the school's server. */
+/** The server address that is built into the phone app. */
 const publicServer = "https://app.vovazezozer.example";
 
-/** The phone's facilities, and what the app may ask of each besides telling it the news. */
+/** The phone's plugins, with the methods that the app may call besides adding listeners. */
 const facilities = {
   SecureStorage: ["internalGetItem", "internalSetItem", "internalRemoveItem"],
   App: ["getInfo", "minimizeApp"],
@@ -17,7 +17,7 @@ const facilities = {
   Share: ["share"],
 };
 
-/** What the phone answers when it is asked; a text is the message with which it refuses. */
+/** The results of plugin calls. A text is the message of an error. */
 type Answers = Record<string, object | string>;
 
 declare global {
@@ -31,18 +31,19 @@ declare global {
 }
 
 /**
- * Makes the page the phone app from the next address on: the phone's side of it stands on the
- * window, and the public server is the local school.
+ * From the next address on, makes the page behave as the phone app: a fake of the phone's side is
+ * on `window`, and requests to the public server go to the local one.
  */
 export async function startPhone(page: Page, school: LocalSchool, answers: Answers = {}) {
   await page.addInitScript(holdPhone, { facilities, answers });
   await page.route(`${publicServer}/**`, async (route) => {
     const { pathname, search } = new URL(route.request().url());
-    // A stream never ends, so it cannot be passed on.
+    // The live stream never ends, so it can't be forwarded.
     if (pathname.endsWith("/live")) return route.abort();
     const answer = async () =>
       route.fulfill({ response: await route.fetch({ url: school.address + pathname + search }) });
-    // A test that has ended takes the last answers with it; in any other, the page would still wait.
+    // At the end of a test, the last responses can't be delivered any more. In any other case the
+    // page would still wait for them.
     await answer().catch(() => {});
   });
   return {
@@ -57,7 +58,7 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
         window.phone.tell("backButton", { canGoBack });
       }),
     asked: () => page.evaluate(() => window.phone.asked),
-    /** Puts a sign-in into the phone's key store, as if the person had used the app before. */
+    /** Saves a session in the phone's key store, as if the person had used the app before. */
     async signIn(person: Exclude<Person, "student">) {
       const { schoolCode, email, password } = demoSignIn;
       const answer = await page.request.post(`${school.address}/api/v1/auth/login`, {
@@ -74,10 +75,10 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
   };
 }
 
-/** Runs in the page, ahead of its own scripts. */
+/** Runs in the page, before its own scripts. */
 function holdPhone({ facilities, answers }: { facilities: object; answers: Answers }) {
   const listeners: [event: string, hear: (data: object) => void][] = [];
-  /** A phone keeps the news that starts an app until the app listens. */
+  /** A phone keeps the events that start an app until the app listens. */
   const unheard: [event: string, data: object][] = [];
   const asked: string[] = [];
   window.phone = {

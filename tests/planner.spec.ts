@@ -5,7 +5,7 @@ import { moveClock } from "../tools/testClock";
 import { newRecord } from "./newRecord";
 import { disturb, expect, phoneSize, test } from "./school";
 
-/** A lesson of class 5a on a day that the demo school itself leaves free at this hour. */
+/** Adds a lesson for class 5a at a time when the demo school has none. */
 const newLesson = (school: LocalSchool, title: string, day: string, start = "17:00") =>
   newRecord(school, {
     data: {

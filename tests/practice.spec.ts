@@ -6,7 +6,7 @@ import { disturb, expect, phoneSize, test } from "./school";
 
 const sizes: readonly Size[] = [1, 2, 3, 4, 5];
 
-/** What the pupil works out: an exercise is made from its id. */
+/** Opens an exercise and returns its solution, which depends on the exercise's id. */
 async function openExercise(page: Page, open: () => Promise<unknown>) {
   const started = page.waitForResponse(
     (response) => response.url().endsWith("/practice") && response.request().method() === "POST",
@@ -46,7 +46,8 @@ test("a pupil on a phone solves an exercise with a hint and a bad connection", a
   await expect(dialog.getByRole("status")).toHaveText(`Spróbuj jeszcze raz. ${start.hint}`);
   await options.nth(start.answer - 1).click();
 
-  // The school takes the answer, and its own gets lost: the next try is no mistake.
+  // The server counts the answer, but its response is lost. Trying again must not count as a
+  // mistake.
   await expect(typed).toBeFocused();
   await typed.fill("0.5");
   await typed.press("Enter");
@@ -87,7 +88,7 @@ test("an exercise waits where the pupil left it, and an odd address begins none"
   await expect(dialog).toHaveCount(0);
   await begin();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
-  // What fails for a closed exercise is no fault of the open one.
+  // An error of a closed exercise must not appear in the open one.
   await Promise.all([page.waitForEvent("requestfailed"), lose()]);
   await dialog.getByLabel("Twoja odpowiedź").fill("1");
   await expect(page.getByRole("alert")).toHaveCount(0);
@@ -105,7 +106,7 @@ test("a parent sees each child's progress, and never one child's under the other
   await expect(page.getByText("Na zakupach zgadujcie")).toBeVisible();
   await expect(page.getByRole("button", { name: "Poćwicz" })).toHaveCount(0);
 
-  // The answer for the second child comes after the first one is chosen again.
+  // The response for the second child arrives after the user has chosen the first one again.
   const names = await child.getByRole("option").allTextContents();
   expect(names[0]).toBe("Wybierz ucznia");
   await child.selectOption({ index: 2 });

@@ -1,6 +1,6 @@
 import { disturb, expect, schoolChanged, test } from "./school";
 
-// Whatever others set the pupil as homework would come first.
+// Homework that other tests set for the pupil would come first.
 test.use({ ownSchool: true });
 
 test("a pupil's day leads to the one next thing, and counts it when it is done", async ({
@@ -17,7 +17,7 @@ test("a pupil's day leads to the one next thing, and counts it when it is done",
   const start = day.getByRole("link", { name: "Zaczynam" });
   await expect(start).toHaveAttribute("href", (await test.getAttribute("href")) ?? "");
 
-  // What the school tells later takes its place without a press.
+  // Data that the server sends later appears without a press.
   const practice = plan.filter({ hasText: "Powtórka do sprawdzianu" });
   const skill = (await practice.getByRole("link").getAttribute("href"))?.split("skill=")[1];
   const done = { missions: [], skills: [skill] };

@@ -3,7 +3,7 @@ import { buildPage } from "./buildPage";
 
 const id = "0b0c2f6e-8a5f-4c11-9d2e-2f3a4b5c6d7e";
 
-/** A push provider and a phone that do as each test says. */
+/** Opens the push test with a fake provider and phone that each test controls. */
 async function openTest(page: Page) {
   const school = { state: "ACCEPTED", confirmed: false };
   const script = await buildPage("tests/pushTestPage.tsx");

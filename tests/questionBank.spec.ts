@@ -26,7 +26,7 @@ test("a teacher finds a test, looks at its key and copies it once over a bad net
   await expect(dialog.getByText("1. Który ułamek jest równy 1?")).toBeVisible();
   const endVariant = await disturb(page, "/assessment/library/mat-ulamki-4", 503);
   await dialog.getByLabel("Wariant").selectOption("B");
-  // The sheet in sight stays what it was, and says so where it is looked at.
+  // The visible sheet stays the same, and the error appears beside it.
   await expect(dialog.getByRole("alert")).toBeVisible();
   await expect(dialog.getByLabel("Wariant")).toHaveValue("A");
   await endVariant();

@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
 import { disturb, expect, phoneSize, test } from "./school";
 
-/** Whatever is played here must not be missing elsewhere. */
+/** Missions that are played here must not be missing in other tests. */
 test.use({ ownSchool: true });
 
 function findMission(id: string) {
@@ -33,7 +33,7 @@ test("a pupil with a phone and a bad connection plays a mission of a land", asyn
   const [first, ...others] = stepsOf("ai-cactus");
   await dialog.getByRole("button", { name: first?.wrong }).click();
   await expect(dialog.getByRole("status")).toContainText(first?.hint ?? "");
-  // The school counts the answer, and its own gets lost.
+  // The server counts the answer, but its response is lost.
   const connect = await disturb(page, "/learning/ai-cactus/answer", "unanswered");
   await dialog.getByRole("button", { name: first?.right }).click();
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -48,7 +48,7 @@ test("a pupil with a phone and a bad connection plays a mission of a land", asyn
     await expect(dialog.getByText("Dobrze pomyślane!")).toBeVisible();
   }
   await expect(page.getByText(`Misja ukończona! +${xp} XP`)).toBeVisible();
-  // The end fails, and nobody has to answer for the same points again.
+  // Finishing the mission fails, but the pupil need not answer the questions again.
   const mend = await disturb(page, "/learning/ai-cactus", 500);
   await dialog.getByRole("button", { name: "Zakończ misję" }).click();
   await expect(dialog.getByRole("alert")).toBeVisible();
@@ -86,7 +86,7 @@ test("an answer that comes late stays with its own mission, and still counts", a
 test("a second press never reaches what has taken the place of the first", async ({ openAs }) => {
   const page = await openAs("student", "/app/quests?world=Strefa%20AI");
   await page.setViewportSize({ width: 390, height: 844 });
-  // Every press may be the second of two, however long the test takes.
+  // Any press can count as the second of a double click, however long the test takes.
   await page.addStyleTag({ content: ":root { --after-press: not-yet 1ms 3600s backwards }" });
   const answers: string[] = [];
   page.on("request", (request) => {
@@ -113,7 +113,7 @@ test("a second press never reaches what has taken the place of the first", async
   const next = dialog.getByRole("button", { name: "Następny krok" });
   await expect(next).toBeFocused();
   await pressAgain(next);
-  // The answers have drawn in: below them the sheet is empty.
+  // The answers have collapsed, so the sheet is empty below them.
   await page.mouse.click(195, 835);
   await expect(dialog.getByText("Krok 1 z 3")).toBeVisible();
   expect(answers).toHaveLength(1);

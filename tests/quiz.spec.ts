@@ -21,7 +21,7 @@ test("a pupil on a phone loses the connection, and hands the quiz in once", asyn
   await expect(page.getByRole("alert")).toBeInViewport({ ratio: 1 });
   await page.context().setOffline(false);
 
-  // The school scores the work, and its answer gets lost.
+  // The server scores the answers, but its response is lost.
   const connect = await disturb(page, address, "unanswered");
   await handIn.click();
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");

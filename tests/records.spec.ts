@@ -318,12 +318,12 @@ test.describe("a class of 26 gets its grades in under 160 presses", () => {
         presses += 1;
         await target.click();
       };
-      /** Opens the list, and presses the choice. */
+      /** Two presses: one opens the list, one chooses the option. */
       const choose = async (field: Locator, index: number) => {
         presses += 2;
         await field.selectOption({ index });
       };
-      /** The first letter again and again, until the pupil's name shows. */
+      /** Presses the first letter again and again, until the pupil's name is selected. */
       const typeName = async (index: number): Promise<void> => {
         const letter = names[index]?.charAt(0) ?? "";
         if (/[A-Z]/.test(letter)) {
@@ -563,12 +563,12 @@ test("archiving the only row of the last page shows the page before", async ({
   await expect(row(page, "Krzesło")).toHaveCount(12);
 });
 
-/** Fills what the form still asks for. */
+/** Fills the fields that are still required. */
 async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
-  // The form lets every place stay empty; the rules of a duty do not.
+  // The form lets the user leave every place empty, but the server requires one for a duty.
   for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
-  // The first teacher on the list may have a lesson then.
+  // The first teacher on the list may have a lesson at that time.
   for (const box of await page.getByLabel("Odwołana lekcja").all()) await box.check();
   const asked = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
   while (await asked.count()) {

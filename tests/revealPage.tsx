@@ -4,7 +4,7 @@ import { useScrollReveal } from "../src/site/useScrollReveal";
 
 const tall = { height: 700 };
 
-/** Two pages that share their sections, as those of two audiences do. */
+/** Two pages with the same sections, like the pages for two audiences. */
 function Pages() {
   const [path, setPath] = useState("/dla/ucznia");
   useScrollReveal(path);

@@ -38,13 +38,13 @@ test("a parent's review is written, stopped, corrected, published and withdrawn"
   await expect(operator.getByText("Opinia została opublikowana.")).toBeVisible();
   await expect(card).toBeHidden();
 
-  // Its author has given fewer stars on another device.
+  // The author has lowered the rating on another device.
   const reviews = reviewsIn(school.store);
   const stored = reviews.list(demoSchoolId).find(({ data }) => data.title === "Ładniejsze kolory");
   if (stored) reviews.update(demoSchoolId, stored, { ...stored.data, rating: 2 });
   await page.getByRole("radio", { name: "Ocena 5 z 5" }).check();
 
-  // What is being typed outlives the news that the review has changed meanwhile.
+  // The typed text stays, although the review has changed on the server meanwhile.
   await page.getByLabel("Treść opinii").fill("Nowa treść, już po publikacji.");
   await press(page, "Zapisz zmiany");
   await expect(page.getByRole("alert")).toContainText("Ktoś zmienił ten wpis");
@@ -93,7 +93,7 @@ test("a visitor's review goes through the sign-in and the operator to everybody"
   await expect(page.getByRole("article")).toHaveCount(1);
   await expect(review).toContainText("Pracujemy nad tym.");
 
-  // Without a connection its readers keep what they have.
+  // Without a connection, the loaded reviews stay visible.
   const reconnect = await disturb(page, "/public/reviews", "unreachable");
   await page.getByLabel("Pokaż oceny").selectOption("5 z 5");
   await expect(page.getByRole("alert")).toBeVisible();

@@ -6,16 +6,19 @@ import { moveClock, timeAhead } from "../tools/testClock";
 export { expect };
 
 interface Options {
-  /** Gives each test a new school, for tests that change much. */
+  /** Gives each test its own server, for tests that change a lot of data. */
   ownSchool: boolean;
 }
 
 interface Fixtures {
-  /** The running school behind the test's pages. */
+  /** The running server behind the test's pages. */
   school: LocalSchool;
-  /** Signs the person in without the sign-in page; the next address opens as theirs. */
+  /** Signs the person in without the sign-in page. Takes effect when the next address opens. */
   signIn: (page: Page, person: Person) => Promise<void>;
-  /** Opens an address in a browser of the person's own, so that several people can meet in a test. */
+  /**
+   * Opens an address in a separate browser context for this person, so that several people can meet
+   * in a test.
+   */
   openAs: (person: Person, path: string) => Promise<Page>;
 }
 
@@ -64,7 +67,7 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
   },
 });
 
-/** Signs the person in on the sign-in page, which is open. */
+/** Signs the person in on the sign-in page, which must be open. */
 export async function typePassword(page: Page, person: Person, password = demoSignIn.password) {
   await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
   await page.getByLabel("E-mail", { exact: true }).fill(demoSignIn.email(person));
@@ -74,26 +77,32 @@ export async function typePassword(page: Page, person: Person, password = demoSi
 
 export const phoneSize = { width: 390, height: 844 };
 
-/** Presses a button by its whole name; of several it is the last, which lies on top. */
+/**
+ * Presses the button with exactly this name; the last one if there are several, since that is on
+ * top.
+ */
 export const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
 
 export const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
 
-/** Lets a test see what would be printed, since no dialog opens. */
+/** Keeps the printed content in the page, so that a test can check it. No print dialog opens. */
 export const holdPrinting = (page: Page) =>
   page.evaluate(() => {
     window.print = () => {};
   });
 
-/** Does what the live stream does when someone changes school data. */
+/** Does what the live stream does when school data changes. */
 export const schoolChanged = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:school")));
 
-/** Completes when the page hears of each change, and of the end of its sign-in. */
+/**
+ * Resolves when the live stream is connected, so that the page learns of each change and of the end
+ * of its session.
+ */
 export const isLive = (page: Page) => expect(page.getByText("Na bieżąco")).toBeVisible();
 
-/** Makes the browser refuse to store anything for the pages that open from now on. */
+/** Makes the browser refuse to store anything for pages that open from now on. */
 export const blockStorage = (page: Page) =>
   page.addInitScript(() => {
     for (const name of ["localStorage", "sessionStorage"]) {
@@ -107,18 +116,19 @@ export const blockStorage = (page: Page) =>
 
 /**
  * What a bad network does to requests:
- * - a status: the server answers with it, and with nothing readable;
+ * - a status: the server responds with it, and with an unreadable body;
  * - `unreachable`: they never reach the server;
- * - `unanswered`: the server does its work, and the answer is lost on the way;
- * - `held`: they wait until the disturbance ends;
- * - `late`: the server answers at once, and the answer waits until the disturbance ends;
- * - `lost`: they wait as well, and then never reach the server.
+ * - `unanswered`: the server handles them, but the response is lost;
+ * - `held`: they reach the server only when the disturbance ends;
+ * - `late`: the server handles them at once, but the response arrives only when the disturbance
+ *   ends;
+ * - `lost`: they hang until the disturbance ends, and never reach the server.
  */
 type Disturbance = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
 
 /**
- * Disturbs the page's requests to an API path, such as `/auth/login`, or to the files that an expression
- * names, until the answer is called.
+ * Disturbs the page's requests to an API path, such as `/auth/login`, or to files that match an
+ * expression. Returns the function that ends the disturbance.
  */
 export async function disturb(page: Page, path: string | RegExp, how: Disturbance) {
   const address = typeof path === "string" ? (url: URL) => url.pathname === `/api/v1${path}` : path;
@@ -144,7 +154,8 @@ export async function disturb(page: Page, path: string | RegExp, how: Disturbanc
   });
   return async () => {
     end();
-    // Without its route the browser lets a waiting request go by itself, and twice is an error.
+    // Wait for the pending requests first: removing the route lets the browser continue them, and
+    // continuing twice is an error.
     await Promise.all(routes);
     await page.unroute(address);
   };

@@ -33,7 +33,7 @@ test("a start screen left open overnight asks for the new day", async ({ browser
   ] as const) {
     const page = await browser.newPage();
     await signIn(page, person);
-    // A stream that comes back makes every screen ask again.
+    // When the live stream reconnects, every screen reloads its data.
     await page.route("**/api/v1/live", (route) => route.abort());
     await page.clock.install();
     await page.goto("/app");
@@ -50,7 +50,7 @@ test("a start screen asks for what it shows once, while it is still on its way",
   openAs,
   school,
 }) => {
-  // An exam that ends at this very moment is news, for which the screen asks again.
+  // An exam that ends at this moment counts as a change, and the screen reloads.
   let news = 0;
   const unlisten = school.hub.listen(() => {
     news++;

@@ -24,7 +24,7 @@ test("what the head sets holds at once, for others too, and stands in the log", 
   await pupil.goto("/app/ai");
   await expect(pupil.getByText("Szkoła wyłączyła asystenta AI").first()).toBeVisible();
 
-  // Nothing is left to ask about.
+  // There are no unsaved changes, so leaving asks no question.
   await menu(page).getByRole("link", { name: "Historia zmian" }).click();
   const newest = page.getByRole("row").nth(1);
   await expect(newest).toContainText("Halina Klonowicz");

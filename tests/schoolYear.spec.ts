@@ -74,13 +74,13 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await confirm(head);
   await expect(head.getByRole("cell", { name: "SP/412" })).toBeVisible();
 
-  // The plan waits where it was left, whatever has been registered since.
+  // The plan is as the user left it, whatever was saved in the register since.
   await openArea(head, "Kolejny rok");
   await expect(names.first()).toHaveValue("6 odkrywców");
   await press(head, "Dodaj klasę do planu");
   await names.nth(2).fill("5b");
   await head.getByLabel("Poziom").nth(2).fill("5");
-  // Whoever repeats the level is offered first.
+  // Pupils who repeat the level come first.
   await expect(head.getByText("Uczniowie bez klasy w nowym roku")).toBeVisible();
   await head.getByRole("listbox").nth(2).press("Space");
   await expect(head.getByRole("option", { name: /Antoni Skowronek/, selected: true })).toHaveCount(
@@ -90,7 +90,8 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   await head.getByLabel("Ustaw ten rok jako bieżący").check();
   await head.getByLabel("Zweryfikowano ręczne decyzje").check();
   await press(head, "Zatwierdź przygotowanie kolejnego roku");
-  // The notice of the step before may end this one's, so the plan tells: it is drawn up anew.
+  // The toast of the last step may still be visible, so check the plan instead: a new one has
+  // replaced it.
   await expect(head.getByLabel("Ustaw ten rok jako bieżący")).not.toBeChecked();
   const { people } = school.store;
   const next = people.classesOf(demoSchoolId).slice(0, 3);

@@ -10,18 +10,18 @@ import { settled } from "../tools/settled";
 
 interface Screen {
   address: string;
-  /** Whose screen it is, one test for each; nobody's when absent. */
+  /** The people who open the screen, one test for each. Without it, the screen opens signed out. */
   as?: Person[];
-  /** What to press first, one after another: dialogs are tested like screens. */
+  /** Names to press one after another before the check, so that dialogs are tested like screens. */
   press?: string[];
-  /** The school keeps what is pressed, so that the next visit would find it done. */
+  /** The server saves what the test does, so the next visit would find it done already. */
   ownSchool?: true;
 }
 
 const exam = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
 const material = (title: string) => demoId(`materials:${title}`);
 
-/** Every screen of the product has its line here; record kinds may share those of a few. */
+/** Every screen of the product needs a line here. Kinds of records may share the lines of a few. */
 export const listedScreens: Screen[] = [
   { address: "/start" },
   { address: "/start", press: ["Rodzic", "Pierwsze logowanie"] },
@@ -284,7 +284,7 @@ export const listedScreens: Screen[] = [
   { address: exam("math-pitagoras"), as: ["teacher"], press: ["Zadanie 1", "Udostępnij wyniki"] },
   { address: exam("math-dziesietne"), as: ["teacher"], press: ["Zatwierdź ocenę"] },
   { address: exam("math-dziesietne"), as: ["parent"] },
-  // Its clock would show another time in each language.
+  // Stops at the question: a running exam's clock would show another time in each language.
   { address: exam("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
   { address: "/app/practice", as: ["student", "parent"] },
   { address: "/app/practice", as: ["student"], press: ["Zaczynam", "Poproszę o wskazówkę"] },
@@ -311,7 +311,7 @@ export const listedScreens: Screen[] = [
   { address: "/app/tickets", as: ["director"], press: ["Projektor", "Archiwizuj"] },
 ];
 
-/** Every screen once for each of its people, with the way to it. */
+/** One visit for each screen and person, with the steps that open it. */
 export const visits = listedScreens.flatMap(
   ({ address, as = [undefined], press: names = [], ownSchool = false }) =>
     as.map((person) => ({

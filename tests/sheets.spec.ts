@@ -51,7 +51,7 @@ test("a photo goes from the phone's camera to the gradebook, once however often 
   await expect(confirm, "another grade has to be confirmed anew").not.toBeChecked();
   await confirm.check();
 
-  // The school enters the grade, and its answer gets lost.
+  // The server saves the grade, but its response is lost.
   await page.route(
     /\/grade$/,
     async (route) => {
@@ -138,7 +138,7 @@ test("a reading outlasts what others decide meanwhile, and the end of the sign-i
   await expect(review.getByRole("row", { name: /^2 / })).toContainText("Twoja poprawka: B");
 
   const teacher = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("teacher"));
-  // Elsewhere, this teacher has just written for another class.
+  // On another device, this teacher has just chosen another class.
   chosenIn(school.store).saveOwn(demoSchoolId, teacher?.id ?? "", { id: classIdOf("4a") }, 0);
   await page.context().clearCookies();
   await save();

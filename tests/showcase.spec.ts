@@ -17,13 +17,13 @@ test.beforeEach(async ({ page }) => {
 const shown = (page: Page) => page.locator("[aria-current] b");
 const bar = (page: Page) => page.locator(".vx-screens > li > i");
 
-/** Opens the page in a moment that lasts until `pass` is called. */
+/** Opens the page with a stopped clock. Only `pass` moves it on. */
 async function open(page: Page) {
   await page.clock.pauseAt(Date.now() + 3_600_000);
   await page.goto("/showcase");
 }
 
-/** Lets time pass, once what has just appeared has set its own timers. */
+/** Moves the clock on, after newly rendered parts have set their timers. */
 async function pass(page: Page, time: number) {
   await page.evaluate(
     () =>

@@ -24,7 +24,7 @@ const learning = {
   others: "Velta AI, Materiały, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
 };
 
-/** Who sees what: the headings of the menu, each with its entries. */
+/** The menu of each person: its headings with their entries. */
 const menus: { people: Person[]; menu: string[] }[] = [
   {
     people: ["school_admin", "director", "vice_director"],
@@ -161,7 +161,7 @@ for (const language of ["", "/en"]) {
       return letGo;
     };
     const field = (name: string) => page.locator(`[name=${name}]`);
-    /** All that stands on the card, each part with its place. */
+    /** All parts of the card with their positions. */
     const card = () =>
       page.locator(".sign-in-card").evaluate(async (element) => {
         await document.fonts.ready;
@@ -358,7 +358,7 @@ test.describe("one-time links", () => {
   });
 });
 
-/** Signs in as people do: by the form, and with an authenticator where one is asked for. */
+/** Signs in with the form, and with an authenticator if one is required. */
 async function enter(page: Page, store: Store, person: Person): Promise<void> {
   if (person === "student") {
     await page.goto(`/logowanie?school=${schoolCode}&student=${studentId}`);
@@ -380,7 +380,10 @@ async function confirmByAuthenticator(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Potwierdź" }).click();
 }
 
-/** Lets the account set up its second factor anew, since a code is good for one sign-in only. */
+/**
+ * Removes the account's second factor, so that the test can set it up again: each code is valid for
+ * one sign-in only.
+ */
 function forgetAuthenticator(store: Store, person: Person): void {
   const user = account(store, person);
   if (user) store.people.saveUser({ ...user, mfaSecret: "", mfaStep: 0 });

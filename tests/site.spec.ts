@@ -12,13 +12,13 @@ test("a legal document presents itself, and a link to its section leads there", 
   const canonical = page.locator("link[rel=canonical]");
   const section = page.getByRole("heading", { name: "8. Cookies, zmiany i kontakt" });
 
-  // The document arrives after the page around it.
+  // The document loads after the page around it.
   const answer = await disturb(page, "/public/commerce", "held");
   await page.goto("/prywatnosc#legal-7");
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
   await answer();
   await expect(section).toBeInViewport();
-  // The same link leads there again.
+  // The same link scrolls there again.
   await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
   await expect(section).not.toBeInViewport();
   await page.getByRole("link", { name: "8. Cookies, zmiany i kontakt" }).click();
@@ -59,7 +59,7 @@ test("an article that exists only in Polish says so to an English reader", async
   const title = page.getByRole("heading", { level: 1 });
   await expect(page.locator("[lang=pl]").filter({ has: title })).toBeVisible();
 
-  // In its own language it is asked for anew, and has nothing to explain.
+  // In the article's own language it loads again, and the note about the language is gone.
   const answer = await disturb(page, "/public/articles/pierwszy-pilotaz-w-szkole", "held");
   await page.getByLabel("Language").selectOption("pl");
   await expect(title).toHaveCount(0);
@@ -95,7 +95,7 @@ test("the menu of a phone closes by Escape, beside it and by its own button", as
   await page.getByRole("button", { name: "Zamknij menu" }).click();
   await expect(signIn).toBeHidden();
 
-  // It closes for the page that is open, too.
+  // It also closes when the user follows a link to the page that is already open.
   await page.goto("/cennik?okres=rok");
   await open.click();
   await page.getByLabel("Nawigacja główna").getByRole("link", { name: "Cennik" }).click();
@@ -157,7 +157,7 @@ test("the footer of the sign-in page is fetched for those who go there", async (
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
-  // The form stands there before what is below it.
+  // The form is rendered before the content below it.
   await expect(page.locator(":root:not([data-picture]) .auth-pages-footer")).toBeAttached();
   await page.mouse.wheel(0, 200);
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
@@ -195,7 +195,7 @@ test("the phone app shows a document by itself", async ({ page, school }) => {
   await page.getByRole("link", { name: "Cookies", exact: true }).click();
   await expect(page.getByRole("heading", { name: "4. Twoje ustawienia" })).toBeVisible();
 
-  // The router takes other spellings of an address, too.
+  // The router accepts other spellings of an address, too.
   await page.goto("/Prywatnosc/");
   await expect(rights).toBeVisible();
   await expect(page.getByRole("banner")).toHaveCount(0);
@@ -217,7 +217,7 @@ test("search engines learn of every public page and of no other", async ({ page 
   const map = await (await page.request.get("/sitemap.xml")).text();
   const addresses = [...map.matchAll(/<loc>(.*?)<\/loc>/g)].map(([, address = ""]) => address);
   expect(new Set(addresses).size).toBe(98);
-  // One of each kind; every other page is opened by itself.
+  // One page of each kind; other tests open every page.
   for (const path of ["/", "/en", "/en/dla/rodzica", "/funkcje/dziennik", "/en/pomoc"]) {
     const address = `https://app.vovazezozer.example${path}`;
     expect(addresses).toContain(address);
@@ -260,7 +260,7 @@ test("sections appear as their reader comes to them, on the next page, too", asy
   await page.locator("#second").scrollIntoViewIfNeeded();
   await expect.poll(waiting).toEqual(["third", "last"]);
 
-  // What stands in the window when the next page comes is not hidden from anybody.
+  // Content that is in the window when the page changes must stay visible.
   await page.locator("#second").evaluate((section) => section.scrollIntoView());
   await page.getByRole("button", { name: "Dalej" }).click();
   await expect.poll(waiting).toEqual(["third", "last"]);

@@ -7,7 +7,7 @@ test.use({ ownSchool: true });
 
 const strip = (page: Page) => page.getByRole("region", { name: "Materiały sponsorowane" });
 
-/** The addresses of the materials that the page asks for, from now on. */
+/** Collects the addresses of the materials that the page requests from now on. */
 function askedOf(page: Page): string[] {
   const asked: string[] = [];
   page.on("request", (request) => {
@@ -25,18 +25,21 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
   await signIn(page, "parent");
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install();
-  // The first one gets a clip; nothing of it loads before somebody starts it.
+  // The first campaign gets a video. Nothing of it may load before the user starts it.
   const { campaigns } = school.store;
   const first = campaigns.all().at(-1);
   if (first) campaigns.save({ ...first, data: { ...first.data, hasVideo: true } });
   await page.goto("/app");
   const counter = strip(page).getByText(/^\d\/3$/);
   await expect(counter).toHaveText("1/3");
-  /** In steps, between which the page draws; one turn takes 30 seconds. */
+  /**
+   * Moves the clock in steps, so that the page renders between them. Each campaign shows for 30
+   * seconds.
+   */
   const nextTurn = async () => {
     for (let step = 0; step < 4; step++) await page.clock.runFor(10_000);
   };
-  // The button that was pressed keeps the focus.
+  // The pressed button keeps focus.
   const leave = () => page.mouse.move(5, 5);
   const clip = strip(page).locator("video");
   const button = (name: string) => strip(page).getByRole("button", { name });
@@ -90,7 +93,7 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
     await expect(counter, `no longer: ${why}`).toHaveText(`${at + 1}/3`);
   }
 
-  // One alone has none to take turns with.
+  // A single campaign has no others to alternate with.
   for (const campaign of campaigns.all().slice(0, -1)) {
     campaigns.save({ ...campaign, data: { ...campaign.data, enabled: false } });
   }
@@ -112,7 +115,7 @@ test("nothing is left of the materials once they are switched off", async ({ pag
   await expect(strip(page).getByRole("heading")).toBeVisible();
   await refused();
 
-  // What was asked before the choice is answered after it.
+  // The response to a request from before the choice arrives after it.
   let answer = () => {};
   const answered = new Promise<void>((resolve) => {
     answer = resolve;
@@ -154,7 +157,7 @@ test("pupils, operators and the phone app ask for no materials", async ({
     if (isPhone) await (await startPhone(page, school)).signIn("teacher");
     else await signIn(page, person);
     await page.goto("/app");
-    // What lives beside the screens is there by then.
+    // The extras beside the screens have loaded by then.
     if (isPhone)
       await expect(page.getByRole("button", { name: "Polecenia głosowe" })).toBeVisible();
     else await isLive(page);
@@ -232,7 +235,7 @@ test("a campaign goes from its first draft to people's start screens", async ({
   const accept = await disturb(page, /\/image\?version=/, 422);
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
-  // The texts are saved, and nobody has approved them.
+  // The texts are saved but not approved yet.
   await expect(dialog.getByLabel("Emisja włączona")).not.toBeChecked();
   await accept();
   await press(page, "Zapisz kampanię");

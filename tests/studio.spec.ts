@@ -4,7 +4,7 @@ import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./s
 
 declare global {
   interface Window {
-    /** What has played last. */
+    /** The element that played last. */
     player?: HTMLMediaElement;
   }
 }
@@ -68,7 +68,8 @@ test("a talk outlives a lost answer, a call and a hidden page", async ({ page, s
   await page.goto("/app/studio");
   await expect(question(page)).toHaveValue("");
   await question(page).fill("A sprawdzian?");
-  // Signed out before the press, the page might notice by itself and take the button away.
+  // End the session during the request: if it ended before the press, the page might notice and
+  // remove the button.
   const signOut = async (route: Route) => {
     await page.context().clearCookies();
     await route.fulfill({ status: 401 });

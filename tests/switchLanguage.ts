@@ -1,7 +1,10 @@
 import type { Page } from "@playwright/test";
 import { settled } from "../tools/settled";
 
-/** Changes the language as the choice in the frame does, which an open dialog keeps out of reach. */
+/**
+ * Changes the language like the select field in the frame, which can't be reached while a dialog is
+ * open.
+ */
 export async function switchLanguage(page: Page) {
   await page.evaluate(() => {
     const { pathname, search } = location;

@@ -30,7 +30,7 @@ test("a task goes from the head to a teacher and back, once each way", async ({ 
   await teacher.getByLabel("Nowy status").selectOption("Wykonane");
   await note(teacher).fill("Wisi od rana.");
 
-  // The head takes a step first: the teacher's note must outlive what has changed meanwhile.
+  // The head changes the status first: the teacher's note must survive that.
   await task(head, "Plakat o czytaniu").click();
   await head.getByLabel("Nowy status").selectOption("W realizacji");
   await note(head).fill("Drukarnia potwierdziła.");
@@ -60,7 +60,7 @@ test("a page that has gone meanwhile gives way to the last one", async ({ openAs
     const response = await route.fetch();
     await route.fulfill({ response, json: { ...(await response.json()), items: [], pages: 1 } });
   });
-  // Until the answer is there, the first page still shows.
+  // The first page stays visible until the response arrives.
   const turnedBack = page.waitForResponse("**/school-tasks?state=all&page=1");
   await pages.getByRole("button", { name: "Następna" }).click();
   await turnedBack;

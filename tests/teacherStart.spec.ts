@@ -19,7 +19,8 @@ test("a teacher narrows the dashboard to a class, and keeps what a failure leave
   await expect(cards).toHaveCount(1);
   await expect(chart.locator("option:checked")).toHaveText("Klasa 4a");
 
-  // The choice names the class that is shown, whatever was asked for.
+  // If loading fails, the select field shows the class that is still visible, not the one that was
+  // chosen.
   const recover = await disturb(page, "/dashboard/teacher", 500);
   await scope.selectOption("Wszystkie moje klasy");
   await expect(page.getByText("Serwer nie zwrócił poprawnej odpowiedzi.")).toBeVisible();

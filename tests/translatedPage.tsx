@@ -5,8 +5,8 @@ import { createTranslator } from "../src/core/translation/createTranslator";
 import { translateDocument } from "../src/core/translation/translateDocument";
 
 /**
- * A page on which React goes on drawing Polish while the document is shown in English. Whatever
- * was drawn before, it must look like one that draws the same for the first time.
+ * A page on which React keeps rendering Polish while the document is shown in English. Whatever was
+ * rendered before, it must look like a page that renders the same content for the first time.
  */
 const pairs = {
   Oceny: "Grades",
@@ -18,7 +18,7 @@ const pairs = {
 const polish = Object.fromEntries(Object.keys(pairs).map((text) => [text, text]));
 const translate = createTranslator(polish, pairs);
 
-// English words among them: a user may write one where the screen has just shown it.
+// Includes English words: a user may type one where the screen has just shown it.
 const texts = ["Oceny", "Szukaj", "Wersja", "Uczeń Jan", " Oceny · 3 lekcje ", "Grades", "Jan", ""];
 
 let seed = 1;
@@ -58,7 +58,9 @@ const option = (): Drawing => ({
   parts: [one(texts)],
 });
 
-/** The same drawing with a few changes, so that React changes nodes instead of making new ones. */
+/**
+ * The same content with a few changes, so that React updates nodes instead of creating new ones.
+ */
 function changed(old: Drawing | string): Drawing | string {
   if (typeof old === "string") return one([old, one(texts)]);
   const parts = old.parts.map((part) => one([part, changed(part)]));
@@ -76,7 +78,7 @@ const element = (drawn: Drawing | string): ReactNode =>
     ? drawn
     : createElement(drawn.tag, drawn.props, ...drawn.parts.map(element));
 
-/** What a user meets: elements, their labels, the values that options send, and texts. */
+/** What a user can perceive: elements, their labels, the values of options, and texts. */
 function seen(root: Element): string {
   const lines: string[] = [];
   const walker = document.createTreeWalker(root, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
@@ -94,7 +96,10 @@ function seen(root: Element): string {
 
 const host = () => document.body.appendChild(document.createElement("main"));
 
-/** Draws and switches the language at random; answers the first difference from a new drawing. */
+/**
+ * Renders and switches the language at random. Returns the first difference from a newly rendered
+ * page.
+ */
 async function draw(start: number, steps: number): Promise<string | undefined> {
   seed = start;
   const old = host();
@@ -106,7 +111,8 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
     for (let step = 0; step < steps; step++) {
       drawn = changed(drawn) as Drawing;
       flushSync(() => root.render(element(drawn)));
-      // A switch may come before or after the document has followed the last drawing.
+      // The language may change before or after the document has been translated after the last
+      // render.
       if (random(2)) await null;
       if (!random(4)) {
         shown?.showPolish();
@@ -128,7 +134,10 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
   }
 }
 
-/** Shows a page in English; answers how it looks then, and whether it is the old one in Polish. */
+/**
+ * Shows a page in English. Returns its English HTML, and whether switching back restores the Polish
+ * one.
+ */
 function show(html: string): [english: string, isRestored: boolean] {
   document.body.innerHTML = html;
   const { showPolish } = translateDocument(translate);

@@ -113,7 +113,7 @@ test("a decision whose answer was lost counts once, and no other takes its place
   await press(page, "Wyrażam zgodę");
   await expect(card(page, "Latarnia")).toContainText("Zgoda udzielona");
 
-  // The notice that a trip is called off still leads to what was decided.
+  // The notification about the cancelled trip still links to the family's decision.
   school.store.records.save({ ...trip, version: 2, archived: true }, "Test", "Odwołana");
   await page.reload();
   await expect(card(page, "Latarnia")).toContainText("Odwołana");

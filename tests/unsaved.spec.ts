@@ -161,7 +161,7 @@ test("an edit that waited takes nothing back that a colleague has written since"
   await expect(instructions()).toHaveValue("Zbierz pięć liści i podpisz je.");
   await press(page, "Twoja treść");
 
-  // Now the colleague is quicker while the form stands open.
+  // Now a colleague saves first while the form is open.
   colleagueWrites(3, { instructions: "Zbierz dziesięć liści.", points: 20 });
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Twoja treść poczeka")).toBeVisible();
@@ -182,7 +182,7 @@ test("an edit that never arrived is not repeated over a newer record", async ({
   const data = { title: "Głośna wentylacja", category: "Problem", content: "Sala 3." };
   const shared = { kind: "tickets", classId: "", status: "OPEN" } as const;
   const ticket = newRecord(school, { ...shared, data });
-  // It reads as the edit will, and is no proof that the edit has arrived.
+  // It has the same text as the edit will have, but does not prove that the edit was saved.
   newRecord(school, { ...shared, data: { ...data, content: "Sala 3 i 4." } });
   const page = await openAs("director", `/app/tickets?open=${ticket.id}`);
   await press(page, "Edytuj");
