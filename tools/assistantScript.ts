@@ -2,7 +2,7 @@ import { build, type Plugin, type Rolldown } from "vite";
 
 const fileName = "corvanta-assistant.js";
 
-/** The floating assistant is one script that any page can load, so it is built by itself. */
+/** Builds the floating assistant separately, as one script that any page can load. */
 export function assistantScript(): Plugin {
   return {
     name: "assistant-script",

@@ -10,7 +10,7 @@ import { type LocalSchool, startSchool } from "./localSchool";
 import { followRequests } from "./settled";
 
 const ROUNDS = 25;
-/** A busy machine is given up on after this long, for each figure. */
+/** On a busy machine, stop measuring a figure after this many milliseconds. */
 const PATIENCE = 40_000;
 
 const { positionals: words } = parseArgs({ args: process.argv.slice(3), allowPositionals: true });
@@ -44,7 +44,10 @@ try {
   (await largeSchool)?.stop();
 }
 
-/** Measures a figure, in turns with what it is compared with, and holds it against its goal. */
+/**
+ * Measures a figure, alternating with the one that it is compared with, and checks it against its
+ * goal.
+ */
 async function judge({ name, measure, against, goal }: Figure, bench: Bench): Promise<string> {
   const take = await measure(bench);
   const takeOther = await against?.(bench);
@@ -55,10 +58,10 @@ async function judge({ name, measure, against, goal }: Figure, bench: Bench): Pr
     times.push(await take());
     if (takeOther) others.push(await takeOther());
   }
-  // Pages left open would take their share of the next figure's time.
+  // Open pages would slow down the next measurement.
   await Promise.all(bench.browser.contexts().map((context) => context.close()));
   const time = Math.min(...times);
-  // The machine's own speed changes, but seldom between neighbours.
+  // The machine's speed changes over time, but seldom between two neighbouring measurements.
   const figure = against ? middle(times.map((one, round) => one / (others[round] ?? 0))) : time;
   const [shown, unit] = against ? [figure.toFixed(2), "times"] : [figure.toFixed(0), "ms"];
   const both = against

@@ -25,13 +25,13 @@ const sources = [
 const stamp = ".cache/client-sources";
 const day = 86_400_000;
 
-/** Builds the client into `dist/`, unless its sources are those of the last build. */
+/** Builds the client into `dist/`, unless its sources are the same as for the last build. */
 export default async function buildClient(): Promise<void> {
   const digest = sourceDigest();
   if (existsSync("dist/index.html") && existsSync(stamp) && readFileSync(stamp, "utf8") === digest)
     return;
 
-  // Most starts find the last build current and need no bundler.
+  // Import the bundler only now: mostly the last build is up to date and needs none.
   const [{ build }, { keepSizeBudgets }] = await Promise.all([
     import("vite"),
     import("./sizeBudgets"),
@@ -54,8 +54,8 @@ function sourceDigest(): string {
 }
 
 /**
- * Files move in one by one, the page last, and those of earlier builds stay for a day: a tab that
- * is open meanwhile can still fetch its screens.
+ * Moves the files in one by one, with the page last. Files of earlier builds stay for a day, so
+ * that a tab that is already open can still load its screens.
  */
 function publish(made: string): void {
   const files = filesIn(made).map((file) => file.slice(made.length + 1));

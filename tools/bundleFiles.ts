@@ -2,7 +2,9 @@ import type { Rolldown } from "vite";
 
 export type BuiltFile = Rolldown.OutputChunk | Rolldown.OutputAsset;
 
-/** The files that a page fetches for some modules: their chunks, all that those import, and styles. */
+/**
+ * The files that a page loads for some modules: their chunks, all that these import, and styles.
+ */
 export function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): BuiltFile[] {
   const names = new Set<string>();
   const add = (name: string) => {

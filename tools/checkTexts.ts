@@ -4,12 +4,13 @@ import { findTexts } from "./texts/findTexts";
 import { pairFiles, readPairs } from "./texts/readPairs";
 import { sourceFiles } from "./texts/sourceFiles";
 
-/** Its documents are data, and a test of its own reads them for texts without English. */
+/** The documents there are data. A separate test checks that their texts have English. */
 const library = "src/templates/library/";
 
 const sources = sourceFiles(["src", "service"], /(?<!\.test|\.d|\/english)\.tsx?$/).map((file) => ({
   file,
-  // Mails, notices and documents of the service stay Polish; its own tests look after its refusals.
+  // E-mails, notifications and documents of the server stay in Polish. The server's own tests check
+  // the English of its error messages.
   isScreen: file.startsWith("src/") && !file.startsWith(library),
   ...findTexts(file, readFileSync(file, "utf8")),
 }));

@@ -2,7 +2,7 @@ import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-/** The first has no windows to draw, and so needs a quarter of the others' time. */
+/** The first one renders no windows, so it takes only a quarter of the others' time. */
 const programs = [
   "chromium-headless-shell",
   "chromium",
@@ -12,8 +12,9 @@ const programs = [
 ];
 
 /**
- * The Chromium for pictures and journeys; where Debian's packages are at hand, it is installed. A
- * `whole` one is preferred where pages are left and come back: the one without windows keeps none.
+ * The path of the Chromium for pictures and browser tests. Installs it if Debian's packages are
+ * available. Use `whole` for tests that go back to an earlier page, since the headless shell keeps
+ * no pages in memory.
  */
 export function chromiumPath(kind?: "whole"): string {
   const known = kind === "whole" ? [...programs.slice(1), ...programs] : programs;

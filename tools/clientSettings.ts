@@ -1,6 +1,6 @@
 import { publicOrigin } from "../service/publicOrigin.ts";
 
-/** What whoever runs the service may set before the client is built. */
+/** Settings that an operator can change before the client is built. */
 export const clientSettings = {
   VITE_PUBLIC_ORIGIN: publicOrigin,
   VITE_CONTACT_EMAIL: "kontakt@vovazezozer.example",
@@ -14,7 +14,7 @@ for (const name of Object.keys(clientSettings) as (keyof typeof clientSettings)[
   clientSettings[name] = process.env[name] ?? clientSettings[name];
 }
 
-/** The settings as the bundler puts them in the place of their names. */
+/** The settings in the form in which the bundler inserts them into the code. */
 export const settingsInCode = Object.fromEntries(
   Object.entries(clientSettings).map(([name, value]) => [
     `import.meta.env.${name}`,

@@ -1,10 +1,12 @@
 import type { Rolldown } from "vite";
 
 type Group = Rolldown.CodeSplittingGroup;
-/** A module, and what its imports have to fit. */
+/** A module, and an expression that its imports must match. */
 type Root = [module: string, fits?: RegExp];
 
-/** What every address draws with: the framework, the router and all that these show by themselves. */
+/**
+ * What every address needs: the framework, the router and everything that these render themselves.
+ */
 export const clientModule = "src/Client.tsx";
 
 const signIn = "src/sign-in/LoginPage.tsx";
@@ -24,10 +26,10 @@ const otherStarts = [
   "src/dashboards/teacher/TeacherDashboard.tsx",
 ];
 
-/** What `/app` opens with, each for its own roles. */
+/** The first screens at `/app`, each for certain roles. */
 export const startViews = [pupilStart, ...otherStarts];
 
-/** What a first visit shows. */
+/** The screens that a first visit can show. */
 export const firstScreens = [home, signIn, frame, ...startViews];
 
 const style = /\.css$/;
@@ -36,19 +38,22 @@ const siteBlock = /\/src\/site\/blocks\/(?!.*\?english$)/;
 const code = /\/src\/(?!.*\?english$)/;
 
 /**
- * How modules share files: few, since each costs a first visit a request, and none with much that a
- * screen does not need. A module goes where it is first asked for; its English keeps to itself.
+ * Decides which modules share a file. There should be few files, since each costs a first visit a
+ * request, but none with much code that a screen does not need. A module goes into the first group
+ * that matches. English texts have their own files.
  */
 export const codeSplitting: Rolldown.CodeSplittingOptions = {
   groups: [
-    // A screen that has yet to fetch its style waits for it, and sign-in is the first of most.
+    // A screen can't render before its styles have loaded, and for most users sign-in is the first
+    // screen.
     withImports("start", ["/index.html"], [clientModule, style], [signIn, style]),
-    // What sign-in takes from the core, the screens behind it take, too.
+    // The screens behind the sign-in need the same core modules as the sign-in.
     withImports("client", [clientModule], [signIn, core]),
     withImports("sign-in", [signIn]),
-    // The public site and the application behind the sign-in share little, and neither fetches the other.
+    // The public site and the application behind the sign-in share little, and neither loads the
+    // other's files.
     withImports("basics", [home, core], [prices, core]),
-    // The sign-in pages close with it, too.
+    // The sign-in pages have the same footer.
     withImports("site-footer", [siteFooter, code]),
     withImports("site", [siteFrame, code], [home, siteBlock]),
     withImports("frame", [frame]),
@@ -60,7 +65,8 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     { name: "english-core", test: /src\/core\/.*\?english$/, minShareCount: 4 },
     { name: "core", test: /\/src\/core\//, minShareCount: 4 },
     sharedBy("dashboards", startViews, code),
-    // What else other screens share with them is small, and a first visit would fetch each by itself.
+    // The other modules that these views share with other screens are small. Without this group, a
+    // first visit would load each as a separate file.
     {
       ...withImports("pieces", ...otherStarts.map((view): Root => [view, code])),
       minShareCount: 2,
@@ -76,12 +82,15 @@ function english(module: string): string {
   return `${module}?english`;
 }
 
-/** Modules that the same screens need share a file; small files join those of almost the same. */
+/**
+ * Modules that the same screens need share a file. A small file is merged with one that almost the
+ * same screens need.
+ */
 function crumbs(name: string, test: RegExp): Group {
   return { name, test, minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 1000 };
 }
 
-/** What at least two of the modules import. */
+/** Modules that at least two of the given ones import. */
 function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
   return {
     name: (id, graph) => {
@@ -92,7 +101,7 @@ function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
   };
 }
 
-/** Modules with all that they import, or with as much of it as fits an expression. */
+/** Modules with everything that they import, or with the imports that match an expression. */
 function withImports(name: string, ...roots: Root[]): Group {
   return {
     name: (id, graph) =>
@@ -103,11 +112,14 @@ function withImports(name: string, ...roots: Root[]): Group {
 
 const known = new Map<string, boolean>();
 
-/** Whether a module is the one whose path ends so, or is imported by it, directly or not. */
+/**
+ * Whether the module's path ends with `root`, or the module is imported by that one, directly or
+ * indirectly.
+ */
 function comesWith(root: string, id: string, graph: Rolldown.ChunkingContext): boolean {
   const key = `${root} ${id}`;
   if (!known.has(key)) {
-    // Packages may import in circles.
+    // Packages may have circular imports.
     known.set(key, false);
     const importers = graph.getModuleInfo(id)?.importers ?? [];
     known.set(key, id.endsWith(root) || importers.some((one) => comesWith(root, one, graph)));

@@ -3,8 +3,8 @@ import { filesOf } from "./bundleFiles.ts";
 import { clientModule, firstScreens } from "./codeSplitting.ts";
 
 /**
- * Tells the browser that what a first visit fetches is run at once: it then compiles these files while
- * they arrive, beside the page's own work, and not function by function as each is first called.
+ * Tells the browser that the files of a first visit run at once. It then compiles them in the
+ * background while they load, instead of each function at its first call.
  */
 export function compileHints(): Plugin {
   return {
@@ -15,7 +15,7 @@ export function compileHints(): Plugin {
       order: "post",
       handler(_options, bundle) {
         for (const file of filesOf(bundle, ["/index.html", clientModule, ...firstScreens])) {
-          // The browser reads it in the first line alone.
+          // The browser looks for this comment only in the first line.
           if (file.type === "chunk") file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
         }
       },

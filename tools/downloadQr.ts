@@ -4,7 +4,7 @@ import { drawQr } from "../service/qrPicture.ts";
 
 const fileName = "brand/download-qr.svg";
 
-/** The picture that leads a phone to the page where the apps are downloaded. */
+/** Creates the QR code that leads a phone to the download page of the apps. */
 export function downloadQr(): Plugin {
   const draw = () => drawQr(`${publicOrigin}/pobierz`);
   return {

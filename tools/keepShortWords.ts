@@ -1,13 +1,16 @@
 import type { Plugin } from "vite";
 import { oneLetterWords } from "../src/core/documents/keepWordsTogether.ts";
 
-/** A text of the public site; what a receipt says is saved to a file, where plain blanks are meant. */
+/**
+ * Texts of the public site. Receipts are excluded: they are saved to a file, which needs ordinary
+ * blanks.
+ */
 const prose = /\/src\/site\/(?!contact\/\w+\.ts$)(?!.*english\.ts)[\w/]+\.tsx?$/;
 const shortWords = new RegExp(`(?<=[\\s("„>][${oneLetterWords}]) (?=[\\p{L}\\d„])`, "giu");
 
 /**
- * Ties words of one letter to the next word. In code a no-break space is a space like any other, so
- * the whole module may be rewritten.
+ * Puts a no-break space between a word of one letter and the next word. JavaScript treats it like
+ * any other space, so this can safely change the whole module.
  */
 export const keepShortWords = (): Plugin => ({
   name: "keep-short-words",

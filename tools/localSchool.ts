@@ -12,10 +12,13 @@ import { createDemoSchool } from "../service/testing/createDemoSchool";
 import { isOwnerName, type Owner, ownerIn } from "../service/testing/ownSpace";
 import type { Role } from "../src/core/school/roles";
 
-/** A role as people type it: `teacher`, `vice_director`; or the owner of a space outside the school. */
+/**
+ * A role in lower case, such as `teacher` or `vice_director`, or the owner of a space outside the
+ * school.
+ */
 export type Person = Lowercase<Role> | Owner;
 
-/** How the people of the demo school sign in. */
+/** How the demo school's users sign in. */
 export const demoSignIn = {
   schoolCode: "DEMO",
   email: (person: Person) => `${person}@demo.example`,
@@ -25,11 +28,11 @@ export const demoSignIn = {
 };
 
 export interface LocalSchool {
-  /** Where it is served, without a slash at the end. */
+  /** Without a slash at the end. */
   address: string;
-  /** What it keeps, for preparing and checking data without a screen. */
+  /** The server's data, for preparing and checking it without a screen. */
   store: Store;
-  /** Tells when something at the school has changed. */
+  /** Reports changes of school data. */
   hub: LiveHub;
   userOf: (person: Person) => User;
   /** Signs the person in to the browser context without opening a page. */
@@ -37,7 +40,7 @@ export interface LocalSchool {
   stop: () => void;
 }
 
-/** Starts a demo school of its own: in memory, on a free port, within this process. */
+/** Starts a server with a new demo school: in memory, on a free port, in this process. */
 export async function startSchool(
   service = createDemoSchool(demoSignIn.password),
 ): Promise<LocalSchool> {
@@ -63,10 +66,11 @@ export async function startSchool(
     userOf,
     async signIn(context, person) {
       const user = userOf(person);
-      // With the class or the child that the account began with at first.
+      // Reset the chosen class or child to the first one.
       chosenIn(store).remove(user.schoolId, user.id);
       const { token, csrf } = openSession(store, { ...user, mfaRequired: false });
-      // Without an end, which the browser would look for on the machine's clock and not the school's.
+      // No expiry date, since the browser would compare it with the machine's clock, not the
+      // server's.
       await context.addCookies([
         { name: SESSION_COOKIE, value: token, url: address, httpOnly: true },
         { name: CSRF_COOKIE, value: csrf, url: address },

@@ -81,7 +81,8 @@ async function take(
     hasTouch: isPhone,
     locale: "pl-PL",
     timezoneId: "Europe/Warsaw",
-    // A whole page has to show what else appears only to those who scroll there.
+    // A picture of a whole page must include what otherwise appears only when the user scrolls
+    // there.
     reducedMotion: options.full ? "reduce" : "no-preference",
   });
   page.setDefaultTimeout(15_000);

@@ -6,7 +6,7 @@ import { saveDrawings } from "./pictures/drawings";
 import { saveScreens } from "./pictures/screens";
 import { followRequests } from "./settled";
 
-// The school's day stands still, so that a new picture differs only where a screen does.
+// The server's clock stands still, so that a new picture differs only if the screen does.
 const moment = Date.now();
 Date.now = () => moment;
 
@@ -16,7 +16,8 @@ const [browser] = await Promise.all([
     executablePath: chromiumPath(),
     args: [
       "--renderer-cmd-prefix=/bin/sh tools/pictures/inPolish.sh",
-      // Letters with coloured edges suit one kind of screen only, and come and go with the layers.
+      // Letters with coloured edges look right only on some displays, and differ from one picture
+      // to the next.
       "--disable-lcd-text",
     ],
   }),

@@ -3,8 +3,8 @@ import { filesOf } from "./bundleFiles.ts";
 import { clientModule } from "./codeSplitting.ts";
 
 /**
- * Lets the page fetch what every address needs at once, not only when its first script asks, and
- * lets that script run without waiting for the rest of the page.
+ * Makes the page load the files that every address needs at once, not only when the first script
+ * imports them. That script also runs without waiting for the rest of the page.
  */
 export function preloadClient(): Plugin {
   return {

@@ -1,10 +1,13 @@
 import type { Page } from "@playwright/test";
 
 const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio"] as const;
-/** The menu's links are named like much that stands in the screens. */
+/** The menu's links have the same names as many controls on the screens, so the menu comes last. */
 const places = ["dialog:modal *", "main *", "*"];
 
-/** Presses the first control of that name, or else the text itself: in a dialog, the screen, its frame. */
+/**
+ * Presses the first control with this name, or else the text itself. Looks first in the dialog,
+ * then on the screen, then in the rest of the page.
+ */
 export async function press(page: Page, name: string): Promise<void> {
   const control = roles
     .map((role) => page.getByRole(role, { name }))

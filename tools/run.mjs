@@ -1,5 +1,5 @@
-// What every `npm run` command goes through. It runs before anything is installed, so it is plain
-// JavaScript and imports nothing but Node.
+// Runs every `npm run` command. It works before anything is installed, so it is plain JavaScript
+// and imports only Node's own modules.
 import { execSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -10,7 +10,7 @@ process.chdir(fileURLToPath(new URL("..", import.meta.url)));
 install();
 const { register } = await import("tsx/esm/api");
 register();
-// Our configuration imports sources without their extensions, as every other file does.
+// Our configuration imports source files without extensions, as all our code does.
 process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = "true";
 await import(`./${command}.ts`);
 
@@ -29,7 +29,7 @@ function install() {
   }
 }
 
-/** Whether every package that this machine needs is installed in the version that the lock names. */
+/** Whether every package that this machine needs is installed in the version of the lock file. */
 function isCurrent() {
   const wanted = packagesOf("package-lock.json");
   const installed = packagesOf("node_modules/.package-lock.json");

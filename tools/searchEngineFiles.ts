@@ -1,7 +1,7 @@
 import { type Plugin, runnerImport } from "vite";
 import { publicOrigin } from "../service/publicOrigin.ts";
 
-/** Nothing here is for strangers. */
+/** Search engines must not visit these. */
 const closed = [
   "/app",
   "/en/app",
@@ -15,7 +15,10 @@ const closed = [
   "/en/start",
 ];
 
-/** Tells search engines which pages there are, in both languages, and what to leave alone. */
+/**
+ * Creates the files that tell search engines which pages exist in each language, and which to
+ * ignore.
+ */
 export function searchEngineFiles(): Plugin {
   return {
     name: "search-engine-files",

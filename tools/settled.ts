@@ -1,21 +1,24 @@
 import type { Browser, Page, Request } from "@playwright/test";
 
-/** How long a turn of the page takes at least, in milliseconds. */
+/** The minimum length of a turn, in milliseconds. */
 const TURN = 30;
-/** So many turns without a change: longer than a screen waits for whoever pauses typing. */
+/**
+ * The page has settled after this many turns without a change. This is longer than a screen waits
+ * after the user stops typing.
+ */
 const QUIET = 9;
-/** A busy machine's turns take longer, so that it is given more time. */
+/** The highest number of turns. It counts turns, not time, since a busy machine needs more time. */
 const PATIENCE = 1000;
 
 interface Requests {
   open: Set<Request>;
-  /** How often one has begun or ended. */
+  /** How often a request has started or ended. */
   steps: number;
 }
 
 const requestsOf = new WeakMap<Page, Requests>();
 
-/** Lets `settled` know what the pages of a browser wait for; to be called before any of them opens. */
+/** Lets `settled` know the pending requests of a browser's pages. Call it before any page opens. */
 export function followRequests(browser: Browser): void {
   browser.on("context", (context) =>
     context.on("page", (page) => {
@@ -30,7 +33,7 @@ export function followRequests(browser: Browser): void {
       });
       page.on("requestfinished", end);
       page.on("requestfailed", end);
-      // The live stream begins to answer, and never ends.
+      // The live stream never ends, so it counts as finished once its response starts.
       page.on("response", (response) => {
         if (response.url().endsWith("/live")) end(response.request());
       });
@@ -39,9 +42,9 @@ export function followRequests(browser: Browser): void {
 }
 
 /**
- * Waits until the screen and all that loads beside it have their data, fonts and figures, and have
- * stopped changing. Each turn goes through the page and back: where one of the two is held up, so is
- * the count.
+ * Waits until the screen and everything beside it have loaded their data, fonts and 3D figures, and
+ * have stopped changing. Each turn needs both the page and this process, so if either is slow, the
+ * turns take longer, too.
  */
 export async function settled(page: Page): Promise<void> {
   const requests = requestsOf.get(page);
@@ -61,20 +64,23 @@ export async function settled(page: Page): Promise<void> {
   await watch.evaluate((watch) => watch.end());
 }
 
-/** Runs in the page, without the helper that keeps the names of arrow functions. */
+/**
+ * Runs in the page. Contains no arrow functions with names, since the compiler adds a helper for
+ * them that the page does not have.
+ */
 function watchChanges() {
   const unready = ".loading, [aria-busy=true], .companion-canvas[data-ready]:not([data-frames])";
   let change = "";
   const observer = new MutationObserver((changes) => {
     for (const { target } of changes) {
-      // A figure in three dimensions notes every picture that it draws.
+      // A 3D figure changes this attribute with every frame.
       const isFigure = target instanceof Element && target.matches("[data-frames]");
       if (!isFigure) change = `${target.nodeName} ${(target as Element).className}`;
     }
   });
   observer.observe(document, { subtree: true, childList: true, attributes: true });
   return {
-    /** Answers what has changed since the last turn, or is still awaited. */
+    /** Returns what has changed since the last turn, or what is still loading. */
     async turn(length: number): Promise<string> {
       await new Promise((resolve) => setTimeout(resolve, length));
       const awaited = document.querySelector(unready)?.outerHTML.slice(0, 200);

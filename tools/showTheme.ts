@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-/** Turns the open page to a theme and waits until its colours have arrived. */
+/** Switches the open page to a theme and waits until its colours have changed. */
 export async function showTheme(page: Page, theme: "light" | "dark"): Promise<void> {
   await page.evaluate(async (name) => {
     document.documentElement.dataset.theme = name;

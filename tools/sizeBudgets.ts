@@ -6,8 +6,8 @@ import { clientModule, startViews } from "./codeSplitting";
 import { partOf } from "./texts/englishParts";
 
 /**
- * What the first visit to an address may download of script and style, in gzipped kilobytes, and
- * what English may add to it, however many texts there are.
+ * How many gzipped kilobytes of scripts and styles the first visit to an address may load, and how
+ * many more in English, however many texts there are.
  */
 export const sizeBudgets = [
   { address: "/", kilobytes: 160, english: 35, screens: ["src/site/home/HomePage.tsx"] },
@@ -20,11 +20,11 @@ export const sizeBudgets = [
   })),
 ];
 
-/** The lengths of packages and source folders for each address, before compression. */
+/** For each address, the sizes of packages and source folders before compression. */
 type Contents = Record<string, Record<string, number>>;
 const lastContents = ".cache/client-contents.json";
 
-/** Fails the build when an address has outgrown its budget, and names what grew. */
+/** Makes the build fail if an address exceeds its budget, and reports what grew. */
 export function keepSizeBudgets(): Plugin {
   return {
     name: "size-budgets",

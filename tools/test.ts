@@ -27,13 +27,13 @@ console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
 
 async function journeys() {
-  // Installing a browser takes a while and writes to the terminal, so it comes before the run.
+  // Install the browser first, since this takes a while and writes to the terminal.
   if (await step("browser", async () => void chromiumPath())) {
     await check("journeys", "playwright test");
   }
 }
 
-/** Runs a command; what it prints is shown only when it fails. */
+/** Runs a command. Its output is shown only if it fails. */
 function check(name: string, command: string) {
   return step(name, async () => {
     const { code, output } = await run(command);
@@ -45,7 +45,7 @@ function check(name: string, command: string) {
   });
 }
 
-/** Does one part of the run and tells how it went; answers whether it succeeded. */
+/** Runs one part of the tests and reports the result. Returns whether it succeeded. */
 async function step(name: string, work: () => Promise<void>): Promise<boolean> {
   const start = performance.now();
   const tell = (mark: string) =>
@@ -75,7 +75,7 @@ function run(command: string): Promise<{ code: number | null; output: string }> 
   });
 }
 
-/** Test runners close with lines such as "12 passed". */
+/** Test runners end with lines such as "12 passed". */
 function lastCount(output: string, word: string): number {
   const counts = [...output.matchAll(new RegExp(`(\\d+) ${word}`, "g"))];
   return Number(counts.at(-1)?.[1] ?? 0);

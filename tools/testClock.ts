@@ -1,10 +1,13 @@
-/** An ordinary Thursday at 11:00: lessons under way, a test open, homework due, terms soon to end. */
+/**
+ * An ordinary Thursday at 11:00, with lessons in progress, an open test, homework due and terms
+ * that end soon.
+ */
 const MOMENT = "2026-12-10T10:00:00Z";
 
-/** How far the tests' time is ahead of the machine's. */
+/** How far the tests' clock is ahead of the machine's, in milliseconds. */
 export const timeAhead = Date.parse(MOMENT) - Date.now();
 
-/** Moves the clock of the process or page that it runs in, which goes on from there. */
+/** Moves the clock of the process or page in which it runs. The clock then continues from there. */
 export function moveClock(ahead: number): void {
   const machineNow = Date.now;
   Date.now = () => machineNow() + ahead;
@@ -14,5 +17,5 @@ export function moveClock(ahead: number): void {
   });
 }
 
-// All tests live on the same day, whenever they run.
+// All tests run on the same date, whenever they are started.
 moveClock(timeAhead);

@@ -9,9 +9,9 @@ import { serveQuestions } from "./serveQuestions";
 export interface Figure {
   name: string;
   measure: Measure;
-  /** Measured in turns with the first; the figure is then how many times longer the first takes. */
+  /** Measured in turns with `measure`. The figure is then how many times longer `measure` takes. */
   against?: Measure;
-  /** The most that the figure may be: milliseconds, or times. */
+  /** The highest allowed figure: in milliseconds, or with `against` a factor. */
   goal: number;
 }
 
@@ -32,7 +32,7 @@ const startScreen = (as: Person, selector: string): Figure => ({
   goal: 1.5,
 });
 
-/** What `npm run bench` measures. A screen with much to draw adds its line. */
+/** What `npm run bench` measures. Add a line for each screen that renders a lot. */
 export const figures: Figure[] = [
   {
     name: "the sign-in page takes what is typed and pressed, against an empty page",
@@ -95,7 +95,7 @@ export const figures: Figure[] = [
       as: "teacher",
       serve: (page) => serveGrades(page, { pupils: 50, each: 100 }),
       field: "input[type=search]",
-      // A slip of the finger costs most: no text holds the word as it is.
+      // A typing mistake takes longest, since no text contains the exact word.
       from: "ulamkah",
       to: "ulamkahc",
     }),

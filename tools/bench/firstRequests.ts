@@ -15,13 +15,13 @@ const requests: [Person, string][] = [
   ["student", "/records/grades"],
 ];
 
-/** The time that the server takes for what people ask for first, without a page. */
+/** Measures how long the server takes for a user's first requests, without a page. */
 export function firstRequests(of: (bench: Bench) => LocalSchool | Promise<LocalSchool>): Measure {
   return async (bench) => {
     const { store, address, userOf } = await of(bench);
     const { records } = store;
     let [entry] = records.list(demoSchoolId, "attendance", demoSignIn.studentId);
-    /** In a school somebody has always just saved something. */
+    /** In a real school, another user has always just saved something. */
     const saveAgain = () => {
       if (!entry) throw new Error("The demo school has no attendance.");
       entry = { ...entry, version: entry.version + 1 };

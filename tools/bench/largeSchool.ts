@@ -11,7 +11,10 @@ const uuid = /[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/g;
 
 type Row = Record<string, string | number>;
 
-/** Starts a school in which everyone of the demo school has the same as there, among ten times as much. */
+/**
+ * Starts a server with ten times the data of the demo school. Each demo user still has the same
+ * data.
+ */
 export async function startLargeSchool(): Promise<LocalSchool> {
   const { password } = demoSignIn;
   const example = createDemoSchool(password);
@@ -25,8 +28,8 @@ export async function startLargeSchool(): Promise<LocalSchool> {
 }
 
 /**
- * Adds each class again and again, with its pupils, their parents, its teachers and all that has been
- * written about them.
+ * Copies each class several times, with its pupils, their parents, its teachers and all their
+ * records.
  */
 function enlarge({ address }: StoreCopy): void {
   const database = new Database(address);
@@ -36,7 +39,7 @@ function enlarge({ address }: StoreCopy): void {
       .all(demoSchoolId) as Row[];
   const users = ofSchool("users", "role IN ('STUDENT', 'PARENT', 'TEACHER')");
   const classes = ofSchool("classes");
-  // What belongs to no class would be news for everyone.
+  // Copies of records without a class would appear for every user.
   const records = ofSchool("records", "classId <> ''");
   const ids = new Set([...users, ...classes, ...records].map(({ id }) => id));
   const isAboutThem = (row: Row) =>
@@ -70,7 +73,7 @@ function enlarge({ address }: StoreCopy): void {
   database.close();
 }
 
-/** The row with ids of its own, also where its texts name others. */
+/** A copy of the row with new ids, also where its texts refer to other rows. */
 function renamed(row: Row, ids: ReadonlySet<unknown>, time: number): Row {
   const rename = (id: string) => {
     if (!ids.has(id)) return id;

@@ -2,31 +2,33 @@ import type { Browser, BrowserContextOptions, Page } from "@playwright/test";
 import type { LocalSchool, Person } from "../localSchool";
 import { settled } from "../settled";
 
-/** What a measurement stands on. */
+/** What all measurements share. */
 export interface Bench {
   browser: Browser;
   school: LocalSchool;
-  /** Ten times as large; it takes a while to make, so that only the first to ask for it waits. */
+  /**
+   * Ten times as large. It takes a while to create, so it starts only when a measurement needs it.
+   */
   largeSchool: () => Promise<LocalSchool>;
-  /** The address of a page that starts the framework and draws nothing. */
+  /** The address of a page that starts the framework and renders nothing. */
   emptyPage: string;
 }
 
-/** Prepares all it needs; answers the operation that takes the time once, in milliseconds. */
+/** Prepares the measurement. Returns a function that measures once, in milliseconds. */
 export type Measure = (bench: Bench) => Promise<() => Promise<number>>;
 
-/** Like a school's old laptop. */
+/** Slows the processor down by this factor, like a school's old laptop. */
 const SLOWED = 4;
-/** How a page tells its time. */
+/** The start of the console message with which a page reports its time. */
 const SHOWN = "Shown after ";
 
 interface PhoneVisit {
   as?: Person;
-  /** Far from a mast, and not at the school. */
+  /** With a slow mobile connection, far from the school. */
   outdoors?: boolean;
 }
 
-/** The time of a first visit, until what the selector names is painted. */
+/** The time from a first visit until an element that matches the selector is painted. */
 export function visit(address: string, selector: string, onPhone?: PhoneVisit): Measure {
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
@@ -35,7 +37,7 @@ export function visit(address: string, selector: string, onPhone?: PhoneVisit): 
       await devTools.send("Network.emulateNetworkConditions", slowNetwork);
     }
     await page.addInitScript(watchFor, selector);
-    // A question to the page would take its time from what is measured.
+    // The page reports the time by itself, since asking it repeatedly would slow it down.
     const told = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
     await page.goto(address === "empty" ? bench.emptyPage : address, { waitUntil: "commit" });
     const shown = Number((await told).text().slice(SHOWN.length));
@@ -47,19 +49,19 @@ export function visit(address: string, selector: string, onPhone?: PhoneVisit): 
 interface Field {
   address: string;
   as: Person;
-  /** What to press first. */
+  /** The name of a control to press first. */
   press?: string;
-  /** Gives the page its data, before it opens. */
+  /** Fakes the page's data before it opens. */
   serve?: (page: Page) => Promise<void>;
   field: string;
-  /** What stands in the field, and what is typed over it. */
+  /** The text in the field, and the text that replaces it. */
   from: string;
   to: string;
-  /** Where the entry has to be read, when the picture that answers it may be a later one. */
+  /** The element that must show the typed text, if that may happen in a later frame. */
   shownIn?: string;
 }
 
-/** The time from an entry in a field to the picture that answers it. */
+/** The time from typing in a field until the result is painted. */
 export function entry({ address, as, press, serve, field, from, to, shownIn }: Field): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
@@ -80,7 +82,7 @@ export function entry({ address, as, press, serve, field, from, to, shownIn }: F
   };
 }
 
-/** The time from choosing the second of two buttons to the picture that answers it. */
+/** The time from choosing the second of two buttons until the result is painted. */
 export function choice(address: string, as: Person, names: readonly [string, string]): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
@@ -96,7 +98,7 @@ export function choice(address: string, as: Person, names: readonly [string, str
   };
 }
 
-/** The longest time between two pictures while a thumb scrolls down a screen on a phone. */
+/** The longest time between two frames while a user scrolls down a screen on a phone. */
 export function scroll(address: string, as: Person): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as, phone);
@@ -114,7 +116,7 @@ export function scroll(address: string, as: Person): Measure {
   };
 }
 
-/** In milliseconds and bytes a second. */
+/** In milliseconds and bytes per second. */
 const slowNetwork = {
   offline: false,
   latency: 150,
@@ -156,7 +158,7 @@ function watchFor(selector: string): void {
     if (!document.querySelector(selector)) return;
     observer.disconnect();
     requestAnimationFrame(() => {
-      // The first task after the picture that this frame paints.
+      // This task runs right after the frame is painted.
       void scheduler.postTask(() => console.debug(`Shown after ${performance.now()}`), {
         priority: "user-blocking",
       });
@@ -169,7 +171,7 @@ function enter(field: Element, { text, shownIn }: { text: string; shownIn?: stri
   return new Promise<number>((done) => {
     requestAnimationFrame(() => {
       const start = performance.now();
-      // React takes over the element's own `value`.
+      // React overrides the element's `value` property, so use the original setter.
       const own = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value");
       own?.set?.call(field, text);
       field.dispatchEvent(new Event("input", { bubbles: true }));
@@ -197,7 +199,7 @@ function choose(button: HTMLElement) {
   });
 }
 
-/** Runs in the page, for so many milliseconds. */
+/** Runs in the page, for this many milliseconds. */
 async function longestFrame(duration: number): Promise<number> {
   const start = await new Promise(requestAnimationFrame);
   let [last, longest] = [start, 0];

@@ -5,7 +5,7 @@ import { build } from "vite";
 import { serveClient } from "../../service/http/staticFiles";
 import { listen } from "../../service/listen";
 
-/** Builds a page that only starts the framework, and serves it as the school serves its client. */
+/** Builds a page that only starts the framework, and serves it in the same way as the client. */
 export async function serveEmptyPage(): Promise<{ address: string; stop: () => void }> {
   const outDir = resolve(".cache/empty-page");
   await build({

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { schoolSubjectList } from "../../src/core/school/subjects";
 import { addDays } from "../../src/core/time/dates";
 
-/** Fills every week with the lessons of a large school, for this page only. */
+/** Fakes a timetable in which every week has the lessons of a large school, for this page only. */
 export async function serveLessons(page: Page, count: number): Promise<void> {
   await page.route("**/api/v1/planner?*", (route) => {
     const monday = new URL(route.request().url()).searchParams.get("from") ?? "";

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 const firstNames = ["Anna", "Antoni", "Bartłomiej", "Hanna", "Jan", "Katarzyna", "Łucja", "Zofia"];
 const surnames = ["Borkowska", "Dąbrowski", "Grzegorzewska", "Kowalski", "Nowak", "Wiśniewska"];
 
-/** Gives the school many pupils in classes of thirty, for this page only. */
+/** Fakes many pupils in classes of thirty, for this page only. */
 export async function servePupils(page: Page, count: number): Promise<void> {
   const students = Array.from({ length: count }, (_, number) => ({
     id: `pupil-${number}`,

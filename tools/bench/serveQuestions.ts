@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { bankQuestions } from "../../service/demo/texts/bankQuestions";
 
-/** Gives the page's teacher a bank of so many questions. */
+/** Fakes a question bank with this many questions, for this page only. */
 export async function serveQuestions(page: Page, count: number) {
   const items = Array.from({ length: count }, (_, number) => ({
     id: `question-${number}`,

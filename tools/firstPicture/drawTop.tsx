@@ -7,7 +7,7 @@ import { createTranslator } from "../../src/core/translation/createTranslator";
 import { makeCatalogues } from "../texts/makeCatalogues";
 import { pairFiles, readPairs } from "../texts/readPairs";
 
-/** The top of the page at an address as the client first draws it. */
+/** Renders the top of the page at an address to HTML, as the client first renders it. */
 export function drawTop(path: string, top: ReactNode, locale: Locale): string {
   const page = renderToStaticMarkup(
     <LocaleContext value={locale}>
@@ -15,7 +15,7 @@ export function drawTop(path: string, top: ReactNode, locale: Locale): string {
         {top}
       </MemoryRouter>
     </LocaleContext>,
-    // React asks for the pictures ahead, which `public/first.js` is early enough for.
+    // Removes React's preload links for images: `public/first.js` loads them early enough.
   ).replace(/^(<link[^>]*>)+/, "");
   return locale === "en" ? inEnglish(page) : page;
 }

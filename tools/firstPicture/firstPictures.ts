@@ -4,13 +4,13 @@ import { settingsInCode } from "../clientSettings.ts";
 import { keepShortWords } from "../keepShortWords.ts";
 import { gatherStyles } from "./gatherStyles.ts";
 
-/** Each is drawn by the module of its name. */
+/** Each is rendered by the module with the same name. */
 const pictures = ["sign-in", "home"];
 
 /**
- * Lets the page bring along, in both languages, what most first visits begin with: the sign-in form
- * and the top of the home page. They stand, and take what is typed and pressed, before the client has
- * been fetched. `public/first.js` shows them.
+ * Adds to the page, in both languages, what most first visits start with: the sign-in form and the
+ * top of the home page. They are visible and accept input before the client has loaded.
+ * `public/first.js` shows them.
  */
 export function firstPictures(): Plugin {
   return {

@@ -2,10 +2,10 @@ import { readFileSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import type { Plugin } from "vite";
 
-// Without the ending, which would have the bundler take it for a style again.
+// The names don't end in `.css`, or the bundler would treat them as styles again.
 const gathered = /^\0gathered:(.*)\.$/;
 
-/** Leaves the styles that modules import to `styles`, since no page is there to take them. */
+/** Collects imported styles in `styles`, since there is no page that could load them. */
 export const gatherStyles = (): Plugin => ({
   name: "gather-styles",
   enforce: "pre",

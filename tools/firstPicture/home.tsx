@@ -1,4 +1,4 @@
-// Ahead of the hero's, which goes beyond it.
+// Must come before the hero's styles, which override it.
 import "../../src/site/site.css";
 import { loadIcons } from "../../src/core/kit/Icon";
 import type { Locale } from "../../src/core/locale/locale";

@@ -1,2 +1,2 @@
-/** The styles of a picture's parts by their files, in the order in which they apply. */
+/** Maps each style file to its content, in the order in which the styles apply. */
 export const styles = new Map<string, string>();

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Browser } from "@playwright/test";
 import { type Qualities, savePicture } from "./savePicture";
 
-/** Below this their wide, soft skies fall into steps. */
+/** With a lower quality, the wide, soft skies show visible steps. */
 const webp = 91;
 const avif = 68;
 

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { press } from "../press";
 import { settled } from "../settled";
 
-/** Presses what has these names, one after the other, each as soon as the screen stands still. */
+/** Presses controls by name, one after another, each once the screen has stopped changing. */
 async function pressAll(page: Page, ...names: string[]): Promise<void> {
   for (const name of names) {
     await press(page, name);
@@ -24,7 +24,7 @@ const talk = [
   "Więcej niż połowa, bo trzy z czterech są zamalowane.",
 ];
 
-/** What brings a screen to the moment in which it shows what it is for. */
+/** Brings a screen into the state in which it best shows its purpose. */
 export const moments: Partial<Record<string, (page: Page) => Promise<void>>> = {
   async "t-lab"(page) {
     await pressAll(page, "Karta pracy", "Dalej: mój pomysł");

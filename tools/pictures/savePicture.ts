@@ -11,12 +11,12 @@ const encoders = {
 
 export type PictureFormat = keyof typeof encoders;
 
-/** In which formats, and how well. */
+/** The formats, each with its quality. */
 export type Qualities = Partial<Record<PictureFormat, number>>;
 
 /**
- * Writes a picture into the web root in one width, and answers which files changed. The same pixels
- * always give the same files, so that only what has changed is written.
+ * Writes a picture in one width into the web root, and returns which files changed. The same pixels
+ * always give the same files, so only changed ones are written.
  */
 export async function savePicture(
   source: Buffer,

@@ -29,18 +29,21 @@ const devices: Record<PictureKind, BrowserContextOptions> = {
 };
 
 /**
- * What stands around the pictures says that the school is an example. What moves is drawn a little
- * differently each time, even where it is stopped for the picture.
+ * Hide the banner, since the text around the pictures already says that the school is an example.
+ * Stop animations, since they look slightly different each time, even when paused.
  */
 const stillness = `
   .test-banner { display: none !important }
   *, ::before, ::after { animation: none !important }
 `;
 
-/** Browsers that can read the lighter format take it, and hardly one can't. */
+/** Almost all browsers support AVIF and use the smaller file. */
 const qualities = { avif: 58, webp: 74 };
 
-/** Takes the pictures of the showcase's screens, all or those named, and answers which changed. */
+/**
+ * Takes pictures of the showcase's screens, of all or only the given ones. Returns which files
+ * changed.
+ */
 export async function saveScreens(browser: Browser, only: string[]): Promise<string[]> {
   const all = showcasePerspectives.flatMap((perspective) => perspective.screens);
   const unknown = only.filter((name) => !all.some(({ id }) => id === name));
@@ -50,7 +53,7 @@ export async function saveScreens(browser: Browser, only: string[]): Promise<str
   for (const screen of screens) {
     for (const kind of ["desktop", "mobile"] as const) {
       const picture = await takeScreen(browser, screen, kind);
-      // The next one is taken while this one is made small.
+      // The next picture is taken while this one is resized.
       for (const width of pictureKinds[kind].widths) {
         files.push(
           savePicture(picture, `art/screens/${screen.id}-${kind}-${width}`, width, qualities),
@@ -66,7 +69,7 @@ async function takeScreen(
   { id, who, route }: ShowcaseScreen,
   kind: PictureKind,
 ): Promise<Buffer> {
-  // A school that nobody has been to yet, so that no picture depends on those before it.
+  // A new server for each, so that no picture depends on an earlier one.
   const school = await startSchool();
   const context = await browser.newContext({
     ...devices[kind],
@@ -77,7 +80,7 @@ async function takeScreen(
   });
   try {
     await context.clock.setFixedTime(Date.now());
-    // From the first picture on: what has moved once keeps other edges.
+    // From the first frame on: an element that has moved once keeps different edges.
     await context.addInitScript((rules) => {
       const sheet = new CSSStyleSheet();
       sheet.replaceSync(rules);
@@ -89,7 +92,7 @@ async function takeScreen(
     await settled(page);
     await moments[id]?.(page);
 
-    // Nothing that has only just happened: no pointer, no caret, no notice.
+    // Remove what comes from the last action: the pointer, the caret and toasts.
     await page.mouse.move(0, 0);
     await page.evaluate(() => {
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();

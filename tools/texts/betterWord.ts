@@ -1,4 +1,4 @@
-/** Words that a British school would not use, or that the product says in another way. */
+/** Words that a British school would not use, or for which the product has another word. */
 const houseWords: readonly [RegExp, string][] = [
   [/\bemail/i, "e-mail"],
   [/\b(class|form|homeroom) teacher/i, "form tutor"],
@@ -11,6 +11,6 @@ const houseWords: readonly [RegExp, string][] = [
   [/\bvacation/i, "holiday"],
 ];
 
-/** The word to use in place of one that an English text should not have. */
+/** The better word, if an English text contains one that it should not. */
 export const betterWord = (english: string): string | undefined =>
   houseWords.find(([word]) => word.test(english))?.[1];

@@ -6,7 +6,7 @@ import type { Pair } from "./readPairs";
 
 interface Source extends Findings {
   file: string;
-  /** Whether its texts are shown; those of other sources only keep pairs in use. */
+  /** Whether users see its texts. Other sources only show that a translation is still in use. */
   isScreen: boolean;
 }
 
@@ -15,7 +15,9 @@ interface Problem {
   lines: string[];
 }
 
-/** Compares what the sources say with the English that there is; each problem names its place. */
+/**
+ * Compares the texts in the sources with their translations. Each problem names its file and line.
+ */
 export function compareTexts(sources: readonly Source[], pairs: readonly Pair[]): Problem[] {
   const english = new Map<string, string>();
   for (const pair of pairs) if (!english.has(pair.polish)) english.set(pair.polish, pair.english);

@@ -6,7 +6,9 @@ const entities: Record<string, string> = {
   "&quot;": '"',
 };
 
-/** The text between two tags as React draws it: lines trimmed and joined, blank ones left out. */
+/**
+ * The text between two tags as React renders it: lines are trimmed and joined, blank ones left out.
+ */
 export function drawnText(source: string): string {
   const lines = source.split("\n");
   return lines

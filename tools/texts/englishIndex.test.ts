@@ -3,7 +3,7 @@ import { createEnglishIndex } from "./englishIndex";
 
 const partOf = createEnglishIndex();
 
-/** The Polish of all that comes in English with an `import()` of the file. */
+/** The Polish texts whose English loads with an `import()` of the file. */
 function textsWith(file: string, texts = new Set<string>(), seen = new Set<string>()) {
   if (seen.has(file)) return texts;
   seen.add(file);

@@ -7,21 +7,25 @@ import { type Pair, pairFiles, readPairs } from "./readPairs.ts";
 import { sourceFiles } from "./sourceFiles.ts";
 
 interface Part {
-  /** The texts that come with a file. */
+  /** The translations that load with a file. */
   pairs: Pair[];
-  /** The files beneath it with which more texts come. */
+  /** Imported files that have more translations. */
   imports: string[];
 }
 
-/** What the school answers; no file of the client says it. */
+/** Texts in the server's responses, which no file of the client contains. */
 const school = "service";
-/** A mission's steps are asked for one by one, in the language of that moment; their hints stay at school. */
+/**
+ * The client loads a mission's steps one by one in the current language, so they need no
+ * translation there. Their hints stay on the server.
+ */
 const missionSteps = /^service\/adventure\/missions\/.+\//;
 
 /**
- * Tells which English goes with which source file. A pair comes with every file that says its
- * Polish, wherever the pair stands. One that no file under its `english.ts` says is there for what
- * those show of others, such as the school's data, so it comes with all of them.
+ * Finds out which translations each source file needs. A translation loads with every file that
+ * contains its Polish text, whichever `english.ts` it is in. If no file in the folder of its
+ * `english.ts` contains the text, it is for data that these files show, such as the server's, so it
+ * loads with all of them.
  */
 export function createEnglishIndex(): (file: string) => Part {
   const pairs = new Map(
@@ -80,7 +84,7 @@ function englishOf(folder: string): string | undefined {
   return folder.includes("/") ? englishOf(dirname(folder)) : undefined;
 }
 
-/** The sources that a file needs before it runs. */
+/** The source files that a file imports statically. */
 function importsOf(file: string): string[] {
   const { module } = parseSync(file, readFileSync(file, "utf8"));
   const needed = [
@@ -96,7 +100,7 @@ function importsOf(file: string): string[] {
   return [...new Set(needed)].flatMap((name) => sourceAt(file, name) ?? []);
 }
 
-/** The source file that another one names in an import. */
+/** The path of the source file that an import refers to. */
 export function sourceAt(from: string, name: string): string | undefined {
   if (!name.startsWith(".")) return undefined;
   const path = join(dirname(from), name);

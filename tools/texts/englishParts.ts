@@ -4,15 +4,18 @@ import type { Plugin } from "vite";
 import { createEnglishIndex, sourceAt } from "./englishIndex.ts";
 import { makeCatalogues } from "./makeCatalogues.ts";
 
-/** The English that comes with a source file is a module beside it, and imports that of its imports. */
+/**
+ * Each source file has a virtual module with its translations, which imports those of the file's
+ * imports.
+ */
 export const partOf = (file: string) => `virtual:${file}?english`;
 const partName = /^\0?virtual:(.*)\?english$/;
 
 const translation = "/src/core/translation";
 
 /**
- * Lets English travel with the code that shows it: what `import()` loads brings its English along,
- * where English is shown. Authors only write the pairs into the nearest `english.ts`.
+ * Loads translations together with the code that shows them: in English, each `import()` also loads
+ * the translations of its files. Developers only add them to the nearest `english.ts`.
  */
 export function englishParts(): Plugin {
   let index = createEnglishIndex();

@@ -3,10 +3,10 @@ import { drawnText } from "./drawnText.ts";
 import { holds } from "./placedParts.ts";
 import { hasWords } from "./places.ts";
 
-/** "z" is "with" in one place, "of" or "from" in another. */
+/** These can't be translated alone: "z" may mean "with", "of" or "from". */
 const preposition = /^(z|ze|w|we|o|u|na|do|od|po|za|dla|przez|przy)$/i;
 
-/** Every text between tags is translated by itself. Tells what is wrong where that cannot work. */
+/** Each text between tags is translated separately. Returns what is wrong if that can't work. */
 export function findBrokenSentence(parts: readonly Node[]): string | undefined {
   let before: "words" | "value" | undefined;
   for (const [index, part] of parts.entries()) {

@@ -12,22 +12,22 @@ import { holds, placedParts } from "./placedParts.ts";
 import { hasWords, isShown, type Place } from "./places.ts";
 
 interface SourceText {
-  /** In normal form, with `{p0}`, `{p1}`… where values go. */
+  /** Normalised, with `{p0}`, `{p1}`… in place of values. */
   text: string;
   line: number;
-  /** Whether a user reads it. The others only tell that a pair is still in use. */
+  /** Whether users see it. Other texts only show that a translation is still in use. */
   shown: boolean;
 }
 
 export interface Findings {
   texts: SourceText[];
-  /** Sentences that cannot be translated the way they are written. */
+  /** Sentences that can't be translated the way they are written. */
   faults: { line: number; message: string }[];
 }
 
 /**
- * Reads a source file for the texts that its screens show. A comment that begins with
- * `untranslated:` and gives the reason leaves out the statement, entry or value after it.
+ * Finds the texts that a source file shows to users. A comment that starts with `untranslated:` and
+ * a reason excludes the statement, entry or value after it.
  */
 export function findTexts(file: string, source: string): Findings {
   const { program, comments, errors } = parseSync(file, source, { preserveParens: false });
@@ -79,14 +79,14 @@ export function findTexts(file: string, source: string): Findings {
   }
 
   function lineOf({ start }: Node): number {
-    // The text of an element may begin with the line break before it.
+    // The text of an element may start with the line break before it.
     return source.slice(0, start + source.slice(start).search(/\S/)).split("\n").length;
   }
 }
 
 const isException = ({ value }: Comment) => /^[\s*]*untranslated:/m.test(value);
 
-/** Where the code goes on after a comment and those that follow it. */
+/** The position of the first code after a comment and any further comments. */
 function codeAfter(source: string, end: number): number {
   const gap = /(?:\s|\/\/.*|\/\*[\s\S]*?\*\/)*/y;
   gap.lastIndex = end;
@@ -106,7 +106,10 @@ const isWordySentence = (node: Node) => {
   return pieces.length > 1 && hasWords(pieces.join(" "));
 };
 
-/** A template, or a sum of texts and values, as the fixed pieces and the values between them. */
+/**
+ * Splits a template, or a sum of texts and values, into its fixed pieces and the values between
+ * them.
+ */
 function readSentence(node: Node): { pieces: string[]; values: Expression[] } {
   if (node.type === "TemplateLiteral") {
     const pieces = node.quasis.map(({ value }) => value.cooked ?? "");

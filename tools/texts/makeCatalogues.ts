@@ -3,7 +3,7 @@ import { polishOrder } from "../../src/core/text/polishOrder.ts";
 import type { Catalogue } from "../../src/core/translation/createTranslator";
 import type { Pair } from "./readPairs";
 
-/** The two catalogues of the client, under one key per Polish text. */
+/** The client's two catalogues, with one key for each Polish text. */
 export function makeCatalogues(pairs: readonly Pick<Pair, "polish" | "english">[]): {
   polish: Catalogue;
   english: Catalogue;

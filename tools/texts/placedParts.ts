@@ -6,11 +6,11 @@ type Placed = [part: Node | null, place: Place];
 const shownAttributes = new Set(["title", "aria-label", "placeholder", "alt"]);
 const ownContent = new Set(["NoTranslate", "code", "script", "style", "textarea"]);
 
-/** Nodes whose value, or returned value, is that of their parts. */
+/** Nodes that pass on the values of their parts, or return them. */
 const passesOn =
   /^(Array|Await|Block|Catch|Chain|For|If|JSXExpression|Object|Return|Sequence|Spread|Switch|Try|TS(As|NonNull|Satisfies)Expression)/;
 
-/** The parts of a node, each with what becomes of the texts in it. */
+/** The parts of a node, each with the use of the texts in it. */
 export function placedParts(node: Node, place: Place): Placed[] {
   const within = (inner: Place, ...parts: (Node | null)[]) =>
     parts.map((part): Placed => [part, inner]);
@@ -95,11 +95,11 @@ function partsOf(node: Node): (Node | null)[] {
   return (visitorKeys[node.type] ?? []).flatMap((key) => (node as never)[key] ?? []);
 }
 
-/** Whether the node or one of its parts is such a one. */
+/** Whether the condition is true for the node or any node inside it. */
 export const holds = (node: Node, isSuch: (node: Node) => boolean): boolean =>
   isSuch(node) || partsOf(node).some((part) => part && holds(part, isSuch));
 
-/** The name by which a key, a callee, a variable or an element is known. */
+/** The name of a key, a called function, a variable or an element. */
 function nameOf(node: Node): string {
   switch (node.type) {
     case "Identifier":

@@ -2,8 +2,8 @@ import { readFileSync } from "node:fs";
 import { sourceFiles } from "./sourceFiles.ts";
 
 /**
- * What becomes of a text: a user reads it, a machine does, or its place does not tell. The message
- * of an `Error` is for users where it is Polish, else for developers.
+ * How a text is used: shown to users, only in code, or unclear from its place. The message of an
+ * `Error` is for users if it is Polish, otherwise for developers.
  */
 export type Place = "shown" | "code" | "unclear" | "error";
 
@@ -13,7 +13,7 @@ const codeNames =
   /(^|[a-z])(address|authorization|class|className|code|defaultValue|event|href|icons?|id|keepAs|key|keywords|kind|method|mode|path|role|src|style|to|tone|type|url|variant)$/i;
 const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Message|Notice|Text))$/;
 
-/** Names that read the same in both languages. */
+/** Names that are the same in both languages. */
 const sameNames =
   /\b(VovazEzozer|Corvanta( Admin)?|Velta(Quest|Project)?|DazirOdur|AI|PDF|CSV|QR|PIN|Quiz)\b/g;
 
@@ -27,7 +27,7 @@ export function callPlace(name: string): Place {
   return name === "Error" ? "error" : "unclear";
 }
 
-/** Whether a text has words that differ from language to language. */
+/** Whether a text contains words that need a translation. */
 export const hasWords = (text: string) =>
   /\p{L}/u.test(text.replace(/\{p\d+\}/g, "").replace(sameNames, ""));
 

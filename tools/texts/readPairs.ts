@@ -3,7 +3,7 @@ import { type Expression, parseSync } from "oxc-parser";
 import { normalizeUiText } from "../../src/core/translation/normalizeUiText.ts";
 import { sourceFiles } from "./sourceFiles.ts";
 
-/** A Polish text and its English one, as an `english.ts` states them. */
+/** A Polish text and its translation, from an `english.ts`. */
 export interface Pair {
   polish: string;
   english: string;
@@ -11,7 +11,10 @@ export interface Pair {
   line: number;
 }
 
-/** The service's sentences belong to it: one that arrived in Polish follows a change of language. */
+/**
+ * Includes the server's texts: one that arrived in Polish is translated when the user changes the
+ * language.
+ */
 const folders = ["src", "service"];
 
 export const pairFiles = () => sourceFiles(folders, /\/english\.ts$/);

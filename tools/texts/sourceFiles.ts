@@ -1,6 +1,6 @@
 import { readdirSync } from "node:fs";
 
-/** The files under the folders whose path fits, in a fixed order. */
+/** The files in the folders whose path matches, in a fixed order. */
 export function sourceFiles(folders: readonly string[], fits: RegExp): string[] {
   return folders.flatMap((folder) =>
     readdirSync(folder, { encoding: "utf8", recursive: true })

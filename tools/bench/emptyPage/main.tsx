@@ -1,5 +1,5 @@
 import { createRoot } from "react-dom/client";
 
-/** The least that a page of this framework can be. */
+/** The smallest possible page with this framework. */
 const root = document.getElementById("root");
 if (root) createRoot(root).render(<main />);
