@@ -1,8 +1,8 @@
 import { Listeners } from "../core/Listeners";
 
 /**
- * What a panel shows while it waits for the assistant, one turn after the other. What a newer turn
- * has replaced changes nothing.
+ * The state of a panel that waits for the assistant, one turn at a time. A turn that a newer one
+ * has replaced no longer changes it.
  */
 export abstract class TurnRunner<View extends object> {
   #view: View;
@@ -18,7 +18,10 @@ export abstract class TurnRunner<View extends object> {
 
   readonly follow = this.#listeners.listen;
 
-  /** Ends what was under way; answers whether what begins now is still the newest. */
+  /**
+   * Aborts the current turn and starts a new one. `isCurrent` returns whether the new one is still
+   * the latest.
+   */
   protected begin(): { isCurrent: () => boolean; signal: AbortSignal } {
     this.#stop.abort();
     this.#stop = new AbortController();

@@ -20,7 +20,7 @@ import { suggestionsFor } from "./suggestions";
 import "../log/AssistantLog.css";
 import "./AiChatPanel.css";
 
-/** A plain conversation with the assistant. It changes nothing at the school. */
+/** A plain conversation with the assistant. It changes no school data. */
 export function AiChatPanel() {
   const { b, toast } = useSchool();
   const { role } = b.user;

@@ -25,11 +25,11 @@ const reply: AssistantChatResult = {
 
 interface Case {
   access?: AssistantAccess;
-  /** What becomes of each question in turn. */
+  /** The result of each question in order. */
   replies?: (Partial<AssistantChatResult> | Error)[];
 }
 
-/** A conversation that has been checked. */
+/** Opens a conversation whose access check is done. */
 async function open({ access = { enabled: true, allowed: true }, replies = [{}] }: Case = {}) {
   const sent: AssistantChatRequest[] = [];
   const rate = vi.fn(async () => {});
@@ -51,7 +51,7 @@ async function open({ access = { enabled: true, allowed: true }, replies = [{}] 
     },
   });
   await runner.check();
-  /** Answers the operation that lets the requests go. */
+  /** Returns a function that lets the requests continue. */
   const hold = () => {
     let goOn = () => {};
     network = new Promise((resolve) => {

@@ -12,7 +12,7 @@ export interface ChatTurn {
 }
 
 export interface ChatView {
-  /** None while access is being checked, or has been refused. */
+  /** Undefined while access is being checked, or if it was refused. */
   config?: AssistantConfig;
   turns: readonly ChatTurn[];
   error: string;
@@ -29,7 +29,10 @@ const DISABLED = "Asystent jest wyłączony. Pozostałe funkcje szkoły działaj
 const INCOMPLETE = "Odpowiedź jest niekompletna. Spróbuj krótszego pytania.";
 const STOPPED = "Rozmowa została przerwana. Możesz poprawić pytanie.";
 
-/** One conversation, question by question. What a newer question or check has replaced changes nothing. */
+/**
+ * One conversation, question by question. Results that a newer question or check has replaced are
+ * ignored.
+ */
 export class ChatRunner extends TurnRunner<ChatView> {
   readonly #start: ChatStart;
   #conversationId: string | undefined;
@@ -39,7 +42,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     this.#start = start;
   }
 
-  /** Answers the operation that ends the conversation for whoever sees it. */
+  /** Returns the cleanup function, which ends the conversation on the screen. */
   readonly open = (): (() => void) => {
     void this.check();
     return () => void this.begin();
@@ -58,7 +61,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     }
   };
 
-  /** Answers whether the question has been answered, and need not be kept. */
+  /** Returns true if the question was answered, so that its text can be cleared. */
   async ask(text: string): Promise<boolean> {
     const question = text.trim();
     if (!question || this.view().isAsking || !this.view().config) return false;
@@ -91,14 +94,14 @@ export class ChatRunner extends TurnRunner<ChatView> {
     }
   }
 
-  /** Takes effect at once, however long the network would still hold the question. */
+  /** Takes effect immediately, even if the network request takes longer to end. */
   readonly stop = (): void => {
     if (!this.view().isAsking) return;
     this.begin();
     this.show({ isAsking: false, error: STOPPED });
   };
 
-  /** Answers whether the school has counted it. */
+  /** Returns whether the server saved the rating. */
   async rate(turn: ChatTurn, rating: 1 | -1): Promise<boolean> {
     const { requestId } = turn.reply;
     if (!requestId || this.view().isRating) return false;
@@ -120,7 +123,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
 
   startOver(): void {
     this.#conversationId = undefined;
-    // Without access, the reason for that stays.
+    // If access was refused, keep showing the reason.
     this.show({ turns: [], ...(this.view().config && { error: "" }) });
   }
 

@@ -14,7 +14,7 @@ const ratings = [
   [-1, "Odpowiedź do poprawy", "− Do poprawy"],
 ] as const;
 
-/** What was asked, and what the assistant said. */
+/** The questions and the assistant's replies. */
 export function ChatTurns({ turns, canRate, isRating, onRate }: ChatTurnsProps) {
   return turns.map((turn, index) => {
     const { question, reply, rating } = turn;

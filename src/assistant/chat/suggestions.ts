@@ -18,7 +18,7 @@ const forOthers = [
   "Jak znaleźć materiały do mojej klasy?",
 ];
 
-/** What one might ask first. */
+/** Suggestions for the first question. */
 export function suggestionsFor(role: Role): readonly string[] {
   if (role === "STUDENT") return forPupils;
   return role === "PARENT" ? forParents : forOthers;

@@ -19,7 +19,7 @@ export interface CompanionProps {
   runner: LineRunner;
 }
 
-/** The companion as it stands and moves. */
+/** The companion's animated figure. */
 export function CompanionStage({ persona, view, runner }: CompanionProps) {
   const [fullBody, setFullBody] = useState(false);
   const motion = useStudioPreferences()?.preferences.motion ?? true;

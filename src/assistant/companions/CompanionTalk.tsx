@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import type { CompanionProps } from "./CompanionStage";
 
-/** What the companion says of itself, and what one might talk about with it. */
+/** The companion's introduction, and suggested topics to talk about. */
 export function CompanionTalk({ persona, view, runner }: CompanionProps) {
   const { caption, isLoading, isPlaying } = view;
   return (

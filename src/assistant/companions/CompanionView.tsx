@@ -5,7 +5,7 @@ import type { CompanionPersona } from "./companionPersonas";
 import type { CompanionSpeech } from "./companionSpeech";
 import "./CompanionView.css";
 
-/** Large, and only for test schools: nobody else fetches it. */
+/** A large module that only test schools need, so load it on demand. */
 const loadScene = lazyLibrary(() => import("./scene/CompanionScene"));
 
 interface CompanionViewProps {
@@ -14,11 +14,11 @@ interface CompanionViewProps {
   motion: boolean;
   fullBody?: boolean;
   speech: RefObject<CompanionSpeech | undefined>;
-  /** Said until the figure's module has come. */
+  /** The text that is shown until the figure's module has loaded. */
   waiting: string;
 }
 
-/** A companion's figure; its sign stands there as long as the figure can't. */
+/** A companion's figure, or its icon if the figure is not available. */
 export function CompanionView({ persona, waiting, ...view }: CompanionViewProps) {
   const [scene, setScene] = useState<Awaited<ReturnType<typeof loadScene>>>();
   const [hasFailed, setFailed] = useState(false);

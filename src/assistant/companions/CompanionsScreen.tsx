@@ -13,7 +13,7 @@ import { PersonaChoice } from "./PersonaChoice";
 import { stopOutOfSight } from "./stopOutOfSight";
 import "./CompanionsScreen.css";
 
-/** The companions are on trial: only test schools meet them. */
+/** The companions are being tried out: only test schools can see them. */
 export function CompanionsScreen() {
   return useSchool().b.school.isTest ? <Companions /> : <NotYet />;
 }

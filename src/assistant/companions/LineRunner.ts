@@ -39,9 +39,9 @@ const still = {
 
 const nothingSaid = { caption: "Wybierz powitanie albo krótką wskazówkę.", error: "" };
 
-/** What a chosen companion says and does. Only the line that was asked for last is heard. */
+/** The chosen companion's speech and gestures. Only the latest requested line is played. */
 export class LineRunner extends TurnRunner<LineView> {
-  /** Read by the companion on the screen, as often as it is drawn. */
+  /** The companion on the screen reads this in every frame. */
   readonly speech: { current: CompanionSpeech | undefined } = { current: undefined };
   readonly #start: LineStart;
   #played: PlayedSound | undefined;
@@ -77,7 +77,7 @@ export class LineRunner extends TurnRunner<LineView> {
       this.show({ caption: text });
       const played = this.#start.player.play(sound);
       this.#played = played;
-      // How it ended tells also why it did not begin.
+      // `ended` also reports why the sound did not start.
       played.started.then(
         () => {
           if (!isCurrent()) return;

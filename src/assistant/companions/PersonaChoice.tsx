@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { type CompanionPersona, companionPersonas } from "./companionPersonas";
 
 interface PersonaChoiceProps {
-  /** Made for the user's own role. */
+  /** The companion for the user's own role. */
   own: CompanionPersona["id"];
   chosen: CompanionPersona["id"];
   onChoose: (id: CompanionPersona["id"]) => void;

@@ -3,10 +3,10 @@ import { apiBlob, apiJson } from "../../core/api/client";
 import type { CompanionPersona } from "./companionPersonas";
 import type { VoiceCue } from "./companionSpeech";
 
-/** What every companion has recorded. */
+/** The lines that are recorded for every companion. */
 export type CompanionLine = "greeting" | "help";
 
-/** A recording's words, and when they need which mouth. */
+/** A recording's text, and the mouth shapes with their times. */
 export interface LineCaption {
   text: string;
   cues: VoiceCue[];

@@ -5,7 +5,7 @@ import type { StudioPreferences } from "../preferences/studioPreferences";
 export interface CompanionPersona {
   id: "olek" | "lena" | "mila" | "wiktor";
   name: string;
-  /** Whom it is for. */
+  /** The role that the companion is made for. */
   role: string;
   tag: string;
   color: string;
@@ -13,11 +13,11 @@ export interface CompanionPersona {
   speed: number;
   icon: IconName;
   description: string;
-  /** What one might talk about. */
+  /** Suggested topics. */
   ideas: readonly string[];
-  /** It introduces itself. */
+  /** The companion's introduction. */
   greeting: string;
-  /** A short tip for its role. */
+  /** A short tip for the role. */
   help: string;
 }
 
@@ -108,7 +108,7 @@ const wiktor: CompanionPersona = {
 
 export const companionPersonas = [olek, lena, mila, wiktor] as const;
 
-/** The companion that is made for a role; teachers' Lena for whoever has none. */
+/** The companion for a role; the teachers' Lena if the role has none. */
 export function companionForRole(role: Role): CompanionPersona["id"] {
   if (role === "STUDENT") return "olek";
   if (role === "PARENT") return "mila";

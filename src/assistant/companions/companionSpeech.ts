@@ -1,4 +1,4 @@
-/** The mouth's shapes while it speaks; the last one is silence. */
+/** The mouth shapes for speech; the last one is silence. */
 export const visemeMorphNames = [
   "viseme_PP",
   "viseme_kk",
@@ -11,14 +11,14 @@ export const visemeMorphNames = [
   "viseme_sil",
 ] as const;
 
-/** When a sound needs which mouth, in seconds from its beginning. */
+/** A mouth shape with its start and end, in seconds from the start of the audio. */
 export interface VoiceCue {
   start: number;
   end: number;
   target: (typeof visemeMorphNames)[number];
 }
 
-/** What a companion says now. Whoever plays it drops it as soon as it is over. */
+/** What a companion is saying. The code that plays it must clear it as soon as it ends. */
 export interface CompanionSpeech {
   audio: HTMLAudioElement;
   cues: readonly VoiceCue[];

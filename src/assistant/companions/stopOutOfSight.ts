@@ -1,4 +1,4 @@
-/** What makes or hears a sound stops when its page is hidden, and when its user leaves the screen. */
+/** Stops sound and recording when the page is hidden or the user leaves the screen. */
 export function stopOutOfSight({ stop }: { stop: () => void }): () => void {
   const look = () => {
     if (document.hidden) stop();

@@ -33,13 +33,13 @@ import { ToneBadge } from "./ToneBadge";
 import "./AiConnectionsPanel.css";
 
 interface AiConnectionsPanelProps {
-  /** A client of the platform, for its operators; without it, the user's own space. */
+  /** A client that a platform operator has opened; without it, the user's own space. */
   schoolId?: string;
-  /** It stands on a page that has a name of its own. */
+  /** The panel is on a page that already has a title. */
   embedded?: boolean;
 }
 
-/** Which AI does the text work of a space's adults, and with whose key. */
+/** Chooses which AI does the text work for a space's adults, and with whose key. */
 export function AiConnectionsPanel({ schoolId, embedded = false }: AiConnectionsPanelProps) {
   const { b } = useSchool();
   if (!mayConnect(b, schoolId)) {
@@ -110,7 +110,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
 
   async function save(settings: ProviderSettings): Promise<boolean> {
     if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
-    // A test of what was only typed then says nothing of what is saved now.
+    // That test was for the unsaved values, not for the saved ones.
     setTested((before) => ({ ...before, [settings.provider]: undefined }));
     void Promise.all([load(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");

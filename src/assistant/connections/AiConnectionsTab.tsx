@@ -3,7 +3,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { AiConnectionsPanel } from "./AiConnectionsPanel";
 import { SchoolAiLimitsForm } from "./SchoolAiLimitsForm";
 
-/** A school's leaders set its limits beside its connections; an own space has none. */
+/** A school's leaders also set its limits here; a space outside any school has none. */
 export function AiConnectionsTab() {
   const { role } = useSchool().b.user;
   return (

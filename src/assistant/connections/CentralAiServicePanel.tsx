@@ -18,7 +18,7 @@ import { ProviderTestResult } from "./ProviderTestResult";
 import { ToneBadge } from "./ToneBadge";
 import "./AiConnectionsPanel.css";
 
-/** The server's own connection to the central AI service, for the platform's operators to look at. */
+/** Shows the platform's operators how the server is connected to the central AI service. */
 export function CentralAiServicePanel() {
   const status = useLoad<CentralServiceStatus | "none">("/platform/ai/tavenor", {
     read: loadCentralService,

@@ -4,7 +4,7 @@ import { Fact } from "./Fact";
 const yesNoUnknown = (value: boolean | undefined) =>
   value === true ? "Tak" : value === false ? "Nie" : "Brak danych";
 
-/** What the central service said of itself when it was tested. */
+/** What the central service returned about itself when it was tested. */
 export function CentralServiceProfileList({ profile }: { profile?: CentralServiceProfile | null }) {
   if (!profile) return null;
   const { version, release } = profile;

@@ -23,7 +23,7 @@ import {
 } from "./aiConfig";
 import { CentralAiServicePanel } from "./CentralAiServicePanel";
 
-/** All that a platform's operator sees and sets of one client's AI. */
+/** One client's AI settings, for the platform's operators. */
 export function ClientAiPolicyPanel({ schoolId }: { schoolId: string }) {
   const { platformScope } = useSchool().b.user;
   const path = apiPath`/platform/clients/${schoolId}/ai`;

@@ -10,7 +10,7 @@ interface ExternalProviderDialogProps {
   onClose: () => void;
 }
 
-/** What the school writes leaves it, and costs money: nobody switches that on by a slip. */
+/** External providers receive the school's texts and cost money, so ask for confirmation. */
 export function ExternalProviderDialog(props: ExternalProviderDialogProps) {
   const { provider, write, onConfirm, onClose } = props;
   return (

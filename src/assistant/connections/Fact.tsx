@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 
 interface FactProps {
   term: string;
-  /** What another system calls itself stays as it is in every language. */
+  /** Don't translate the value: it is another system's own name. */
   plain?: boolean;
   children: ReactNode;
 }

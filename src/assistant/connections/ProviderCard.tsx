@@ -14,11 +14,11 @@ import { ToneBadge } from "./ToneBadge";
 interface ProviderCardProps {
   card: (typeof aiProviderCards)[number];
   connection: ProviderConnection | undefined;
-  /** Nothing is chosen, so that the central service works. */
+  /** The space has chosen no provider, so it uses the central service. */
   isDefault: boolean;
   coreConfigured: boolean;
   routing: string;
-  /** The newest test of this panel, which no longer asks what the school remembers. */
+  /** The latest test in this panel, which replaces the result that the server has stored. */
   tested: ProviderTestAnswer | undefined;
   isTesting: boolean;
   /** Any provider is being tested. */

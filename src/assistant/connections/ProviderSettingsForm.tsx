@@ -21,7 +21,7 @@ import {
 const modelLabels = { openai: "Model OpenAI", claude: "Model Claude" };
 const keyLabels = { openai: "Oddzielny klucz OpenAI", claude: "Oddzielny klucz Anthropic" };
 
-/** What a test is made with in place of what is stored. */
+/** Unsaved values to test instead of the saved ones. */
 export interface TypedConnection {
   model?: string;
   key?: string;
@@ -29,18 +29,18 @@ export interface TypedConnection {
 
 interface ProviderSettingsFormProps {
   provider: AiProvider;
-  /** None until the state of the connections is known. */
+  /** Undefined until the connections have loaded. */
   connection: ProviderConnection | undefined;
   coreConfigured: boolean;
   isOwnSpace: boolean;
   keepAs: string;
   write: Action;
-  /** Why the state of the connections could not be loaded. */
+  /** Why the connections failed to load. */
   loadError: string;
   busy: boolean;
   isTesting: boolean;
   testsBusy: boolean;
-  /** Answers whether the settings were saved. */
+  /** Returns whether the settings were saved. */
   onSave: (settings: ProviderSettings) => Promise<boolean>;
   onTest: (typed: TypedConnection) => void;
 }
@@ -111,7 +111,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
             </div>
           </div>
         )}
-        {/* What was agreed to holds for one save. */}
+        {/* Consents apply to one save only, so clear them afterwards. */}
         <Fragment key={saves}>
           <div>
             {provider === "core" && (

@@ -13,7 +13,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { type AiSchoolConfig, type AiSettings, outputTokenLimits } from "./aiConfig";
 
-/** What holds at a school whichever provider does the work. */
+/** The school's limits, which apply to every provider. */
 export function SchoolAiLimitsForm() {
   const config = useLoad<AiSchoolConfig>("/ai/config", { on: ["vs:school"], onFailure: "keep" });
   return <LoadedPart from={config}>{({ settings }) => <Limits settings={settings} />}</LoadedPart>;

@@ -14,7 +14,7 @@ export const ToneBadge = ({ label, tone = "plain", icon }: ToneBadgeProps) => (
   </span>
 );
 
-/** How a connection test has ended; a code that is not known here yet is shown as it is. */
+/** The result of a connection test. An unknown code is shown as it is. */
 export function ProviderStatusBadge({ status }: { status: string }) {
   const known = ownEntry(providerTestStatusLabels, status);
   return <ToneBadge {...(known ?? { label: status, icon: "AlertCircle", tone: "rejected" })} />;

@@ -1,9 +1,9 @@
-/** What holds for a space's AI whichever provider it has chosen. */
+/** A space's AI settings that apply to every provider. */
 export interface AiSettings {
-  /** `provider`, as it was before connections had settings of their own. */
+  /** The old `provider` field, from before connections had their own settings. */
   provider: "openai";
   model: string;
-  /** The longest answer. */
+  /** The maximum length of a response. */
   maxOutputTokens: number;
   policyVersion: string;
   minorProcessingApproved: boolean;
@@ -18,10 +18,10 @@ export interface AiSchoolConfig {
   settings: AiSettings;
 }
 
-/** What the platform's operators set for a space. */
+/** The AI settings that the platform's operators make for a space. */
 export interface ClientAiPolicy extends AiSchoolConfig {
   enabled: boolean;
-  /** Of an older kind, which no request uses. */
+  /** Refers to an old kind of key, which no request uses. */
   hasKey: boolean;
 }
 

@@ -1,18 +1,18 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import { formatMoment } from "../../core/time/dates";
 
-/** What a space may choose for the text work of its adults. */
+/** The providers that a space can choose for its adults' text work. */
 export const aiProviders = ["core", "openai", "claude", "none"] as const;
 export type AiProvider = (typeof aiProviders)[number];
 
-/** Those that work with the space's own key. */
+/** Providers that need the space's own key. */
 export const externalAiProviders = ["openai", "claude"] as const;
 export type ExternalAiProvider = (typeof externalAiProviders)[number];
 
 export const isExternal = (provider: AiProvider): provider is ExternalAiProvider =>
   provider === "openai" || provider === "claude";
 
-/** What the central service tells of itself; a part that it leaves out is unknown. */
+/** The central service's details about itself. Missing ones are unknown. */
 export interface CentralServiceProfile {
   component?: string;
   version?: string;
@@ -31,7 +31,7 @@ export interface CentralServiceProfile {
 
 export interface ProviderTestSummary {
   at: string;
-  /** A key of `providerTestStatusLabels`, or one that is not known here yet. */
+  /** A key of `providerTestStatusLabels`, or an unknown code. */
   status: string;
   ok: boolean;
   model: string | null;
@@ -44,9 +44,9 @@ export interface ProviderTestAnswer {
     testedAt: string;
     modelInfo?: { id: string; displayName?: string };
   };
-  /** The test used the stored key and model. */
+  /** The test used the saved key and model. */
   savedConfiguration: boolean;
-  /** It is the last test from now on. */
+  /** The server stored this result as the last test. */
   stored: boolean;
 }
 
@@ -58,7 +58,7 @@ export function summaryOf({ result }: Pick<ProviderTestAnswer, "result">): Provi
 export interface ProviderConnection {
   provider: AiProvider;
   enabled: boolean;
-  /** A key never comes back from the school, only that it has one. */
+  /** The server never returns a key, only whether there is one. */
   hasKey: boolean;
   model: string;
   updatedAt: string;
@@ -72,11 +72,11 @@ export interface AiRoutingStatus {
 export interface AiConnectionsState {
   items: readonly ProviderConnection[];
   coreConfigured: boolean;
-  /** For the platform's operators; a space asks for its own status. */
+  /** Only for the platform's operators; a space loads its own status separately. */
   routing?: AiRoutingStatus;
 }
 
-/** What the form of a provider saves. */
+/** The values that a provider's form saves. */
 export interface ProviderSettings {
   provider: AiProvider;
   model: string;
@@ -122,7 +122,7 @@ export const aiProviderNames: Record<AiProvider, string> = {
 export const EXTERNAL_CONSENT =
   "Potwierdzam zewnętrzne przetwarzanie i koszty według mojego konta API.";
 
-/** Empty where there is no readable time. */
+/** Empty if there is no valid time. */
 export function formatProviderTime(stamp: string | undefined): string {
   const text = stamp ? formatMoment(stamp) : "";
   return text === "—" ? "" : text;

@@ -7,7 +7,7 @@ export interface CentralServiceStatus {
   server: {
     maskedOrigin: string;
     managedDefault: boolean;
-    /** `loopback`, `https`, or what neither of them is. */
+    /** `loopback`, `https` or another kind. */
     kind: string;
     keyConfigured: boolean;
     tenantConfigured: boolean;
@@ -15,7 +15,7 @@ export interface CentralServiceStatus {
     contract: string;
   };
   assistantWidget: { configured: boolean };
-  /** How many spaces have chosen each. */
+  /** The number of spaces that have chosen each provider. */
   usage: Record<AiProvider, number>;
   gates: readonly SafetyGate[];
   lastTest: ProviderTestSummary | null;
@@ -23,7 +23,7 @@ export interface CentralServiceStatus {
 
 export interface SafetyGate {
   id: string;
-  /** A key of `aiGateStateLabels`, or one that is not known here yet. */
+  /** A key of `aiGateStateLabels`, or an unknown code. */
   state: string;
   label: string;
   detail: string;

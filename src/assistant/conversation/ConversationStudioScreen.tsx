@@ -8,7 +8,7 @@ import { useTalk } from "./useTalk";
 import { VoiceOptions } from "./VoiceOptions";
 import "./ConversationStudioScreen.css";
 
-/** Where one talks with the assistant by voice or in writing, and chooses who answers. */
+/** Lets users talk with the assistant by voice or in writing, and choose a character. */
 export function ConversationStudioScreen() {
   const talk = useTalk();
   const { stop } = talk.runner;

@@ -8,7 +8,7 @@ import { useVoiceCommand } from "../voice/useVoiceCommand";
 import { voiceDraftState } from "../voiceDraft";
 import type { Talk } from "./useTalk";
 
-/** The next message, which is sent, or the next command, which is shown before it is carried out. */
+/** Sends the next message, or shows what the next command will do before it runs. */
 export function StudioForm({ talk }: { talk: Talk }) {
   const { runner, view } = talk;
   const { text, phase } = view;

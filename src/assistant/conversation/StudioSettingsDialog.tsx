@@ -16,11 +16,14 @@ interface StudioSettingsDialogProps {
   onClose: () => void;
 }
 
-/** Who answers, in which voice, and how the application moves. Each choice is kept at once. */
+/**
+ * The assistant's character and voice, and the app's motion settings. Each choice is saved
+ * immediately.
+ */
 export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProps) {
   const { runner, view, studio } = talk;
   const { preferences, save, ready, busy, error } = studio;
-  /** What is being changed shows at once how it will be. */
+  /** Show the new choice while it is being saved. */
   const [change, setChange] = useState<Partial<StudioPreferences>>();
   const { avatar, voice, speed, motion, contrast } = { ...preferences, ...change };
   const isLocked = !ready || busy;
@@ -28,7 +31,7 @@ export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProp
 
   async function keep(change: Partial<StudioPreferences>) {
     setChange(change);
-    // What went wrong is told by the preferences themselves.
+    // The preferences show the error themselves.
     await save(change).catch(() => {});
     setChange(undefined);
   }

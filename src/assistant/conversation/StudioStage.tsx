@@ -15,12 +15,14 @@ const phases: Record<TalkView["phase"], string> = {
   speaking: "Odtwarzanie",
 };
 
-/** A school year has its readiness, too. */
+/** Elsewhere "Gotowość" is about the preparation of a school year. */
 const phaseMeanings = { Gotowość: "Gotowość do rozmowy" };
 
 const bars = Array.from({ length: 11 }, (_, index) => ({ animationDelay: `${index * 80}ms` }));
 
-/** Who one talks with, what they are doing, and the keys that begin and end it. */
+/**
+ * The assistant's character, what it is doing, and the buttons that start and end the conversation.
+ */
 export function StudioStage({ talk }: { talk: Talk }) {
   const { runner, view, studio, persona } = talk;
   const { phase, caption, spoken, isPreview } = view;
@@ -76,7 +78,7 @@ export function StudioStage({ talk }: { talk: Talk }) {
   );
 }
 
-/** Three keys as in a phone call; the one that fits the moment is filled. */
+/** Three buttons as in a phone call; the one that fits the current state is filled. */
 function StudioKeys({ talk }: { talk: Talk }) {
   const { runner, view, studio, canHear } = talk;
   const { phase } = view;

@@ -26,7 +26,7 @@ const commands = ["Otwórz plan lekcji", "Otwórz centrum możliwości", "Otwór
 const commandOfTeachers = "Przygotuj kartkówkę dla klasy 4A z ułamków";
 const commandOfOthers = "Otwórz codzienną naukę";
 
-/** In English a command names its screen as the menu does. */
+/** In English a command uses the screen's name from the menu. */
 const commandMeanings = { "Otwórz plan lekcji": "Otwórz mój plan lekcji" };
 
 function startOf(tab: StudioTab, role: Role): Start {
@@ -44,7 +44,7 @@ interface StudioStartProps {
   onChoose: (text: string) => void;
 }
 
-/** What one might say first. A suggestion is only written, and waits to be sent. */
+/** Suggestions for the first message. A click only fills the field and does not send. */
 export function StudioStart({ tab, onChoose }: StudioStartProps) {
   const { role } = useSchool().b.user;
   const uiText = useUiText();

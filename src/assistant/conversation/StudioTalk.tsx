@@ -9,7 +9,7 @@ import { Transcript } from "./Transcript";
 import type { Talk } from "./useTalk";
 import "../log/AssistantLog.css";
 
-/** What was said, and the next words: a question, or the name of a screen to open. */
+/** The conversation, and a field for the next question or for the name of a screen to open. */
 export function StudioTalk({ talk }: { talk: Talk }) {
   const { runner, view, studio } = talk;
   const { tab, transcript, error } = view;

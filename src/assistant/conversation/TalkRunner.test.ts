@@ -5,7 +5,7 @@ import type { AiChatAnswer, AiChatRequest } from "../tutor/tutor";
 import type { SpeechRequest, SpokenReply } from "./studioSpeech";
 import { TalkRunner, type TalkWishes } from "./TalkRunner";
 
-/** One request, listening or sound after the other, each ended by the test. */
+/** Records requests, recordings or sounds, each of which the test ends itself. */
 function held<Asked, Answer>() {
   const calls: { asked: Asked; end: (answer: Answer) => void; fail: (why: Error) => void }[] = [];
   const ask = (asked: Asked) =>
@@ -60,7 +60,7 @@ function open(change: Partial<TalkWishes> = {}) {
     },
   });
   const settle = () => vi.advanceTimersByTimeAsync(0);
-  /** Goes as far as an answer that is being read aloud. */
+  /** Continues until a response is being read aloud. */
   async function hearAnswer() {
     runner.write("Ułamki");
     void runner.send();

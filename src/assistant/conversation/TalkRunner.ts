@@ -13,37 +13,37 @@ export type StudioTab = "conversation" | "commands";
 export interface TalkView {
   tab: StudioTab;
   phase: "idle" | "listening" | "thinking" | "speaking";
-  /** What is being written. */
+  /** The text in the input field. */
   text: string;
   error: string;
-  /** What the studio is doing. */
+  /** What the studio is currently doing. */
   caption: string;
-  /** What is being read aloud, in the assistant's own words. */
+  /** The assistant's words that are being read aloud. */
   spoken: string;
   conversationId: string;
   transcript: readonly AiChatMessage[];
-  /** New answers are read aloud. */
+  /** New responses are read aloud. */
   readsAloud: boolean;
-  /** After an answer has been read, the microphone opens by itself. */
+  /** The microphone opens by itself after a response was read aloud. */
   listensAgain: boolean;
-  /** The user's own companion speaks in place of the portrait. */
+  /** The user's own companion speaks instead of the portrait. */
   isPreview: boolean;
 }
 
-/** What may change while an answer is on its way. */
+/** Settings that may change while a request is running. */
 export interface TalkWishes {
   mode: AiChatMode;
-  /** Whose voice reads: the chosen assistant's, and in the preview the companion's own. */
+  /** The voice that reads: the chosen assistant's, or in the preview the companion's. */
   voice: StudioVoice;
   companion: StudioVoice;
-  /** The server can speak. */
+  /** The server supports speech. */
   canSpeak: boolean;
-  /** The device can hear, and may. */
+  /** The device supports speech recognition, and it is allowed. */
   canHear: boolean;
 }
 
 interface TalkStart {
-  /** What was being written when the studio was left. */
+  /** The unsent text from the last visit. */
   text: string;
   wishes: () => TalkWishes;
   ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatAnswer>;
@@ -62,14 +62,14 @@ const UNCONFIRMED = "Nie wiadomo, czy wiadomość dotarła. Możesz wysłać ją
 const UNPLAYABLE = "Nie udało się odtworzyć dźwięku. Tekst pozostaje dostępny.";
 
 /**
- * One conversation by voice and in writing. It does one thing at a time, and says which: whatever
- * begins ends what was under way, and what comes of that later is dropped.
+ * One conversation by voice and in writing. It does one thing at a time and shows which: each new
+ * step aborts the current one, whose late results are ignored.
  */
 export class TalkRunner extends TurnRunner<TalkView> {
-  /** Read by the companion on the screen, as often as it is drawn. */
+  /** The companion on the screen reads this in every frame. */
   readonly speech: { current: CompanionSpeech | undefined } = { current: undefined };
   readonly #start: TalkStart;
-  /** Ends the listening or the sound that is under way. */
+  /** Stops the current recording or sound. */
   #hush = () => {};
 
   constructor(start: TalkStart) {
@@ -93,7 +93,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
 
   readonly setListensAgain = (listensAgain: boolean): void => this.show({ listensAgain });
 
-  /** What isn't read aloud has no end after which the microphone could open. */
+  /** The microphone opens after a response was read aloud, so without reading it can't. */
   readonly setReadsAloud = (readsAloud: boolean): void =>
     this.show({ readsAloud, ...(!readsAloud && { listensAgain: false }) });
 
@@ -104,7 +104,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     this.show({ tab, error: "" });
   };
 
-  /** Someone else speaks from now on, and knows nothing of what was said. */
+  /** Another character speaks from now on, without the earlier conversation. */
   readonly setPreview = (isPreview: boolean): void => {
     this.stop();
     this.show({ isPreview, conversationId: "", transcript: [], error: "" });
@@ -127,13 +127,13 @@ export class TalkRunner extends TurnRunner<TalkView> {
       this.#rest(anyRefusal(status) ? NOT_SENT : UNCONFIRMED, {
         error: errorText(failure),
         listensAgain: false,
-        // A conversation that has been deleted elsewhere takes no further question.
+        // The conversation was deleted elsewhere, so the next question starts a new one.
         ...(status === 404 && { conversationId: "" }),
       });
     }
   };
 
-  /** Reads an answer of the open conversation, once more. */
+  /** Reads a response of the open conversation again. */
   readonly readAgain = (messageIndex: number): Promise<void> => {
     this.#start.player.expect();
     return this.#read(messageIndex);
@@ -153,14 +153,15 @@ export class TalkRunner extends TurnRunner<TalkView> {
       if (isOver && this.view().listensAgain) await this.listen();
     } catch (failure) {
       if (!isCurrent()) return;
-      // Nobody has pressed for this voice: that it may not be heard is no fault, and told only once.
+      // The user did not ask for this sound, so a refusal is no error: explain it once and turn
+      // reading off.
       if (isNew && failure instanceof ApiError && failure.status === 403)
         this.#rest(failure.message, { readsAloud: false, listensAgain: false });
       else this.#rest(YOUR_TURN, { error: errorText(failure), listensAgain: false });
     }
   }
 
-  /** Needs neither the server nor any AI. */
+  /** Works without the server and without AI. */
   readonly playSample = async (id: StudioVoice["voice"]): Promise<void> => {
     this.stop();
     const { name, sample } = studioVoice(id);
@@ -189,7 +190,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     }
   };
 
-  /** Silence takes nothing away that was written. */
+  /** If nothing was heard, keep the typed text. */
   async #hear(text: string | undefined): Promise<void> {
     if (!text) return this.#rest(ANSWER_OR_WRITE);
     this.#rest("Sprawdź rozpoznane polecenie i zatwierdź działanie.", { text });
@@ -200,12 +201,12 @@ export class TalkRunner extends TurnRunner<TalkView> {
     const { text, transcript, conversationId: held } = this.view();
     this.#rest(safety ? "Przeczytaj informację o wsparciu." : YOUR_TURN, {
       transcript: [
-        // Without a conversation that it belongs to, an exchange begins a new one.
+        // Without an open conversation, this exchange starts a new transcript.
         ...(held ? transcript : []),
         { role: "user", content: asked.trim() },
         { role: "assistant", content: reply, answerIndex },
       ],
-      // What was written meanwhile is the next question.
+      // Text that was typed meanwhile is the next question.
       text: text === asked ? "" : text,
       conversationId: safety ? "" : conversationId,
       ...(safety ? { listensAgain: false } : {}),
@@ -215,7 +216,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
 
   #readsNext = (): boolean => this.view().readsAloud && this.#start.wishes().canSpeak;
 
-  /** Answers whether the sound was heard to its end. */
+  /** Returns whether the sound played to its end. */
   async #play(
     sound: Blob | string,
     caption: string,
@@ -233,7 +234,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
     );
     const end = await ended;
     if (!isCurrent()) return false;
-    // Whoever has paused it, such as a call, does not want to be listened to.
+    // If something else paused the sound, such as a phone call, don't open the microphone.
     if (end === "paused" || end === "stopped") this.stop();
     else if (end === "over") this.#rest(ANSWER_OR_WRITE);
     else this.#rest(YOUR_TURN, { error: end === "refused" ? SOUND_REFUSED : UNPLAYABLE });

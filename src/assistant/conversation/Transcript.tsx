@@ -3,7 +3,7 @@ import { studioAvatar } from "../preferences/studioAvatars";
 import { ReportAiAnswer } from "../report/ReportAiAnswer";
 import type { Talk } from "./useTalk";
 
-/** What both have said. An answer can be heard again as long as its conversation goes on. */
+/** The whole conversation. A response can be played again while its conversation is open. */
 export function Transcript({ talk }: { talk: Talk }) {
   const { runner, view, studio, persona } = talk;
   const { transcript, conversationId, phase, isPreview } = view;

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { Talk } from "./useTalk";
 
-/** When the microphone and the voice are on: nothing opens by itself that nobody has asked for. */
+/** The settings for microphone and voice, which only start if the user has asked for it. */
 export function VoiceOptions({ talk }: { talk: Talk }) {
   const { runner, view, studio, canHear, capability, capabilityError } = talk;
   const { tab, readsAloud, listensAgain } = view;

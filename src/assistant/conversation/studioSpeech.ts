@@ -3,27 +3,27 @@ import type { CompanionPersona } from "../companions/companionPersonas";
 import type { VoiceCue } from "../companions/companionSpeech";
 import type { StudioPreferences } from "../preferences/studioPreferences";
 
-/** Who reads the answers, and how. */
+/** The voice that reads the responses, and its speed. */
 export interface StudioVoice extends Pick<StudioPreferences, "voice" | "speed"> {
   avatar: StudioPreferences["avatar"] | CompanionPersona["id"];
 }
 
 export interface SpeechRequest extends StudioVoice {
   conversationId: string;
-  /** The answer's place among the messages of its conversation. */
+  /** The response's index among the messages of its conversation. */
   messageIndex: number;
 }
 
 export interface SpokenReply {
-  /** A WAV file in Base64. */
+  /** A WAV file as Base64. */
   audio: string;
   spokenText: string;
-  /** It is only the answer's beginning. */
+  /** The audio contains only the start of the response. */
   truncated: boolean;
   visemes: VoiceCue[];
 }
 
-/** The school reads an answer aloud. */
+/** The server returns a response as speech. */
 export const speakReply = (request: SpeechRequest, signal: AbortSignal) =>
   apiJson<SpokenReply>("/studio/speech", { method: "POST", body: JSON.stringify(request), signal });
 

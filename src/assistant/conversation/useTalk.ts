@@ -27,7 +27,7 @@ import { TalkRunner, type TalkWishes } from "./TalkRunner";
 
 export type Talk = ReturnType<typeof useTalk>;
 
-/** The conversation of whoever is signed in, with all that decides how it sounds. */
+/** The signed-in user's conversation, with all settings for its sound. */
 export function useTalk() {
   const { role } = useSchool().b.user;
   const studio = usePreferences();
@@ -78,7 +78,7 @@ function usePreferences() {
   return studio;
 }
 
-/** A phone that can't tell what it hears hears nothing. */
+/** If a phone fails to report whether it supports speech recognition, assume that it does not. */
 async function askCapability(signal?: AbortSignal): Promise<VoiceCapability> {
   const [school, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),

@@ -25,11 +25,11 @@ const modes = [
   { value: "note", label: "Konsultacja z Tavenor" },
 ] as const;
 
-/** What the teacher asks for. */
+/** The form in which the teacher describes what to prepare. */
 export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBriefFormProps) {
   const { brief, status, config, error, isPreparing, isSaving, pending, stored, lostSave } = view;
   const isPackage = brief.mode === "complete";
-  // What was asked for is asked for again, whatever the form would say.
+  // A pending request is repeated unchanged, so its fields are locked.
   const disabled = isPreparing || pending !== undefined;
   const change = runner.changeBrief;
 
@@ -81,7 +81,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           label="Klasa"
           aria-label="Klasa materiału"
           choices={namedChoices(classes)}
-          // A draft that the school has stays with its class.
+          // A saved draft can't move to another class.
           disabled={isPreparing || isSaving || stored !== undefined || lostSave !== undefined}
           value={brief.classId}
           onValue={(classId) => change({ classId })}
@@ -170,7 +170,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
         )}
       </div>
       {!(config && status) && (
-        // It would break off what is being prepared.
+        // The check would abort the running preparation.
         <button type="button" className="button text" disabled={isPreparing} onClick={runner.check}>
           Sprawdź dostępność AI
         </button>

@@ -20,7 +20,7 @@ const ratings = [
   [-1, "Propozycja do poprawy", "− Do poprawy"],
 ] as const;
 
-/** What the teacher makes of a proposal, or writes alone. */
+/** The editor for a proposal or for the teacher's own text. */
 export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEditorProps) {
   const { sheet, config, reply, stored, lostSave, isPreparing, isSaving } = view;
   const disabled = isPreparing || isSaving;
@@ -55,7 +55,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
           maxLength={200}
           disabled={disabled}
           value={sheet.title}
-          // A long title goes on in a second line, and is still one.
+          // A long title wraps, but must not contain line breaks.
           onValue={(title) => edit({ title: title.replace(/\n/g, " ") })}
         />
         <Field
@@ -68,7 +68,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
           onValue={(content) => edit({ content })}
         />
       </div>
-      {/* Each proposal opens what it has filled. */}
+      {/* Each new proposal opens the sections that it has filled. */}
       <div key={view.proposals} className="copilot-own">
         <Fold
           title="Klucz odpowiedzi · wyłącznie dla nauczyciela"
@@ -141,9 +141,9 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
             className="button"
             disabled={!canSave(view)}
             onClick={() => {
-              // This button goes, and would take the focus with it.
+              // This button disappears and would lose the focus.
               save.current?.focus({ preventScroll: true });
-              // It is what the teacher has just checked, for the same class.
+              // The teacher has just checked the same text for the same class.
               runner.copy();
               runner.confirm(true);
               onSave();
@@ -183,7 +183,7 @@ interface FoldProps {
   children: ReactNode;
 }
 
-/** Open from the start where it holds something; from then on it is the teacher's to fold. */
+/** Open at first if it has content; afterwards the teacher decides. */
 function Fold({ title, isFilled, children }: FoldProps) {
   const [startsOpen] = useState(isFilled);
   return (

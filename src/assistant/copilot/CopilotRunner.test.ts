@@ -63,7 +63,7 @@ const refused = (status: number) => new ApiError("Nie.", status);
 
 interface Case {
   work?: Partial<CopilotWork>;
-  /** What the school answers to each question for an earlier attempt, to each request, to each save. */
+  /** The server's responses to each status check, each request and each save. */
   found?: (AiGenerationStatus | Error | undefined)[];
   generated?: (GeneratedMaterial | Error)[];
   saved?: ({ id: string; version: number } | Error)[];
@@ -236,7 +236,7 @@ it("saves a sheet once, however often answers are lost and words change", async 
     aiGenerated: false,
     teacherNotes: "Materiał autorski nauczyciela.",
   });
-  // A colleague has changed it meanwhile: theirs stays.
+  // A colleague has changed it meanwhile: keep their version.
   expect(await save("druga")).toBeUndefined();
   expect(runner.view().saveError).toBe("Nie.");
   expect(writes).toHaveLength(4);

@@ -30,25 +30,27 @@ import {
 } from "./copilotWork";
 
 export interface CopilotView extends CopilotWork {
-  /** None while it is being loaded, or could not be. */
+  /** Undefined while loading and after a failure. */
   status?: AiStatus;
-  /** None while access is being checked, or has been refused. */
+  /** Undefined while access is being checked, or if it was refused. */
   config?: AssistantConfig;
   error: string;
-  /** Why the draft is not kept. */
+  /** Why the draft was not saved. */
   saveError: string;
-  /** Someone else has changed or removed the school's draft: the sheet can only become another one. */
+  /**
+   * Someone else has changed or deleted the saved draft, so this text can only be saved as a copy.
+   */
   needsCopy: boolean;
   isPreparing: boolean;
   isSaving: boolean;
   isRating: boolean;
-  /** The teacher says that the sheet is right. */
+  /** The teacher has confirmed that the text is correct. */
   isChecked: boolean;
-  /** How many have arrived. */
+  /** The number of proposals so far. */
   proposals: number;
 }
 
-/** What is sent to keep a draft: a new one has no version. */
+/** The request that saves a draft; a new one has no version. */
 export interface DraftWrite {
   requestId: string;
   data: Partial<Material>;
@@ -62,7 +64,7 @@ export interface CopilotSchool {
   loadAccess: () => Promise<AssistantAccess>;
   findGeneration: (id: string, signal: AbortSignal) => Promise<AiGenerationStatus | undefined>;
   generate: (request: AiGenerationRequest, signal: AbortSignal) => Promise<GeneratedMaterial>;
-  /** Without an id it is a new draft. */
+  /** Creates a new draft if there is no id. */
   saveDraft: (
     id: string | undefined,
     write: DraftWrite,
@@ -84,7 +86,7 @@ const STOPPED = "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic p
 export const canPrepare = (view: CopilotView) =>
   !view.isPreparing && !view.isSaving && (view.pending !== undefined || canAsk(view));
 
-/** How an earlier attempt has ended can be checked without any of this. */
+/** Only for a new request: checking an earlier one needs none of this. */
 const canAsk = ({ brief, status, config }: CopilotView) =>
   brief.topic.trim() !== "" &&
   brief.classId !== "" &&
@@ -98,12 +100,12 @@ export const canSave = ({ brief, sheet, isChecked, isPreparing, isSaving }: Copi
   sheet.content.trim() !== "" &&
   brief.classId !== "";
 
-/** A teacher's topic on its way to a draft: one proposal after the other, and what is made of them. */
+/** Turns a teacher's topic into a draft: requests proposals and keeps the teacher's edits. */
 export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly #start: CopilotStart;
   readonly #writer = new WriteRunner("held");
   #check = 0;
-  /** The teacher has agreed to lose the sheet, as long as something comes in its place. */
+  /** The teacher has agreed to lose the text once something replaces it. */
   #mayGo = false;
 
   constructor(start: CopilotStart) {
@@ -122,7 +124,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (start.work.lostSave) this.#writer.resume(start.work.lostSave);
   }
 
-  /** Answers the operation that ends whatever is under way. */
+  /** Returns the cleanup function, which aborts whatever is running. */
   readonly open = (): (() => void) => {
     void this.check();
     return () => {
@@ -138,7 +140,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     const show = (change: Partial<CopilotView>) => own === this.#check && this.show(change);
     const { school, client } = this.#start;
     show({ config: undefined, error: "", isPreparing: false });
-    // Without it only the package is missing, which says so itself.
+    // Without the status only complete packages are unavailable, and the form explains that.
     void school.loadStatus().then(
       (status) => show({ status }),
       () => {},
@@ -160,7 +162,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     this.show({ brief: { ...this.view().brief, ...change }, isChecked });
   };
 
-  /** A number outside its bounds gives way once it has been typed to its end. */
+  /** Corrects a number outside its limits once the user has finished typing. */
   readonly settleMeasures = (): void => {
     const { count, minutes } = measuresOf(this.view().brief);
     this.changeBrief({ count: String(count), minutes: String(minutes) });
@@ -173,11 +175,11 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   readonly confirm = (isChecked: boolean): void => this.show({ isChecked });
 
-  /** The next save makes another material, which may be for another class. */
+  /** The next save creates another material, which may be for another class. */
   readonly copy = (): void =>
     this.show({ stored: undefined, isChecked: false, saveError: "", needsCopy: false });
 
-  /** Whether the sheet would be lost. */
+  /** Whether the text would be lost. */
   readonly holdsSheet = (): boolean => isEdited(this.view()) && !this.#mayGo;
 
   readonly letSheetGo = (): void => {
@@ -185,7 +187,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     this.show({});
   };
 
-  /** What the teacher would want to find again, if anything. */
+  /** The unfinished work to restore later, if there is any. */
   readonly unfinished = (): CopilotWork | undefined => {
     const { brief, used, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
     const holdsSheet = this.holdsSheet();
@@ -207,7 +209,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
         ? await this.#generate(signal)
         : await this.#consult(classes, signal);
       if (!isCurrent()) return;
-      // Whatever was being saved before is another material.
+      // An earlier unfinished save belongs to another material.
       this.#writer.settle();
       const used = wordsOf(this.view().brief);
       this.show({ ...proposal, used, lostSave: undefined, proposals: this.view().proposals + 1 });
@@ -221,7 +223,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     }
   }
 
-  /** Takes effect at once; the school is asked later what has become of a package. */
+  /** Takes effect immediately. For a package, the next attempt asks the server for the result. */
   readonly stop = (): void => {
     if (!this.view().isPreparing) return;
     this.begin();
@@ -229,7 +231,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     this.show({ isPreparing: false, error: STOPPED });
   };
 
-  /** Answers the id of the material, or nothing when it could not be saved. */
+  /** Returns the material's id; undefined if it was not saved. */
   async save(): Promise<string | undefined> {
     if (!canSave(this.view())) return undefined;
     this.show({ isSaving: true, saveError: "", needsCopy: false });
@@ -245,7 +247,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     }
   }
 
-  /** Answers whether the school has counted it. */
+  /** Returns whether the server saved the rating. */
   async rate(rating: 1 | -1): Promise<boolean> {
     const { reply, isRating } = this.view();
     if (!reply?.requestId || isRating) return false;
@@ -262,7 +264,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     }
   }
 
-  /** Asks first how an earlier attempt has ended, so that nothing is ever prepared twice. */
+  /** First checks the result of an earlier attempt, so that nothing is generated twice. */
   async #generate(signal: AbortSignal): Promise<Partial<CopilotWork>> {
     const { school } = this.#start;
     const request = this.view().pending ?? requestFor(this.view().brief);
@@ -292,8 +294,8 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   }
 
   /**
-   * After a lost answer the same write goes out again, whatever the sheet says by now: its answer
-   * tells which material it was, and what has changed since follows as a change of that.
+   * If the response to a save was lost, repeat the same request, even if the text has changed
+   * since. Its response identifies the material, and the later changes are then saved as an update.
    */
   async #write(): Promise<string> {
     const data = materialOf(this.view());

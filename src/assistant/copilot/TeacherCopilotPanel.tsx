@@ -10,7 +10,9 @@ import { useCopilot } from "./useCopilot";
 import "../generation/Preparation.css";
 import "./TeacherCopilotPanel.css";
 
-/** From a teacher's topic to a first proposal, and from there to a private draft of their own. */
+/**
+ * Prepares a proposal from a teacher's topic, which the teacher edits and saves as a private draft.
+ */
 export function TeacherCopilotPanel() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
@@ -19,7 +21,7 @@ export function TeacherCopilotPanel() {
   const editor = useArrival(view.proposals);
 
   async function prepare() {
-    // Whatever comes takes the place of the sheet.
+    // The result replaces the current text.
     if (await mayLeave()) await runner.prepare(b.classes);
   }
 
@@ -27,7 +29,7 @@ export function TeacherCopilotPanel() {
     const id = await runner.save();
     if (!id) return;
     toast("Zapisano prywatny szkic.");
-    // Whoever has gone on meanwhile is not called back.
+    // Don't navigate if the user has left the screen meanwhile.
     if (editor.current) navigate(materialAddress(id));
   }
 

@@ -6,45 +6,51 @@ import type { Material } from "../../journal/records/recordRules";
 import type { AiGenerationRequest, GeneratedMaterial } from "../generation/materialGeneration";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 
-/** `complete`: a stored draft with its key. `note`: a conversation that gives the pupils' sheet alone. */
+/**
+ * `complete`: a saved draft with an answer key. `note`: a conversation that returns only the
+ * pupils' text.
+ */
 export type CopilotMode = "complete" | "note";
 
-/** What the teacher asks for. */
+/** The teacher's description of the material. */
 export interface CopilotBrief extends Pick<Material, "type" | "subject" | "level"> {
   mode: CopilotMode;
   topic: string;
   classId: string;
-  /** As typed: a number that is being written may be none yet. */
+  /** As typed: may not be a valid number yet. */
   count: string;
   minutes: string;
   objectives: string;
   accessibility: string;
 }
 
-/** What the teacher makes of it. */
+/** The text as the teacher edits it. */
 export type CopilotSheet = Pick<
   Material,
   "title" | "content" | "answerKey" | "rubric" | "teacherNotes" | "questions"
 >;
 
-/** All that the panel would lose with its page. */
+/** Everything that would be lost when the page closes. */
 export interface CopilotWork {
   brief: CopilotBrief;
-  /** The words of the brief that something has been made of. */
+  /** The text of the brief for which something has already been prepared. */
   used: string;
   sheet: CopilotSheet;
-  /** The sheet as it would be found again elsewhere. */
+  /** The text as it is stored elsewhere; a difference means unsaved edits. */
   known: CopilotSheet;
-  /** What a proposal brought, for all that the editor does not show; none of a teacher's own sheet. */
+  /**
+   * The proposal's data, for the fields that the editor does not show; undefined for a teacher's
+   * own text.
+   */
   proposed?: Partial<Material>;
-  /** The proposal's place among the materials. */
+  /** The saved material. */
   stored?: { id: string; version: number };
-  /** A package whose outcome is not known yet. */
+  /** A package request whose result is still unknown. */
   pending?: AiGenerationRequest;
-  /** The answer of the last consultation, to be rated. */
+  /** The latest reply of a consultation, for the rating. */
   reply?: AssistantChatResult;
   rating?: 1 | -1;
-  /** The answer to a save was lost: whatever is sent next belongs to the same material. */
+  /** The response to a save was lost, so the next save belongs to the same material. */
   lostSave?: Operation;
 }
 
@@ -75,7 +81,7 @@ export const newWork = (classId: string): CopilotWork => ({
   known: emptySheet,
 });
 
-/** What the teacher has written into the brief. */
+/** The text that the teacher has typed into the brief. */
 export const wordsOf = ({ topic, objectives, accessibility }: CopilotBrief) =>
   [topic, objectives, accessibility].join("\n").trim();
 
@@ -85,7 +91,7 @@ export const isEdited = ({ sheet, known }: CopilotWork) =>
 const within = (typed: string, least: number, most: number) =>
   Math.min(most, Math.max(least, Math.round(Number(typed)) || 0));
 
-/** The numbers as the school takes them. */
+/** The numbers within the limits that the server accepts. */
 export const measuresOf = ({ count, minutes }: Pick<CopilotBrief, "count" | "minutes">) => ({
   count: within(count, 1, 12),
   minutes: within(minutes, workMinutes.min, workMinutes.max),
@@ -131,7 +137,7 @@ export function consultationPrompt(
   ].join(" ");
 }
 
-/** The work after a package has come. */
+/** The work after a package has arrived. */
 export function withPackage(
   { brief }: CopilotWork,
   { id, version = 1, classId, data }: GeneratedMaterial,
@@ -154,7 +160,7 @@ export function withPackage(
   };
 }
 
-/** The work after a consultation: nothing of it is kept anywhere yet. */
+/** The work after a consultation, whose reply is not saved anywhere yet. */
 export const withConsultation = (
   { brief }: CopilotWork,
   reply: AssistantChatResult,
@@ -170,7 +176,7 @@ export const withConsultation = (
   reply,
 });
 
-/** The material to be kept. What the editor does not show stays as the proposal brought it. */
+/** The material to save. Fields that the editor does not show keep the proposal's values. */
 export function materialOf({ brief, sheet, proposed }: CopilotWork): Partial<Material> {
   const { subject, type, level } = brief;
   const aiGenerated = proposed?.aiGenerated ?? false;

@@ -23,7 +23,7 @@ const school: CopilotSchool = {
       : apiSend("/records/materials", write),
 };
 
-/** The copilot of the signed-in teacher. A sheet that nobody else has outlasts a lost sign-in. */
+/** The signed-in teacher's copilot. Unsaved text survives the end of the session. */
 export function useCopilot() {
   const { user, classes } = useSchool().b;
   const [runner] = useState(

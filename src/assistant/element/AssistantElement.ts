@@ -18,16 +18,18 @@ interface Parts extends PanelParts {
   content: TalkLog;
 }
 
-/** Lasts from the moment when the element enters the page until it leaves, or talks to another address. */
+/**
+ * Starts when the element is added to the page and ends when it is removed or its endpoint changes.
+ */
 interface Session {
   talk: AssistantTalk;
   voiceInput: VoiceInput;
 }
 
-// A page without elements can load the script, too.
+// The script must also load on a page without DOM elements, such as on a server.
 const ElementBase = globalThis.HTMLElement ?? class {};
 
-/** The floating assistant: a round button, and the panel in which people talk with it. */
+/** The floating assistant: a round button and the panel for the conversation. */
 export class AssistantElement extends ElementBase {
   static readonly observedAttributes = ["endpoint", "app-name", "accent", "position"];
 
@@ -48,7 +50,7 @@ export class AssistantElement extends ElementBase {
   get api(): AssistantClient {
     this.#client ??= createAssistantClient({
       endpoint: this.endpoint,
-      // What the school says stands among the element's own words.
+      // The server's messages appear among the element's own texts, which are Polish.
       headers: { "Accept-Language": "pl" },
     });
     return this.#client;
@@ -91,7 +93,7 @@ export class AssistantElement extends ElementBase {
     await this.#showPanel();
   }
 
-  /** Leaves the focus where it is. */
+  /** Does not move the focus. */
   async #showPanel(): Promise<void> {
     const parts = this.#parts;
     const talk = this.#session?.talk;
@@ -99,7 +101,7 @@ export class AssistantElement extends ElementBase {
     parts.panel.hidden = false;
     parts.fab.ariaExpanded = "true";
     this.classList.add("open");
-    // A closed panel has no height to fit what waits in it.
+    // While the panel is closed, its content has no height to measure.
     this.#fitInput();
     parts.content.scrollToEnd();
     await talk.settings.ensure();
@@ -107,11 +109,11 @@ export class AssistantElement extends ElementBase {
     await talk.settings.refreshWhenOld();
   }
 
-  /** The assistant asks something, which the user must notice. */
+  /** Draws the user's attention to a question from the assistant. */
   #callUser(): void {
     if (!this.#parts || this.isOpen) return;
     this.#parts.call.textContent = texts.busy.action;
-    // On a phone the panel would cover the field that the user is typing in.
+    // On a phone the panel would cover the field in which the user is typing.
     const wouldCover = matchMedia("(width < 640px)").matches;
     if (!(wouldCover && isWriting())) void this.#showPanel();
   }
@@ -128,7 +130,7 @@ export class AssistantElement extends ElementBase {
     if (hadFocus) parts.fab.focus();
   }
 
-  /** Completes with all that the question leads to. */
+  /** Resolves when the question and all its follow-up turns are done. */
   async ask(text: string): Promise<void> {
     void this.open();
     await this.#session?.talk.send(text);
@@ -146,7 +148,7 @@ export class AssistantElement extends ElementBase {
       store: sharedStore(),
       voice: {
         beginQuestion: () => this.#voice.beginQuestion(),
-        // An answer behind the closed panel would speak with nothing in sight to stop it.
+        // Don't read aloud while the panel is closed: there would be no visible button to stop it.
         startFeed: () => (this.isOpen ? this.#voice.startFeed() : undefined),
         stop: () => this.#voice.stop(),
       },
@@ -172,7 +174,7 @@ export class AssistantElement extends ElementBase {
   #startOver(): void {
     const session = this.#session;
     if (!session) return;
-    // What was said before belongs to the conversation that ends.
+    // Discard speech that belongs to the old conversation.
     session.voiceInput.discard();
     session.voiceInput = this.#listenFor(session.talk);
     this.#tell("");
@@ -204,7 +206,7 @@ export class AssistantElement extends ElementBase {
     const root = this.attachShadow({ mode: "open" });
     root.append(make("style", {}, style), panel.panel, call, fab);
 
-    // The second press of a double one would undo what the first has begun.
+    // The second click of a double click would undo the first one.
     const ignoreSecond = (event: Event) => {
       const isSecond = event instanceof MouseEvent && event.detail > 1;
       if (!isSecond || !(event.target instanceof Element && event.target.closest("button"))) return;
@@ -232,7 +234,7 @@ export class AssistantElement extends ElementBase {
     input.addEventListener("keydown", (event) => {
       if (event.key !== "Enter" || event.shiftKey || event.isComposing) return;
       event.preventDefault();
-      // It never stops an answer.
+      // Enter never stops a response.
       if (!this.#session?.talk.busy) this.#submit();
     });
     panel.panel.addEventListener("keydown", (event) => {
@@ -251,7 +253,7 @@ export class AssistantElement extends ElementBase {
     else if (talk.send(this.#parts.input.value)) this.#write("");
   }
 
-  /** What can't be asked now waits behind whatever is already written. */
+  /** If the question can't be sent now, append it to the text in the field. */
   #takeSpoken(text: string): void {
     if (!this.#parts || this.#session?.talk.send(text)) return;
     this.#write([this.#parts.input.value.trim(), text].filter(Boolean).join(" "));
@@ -299,7 +301,7 @@ export class AssistantElement extends ElementBase {
     this.#showBusy(parts, talk, isRecording);
     parts.content.show(talk);
 
-    // A turn that finds out leaves its message in view.
+    // If a request found out that the assistant is off, its error message stays visible.
     const isNews = isDisabled && !this.hasAttribute("data-disabled");
     this.toggleAttribute("data-disabled", isDisabled);
     if (isNews && !talk.busy) this.close();

@@ -3,7 +3,7 @@ import { assistantErrorCode } from "../protocol/errors";
 
 const FRESH = 60_000;
 
-/** What the school has set for the assistant, and whether it has switched it off. */
+/** The assistant's settings from the server, and whether it is switched off. */
 export class AssistantSettings {
   config: AssistantConfig | undefined;
   isDisabled = false;
@@ -21,7 +21,7 @@ export class AssistantSettings {
     return this.config ? Promise.resolve() : this.refresh();
   }
 
-  /** A clock that was set back makes them old, too. */
+  /** Also refreshes if the device's clock was set back. */
   async refreshWhenOld(): Promise<void> {
     const age = Date.now() - this.#at;
     if (age < 0 || age >= FRESH) await this.refresh();
@@ -40,7 +40,7 @@ export class AssistantSettings {
     this.#onChange();
   }
 
-  /** A refusal tells of a change sooner than the next refresh would. */
+  /** A rejected request reveals a change earlier than the next refresh. */
   learnFrom(failure: unknown): void {
     const code = assistantErrorCode(failure);
     if (!this.config || !/^(FEEDBACK|REPORTS)_DISABLED$/.test(code)) return;
@@ -56,7 +56,7 @@ export class AssistantSettings {
       this.#at = Date.now();
       this.#onChange();
     } catch (failure) {
-      // Without an answer everything stays as it was.
+      // If the request fails, keep the current settings.
       this.#at = Date.now();
       if (assistantErrorCode(failure) === "ASSISTANT_DISABLED") this.disable();
     }

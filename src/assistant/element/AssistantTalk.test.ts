@@ -27,7 +27,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-/** A talk whose answers are these, one after another; each may arrive piece by piece. */
+/** A conversation with these replies in order; each may arrive in pieces. */
 function talkWith(replies: Reply[], actions: Record<string, AssistantActionDefinition> = {}) {
   const sent: AssistantChatRequest[] = [];
   let deliver: (piece: string) => void = () => {};

@@ -28,11 +28,11 @@ export interface Bubble {
   kind: "user" | "assistant" | "note" | "error";
   text: string;
   isWriting?: boolean;
-  /** What the tab remembers of it. */
+  /** The part of it that is stored for this tab. */
   entry?: AssistantHistoryEntry;
 }
 
-/** Waits for the user's word before the page does something. */
+/** Asks for the user's permission before the page runs an action. */
 export interface ActionCard {
   kind: "ask";
   label: string;
@@ -45,11 +45,11 @@ interface TalkStart {
   storageKey: string;
   store: AssistantStore;
   voice: Pick<ReadAloud, "beginQuestion" | "startFeed" | "stop">;
-  /** There is something else to show. */
+  /** Called when the visible content has changed. */
   onChange: () => void;
 }
 
-/** The text to show for whatever has gone wrong. */
+/** The message to show for any error. */
 export function assistantErrorText(failure: unknown): string {
   if (!(failure instanceof AssistantError)) return assistantMessages.generic;
   if (failure.code === "ASSISTANT_DISABLED") return assistantMessages.ASSISTANT_DISABLED;
@@ -57,8 +57,8 @@ export function assistantErrorText(failure: unknown): string {
 }
 
 /**
- * One person's talk with the assistant of one address. What arrives for a conversation that has
- * ended changes nothing, and a talk that has ended neither sends nor stores anything more.
+ * One user's conversation at one endpoint. Responses for an ended conversation are ignored, and
+ * after `end` nothing is sent or stored any more.
  */
 export class AssistantTalk {
   readonly settings: AssistantSettings;
@@ -69,9 +69,9 @@ export class AssistantTalk {
   #conversationId: string | undefined;
   #history: AssistantHistoryEntry[] = [];
   #pendingResults: AssistantActionResult[] = [];
-  /** Turns that went on by themselves since the last question. */
+  /** Number of automatic follow-up turns since the last question. */
   #followUps = 0;
-  /** Ends with the conversation. */
+  /** Aborted when the conversation ends. */
   #life = new AbortController();
   #turn: AbortController | undefined;
   #card: ActionCard | undefined;
@@ -86,7 +86,10 @@ export class AssistantTalk {
     this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
   }
 
-  /** Completes with all that the question leads to; answers nothing where it can't be asked. */
+  /**
+   * Resolves when the question and all its follow-up turns are done. Returns undefined if it can't
+   * be sent now.
+   */
   send(text: string): Promise<void> | undefined {
     const message = text.trim();
     if (!message || this.busy || this.settings.isDisabled || this.#isOver) return undefined;
@@ -100,7 +103,7 @@ export class AssistantTalk {
     return this.#take(message, this.#pendingResults.splice(0));
   }
 
-  /** The words that have come so far stay. */
+  /** Keeps the part of the response that has already arrived. */
   stop(): void {
     this.#turn?.abort();
   }
@@ -111,7 +114,7 @@ export class AssistantTalk {
     this.greet();
   }
 
-  /** Its person has left, or the page talks to another address. */
+  /** Call this when the user has signed out or the endpoint changes. */
   end(): void {
     this.#isOver = true;
     this.#drop();
@@ -128,7 +131,7 @@ export class AssistantTalk {
     this.#add({ kind: "note", text, entry: this.#record("note", text) });
   }
 
-  /** Tells of a failure, which nobody needs to read again after a reload. */
+  /** Shows an error, which is not stored for the time after a reload. */
   fail(text: string): void {
     this.#add({ kind: "error", text });
   }
@@ -154,7 +157,7 @@ export class AssistantTalk {
       await request;
     } catch (failure) {
       this.settings.learnFrom(failure);
-      // Without feedback, the row that would show the reason is hidden.
+      // Without feedback, the row that would show the error is hidden.
       if (!this.settings.config?.feedback?.enabled) this.fail(assistantErrorText(failure));
       throw failure;
     }
@@ -238,7 +241,7 @@ export class AssistantTalk {
     if (!isStopped && code !== "ABORTED") this.fail(assistantErrorText(failure));
   }
 
-  /** One answer to a question may lead to another by itself; what that asks for waits. */
+  /** Runs the actions that a response asks for, and sends their results as the next turn. */
   async #run(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
     const results: AssistantActionResult[] = [];
     for (const call of calls.slice(0, assistantLimits.actionCalls)) {
@@ -295,7 +298,7 @@ export class AssistantTalk {
     });
   }
 
-  /** Ends the conversation, and with it whatever still works for it. */
+  /** Ends the conversation and aborts everything that still runs for it. */
   #drop(): void {
     this.#life.abort();
     this.#life = new AbortController();

@@ -9,13 +9,13 @@ const types = ["audio/webm;codecs=opus", "audio/webm", "audio/ogg;codecs=opus", 
 interface VoiceInputStart {
   client: Pick<AssistantClient, "transcribe">;
   talk: Pick<AssistantTalk, "busy" | "note" | "fail">;
-  /** What was said. */
+  /** Receives the recognised text. */
   onText: (text: string) => void;
-  /** It has begun or stopped to record, or has something to tell. */
+  /** Called when recording starts or stops, or when there is a message to show. */
   onChange: (status: string) => void;
 }
 
-/** Turns what the user says into a question. */
+/** Turns the user's speech into a question. */
 export class VoiceInput {
   isRecording = false;
   readonly #start: VoiceInputStart;
@@ -43,12 +43,12 @@ export class VoiceInput {
     }
   }
 
-  /** What has been said so far counts. */
+  /** Uses what was recorded so far. */
   stop(): void {
     this.#recording?.stop();
   }
 
-  /** Its user has left: nothing of it is sent. */
+  /** The user has left, so don't send the recording. */
   discard(): void {
     this.#life.abort();
     this.#recording?.discard();

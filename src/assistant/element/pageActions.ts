@@ -8,20 +8,20 @@ import { elementTexts } from "./texts";
 
 type Arguments = AssistantActionCall["arguments"];
 
-/** Something that the page can do when the assistant asks for it. */
+/** An action that the page can run for the assistant. */
 export interface AssistantActionDefinition {
-  /** Answers a summary for the assistant: a text, or an object with a `summary`. */
+  /** Returns a summary for the assistant: a text, or an object with a `summary`. */
   handler: (given: Arguments) => unknown;
   description?: string;
   /** A JSON schema of the arguments. */
   parameters?: object;
-  /** Only `false` lets it run without asking the user. */
+  /** Only `false` runs the action without asking the user. */
   confirm?: boolean;
-  /** What the user reads before it runs. */
+  /** The description that the user reads before it runs. */
   label?: (given: Arguments) => unknown;
 }
 
-/** What the page has told about itself; every copy of the script on a page shares it. */
+/** The page's context and actions, shared by all copies of the script on a page. */
 export interface AssistantStore {
   context: PageContextProvider;
   actions: Map<string, AssistantActionDefinition>;
@@ -68,7 +68,7 @@ const LABEL = 300;
 const SUMMARY = 200;
 const VALUE = 60;
 
-/** What the user is asked to allow. */
+/** The text that asks the user for permission. */
 export function actionCallLabel(
   { name, arguments: given }: AssistantActionCall,
   definition?: AssistantActionDefinition,
@@ -77,7 +77,7 @@ export function actionCallLabel(
     const label = definition?.label?.(structuredClone(given));
     if (typeof label === "string" && label.trim()) return cutText(label.trim(), LABEL);
   } catch {
-    // Its name and arguments say it, too.
+    // The name and arguments also describe the action.
   }
   const summary = summariseActionArguments(given);
   return summary ? `${name} (${summary})` : name;

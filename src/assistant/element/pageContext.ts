@@ -2,7 +2,7 @@ import { isObject } from "../../core/isObject";
 import { cutText } from "../../core/text/cutText";
 import { assistantLimits } from "../protocol/limits";
 
-/** Tells where the user is: an object, or an operation that is asked before each question. */
+/** Describes where the user is: an object, or a function that is called before each question. */
 export type PageContextProvider = object | (() => unknown) | null;
 
 interface Level {
@@ -20,18 +20,18 @@ const levels: readonly Level[] = [
 const excerptLevel: Level = { text: 200, list: 20, depth: 4 };
 const NAME = 80;
 
-/** Where the page says nothing useful of itself, its address and title do. */
+/** Uses the page's address and title if the provider returns nothing useful. */
 export async function collectPageContext(provider: PageContextProvider): Promise<object> {
   try {
     const context: unknown = typeof provider === "function" ? await provider() : provider;
     if (isObject(context)) return compactContext(context);
   } catch {
-    // The question matters more than where it was asked.
+    // A failing provider must not block the question.
   }
   return compactContext({ route: location.pathname, title: document.title });
 }
 
-/** As much of the page's context as one question may carry. */
+/** Shortens the page's context to what one question may contain. */
 export function compactContext(value: unknown): object {
   const whole = isObject(value) ? value : { value };
   try {
@@ -40,12 +40,12 @@ export function compactContext(value: unknown): object {
       if (isObject(compact) && lengthOf(compact) <= assistantLimits.context) return compact;
     }
   } catch {
-    // A member that can't be read.
+    // A property that throws when it is read.
   }
   return excerptOf(whole);
 }
 
-/** Quotation marks inside the excerpt count twice, so it is measured with all that is around it. */
+/** Escaped quotation marks make the excerpt longer, so measure the whole JSON text. */
 function excerptOf(value: object): object {
   const short = { truncated: true, excerpt: "" };
   try {

@@ -7,7 +7,7 @@ import {
 } from "./pageActions";
 import type { PageContextProvider } from "./pageContext";
 
-/** How a page talks with the assistant that stands on it. */
+/** The API through which a page controls its assistant. */
 export interface CorvantaAssistant {
   readonly version: string;
   setContext: (provider: PageContextProvider) => void;
@@ -15,7 +15,7 @@ export interface CorvantaAssistant {
   unregisterAction: (name: string) => void;
   open: () => void;
   close: () => void;
-  /** Completes with all that the question leads to. */
+  /** Resolves when the question and all its follow-up turns are done. */
   ask: (text: string) => Promise<void>;
 }
 

@@ -5,9 +5,9 @@ import { type AssistantProvider, assistantProviders } from "../protocol/provider
 export interface AssistantHistoryEntry {
   role: "user" | "assistant" | "note";
   text: string;
-  /** Who wrote an answer that came from a cloud. */
+  /** The cloud provider that wrote the response, if any. */
   cloud?: AssistantProvider;
-  /** The answer can be rated and reported. */
+  /** With this id the response can be rated and reported. */
   requestId?: string;
   rating?: 1 | -1;
   reported?: true;
@@ -22,7 +22,7 @@ export const historyLength = 40;
 
 const roles = ["user", "assistant", "note"] as const;
 
-/** What this tab remembers of a conversation; nothing where its storage is blocked or damaged. */
+/** The conversation that is stored for this tab; empty if the storage is blocked or damaged. */
 export function readConversation(key: string): StoredConversation {
   try {
     const stored: unknown = JSON.parse(sessionStorage.getItem(key) ?? "null");
@@ -45,7 +45,7 @@ export function writeConversation(
     const stored = { conversationId: conversationId ?? null, history };
     sessionStorage.setItem(key, JSON.stringify(stored));
   } catch {
-    // Blocked or full: the conversation lasts as long as the page.
+    // The storage is blocked or full: the conversation is lost when the page closes.
   }
 }
 

@@ -10,13 +10,13 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { useEndInSight } from "../log/useEndInSight";
 import "./FamilyPracticePanel.css";
 
-/** A parent asks what would help their child just now, and gets ten minutes to spend together. */
+/** A parent describes what their child needs now and gets a ten-minute activity for both. */
 export function FamilyPracticePanel() {
   const { children } = useSchool().b;
   const [studentId, setStudentId] = useState(children[0]?.id ?? "");
   const [reply, setReply] = useState("");
   const { run, busy, error } = useWrite("press");
-  // On a phone the answer comes below the button that asks for it.
+  // On a phone the response is below the button.
   const answer = useEndInSight(reply);
 
   async function prepare() {

@@ -33,7 +33,7 @@ function figure(...clips: AnimationClip[]) {
   return { runtime, mesh, playing, weight };
 }
 
-/** An audio that plays as far as a test says. */
+/** A fake audio whose position the test sets. */
 function sound(state: Partial<HTMLAudioElement> = {}) {
   const audio = { paused: false, ended: false, currentTime: 0, duration: 2, ...state };
   return Object.assign(audio, {
@@ -102,7 +102,7 @@ it("opens the mouth with the audio, and closes it when that pauses", () => {
   audio.paused = true;
   for (let frame = 0; frame < 9; frame++) runtime.update(0.1);
   expect(weight(0)).toBeCloseTo(0, 3);
-  // 3.4 seconds after the start the eyes close.
+  // The eyes close 3.4 seconds after the start.
   for (let frame = 0; frame < 25; frame++) runtime.update(0.0992);
   expect(weight(3)).toBeGreaterThan(0.9);
 });

@@ -20,7 +20,7 @@ import {
 export interface AvatarReply {
   text: string;
   emotion?: string;
-  /** The motion that goes with it. */
+  /** The matching motion. */
   animation?: string;
   audio?: { visemes: readonly VoiceCue[] };
 }
@@ -30,7 +30,10 @@ export interface AvatarReply {
 export const AT_REST = "Idle";
 const LONGEST_TEXT = 4000;
 const FADE = 0.18;
-/** Seconds by which one frame moves a figure at most: a long pause makes no jump. */
+/**
+ * In seconds; one frame never moves a figure further than this, so that it does not jump after a
+ * pause.
+ */
 const LONGEST_STEP = 0.1;
 const MOUTH_SPEED = 20;
 const MOUTH_OPEN = 0.75;
@@ -51,21 +54,21 @@ const expressions: ReadonlyMap<string, Expression> = new Map([
   ["THINKING", { browDownLeft: 0.15, browOuterUpRight: 0.2 }],
 ]);
 
-/** The motion that a clip shows: "TalkNatural" of "Armature|TalkNatural.001". */
+/** The motion's name in a clip's name: "TalkNatural" for "Armature|TalkNatural.001". */
 export const normaliseClipName = (name: string): string =>
   name.slice(name.lastIndexOf("|") + 1).replace(/\.\d+$/, "");
 
-/** Brings a loaded figure to life: its motions, its face, and lips in step with an audio. */
+/** Animates a loaded figure: its motions, its face, and its lips in sync with an audio. */
 export class AvatarRuntime {
   readonly mixer: AnimationMixer;
   readonly motions = new Map<string, AnimationAction>();
   readonly bindings = new Map<string, { mesh: Mesh; index: number }[]>();
   current?: AnimationAction;
-  /** How far each mouth shape is at present. */
+  /** The current weight of each mouth shape. */
   readonly targets = new Map<VisemeMorph, number>();
   expression: Expression = {};
   cues: readonly VoiceCue[] = [];
-  /** The caller's own: pausing it stops what the caller plays. */
+  /** Belongs to the caller: pausing it stops the caller's sound. */
   audio?: HTMLAudioElement;
   blinkClock = 0;
   disposed = false;
@@ -81,7 +84,7 @@ export class AvatarRuntime {
     this.playMotion(AT_REST, 0);
   }
 
-  /** Whether the figure knows that motion, which then plays. */
+  /** Plays a motion; returns false if the figure does not have it. */
   playMotion(name: string, fade = FADE): boolean {
     const next = this.motions.get(name);
     if (this.disposed || !next) return false;
@@ -94,7 +97,7 @@ export class AvatarRuntime {
     return true;
   }
 
-  /** Whether some mesh has that morph, which then takes the value. */
+  /** Sets a morph's value; returns false if no mesh has that morph. */
   setMorph(name: string, value: number): boolean {
     if (!Number.isFinite(value)) throw new Error("Invalid morph value");
     const bound = this.bindings.get(name);
@@ -106,7 +109,10 @@ export class AvatarRuntime {
     return bound !== undefined;
   }
 
-  /** Takes on what a reply shows; one whose cues don't fit its audio changes nothing. */
+  /**
+   * Applies a reply's motion, expression and speech. If its cues don't fit the audio, nothing
+   * changes.
+   */
   applyReply(reply: AvatarReply, audio?: HTMLAudioElement): void {
     if (this.disposed) throw new Error("Avatar runtime disposed");
     if (typeof reply?.text !== "string" || reply.text.length > LONGEST_TEXT) {
@@ -135,7 +141,7 @@ export class AvatarRuntime {
     if (this.audio !== audio) audio.pause();
   }
 
-  /** Moves the mouth towards what it does at a time of the audio. */
+  /** Moves the mouth towards its shape at this time of the audio. */
   evaluateSpeech(time: number, dt: number): void {
     const active = cueAt(this.cues, time)?.target;
     const factor = 1 - Math.exp(-MOUTH_SPEED * Math.max(0, dt));
@@ -146,7 +152,7 @@ export class AvatarRuntime {
     }
   }
 
-  /** Draws the figure `dt` seconds on. */
+  /** Advances the figure by `dt` seconds. */
   update(dt: number): void {
     if (this.disposed) return;
     if (!Number.isFinite(dt) || dt < 0) throw new Error("Invalid frame delta");
@@ -164,7 +170,7 @@ export class AvatarRuntime {
     this.blink(step);
   }
 
-  /** Falls silent; the face keeps the expression of the reply. */
+  /** Stops the speech; the face keeps the reply's expression. */
   stopSpeech(): void {
     this.audio?.pause();
     this.audio = undefined;
@@ -193,7 +199,7 @@ export class AvatarRuntime {
     }
   }
 
-  /** Keeps a clip's motion without its morphs: the face moves by what is said alone. */
+  /** Adds a clip's motion without its morphs: only speech and expressions move the face. */
   private addMotion({ name, duration, tracks }: AnimationClip): void {
     const motion = normaliseClipName(name);
     const moving = tracks.filter((track) => !track.name.includes("morphTargetInfluences"));
@@ -206,7 +212,7 @@ export class AvatarRuntime {
     this.setMorph(name, weight);
   }
 
-  /** An audio may tell its duration only once it plays. */
+  /** Some audio reports its duration only after it has started. */
   private fits({ currentTime, duration }: HTMLAudioElement): boolean {
     const isKnown = Number.isFinite(duration);
     return currentTime <= LONGEST_SPEECH && (!isKnown || fitsAudio(this.cues, duration));

@@ -2,23 +2,23 @@ import { type CompanionSpeech, visemeMorphNames } from "../companionSpeech";
 import { AT_REST, type AvatarRuntime } from "./AvatarRuntime";
 import { cueAt } from "./voiceTimeline";
 
-/** What a page wants of its companion at the moment. */
+/** What the page currently wants the companion to do. */
 export interface Wishes {
-  /** What the figure does while it doesn't speak. */
+  /** The figure's motion while it does not speak. */
   gesture: string;
   motion: boolean;
   fullBody: boolean;
   speech?: CompanionSpeech;
 }
 
-/** Lets a figure do what its page wants, frame by frame. */
+/** Makes a figure do what its page wants, frame by frame. */
 export class CompanionActor {
   private speech?: CompanionSpeech;
   private wanted?: string;
 
   constructor(private readonly runtime: AvatarRuntime) {}
 
-  /** What the figure shows `step` seconds on; nothing in a frame that failed. */
+  /** Advances the figure by `step` seconds and returns its state; undefined if the frame failed. */
   act({ gesture, motion, speech }: Wishes, step: number) {
     const { runtime } = this;
     const isSpeaking = speech !== undefined && !speech.audio.paused && !speech.audio.ended;
@@ -26,7 +26,7 @@ export class CompanionActor {
 
     const speakingOrNot = isSpeaking ? "TalkNatural" : gesture;
     const wanted = motion ? speakingOrNot : AT_REST;
-    // Where nothing moves, nothing could fade.
+    // Without motion there is nothing to fade.
     const fade = motion ? undefined : 0;
     if (wanted !== this.wanted && !runtime.playMotion(wanted, fade))
       runtime.playMotion(AT_REST, fade);
@@ -75,7 +75,8 @@ export class CompanionActor {
 
   private fallSilent(): void {
     this.runtime.stopSpeech();
-    // A speech that never started leaves the figure talking, unless the next motion counts as new.
+    // After a speech that never started the figure is still in its talking motion, so the next
+    // motion must count as new.
     this.wanted = undefined;
   }
 

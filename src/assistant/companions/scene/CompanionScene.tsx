@@ -5,18 +5,18 @@ import { openCompanion } from "./openCompanion";
 import "./CompanionScene.css";
 
 interface CompanionSceneProps {
-  /** Whose figure it is. */
+  /** The companion's id. */
   id: string;
-  /** What the figure does while it doesn't speak. */
+  /** The figure's motion while it does not speak. */
   gesture?: string;
-  /** Whether it moves at all. */
+  /** Whether the figure moves at all. */
   motion?: boolean;
   fullBody?: boolean;
-  /** What the page is playing at the moment; it is read with every frame. */
+  /** The speech that the page is playing; read in every frame. */
   speech: RefObject<CompanionSpeech | undefined>;
 }
 
-/** A companion in three dimensions, which can be turned and speaks along with an audio. */
+/** A 3D companion that users can turn and that speaks in sync with an audio. */
 export default function CompanionScene({
   id,
   gesture = AT_REST,

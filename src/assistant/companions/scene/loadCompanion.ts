@@ -4,7 +4,7 @@ import { loadVerifiedAssetManifest } from "./loadVerifiedAssetManifest";
 const API = "/api/v1";
 const folder = `${API}/avatar-review/`;
 
-/** The model of a companion, fetched with the user's own sign-in from the school's server alone. */
+/** Loads a companion's model, only from the school's server and with the user's session. */
 export async function loadCompanion(id: string, signal: AbortSignal) {
   const origin = apiOrigin || location.origin;
   const fetcher = (address: string) => {

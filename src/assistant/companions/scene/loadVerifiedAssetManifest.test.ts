@@ -8,7 +8,7 @@ import {
 
 const base = "https://school.example/models/olek/";
 
-/** A model of boxes one metre wide, each with a name and a place. */
+/** A model of boxes one metre wide, each with a name and a position. */
 const boxes = (names: string[], more: object = {}) =>
   JSON.stringify({
     asset: { version: "2.0" },
@@ -26,7 +26,7 @@ const entry = (path: string, content: string) => ({
   sha256: createHash("sha256").update(content).digest("hex"),
 });
 
-/** Loads a package of files; the manifest lists them as they are, but for the changes. */
+/** Loads a package of files. The manifest describes them correctly, except for `changes`. */
 async function load(files: Record<string, string>, changes: Partial<AssetManifest> = {}) {
   const manifest = {
     schemaVersion: 1,
@@ -46,7 +46,7 @@ async function load(files: Record<string, string>, changes: Partial<AssetManifes
 }
 
 beforeEach(() => {
-  // The loader asks the browser's global object for its parts.
+  // The loader looks for browser APIs on `self`.
   vi.stubGlobal("self", globalThis);
   return () => vi.unstubAllGlobals();
 });

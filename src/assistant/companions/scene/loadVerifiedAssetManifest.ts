@@ -29,7 +29,7 @@ export interface AssetManifest {
   files: AssetFile[];
 }
 
-/** Boxes on a floor plan, whose `y` runs away from the onlooker. */
+/** Boxes on a floor plan, whose `y` points away from the viewer. */
 interface AssetMap {
   obstacles: { x: number; y: number; width: number; depth: number; height: number }[];
 }
@@ -48,7 +48,7 @@ interface VerifiedAsset {
   animations: AnimationClip[];
   map?: AssetMap;
   colliders: Collider[];
-  /** The address of the package's folder. */
+  /** The URL of the package's folder. */
   base: string;
 }
 
@@ -60,8 +60,8 @@ const statuses = ["REVIEW", "APPROVED", "EXPORTED", "REJECTED"];
 const SIZE_LIMIT = 512 * 1024 * 1024;
 
 /**
- * Loads a figure with the files that its manifest lists. No byte is parsed before its digest was
- * checked, and a model that asks for anything beyond its own file is refused.
+ * Loads a figure with the files in its manifest. Checks the digest of each file before parsing it,
+ * and rejects a model that refers to anything outside its own file.
  */
 export async function loadVerifiedAssetManifest(
   address: string,
@@ -129,7 +129,7 @@ async function fetchVerified(
   return bytes;
 }
 
-/** The address of a package's file, which can lie nowhere but in the package's folder. */
+/** The URL of a file in the package. Rejects paths that lead out of the package's folder. */
 export function resolveManifestAssetUrl(base: string, path: string): string {
   const decoded = decodeURIComponent(path);
   if (decoded.startsWith("/") || /\.\.|[\\:?#]/.test(decoded)) {
@@ -153,7 +153,7 @@ async function parseModel(bytes: ArrayBuffer, base: string) {
     throw refusal;
   });
   const model = await new GLTFLoader(manager).parseAsync(bytes, base);
-  // The loader goes on without a texture that it could not have.
+  // The loader ignores a texture that failed to load, so throw here.
   if (asksBeyond) throw refusal;
   return model;
 }
@@ -175,7 +175,7 @@ function modelColliders(scene: Object3D): Collider[] {
   return colliders;
 }
 
-/** Every obstacle stands on the floor. */
+/** Every obstacle is on the floor. */
 const mapColliders = ({ obstacles }: AssetMap): Collider[] =>
   obstacles.map(({ x, y, width, depth, height }, index) => ({
     name: `cover_${index}`,
@@ -183,7 +183,7 @@ const mapColliders = ({ obstacles }: AssetMap): Collider[] =>
     size: [width, height, depth],
   }));
 
-/** Shows the objects of one level of detail, and no collider. */
+/** Shows the objects of one level of detail and hides all colliders. */
 export function applyLodVisibility(scene: Object3D, level = 0): void {
   scene.traverse((object) => {
     const [, own] = /_LOD(\d+)/i.exec(object.name) ?? [];

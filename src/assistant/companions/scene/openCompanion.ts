@@ -20,13 +20,13 @@ import { AvatarRuntime } from "./AvatarRuntime";
 import { CompanionActor, type Wishes } from "./CompanionActor";
 import { loadCompanion } from "./loadCompanion";
 
-/** Milliseconds between two frames: about 31 a second, which spares the battery. */
+/** Milliseconds between two frames: about 31 frames per second, to save battery. */
 const FRAME = 32;
 const LONGEST_STEP = 0.06;
 
 /**
- * Draws a companion in a block of the page until the signal ends it. The wishes are asked for with
- * every frame.
+ * Renders a companion in an element of the page until the signal aborts. Reads the wishes in every
+ * frame.
  */
 export async function openCompanion(
   host: HTMLElement,
@@ -141,7 +141,7 @@ function openRenderer(host: HTMLElement): WebGLRenderer {
     antialias: true,
     powerPreference: "low-power",
   };
-  // Asked for here, since the library would log an error on a device that can't.
+  // Create the context here, since the library would log an error on a device without WebGL.
   const context = canvas.getContext("webgl2", wish);
   // untranslated: the page has words of its own
   if (!context) throw new Error("No drawing in three dimensions");
@@ -155,7 +155,7 @@ function openRenderer(host: HTMLElement): WebGLRenderer {
   return renderer;
 }
 
-/** Answers what has to be released at the end. */
+/** Returns what must be disposed at the end. */
 function light(scene: Scene, renderer: WebGLRenderer) {
   const room = new RoomEnvironment();
   const generator = new PMREMGenerator(renderer);
@@ -173,7 +173,7 @@ function light(scene: Scene, renderer: WebGLRenderer) {
   return environment;
 }
 
-/** Puts a model on the floor in the middle, and answers how tall it is. */
+/** Puts a model on the floor in the middle and returns its height. */
 function stand(model: Object3D): number {
   const box = new Box3().setFromObject(model);
   const { x, z } = box.getCenter(new Vector3());
@@ -184,12 +184,13 @@ function stand(model: Object3D): number {
 }
 
 function openControls(camera: PerspectiveCamera, canvas: HTMLElement, height: number) {
-  // A wheel scrolls the page; only a pinch, which comes as a wheel with Ctrl, brings the figure closer.
+  // The wheel scrolls the page. Only a pinch, which arrives as a wheel event with Ctrl, zooms the
+  // figure.
   const leaveToPage = (event: WheelEvent) => event.ctrlKey || event.stopImmediatePropagation();
   canvas.addEventListener("wheel", leaveToPage, { capture: true });
 
   const controls = new OrbitControls(camera, canvas);
-  // The control would keep every touch to itself.
+  // The controls would otherwise block scrolling by touch.
   canvas.style.touchAction = "";
   controls.enablePan = false;
   controls.enableDamping = true;

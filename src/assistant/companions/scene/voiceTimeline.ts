@@ -15,15 +15,15 @@ export const expressionMorphNames = [
 export type ExpressionMorph = (typeof expressionMorphNames)[number];
 
 const MOST_CUES = 1000;
-/** Seconds that a speech may take. */
+/** The maximum length of a speech in seconds. */
 export const LONGEST_SPEECH = 60;
-/** Seconds by which the last cue may outlast its audio. */
+/** In seconds; how much later than the audio the last cue may end. */
 const TOLERANCE = 0.1;
 
 // untranslated: for logs alone
 export const DURATION_MISMATCH = "Voice timeline/audio duration mismatch";
 
-/** A copy of cues that follow one another and fit their audio; fails for any others. */
+/** Returns a copy of the cues. Throws if they overlap or don't fit the audio. */
 export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCue[] {
   if (!Array.isArray(cues) || cues.length > MOST_CUES) {
     throw new Error("Voice timeline exceeds limit");
@@ -48,7 +48,7 @@ export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCu
   return checked;
 }
 
-/** Whether an audio of that duration is short enough, and long enough for all cues. */
+/** Whether an audio of this duration is short enough, and long enough for all cues. */
 export function fitsAudio(cues: readonly VoiceCue[], duration: number): boolean {
   return (
     duration >= 0 &&
@@ -57,7 +57,7 @@ export function fitsAudio(cues: readonly VoiceCue[], duration: number): boolean 
   );
 }
 
-/** The cue at a time of the audio; none between two cues. */
+/** The cue at this time of the audio; undefined between two cues. */
 export function cueAt(cues: readonly VoiceCue[], time: number): VoiceCue | undefined {
   return cues.find(({ start, end }) => start <= time && end > time);
 }

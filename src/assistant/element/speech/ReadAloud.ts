@@ -5,19 +5,19 @@ import { createSentenceFeed, type SentenceFeed } from "./sentenceFeed";
 import { speakLocally, wakeLocalVoice } from "./speakLocally";
 import { createSpeechQueue } from "./speechQueue";
 
-/** The school's own voice, as far as it is known and switched on. */
+/** The server's voice, if it is known and switched on. */
 interface SchoolVoice {
   client: Pick<AssistantClient, "speech">;
   config?: AssistantConfig;
 }
 
-/** Reads answers aloud while they are being written, by the school's voice or else the device's. */
+/** Reads responses aloud while they arrive, with the server's voice or else the device's. */
 export class ReadAloud {
   isOn = false;
   readonly #school: () => SchoolVoice;
   #player: HTMLAudioElement | undefined;
   #feed: SentenceFeed | undefined;
-  /** The school's voice has failed; the next question tries it again. */
+  /** The server's voice has failed; the next question tries it again. */
   #isBroken = false;
 
   constructor(school: () => SchoolVoice) {
@@ -44,7 +44,7 @@ export class ReadAloud {
     sayOtherwise: speakLocally,
   });
 
-  /** Has to run within a press, which lets the device play what comes later. */
+  /** Must run in a click handler, so that the device allows sound later. */
   toggle(): void {
     this.isOn = !this.isOn;
     if (this.isOn) {
@@ -54,13 +54,13 @@ export class ReadAloud {
     } else this.stop();
   }
 
-  /** A new question has been asked. */
+  /** Call this when the user asks a new question. */
   beginQuestion(): void {
     this.stop();
     this.#isBroken = false;
   }
 
-  /** Takes the answer that is about to come, where it is to be read. */
+  /** Returns a feed for the next response, or undefined if reading aloud is off. */
   startFeed(): SentenceFeed | undefined {
     this.#feed?.cancel();
     this.#feed = this.isOn ? createSentenceFeed(this.#queue.add) : undefined;

@@ -1,7 +1,7 @@
 import { cutText } from "../../../core/text/cutText";
 import { assistantLimits } from "../../protocol/limits";
 
-/** Takes out of an answer what a voice would stumble over: code, marks and addresses. */
+/** Removes what a voice can't read well: code, formatting and URLs. */
 export function cleanTextForSpeech(text: string, cap: number = assistantLimits.speech): string {
   const clean = text
     .replace(/```[\s\S]*?```/g, " ")
@@ -9,7 +9,7 @@ export function cleanTextForSpeech(text: string, cap: number = assistantLimits.s
     .replace(/!\[[^\]]*\]\([^)]*\)/g, " ")
     .replace(/\[([^\]]*)\]\([^)]*\)/g, "$1")
     .replace(/https?:\/\/\S+/g, "link")
-    // Headings, bullets and the numbers of a list.
+    // Headings, bullets and list numbers.
     .replace(/^[^\S\n]{0,3}(?:#{1,6}|[-*+]|\d+[.)])[^\S\n]+/gm, "")
     .replace(/(\*\*|__|~~|\*|_)(?!\s)([^*_~]*[^\s*_~])\1/g, "$2")
     .replace(/[ \t]+/g, " ")
@@ -23,7 +23,7 @@ function cutAfterSentence(text: string, earliest: number): string {
   return (end > earliest ? text.slice(0, end + 1) : text).trim();
 }
 
-/** Nothing where no word is left to say. */
+/** Undefined if there are no words to say. */
 export function speakableSentence(sentence: string): string | undefined {
   const spoken = cleanTextForSpeech(sentence)
     .replace(/[*`~|#]+/g, " ")

@@ -3,7 +3,7 @@ import { splitOutsideCodeBlocks } from "./splitSentences";
 
 export type SentenceFeed = ReturnType<typeof createSentenceFeed>;
 
-/** Hands out the sentences of an answer while it is still being written. */
+/** Passes on the sentences of a response while it is still arriving. */
 export function createSentenceFeed(say: (sentence: string) => void, cap = 500) {
   let text = "";
   let isClosed = false;
@@ -23,7 +23,7 @@ export function createSentenceFeed(say: (sentence: string) => void, cap = 500) {
       text += piece;
       flush(false);
     },
-    /** The answer is complete. */
+    /** Call this when the response is complete. */
     end(): void {
       if (isClosed) return;
       isClosed = true;

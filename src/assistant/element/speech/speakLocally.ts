@@ -1,11 +1,11 @@
-/** Has to run within a press: some devices stay silent until they have spoken in one. */
+/** Must run in a click handler: some devices stay silent until they have spoken in one. */
 export function wakeLocalVoice(): void {
   if ("speechSynthesis" in globalThis) speechSynthesis.speak(new SpeechSynthesisUtterance(""));
 }
 
 const LONGEST = 60_000;
 
-/** Says a text with the device's own Polish voice; a device without one stays silent. */
+/** Speaks a text with the device's own Polish voice. A device without one stays silent. */
 export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
   if (!("speechSynthesis" in globalThis) || signal.aborted) return Promise.resolve();
   const speech = new SpeechSynthesisUtterance(text);
@@ -19,7 +19,7 @@ export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
       speaking.abort();
       resolve();
     };
-    // Some devices never tell that they have finished.
+    // Some devices never report the end of the speech.
     const clock = setTimeout(end, Math.min(4000 + 150 * text.length, LONGEST));
     const stop = () => {
       speechSynthesis.cancel();

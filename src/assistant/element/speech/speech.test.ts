@@ -2,7 +2,10 @@ import { expect, it } from "vitest";
 import { cleanTextForSpeech } from "./cleanTextForSpeech";
 import { createSentenceFeed } from "./sentenceFeed";
 
-/** What is said while an answer arrives, and what only once it is complete. */
+/**
+ * The sentences that are spoken while a response arrives, and those that follow once it is
+ * complete.
+ */
 function said(...pieces: string[]) {
   const sentences: string[] = [];
   const feed = createSentenceFeed((sentence) => sentences.push(sentence));

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { createSpeechQueue } from "./speechQueue";
 
-/** A queue whose sounds end one by one, and what it has done so far. */
+/** A queue whose sounds the test ends one by one, with a log of its steps. */
 function queue() {
   const done: string[] = [];
   let endSound = () => {};

@@ -1,8 +1,8 @@
 interface SpeechSteps {
-  /** Begins while the sentence before it is still playing. */
+  /** Called while the previous sentence is still playing. */
   makeSound: (sentence: string, signal: AbortSignal) => Promise<ArrayBuffer>;
   play: (sound: ArrayBuffer, signal: AbortSignal) => Promise<void>;
-  /** Says a sentence that could not be made or played. */
+  /** Speaks a sentence whose sound could not be created or played. */
   sayOtherwise: (sentence: string, signal: AbortSignal) => Promise<void>;
 }
 
@@ -11,7 +11,7 @@ interface Item {
   sound?: Promise<ArrayBuffer>;
 }
 
-/** Says sentences one after another, and has at most one more ready. */
+/** Speaks sentences in order, and prepares at most one in advance. */
 export function createSpeechQueue({ makeSound, play, sayOtherwise }: SpeechSteps) {
   let items: Item[] = [];
   let life = new AbortController();
@@ -20,7 +20,8 @@ export function createSpeechQueue({ makeSound, play, sayOtherwise }: SpeechSteps
   function soundOf(item: Item): Promise<ArrayBuffer> {
     if (!item.sound) {
       item.sound = makeSound(item.sentence, life.signal);
-      // Its turn will tell; until then nobody listens.
+      // The error is handled when it is this sentence's turn; avoid an unhandled rejection until
+      // then.
       item.sound.catch(() => {});
     }
     return item.sound;
@@ -57,7 +58,7 @@ export function createSpeechQueue({ makeSound, play, sayOtherwise }: SpeechSteps
       if (items.length === 1) void run(life);
       else prepareNext();
     },
-    /** Falls silent at once. */
+    /** Stops immediately. */
     cancel(): void {
       life.abort();
       life = new AbortController();

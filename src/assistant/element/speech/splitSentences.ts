@@ -3,13 +3,13 @@ import { finalAbbreviations, innerAbbreviations } from "./abbreviations";
 
 export interface FoundSentences {
   sentences: string[];
-  /** How much of the text they took; the rest waits for what follows it. */
+  /** The length of the text that the sentences used; the rest needs the text that follows. */
   consumed: number;
 }
 
 const hasWords = (text: string) => /[\p{L}\d]/u.test(text);
 
-/** Code is not read aloud; a block that has yet to end keeps back whatever follows it. */
+/** Code is not read aloud. An unfinished code block holds back everything after it. */
 export function splitOutsideCodeBlocks(
   text: string,
   isFinal: boolean,
@@ -33,7 +33,7 @@ export function splitOutsideCodeBlocks(
   }
 }
 
-/** Finds the sentences of a Polish text that may still go on. */
+/** Finds the sentences in a Polish text that may still continue. */
 export function splitSentences(text: string, isFinal: boolean, cap: number): FoundSentences {
   const sentences: string[] = [];
   let start = 0;
@@ -55,7 +55,7 @@ export function splitSentences(text: string, isFinal: boolean, cap: number): Fou
   return { sentences, consumed: start };
 }
 
-/** Answers nothing where only the text that follows can tell. */
+/** Returns undefined if this depends on text that has not arrived yet. */
 function endsSentence(
   text: string,
   start: number,
@@ -81,7 +81,7 @@ function endsSentence(
 
 type Next = "newline" | "end" | "lower" | "digit" | "other";
 
-/** What the next words begin with, whatever marks stand before them. */
+/** The kind of character with which the next words begin, without the marks before them. */
 function lookAhead(text: string, from: number): Next {
   const skip = /[\s—–\-„“"«»([{'‘’*_`~#>]*/y;
   skip.lastIndex = from;
@@ -93,12 +93,12 @@ function lookAhead(text: string, from: number): Next {
   return next === next.toUpperCase() ? "other" : "lower";
 }
 
-/** What a full stop after this part of a sentence belongs to. */
+/** What kind of word the full stop after this part of a sentence belongs to. */
 function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "final" {
   const token = (/[\p{L}\d.]*$/u.exec(sentence)?.[0] ?? "").replace(/^\.+/, "");
-  // The number of an item in a list stands alone.
+  // A number without other text is the number of a list item.
   if (/^\d{1,3}$/.test(token)) return sentence.trim() === token ? "marker" : "word";
-  // Initials, although "r" and "w" are abbreviations, too.
+  // Initials, although "r" and "w" are also abbreviations.
   if (/^\p{Lu}(\.\p{L})*$/u.test(token)) return "inner";
   const lower = token.toLowerCase();
   if (innerAbbreviations.has(lower)) return "inner";
@@ -117,7 +117,7 @@ export function splitLongSentence(sentence: string, cap: number): string[] {
   return rest ? [...parts, rest] : parts;
 }
 
-/** Where a voice could draw breath, but not so early that only a word or two would be said. */
+/** The place for a natural pause, but not so early that only a word or two would be spoken. */
 function softBreakIndex(text: string, cap: number): number {
   const head = cutText(text, cap);
   const third = Math.floor(cap / 3);

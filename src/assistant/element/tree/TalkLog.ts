@@ -7,7 +7,7 @@ import { drawFeedback } from "./drawFeedback";
 interface Drawn {
   node: HTMLElement;
   refresh: () => void;
-  /** It waits for an answer. */
+  /** Only for an item that waits for the user: moves the focus there. */
   focus?: () => void;
   feedback?: HTMLElement;
 }
@@ -15,11 +15,11 @@ interface Drawn {
 interface LogPlace {
   log: HTMLElement;
   input: HTMLElement;
-  /** A question to the user has to be seen. */
+  /** Opens the panel, since the user must see a question. */
   openPanel: () => void;
 }
 
-/** Shows what was said, and keeps its end in view. */
+/** Shows the conversation and stays scrolled to its end. */
 export class TalkLog {
   readonly #place: LogPlace;
   #drawn = new Map<Bubble | ActionCard, Drawn>();
@@ -31,7 +31,7 @@ export class TalkLog {
     log.addEventListener("scroll", () => {
       isAtEnd = log.scrollHeight - log.clientHeight - log.scrollTop < 8;
     });
-    // A phone's keyboard takes half of the window, and must not take the answer with it.
+    // A phone's keyboard takes half of the window: keep the latest response visible.
     new ResizeObserver(() => isAtEnd && this.scrollToEnd()).observe(log);
   }
 

@@ -5,7 +5,7 @@ import { make, nameButton } from "./make";
 
 export type PanelParts = ReturnType<typeof buildPanel>;
 
-/** The round button, and the panel that it opens. */
+/** Creates the round button and the panel that it opens. */
 export function buildPanel() {
   const button = (icon: Parameters<typeof drawIcon>[0], name: string, tip?: string) => {
     const made = make("button", { type: "button" }, drawIcon(icon));
@@ -57,7 +57,7 @@ export function buildPanel() {
     status,
     form,
   );
-  // Outside the panel, which may be closed when the assistant asks something.
+  // Outside the panel, which may be closed when the assistant asks a question.
   const call = make("p", { class: "call unseen", role: "status" });
   fab.setAttribute("aria-expanded", "false");
   speaker.setAttribute("aria-pressed", "false");

@@ -12,7 +12,7 @@ interface ReportSteps {
   cancel: () => void;
 }
 
-/** Hands a question and its answer to the administrator, once the user has agreed to it. */
+/** Sends a question and its response to the administrator after the user has agreed. */
 export function buildReportForm({ send, done, cancel }: ReportSteps) {
   const kind = make(
     "select",
@@ -74,7 +74,7 @@ export function buildReportForm({ send, done, cancel }: ReportSteps) {
   leave.addEventListener("click", cancel);
   node.addEventListener("keydown", (event) => {
     if (event.key !== "Escape") return;
-    // The panel stays open.
+    // Keep the panel open.
     event.stopPropagation();
     cancel();
   });

@@ -13,7 +13,7 @@ const drawDots = () =>
     make("span", { class: "unseen" }, texts.writing),
   );
 
-/** One thing that was said; it may still be growing. */
+/** One message, which may still be growing. */
 export function drawBubble(bubble: Bubble) {
   const words = make("span");
   const node = make("div", { class: `msg ${bubble.kind}` }, words);
@@ -25,7 +25,7 @@ export function drawBubble(bubble: Bubble) {
     node,
     refresh() {
       const { entry, isWriting = false } = bubble;
-      // An answer that pauses or breaks off between two paragraphs ends in blank lines.
+      // An unfinished response may end with blank lines.
       const text = bubble.text.trimEnd();
       node.ariaBusy = isWriting ? "true" : null;
       if (text !== shown) {

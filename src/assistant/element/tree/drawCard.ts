@@ -2,7 +2,7 @@ import type { ActionCard } from "../AssistantTalk";
 import { panelTexts as texts } from "../texts";
 import { make } from "./make";
 
-/** Asks whether the page may do what the assistant wants of it; then the user goes on in `input`. */
+/** Asks whether the page may run the assistant's action, then moves the focus to `input`. */
 export function drawCard(card: ActionCard, input: HTMLElement) {
   const allow = make("button", { type: "button", class: "primary" }, texts.allow);
   const decline = make("button", { type: "button" }, texts.decline);

@@ -10,11 +10,11 @@ import { make } from "./make";
 
 interface FeedbackPlace {
   talk: AssistantTalk;
-  /** Where the user goes on writing. */
+  /** The field that gets the focus afterwards. */
   input: HTMLElement;
 }
 
-/** Lets the user say whether an answer helped, and report one that went wrong. */
+/** Lets the user rate a response and report a bad one. */
 export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: FeedbackPlace) {
   const up = make("button", { type: "button" }, drawIcon("up", 17), texts.up);
   const down = make("button", { type: "button" }, drawIcon("down", 17), texts.down);
@@ -64,7 +64,7 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
         try {
           await talk.report(entry, report);
         } catch (failure) {
-          // Without reports, the form is hidden with all that it says.
+          // If reports have been switched off, close the form and show the error in the row.
           if (!allowsReports()) closeReport(assistantErrorText(failure));
           throw failure;
         }
@@ -88,7 +88,7 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
     form = undefined;
   }
 
-  /** The row says how it ended, and the user goes on writing. */
+  /** Shows the result in the row and moves the focus to the input field. */
   function closeReport(outcome: string): void {
     removeReport();
     status.textContent = outcome;

@@ -1,6 +1,6 @@
 type Attributes = Record<string, string | boolean>;
 
-/** Makes an element; what it holds is text or other elements, never markup. */
+/** Creates an element. Its content is text or other elements, never markup. */
 export function make<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   attributes: Attributes = {},
@@ -14,7 +14,7 @@ export function make<Tag extends keyof HTMLElementTagNameMap>(
   return element;
 }
 
-/** What the button does is said to those who can't see its drawing, and to a mouse that rests on it. */
+/** Sets the button's accessible name and its tooltip. */
 export function nameButton(button: HTMLElement, name: string, tip = name): void {
   button.setAttribute("aria-label", name);
   button.title = tip;

@@ -1,6 +1,6 @@
 import type { FeatureDetails } from "./FeatureDetails";
 
-/** Features that school and home share, and how to sign in to them. */
+/** Features that school and home share, including the app and voice commands. */
 export const together = {
   konsultacje: {
     detail:
