@@ -25,7 +25,7 @@ export function BoardRemote({ board, busy, onMove, onClose, onError }: BoardRemo
   const link = useRef<HTMLInputElement>(null);
   const next = useRef<HTMLButtonElement>(null);
 
-  // On a phone it begins below what started it.
+  // On a phone, the remote control appears below the form that started it, so scroll to it.
   useLayoutEffect(() => {
     next.current?.focus({ preventScroll: true });
     remote.current?.scrollIntoView({ block: "nearest" });

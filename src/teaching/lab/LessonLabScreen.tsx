@@ -38,7 +38,8 @@ function LessonLab() {
   const write = useWrite("content");
   const sheet = useRef<HTMLElement>(null);
   /**
-   * Keep the idea while the AI page works on it, so that the teacher loses nothing by going there.
+   * Whether the teacher has sent the idea to the AI page. It is then kept here, so that nothing is
+   * lost by going there.
    */
   const isHandedOver = useRef(false);
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {

@@ -42,7 +42,7 @@ export function useLessonHelp() {
       const grade = classes.find((one) => one.id === id)?.grade;
       filter({ classId: id, grade: isSchoolLevel(grade) ? String(grade) : "" });
     },
-    /** Keep the chosen class only if it is at the chosen level. */
+    /** Keeps the chosen class only if it is at the new level. */
     filterByLevel: (grade: string) =>
       filter({ grade, ...(String(schoolClass?.grade) !== grade && { classId: "" }) }),
     chooseSubject: (name: string) => filter({ subject: name === subject ? "" : name }),

@@ -49,7 +49,7 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
 
   if (reading) {
     const goOn = () => setReading(undefined);
-    // A graded result has no button that leads to the remaining photos.
+    // A graded result has no button that leads to the remaining photos, so closing it does.
     const isStop = reading.result.status === "GRADED" && queue.length > 0;
     return (
       <Modal key="review" wide title="Sprawdź odczyt karty" onClose={isStop ? goOn : onClose}>

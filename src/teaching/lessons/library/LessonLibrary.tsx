@@ -34,7 +34,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
   const heading = useRef<HTMLHeadingElement>(null);
   const leadTo = useWayToHeading(heading, busy);
 
-  // After a topic is closed, scroll to its place in the list, or to the top of a list without it.
+  // After a topic is closed, focus its entry in the list, or the filters if it is not listed.
   useLayoutEffect(() => {
     if (!lastTopic) return;
     const filters = document.querySelector<HTMLElement>(".topic-filters .filter-bar");
