@@ -4,7 +4,7 @@ import { currentLocale } from "../core/locale/locale";
 import { isNativeApp } from "../core/phone/platform";
 import { createAssistantClient } from "./protocol/assistantClient";
 
-/** Whether the school lets the user talk to the assistant, and why not. */
+/** Whether the school allows the user to use the assistant, and if not, why. */
 export interface AssistantAccess {
   enabled: boolean;
   allowed: boolean;
@@ -15,11 +15,11 @@ export const loadAssistantAccess = () => apiJson<AssistantAccess>("/assistant/ac
 
 export const assistantEndpoint = `${apiOrigin}/api/ai-assistant`;
 
-/** Talks to the assistant as the signed-in user. */
+/** The assistant's client with the signed-in user's session. */
 export const openSchoolAssistant = () =>
   createAssistantClient({
     endpoint: assistantEndpoint,
-    // Why something is refused is said in the language of the page.
+    // The server explains refusals in the page's language.
     headers: async () => ({ ...(await authHeaders()), "Accept-Language": currentLocale() }),
     credentials: isNativeApp ? "omit" : "include",
     async fetch(input, options) {

@@ -1,7 +1,10 @@
 import { isObject } from "../core/isObject";
 import type { Material } from "../journal/records/recordRules";
 
-/** What another screen wants to have prepared: the AI page opens its material studio with it. */
+/**
+ * A request from another screen to prepare a material: the AI page opens its material studio with
+ * it.
+ */
 export interface VoiceDraft {
   type: Material["type"];
   chapter: string;
@@ -9,10 +12,10 @@ export interface VoiceDraft {
   className: string;
 }
 
-/** The navigation state that takes it to the AI page. */
+/** The navigation state that passes the draft to the AI page. */
 export const voiceDraftState = (draft: VoiceDraft) => ({ voiceDraft: draft });
 
-/** The draft that a navigation state carries, whatever has written it. */
+/** Reads the draft from a navigation state, which may contain anything. */
 export function readVoiceDraft(state: unknown): Record<keyof VoiceDraft, string> | undefined {
   const draft = isObject(state) ? state.voiceDraft : undefined;
   if (!isObject(draft)) return undefined;

@@ -26,7 +26,7 @@ interface Session {
   voiceInput: VoiceInput;
 }
 
-// The script must also load on a page without DOM elements, such as on a server.
+// The script must also load where `HTMLElement` does not exist.
 const ElementBase = globalThis.HTMLElement ?? class {};
 
 /** The floating assistant: a round button and the panel for the conversation. */

@@ -241,7 +241,10 @@ export class AssistantTalk {
     if (!isStopped && code !== "ABORTED") this.fail(assistantErrorText(failure));
   }
 
-  /** Runs the actions that a response asks for, and sends their results as the next turn. */
+  /**
+   * Runs the actions that a response asks for, and sends their results in one automatic follow-up
+   * turn. Results of further actions wait for the user's next question.
+   */
   async #run(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
     const results: AssistantActionResult[] = [];
     for (const call of calls.slice(0, assistantLimits.actionCalls)) {

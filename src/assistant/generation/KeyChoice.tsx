@@ -4,7 +4,7 @@ import "./KeyChoice.css";
 
 interface Key<Value extends string> {
   value: Value;
-  /** The value itself when absent. */
+  /** Defaults to the value itself. */
   label?: string;
   icon?: IconName;
 }
@@ -13,13 +13,13 @@ interface KeyChoiceProps<Value extends string> {
   /** The accessible name. */
   label: string;
   keys: readonly Key<Value>[];
-  /** None is pressed when it is not among them. */
+  /** If it is not among the keys, none is selected. */
   value: string;
   onValue: (value: Value) => void;
   disabled?: boolean;
 }
 
-/** Tabs change the view; what belongs to a question is chosen with keys. */
+/** Buttons for choosing one value of a form. Tabs are only for changing the view. */
 export function KeyChoice<Value extends string>(props: KeyChoiceProps<Value>) {
   const { label, keys, value: chosen, onValue, disabled } = props;
   return (

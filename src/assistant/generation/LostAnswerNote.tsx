@@ -1,4 +1,4 @@
-/** Nobody knows yet whether the material was made. */
+/** Shown while it is unknown whether the material was created. */
 export function LostAnswerNote() {
   return (
     <p className="note">

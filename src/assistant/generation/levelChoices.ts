@@ -1,4 +1,4 @@
 import type { DifficultyLevel } from "../../journal/records/recordOptions";
 
-/** What most lessons need comes first. */
+/** The level that most lessons need comes first. */
 export const levelChoices: readonly DifficultyLevel[] = ["Standard", "Łatwy", "Zaawansowany"];

@@ -5,9 +5,11 @@ import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import type { AiRoutingStatus } from "../connections/aiConnections";
 
-/** What a teacher wants to have prepared: the choices as forms offer them, for the school to check. */
+/**
+ * A request for a new material, with the values as the form offers them. The server validates them.
+ */
 export interface AiGenerationRequest {
-  /** The school prepares one material for each. */
+  /** The server creates only one material for each id. */
   requestId: string;
   type: string;
   subject: string;
@@ -16,20 +18,20 @@ export interface AiGenerationRequest {
   /** In minutes. */
   duration: number;
   classId: string;
-  /** The topic, with the teacher's hints. */
+  /** The topic and the teacher's notes. */
   chapter: string;
   objectives: string;
   accessibility: string;
-  /** Tasks, or stages of a lesson. */
+  /** The number of tasks, or of stages in a lesson. */
   questionCount: number;
-  /** Records of the school's library to draw on. */
+  /** Ids of the school's library records to use as sources. */
   sourceIds: readonly string[];
 }
 
-/** As many sources as one material may draw on. */
+/** The maximum number of sources for one material. */
 export const MOST_SOURCES = 5;
 
-/** What a teacher wants to have changed; the material itself stays as it is. */
+/** A request for an improved version; the original material stays unchanged. */
 export interface AiReviseRequest {
   requestId: string;
   materialId: string;
@@ -42,16 +44,16 @@ export interface AiReviseRequest {
 /** A private draft among the school's materials. */
 export type GeneratedMaterial = SchoolRecord<Material>;
 
-/** Where its teacher reads it, changes it and approves it. */
+/** The address where the teacher reads, edits and approves the material. */
 export const materialAddress = (id: string) =>
   `/app/materials?${new URLSearchParams({ open: id })}`;
 
-/** An attempt that has ended without a result says so with any other state. */
+/** Any state other than these two means that the attempt ended without a result. */
 export type AiGenerationStatus =
   (GeneratedMaterial & { state: "COMPLETE" }) | { state: "PENDING" | "FAILED" };
 
 export interface AiStatus extends AiRoutingStatus {
-  /** Whoever is neither `openai` nor `claude` is the central service. */
+  /** Any value except `openai` and `claude` is the central service. */
   selectedProvider: string;
   capabilities: readonly { id: string; available: boolean }[];
 }
@@ -69,7 +71,7 @@ export const generateMaterial = (request: AiGenerationRequest, signal?: AbortSig
     signal,
   });
 
-/** How an earlier request has ended; nothing when it has never reached the school. */
+/** The result of an earlier request; undefined if it never reached the server. */
 export async function findGeneration(
   requestId: string,
   signal?: AbortSignal,
@@ -88,12 +90,12 @@ export const reviseMaterial = (request: AiReviseRequest) =>
 const STILL_RUNNING = "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.";
 const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową.";
 
-/** Whether an answer's status says that the school prepares nothing any more. */
+/** Whether a response with this status means that the server has stopped generating. */
 export const endsAttempt = (status: number) => ![409, 499, 504].includes(status);
 
 /**
- * What has become of a request whose answer was lost; nothing when it may be sent. As long as the
- * school does not tell, the failure has no status: the attempt stays open.
+ * The result of a request whose response was lost; undefined if it can be sent again. If the server
+ * can't tell, the error has no status, so that the attempt stays open.
  */
 export async function takeOver(
   find: () => Promise<AiGenerationStatus | undefined>,
@@ -106,7 +108,10 @@ export async function takeOver(
   return earlier;
 }
 
-/** Sends a request, unless its answer `wasLost` and the school has done it. */
+/**
+ * Sends a request. If an earlier response `wasLost`, first checks whether the server has already
+ * created the material.
+ */
 export async function sendOnce<Request extends { requestId: string }>(
   request: Request,
   send: (request: Request) => Promise<GeneratedMaterial>,

@@ -3,13 +3,13 @@ import { isWriting } from "../../core/kit/isWriting";
 import { scrollMotion } from "../../core/kit/scrollMotion";
 
 /**
- * Brings what has arrived into view: on a phone it stands far below the button that asked for it. It
- * takes the focus from everything but a field where the user may be writing by now.
- * `arrived` changes with each arrival, and is empty before the first.
+ * Scrolls to a new result, which on a phone is far below the button that asked for it. Moves the
+ * focus there, unless the user is typing in a field. `arrived` changes with each result and is
+ * empty before the first one.
  */
 export function useArrival(arrived: number | string | undefined) {
   const place = useRef<HTMLElement>(null);
-  // Read before the form unlocks, which gives the focus back to the field that it was sent from.
+  // Read this before the form is unlocked, which returns the focus to the submitted field.
   const isInUse = isWriting();
   const show = useEffectEvent(() => {
     if (!place.current) return;

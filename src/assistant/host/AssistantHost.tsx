@@ -17,15 +17,14 @@ const assistantAccent = "#4f46e5";
 
 const everything = narrowedTo({ classId: "", studentId: "", since: "" });
 
-/** On a phone the open panel would hide the page that has just been opened. */
+/** On a phone the open panel would cover the page that has just opened. */
 function closeOverPage(): void {
   if (matchMedia("(width < 640px)").matches) window.CorvantaAssistant?.close();
 }
 
 /**
- * Keeps the floating assistant beside the screens for as long as its person is signed in. It draws
- * nothing itself: the assistant is a script of its own, which learns from here where the user is and
- * what it may ask for.
+ * Adds the floating assistant while the user is signed in. Renders nothing itself: the assistant is
+ * a separate script, which gets the user's current screen and the allowed actions from here.
  */
 export function AssistantHost() {
   const { id, role } = useSchool().b.user;
@@ -33,7 +32,7 @@ export function AssistantHost() {
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
   const element = useRef<HTMLElement>(null);
-  // Messages have a field to write in where its button would lie.
+  // The assistant's button would cover the message field.
   const isHidden = pathname === "/app/messages";
 
   const describePage = useEffectEvent(() => buildAssistantPageContext(role, pathname));
@@ -46,7 +45,7 @@ export function AssistantHost() {
       throw new Error("Użytkownik wrócił do niezapisanych zmian.");
     }
     if (draft) tabStorage.write("vs_excuse_draft", JSON.stringify(draft));
-    // What is looked for may be in any class.
+    // Search results may be in any class.
     const isSearch = path.includes("?");
     void navigate(path, { state: isSearch ? everything : undefined });
     closeOverPage();
@@ -89,7 +88,7 @@ export function AssistantHost() {
     document.body.append(assistant);
     element.current = assistant;
 
-    // Whatever else the key or a phone's back button closes is closed first.
+    // Escape and a phone's back button first close anything else that is open.
     const closeByKey = (event: KeyboardEvent) => {
       if (event.key !== "Escape" || event.defaultPrevented) return;
       if (!assistant.classList.contains("open")) return;
@@ -107,7 +106,7 @@ export function AssistantHost() {
   useEffect(() => {
     if (!isReady || !element.current) return;
     element.current.hidden = isHidden;
-    // Nobody could stop what it says or records out of sight.
+    // While the assistant is hidden, the user could not stop its speech or recording.
     if (isHidden) window.CorvantaAssistant?.close();
   }, [isReady, isHidden]);
 

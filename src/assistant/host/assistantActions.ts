@@ -10,11 +10,14 @@ interface ScreenTarget {
   name: string;
   path: string;
   groups: readonly Group[];
-  /** Specialists neither teach nor grade. */
+  /** Not for specialists, who neither teach nor grade. */
   isForTeaching?: true;
 }
 
-/** What becomes of an action that the assistant has asked for; the summary is for it and the user. */
+/**
+ * The result of an action that the assistant has asked for. The assistant and the user both see the
+ * summary.
+ */
 export type HostActionOutcome =
   { ok: true; path: string; summary: string; draft?: ExcuseDraft } | { ok: false; summary: string };
 
@@ -23,10 +26,10 @@ type Arguments = Record<string, unknown>;
 interface HostAction {
   name: string;
   description: string;
-  /** JSON schemas of the arguments; the first is the one that can't be missing. */
+  /** JSON schemas of the arguments; only the first one is required. */
   properties: (screens: readonly ScreenTarget[]) => Record<string, object>;
   isForParents?: true;
-  /** What the user is asked to allow. */
+  /** The text that asks the user for permission. */
   label: (given: Arguments) => string;
   run: (given: Arguments, screens: readonly ScreenTarget[]) => HostActionOutcome;
 }
@@ -62,7 +65,7 @@ export const assistantScreenTargets: readonly ScreenTarget[] = [
 const TITLE = 200;
 const REASON = 500;
 const TOPIC = 120;
-/** How much of a long argument a question to the user repeats. */
+/** How many characters of a long argument the question to the user repeats. */
 const ASKED = 80;
 
 // untranslated: as above.
@@ -144,7 +147,7 @@ function assistantRoleGroup(role: Role): Group | undefined {
   return [...teachingStaffRoles, ...specialistRoles].includes(role) ? "staff" : undefined;
 }
 
-/** The screens that the assistant may open for the role. */
+/** The screens that the assistant may open for this role. */
 export function assistantScreensForRole(role: Role): ScreenTarget[] {
   const group = assistantRoleGroup(role);
   const isSpecialist = specialistRoles.includes(role);
@@ -154,7 +157,7 @@ export function assistantScreensForRole(role: Role): ScreenTarget[] {
   );
 }
 
-/** What the assistant is told that it may ask for. */
+/** The actions that the assistant may ask for, as declared to it. */
 export function assistantActionsForRole(role: Role) {
   const screens = assistantScreensForRole(role);
   return actionsOf(role).map(({ name, description, properties }) => {
@@ -172,7 +175,7 @@ export function assistantActionsForRole(role: Role) {
   });
 }
 
-/** Where an action leads; it changes nothing by itself. */
+/** Returns the address that an action opens; changes no data. */
 // untranslated: as above.
 export function runAssistantAction(role: Role, name: string, given: Arguments): HostActionOutcome {
   const action = actionsOf(role).find((one) => one.name === name);
@@ -188,7 +191,7 @@ const actionsOf = (role: Role): readonly HostAction[] =>
     ? actions.filter(({ isForParents }) => !isForParents || role === "PARENT")
     : [];
 
-/** A model's words as one line; half an emoji would fit into no address. */
+/** Converts a model's text to one line. Half an emoji would make an address invalid. */
 export function sanitizeActionText(value: unknown, max: number): string {
   if (typeof value !== "string") return "";
   return cutText(value.replace(/[\p{Cc}\p{Cs}\s]+/gu, " ").trim(), max);

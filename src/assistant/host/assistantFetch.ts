@@ -8,8 +8,8 @@ type Fetch = typeof fetch;
 let assistantFetchEndpoint = "";
 
 /**
- * Signs the requests to the assistant's address, which its script sends without knowing who is signed
- * in. It stays for as long as the page does.
+ * Adds the user's session to requests to the assistant's endpoint, since the script does not know
+ * it. Stays installed until the page closes.
  */
 export function installAssistantFetch(endpoint: string): void {
   if (endpoint === assistantFetchEndpoint) return;
@@ -32,7 +32,7 @@ export function wrapFetchWithAssistantAuth(
     for (const [name, value] of Object.entries(await signIn)) headers.set(name, value);
     const credentials = isNative ? "omit" : "include";
     const response = await send(input, { ...options, headers, credentials });
-    // Only whoever asks something is led to sign in, and nobody by what the script asks for itself.
+    // Only a user's question may lead to the sign-in page, not the script's own requests.
     const isAsked = (options?.method ?? request?.method) === "POST";
     if (isAsked && response.status === 401) signInLost();
     return response;

@@ -3,16 +3,18 @@ import { ownEntry } from "../../core/text/ownEntry";
 
 export const assistantAppName = "VovazEzozer";
 
-/** All that the assistant learns of where the user is, and nothing about anyone. */
+/**
+ * Everything that the assistant learns about the user's current screen. Contains no personal data.
+ */
 export interface AssistantPageContext {
   app: string;
   role: string;
   screen: string;
-  /** A path under `/app`, without what it opens there. */
+  /** A path under `/app`, without the ids of open items. */
   route: string;
 }
 
-/** By the first part of the address after `/app`. */
+/** The keys are the first part of the address after `/app`. */
 // untranslated: the floating assistant speaks Polish in either language.
 const assistantScreenLabels: Readonly<Record<string, string>> = {
   "": "Start",
@@ -89,7 +91,10 @@ export function buildAssistantPageContext(role: Role, path: string): AssistantPa
 const LONGEST_PATH = 300;
 const appPath = /^\/app(?:\/([a-z][a-z-]{0,29}))?(?:\/.*)?$/;
 
-/** The part of the address that names the screen: empty for the first one, none outside `/app`. */
+/**
+ * The part of the address that names the screen: empty for the start page, undefined outside
+ * `/app`.
+ */
 export function assistantScreenSegment(path: string): string | undefined {
   if (path.length > LONGEST_PATH) return undefined;
   const found = appPath.exec(path.replace(/[?#].*$/s, ""));

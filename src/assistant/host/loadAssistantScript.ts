@@ -2,7 +2,10 @@ const elementName = "corvanta-assistant";
 
 let assistantScriptPromise: Promise<void> | undefined;
 
-/** Fetches the floating assistant once for the page; after a failure the next call tries again. */
+/**
+ * Loads the floating assistant's script once for each page. After a failure the next call tries
+ * again.
+ */
 export function loadAssistantScript(): Promise<void> {
   assistantScriptPromise ??= fetchScript();
   return assistantScriptPromise;

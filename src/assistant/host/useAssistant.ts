@@ -3,7 +3,7 @@ import { assistantEndpoint, loadAssistantAccess } from "../schoolAssistant";
 import { installAssistantFetch } from "./assistantFetch";
 import { loadAssistantScript } from "./loadAssistantScript";
 
-/** Whether the school lets this user talk to the assistant, and its script is there. */
+/** Whether the school allows this user to use the assistant, and its script has loaded. */
 export function useAssistant(userId: string): boolean {
   const [readyFor, setReadyFor] = useState("");
 
@@ -16,7 +16,7 @@ export function useAssistant(userId: string): boolean {
       await loadAssistantScript();
       if (isCurrent) setReadyFor(userId);
     };
-    // The screens do without it.
+    // The screens also work without the assistant.
     prepare().catch(() => {});
     return () => {
       isCurrent = false;

@@ -4,14 +4,14 @@ import "./RateAnswer.css";
 type Rating = 1 | -1;
 
 interface RateAnswerProps {
-  /** The accessible name and the text of each. */
+  /** For each rating its accessible name and its text. */
   ratings: readonly (readonly [Rating, name: string, text: string])[];
   rating?: Rating;
   disabled: boolean;
   onRate: (rating: Rating) => void;
 }
 
-/** Whether an answer of the assistant has helped. */
+/** Lets the user rate whether a response was helpful. */
 export function RateAnswer({ ratings, rating, disabled, onRate }: RateAnswerProps) {
   useHeldFocus(disabled);
   return (

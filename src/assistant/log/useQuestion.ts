@@ -5,9 +5,9 @@ import { useSchool } from "../../core/school/SchoolContext";
 const questions = unsentWork<{ text: string }>({ storedAs: "questions" });
 
 /**
- * What is being written to the assistant on a panel. It is there again after a look at another one,
- * and after a sign-in that ran out; it is too little to ask anybody about when they leave. A panel
- * that has closed may still change it, and the one that is open shows that.
+ * The unsent question of a panel. It survives a change of panels and the end of a session, but it
+ * is too short to ask the user about it when they leave. A closed panel may still change it, and
+ * the open one shows the change.
  */
 export function useQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
   const { id } = useSchool().b.user;

@@ -1,6 +1,6 @@
 import { useId } from "react";
 
-/** Fills a suggested question in; the focus brings its field into view, which a phone has below. */
+/** Fills in a suggested question and focuses its field, which also scrolls to it on a phone. */
 export function useSuggestion(setText: (text: string) => void) {
   const fieldId = useId();
   return {

@@ -11,10 +11,10 @@ import { AiUnavailable } from "./AiUnavailable";
 import { type AiTab, aiTabEntry, aiTabsFor, isTeaching } from "./aiTabs";
 import "./AiPage.css";
 
-/** All that the AI does for the user's role, a tab for each. */
+/** All AI features for the user's role, one tab for each. */
 export function AiPage() {
   const { user } = useSchool().b;
-  // Nobody goes on with another person's words.
+  // Another user must not see this user's unsent text.
   return <AiTabs key={user.id} />;
 }
 
@@ -22,7 +22,7 @@ function AiTabs() {
   const { b } = useSchool();
   const offered = aiTabsFor(b);
   const { key, state } = useLocation();
-  // What another screen has handed over is worked out in the studio.
+  // A draft from another screen opens in the studio.
   const handedOver = isTeaching(b) && readVoiceDraft(state) ? "studio" : undefined;
   const [{ tab, visit }, open] = useState<{ tab: AiTab; visit: string }>({
     tab: handedOver ?? offered[0] ?? "chat",
@@ -35,7 +35,7 @@ function AiTabs() {
     if (met.current === key) return;
     met.current = key;
     if (!handedOver && !isFresh) return;
-    // The address is the same, so nobody has asked yet.
+    // The address has not changed, so the router has not asked about unsaved input.
     void mayLeave().then((leaves) => leaves && open({ tab: handedOver ?? tab, visit: key }));
   }, [key, handedOver, isFresh, tab]);
 

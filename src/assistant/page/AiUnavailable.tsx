@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { isTeaching } from "./aiTabs";
 
-/** Says what works all the same. */
+/** Explains what works without AI. */
 export function AiUnavailable() {
   const { b } = useSchool();
   return (

@@ -7,9 +7,9 @@ interface AiTabEntry {
   label: (isTeaching: boolean) => string;
   icon: IconName;
   isFor: (b: Bootstrap) => boolean;
-  /** It asks the school itself whether the assistant may be used. */
+  /** The panel itself asks the server whether the user may use the assistant. */
   checksAccess?: true;
-  /** Each visit to the page begins it anew, with what the visit brings. */
+  /** Each visit to the page starts the panel again with the visit's draft. */
   isFresh?: true;
   Panel: LazyScreen;
 }

@@ -8,7 +8,7 @@ interface AvatarPortraitProps {
   small?: boolean;
 }
 
-/** The assistant that the user has chosen, moving as it listens, thinks and speaks. */
+/** The user's chosen assistant, animated while it listens, thinks and speaks. */
 export function AvatarPortrait({ id = "velta", state = "idle", small }: AvatarPortraitProps) {
   const { name, image, tone } = studioAvatar(id);
   return (

@@ -6,19 +6,20 @@ import { defaultStudioPreferences, type Studio, type StudioPreferences } from ".
 import { StudioPreferencesContext } from "./useStudioPreferences";
 import "./StudioPreferencesProvider.css";
 
-/** Keeps the user's preferences for all screens, and shows everything inside as they wish. */
+/** Provides the user's preferences to all screens and applies them to its content. */
 export function StudioPreferencesProvider({ children }: { children: ReactNode }) {
   const [preferences, setPreferences] = useState(defaultStudioPreferences);
   const [bridge, setBridge] = useState(false);
   const [ready, setReady] = useState(false);
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
-  // A second press arrives before React has drawn the first one's `busy`.
+  // A second click may come before React has rendered `busy`.
   const saving = useRef(false);
 
-  // An answer that was overtaken by a newer one on its way changes nothing.
+  // Ignore a response that is older than the current preferences.
   const take = useCallback((answered: StudioPreferences) => {
-    // An answer without them fails here, where it is caught, and not while React draws.
+    // A response without preferences must throw here, where the error is caught, not during
+    // rendering.
     const { revision } = answered;
     setPreferences((held) => (revision < held.revision ? held : answered));
   }, []);

@@ -5,7 +5,7 @@ interface StudioAvatar {
   name: string;
   tag: string;
   description: string;
-  /** Without one the mascot is drawn. */
+  /** Without an image the mascot is shown. */
   image?: string;
   tone: "blue" | "violet" | "mint";
 }
@@ -40,5 +40,5 @@ export const studioAvatars: readonly StudioAvatar[] = [
   },
 ];
 
-/** The assistant of that id; Velta for every other. */
+/** The assistant with this id; Velta for an unknown one. */
 export const studioAvatar = (id: string) => studioAvatars.find((one) => one.id === id) ?? velta;

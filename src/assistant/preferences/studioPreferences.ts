@@ -1,27 +1,27 @@
 export const studioAvatarIds = ["velta", "maja", "leon"] as const;
-/** Piper's own names of its Polish voices. */
+/** Piper's names of its Polish voices. */
 export const studioVoiceIds = ["pl_PL-gosia-medium", "pl_PL-darkman-medium"] as const;
 export const studioSpeed = { min: 0.7, max: 1.35 };
 export const FAVORITES_LIMIT = 8;
 
-/** How a user likes the assistant and the application to be. */
+/** The user's settings for the assistant and the application. */
 export interface StudioPreferences {
-  /** Goes back as it came: a change of an older revision is refused. */
+  /** Sent back with each change: the server rejects a change of an older revision. */
   revision: number;
   avatar: (typeof studioAvatarIds)[number];
   voice: (typeof studioVoiceIds)[number];
-  /** Of new spoken answers; 1 is normal. */
+  /** The speed of new spoken responses; 1 is normal. */
   speed: number;
   motion: boolean;
   contrast: boolean;
-  /** Keys of the pinned modules, in the order of pinning. */
+  /** Keys of the pinned modules, in the order in which they were pinned. */
   favorites: string[];
 }
 
-/** What the server answers about them. */
+/** The server's response about the preferences. */
 export interface Studio {
   preferences: StudioPreferences;
-  /** It can speak new answers aloud. */
+  /** The server can read new responses aloud. */
   voiceBridgeConfigured: boolean;
 }
 

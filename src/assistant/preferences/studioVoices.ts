@@ -26,5 +26,5 @@ export const studioVoices: readonly StudioVoice[] = [
   },
 ];
 
-/** The voice of that id; Gosia's for every other. */
+/** The voice with this id; Gosia's for an unknown one. */
 export const studioVoice = (id: string) => studioVoices.find((one) => one.id === id) ?? gosia;

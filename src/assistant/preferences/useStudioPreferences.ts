@@ -4,18 +4,18 @@ import type { StudioPreferences } from "./studioPreferences";
 interface PreferencesInUse {
   /** The defaults until the first load has succeeded. */
   preferences: StudioPreferences;
-  /** Stores a change; does nothing before the first load and while another change is being stored. */
+  /** Saves a change. Does nothing before the first load and while another change is being saved. */
   save: (change: Partial<Omit<StudioPreferences, "revision">>) => Promise<void>;
   ready: boolean;
   busy: boolean;
-  /** Of the last load or save that failed. */
+  /** The error of the last failed load or save. */
   error: string;
-  /** The server can speak new answers aloud. */
+  /** The server can read new responses aloud. */
   bridge: boolean;
   reload: () => Promise<void>;
 }
 
 export const StudioPreferencesContext = createContext<PreferencesInUse | null>(null);
 
-/** Nothing outside the signed-in application. */
+/** Undefined outside the signed-in application. */
 export const useStudioPreferences = () => useContext(StudioPreferencesContext);

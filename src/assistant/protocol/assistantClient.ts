@@ -17,9 +17,9 @@ type HeaderMap = Record<string, string>;
 interface ClientOptions {
   /** The base address of the assistant's API. */
   endpoint: string;
-  /** Asked anew before each request where it is an operation. */
+  /** A function is called before each request. */
   headers?: HeaderMap | (() => HeaderMap | Promise<HeaderMap>);
-  /** By default the page's own, as it is at the time of each request. */
+  /** Defaults to the page's `fetch` at the time of each request. */
   fetch?: typeof fetch;
   credentials?: RequestCredentials;
 }
@@ -27,18 +27,18 @@ interface ClientOptions {
 export interface AssistantConfig {
   appName: string;
   voice: { enabled: boolean; defaultVoice?: string };
-  /** The server takes declarations of what the page can do. */
+  /** The server accepts declarations of the page's actions. */
   actions: boolean;
   greeting: string;
   cloudNotice?: string;
   feedback?: { enabled: boolean; allowReports: boolean };
 }
 
-/** What the page can do for the assistant. */
+/** An action that the page can run for the assistant. */
 export interface AssistantActionDeclaration {
   name: string;
   description: string;
-  /** A JSON schema of its arguments. */
+  /** A JSON schema of the arguments. */
   parameters: object;
 }
 
@@ -60,7 +60,7 @@ export interface AssistantReportInput {
   requestId: string;
   kind: AssistantReportKind;
   note?: string;
-  /** The user lets the administrator read the question and its answer. */
+  /** The user allows the administrator to read the question and its response. */
   consent: boolean;
 }
 
@@ -73,7 +73,7 @@ export type AssistantClient = ReturnType<typeof createAssistantClient>;
 const json = { "content-type": "application/json" };
 const acceptJson = { accept: "application/json" };
 
-/** Talks to the assistant's API. Whatever goes wrong is an `AssistantError`; nothing is retried. */
+/** The client for the assistant's API. Every error is an `AssistantError`; it never retries. */
 export function createAssistantClient(options: ClientOptions) {
   const { endpoint, headers = {}, credentials = "same-origin" } = options;
   if (!endpoint) throw new Error("endpoint is required");
@@ -137,7 +137,7 @@ export function createAssistantClient(options: ClientOptions) {
         await (await post("/reports", body, { signal })).text();
       }),
 
-    /** Answers a WAV file. */
+    /** Returns a WAV file. */
     speech: (text: string, voice?: string, { signal }: Cancelling = {}): Promise<ArrayBuffer> =>
       guarded(signal, async () => {
         const body = { text, ...(voice && { voice }) };
@@ -159,7 +159,7 @@ export function createAssistantClient(options: ClientOptions) {
   };
 }
 
-/** One name in two spellings would be sent as both. */
+/** A header name in two spellings would be sent twice. */
 function merged(given: HeaderMap, own: HeaderMap): HeaderMap {
   const names = Object.keys(own);
   const others = Object.entries(given).filter(([name]) => !names.includes(name.toLowerCase()));
@@ -177,7 +177,7 @@ function checked<Body>(check: () => Body): Body {
 const isAbortError = (failure: unknown) =>
   failure instanceof Error && (failure.name === "AbortError" || failure.name === "TimeoutError");
 
-/** Whatever breaks on the way to an answer, or in reading it. */
+/** Converts every error of a request, or of reading its response, to an `AssistantError`. */
 async function guarded<Answer>(
   signal: AbortSignal | undefined,
   work: () => Promise<Answer>,

@@ -20,7 +20,7 @@ export interface AssistantReport {
   note?: string;
 }
 
-/** One thing that the assistant asks the page to do. */
+/** An action that the assistant asks the page to run. */
 export interface AssistantActionCall {
   id: string;
   name: string;
@@ -43,7 +43,7 @@ export function validateAssistantRating(input: unknown): AssistantRating {
 
 export function validateAssistantReport(input: unknown): AssistantReport {
   const { requestId, kind, note, includeText } = objectOf(input);
-  // Without consent nothing else matters.
+  // Check consent first: without it the other fields don't matter.
   if (includeText !== true) {
     throw new AssistantInputError("CONSENT_REQUIRED", assistantMessages.consentRequired);
   }
@@ -54,7 +54,7 @@ export function validateAssistantReport(input: unknown): AssistantReport {
   return { requestId: id, kind: known, includeText, ...(text && { note: text }) };
 }
 
-/** What is no call is dropped without a word. */
+/** Returns undefined for an invalid call, which is ignored. */
 export function validateActionCall(value: unknown): AssistantActionCall | undefined {
   if (!isObject(value)) return undefined;
   const { id, name, arguments: given } = value;

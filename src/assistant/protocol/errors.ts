@@ -1,12 +1,12 @@
 import { isObject } from "../../core/isObject";
 import { assistantErrorMessage, assistantMessages } from "./messages";
 
-/** Every failure of the assistant's API; its message is shown as it stands. */
+/** Any error of the assistant's API. Its message is shown to the user unchanged. */
 export class AssistantError extends Error {
   override name = "AssistantError";
 
   constructor(
-    /** That of the answer that failed; 0 where the client itself gave up. */
+    /** The response's status; 0 if the client itself gave up. */
     readonly status: number,
     readonly code: string,
     message: string,
@@ -15,19 +15,19 @@ export class AssistantError extends Error {
   }
 }
 
-/** Empty for a failure that is none of the assistant's. */
+/** Empty if it is not one of the assistant's errors. */
 export const assistantErrorCode = (failure: unknown): string =>
   failure instanceof AssistantError ? failure.code : "";
 
-/** The school no longer knows the conversation: the next question has to begin another one. */
+/** The server no longer has the conversation, so the next question must start a new one. */
 export const isConversationGone = (failure: unknown): boolean =>
   assistantErrorCode(failure).includes("CONVERSATION");
 
-/** The assistant is off for everyone, or for this pupil; the message says why. */
+/** The assistant is off for everyone or for this pupil; the message gives the reason. */
 export const isAccessRefused = (failure: unknown): boolean =>
   ["ASSISTANT_DISABLED", "PUPIL_NOT_ALLOWED"].includes(assistantErrorCode(failure));
 
-/** A rating or a report that can't be sent as it is. */
+/** A rating or a report with invalid data. */
 export class AssistantInputError extends Error {
   override name = "AssistantInputError";
 
@@ -39,7 +39,7 @@ export class AssistantInputError extends Error {
   }
 }
 
-/** For whatever a check has raised before anything was sent. */
+/** Converts an error that was thrown before anything was sent. */
 export function toAssistantError(error: unknown): AssistantError {
   if (error instanceof AssistantError) return error;
   if (error instanceof AssistantInputError) return new AssistantError(0, error.code, error.message);
@@ -49,7 +49,7 @@ export function toAssistantError(error: unknown): AssistantError {
 const CODE = /^[A-Z][A-Z0-9_]{0,79}$/;
 const MESSAGE = 300;
 
-/** What the API says of a failure, as far as it can be trusted to be a code and a sentence. */
+/** The code and message of an API error, if they are valid. */
 export const readFailure = ({ code, message }: Record<string, unknown>) => ({
   code: typeof code === "string" && CODE.test(code) ? code : undefined,
   message:

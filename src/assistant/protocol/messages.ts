@@ -28,7 +28,7 @@ export const assistantMessages = {
 
 type MessageKey = keyof typeof assistantMessages;
 
-/** Codes that mean one thing exactly; the families below would take some of them for another. */
+/** Codes with an exact meaning, which some of the patterns below would also match. */
 const codes: Record<string, MessageKey> = {
   RATE_LIMITED: "rateLimited",
   CONSENT_REQUIRED: "consentRequired",
@@ -43,7 +43,7 @@ const codes: Record<string, MessageKey> = {
   ASSISTANT_DISABLED: "ASSISTANT_DISABLED",
 };
 
-/** What a code or a status is a sign of: the first that fits says it. */
+/** Patterns of codes, and statuses, with their message. The first match applies. */
 const families: readonly (readonly [RegExp, readonly number[], MessageKey])[] = [
   [/^(QUOTA|DAILY|MONTHLY|BUDGET|RATE_LIMIT)|_QUOTA|_LIMIT_EXCEEDED$/, [], "quota"],
   [/BUSY|QUEUE_FULL|CAPACITY|OVERLOADED/, [], "busy"],
@@ -62,7 +62,7 @@ const families: readonly (readonly [RegExp, readonly number[], MessageKey])[] = 
   ],
 ];
 
-/** What to tell the user of a failure whose own message can't be shown. */
+/** The message for an error whose own message can't be shown. */
 export function assistantErrorMessage(code: string, status = 0): string {
   const family = families.find(
     ([pattern, statuses]) => pattern.test(code) || statuses.includes(status),

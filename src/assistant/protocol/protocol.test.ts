@@ -55,7 +55,7 @@ it.each<[string, string[], Partial<ServerSentEvent>[]]>([
   expect(events).toMatchObject(expected);
 });
 
-/** An answer whose bytes arrive in pieces of this size. */
+/** A response whose bytes arrive in pieces of this size. */
 function streamed(text: string, size = 7): Response {
   const bytes = new TextEncoder().encode(text);
   return new Response(
@@ -72,7 +72,7 @@ function streamed(text: string, size = 7): Response {
 
 const event = (name: string, data: unknown) => `event: ${name}\ndata: ${JSON.stringify(data)}\n\n`;
 
-/** The client that the script of the floating assistant carries. */
+/** The client inside the floating assistant's script. */
 async function scriptClient(): Promise<AssistantClient> {
   const elements: (new () => { api: AssistantClient })[] = [];
   const page = {
@@ -239,7 +239,7 @@ it("sends nothing that would be refused, and one header of a name", async () => 
   });
   await expect(client.rate(id, 0)).rejects.toMatchObject({ code: "INVALID_RATING" });
   expect(fetch).not.toHaveBeenCalled();
-  // A school that says nothing of voice is none of ours.
+  // A config without information about voice is not from our server.
   await expect(client.config()).rejects.toMatchObject({ status: 502, code: "PROTOCOL_ERROR" });
   expect(fetch.mock.calls[0]).toMatchObject([
     "/api/config",

@@ -5,7 +5,7 @@ export type AssistantProvider = (typeof assistantProviders)[number];
 export const normaliseAssistantProvider = (value: unknown): AssistantProvider =>
   assistantProviders.find((provider) => provider === value) ?? "local";
 
-/** Tells under an answer that it was written elsewhere. */
+/** The notice below a response that a cloud provider wrote. */
 export function assistantProviderNotice(provider: unknown): string | undefined {
   if (provider === "openai") return "Odpowiedź wygenerowana w chmurze (OpenAI)";
   return provider === "anthropic" ? "Odpowiedź wygenerowana w chmurze (Claude)" : undefined;

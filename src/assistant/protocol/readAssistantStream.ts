@@ -19,14 +19,14 @@ export interface AssistantChatResult extends Completion {
   actions: AssistantActionCall[];
 }
 
-/** Called while the answer is still on its way. */
+/** Called while the response is still arriving. */
 export interface AssistantStreamHooks {
   onDelta?: (text: string) => void;
   onAction?: (call: AssistantActionCall) => void;
   onDone?: (completion: Completion) => void;
 }
 
-/** Reads the answer to one turn; its first end, good or bad, is the only one. */
+/** Reads the response to one turn. Everything after its first end event or error is ignored. */
 export async function readAssistantStream(
   response: Response,
   { onDelta, onAction, onDone }: AssistantStreamHooks = {},
@@ -94,7 +94,7 @@ function failureOf(value: Record<string, unknown>, status: number): AssistantErr
   return new AssistantError(code === "ASSISTANT_DISABLED" ? 403 : status, code, message);
 }
 
-/** Hands the body on as it arrives, for as long as `take` wants more. */
+/** Passes on the body as it arrives, until `take` returns false. */
 async function readText(response: Response, take: (piece: string) => boolean): Promise<void> {
   if (!response.body) return void take(await response.text());
   const reader = response.body.getReader();
@@ -105,7 +105,7 @@ async function readText(response: Response, take: (piece: string) => boolean): P
       const wantsMore = take(decoder.decode(value, { stream: !done }));
       if (done) return;
       if (wantsMore) continue;
-      // Nobody waits for the rest.
+      // The rest is not needed.
       void reader.cancel().catch(() => {});
       return;
     }

@@ -9,7 +9,7 @@ import type { SafetyCategory } from "../../journal/records/recordOptions";
 import type { AiAnswerReport } from "./answerReport";
 import type { ReportAiAnswerProps } from "./ReportAiAnswer";
 
-/** The school's own categories, in words that fit an answer. */
+/** The school's own categories, in words that fit a response. */
 const categories: readonly { value: SafetyCategory; label: string }[] = [
   { value: "OTHER_RISK", label: "Inna nieodpowiednia treść" },
   { value: "BULLYING", label: "Nękanie lub obrażanie" },

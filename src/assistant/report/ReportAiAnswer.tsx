@@ -6,15 +6,15 @@ import "./ReportAiAnswer.css";
 
 export interface ReportAiAnswerProps {
   conversationId: string;
-  /** The answer's place among the messages of its conversation. */
+  /** The response's index among the messages of its conversation. */
   index: number;
-  /** Exactly as it was given. */
+  /** The unchanged text of the response. */
   answer: string;
 }
 
 /**
- * Brings one answer, and nothing else of its conversation, before the school's safety team. A
- * family's or a teacher's own space has none.
+ * Reports one response, without the rest of its conversation, to the school's safety team. Spaces
+ * outside a school have no such team.
  */
 export function ReportAiAnswer(props: ReportAiAnswerProps) {
   const { accountType } = useSchool().b.entitlements;
@@ -33,7 +33,7 @@ export function ReportAiAnswer(props: ReportAiAnswerProps) {
         Zgłoś tę odpowiedź
       </button>
       {state && (
-        // A conversation is read aloud as it grows; the dialog is no part of it.
+        // Screen readers announce new messages, but the dialog is not one of them.
         <div aria-live="off">
           <AnswerReportDialog
             {...props}

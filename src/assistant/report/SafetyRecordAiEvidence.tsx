@@ -6,7 +6,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import type { AiEvidence } from "./answerReport";
 
-/** The reported answer, for the safety team to read when it wants to. */
+/** The reported response, which the safety team can open when needed. */
 export function SafetyRecordAiEvidence({ recordId }: { recordId: string }) {
   const { run, busy, error } = useAction();
   const [answer, setAnswer] = useState<string>();

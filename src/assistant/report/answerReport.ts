@@ -1,9 +1,12 @@
-/** Names one answer without repeating it: the school reads it where the conversation is kept. */
+/**
+ * Identifies a response without repeating its text: the server reads it from the saved
+ * conversation.
+ */
 export interface ReportedAnswer {
   conversationId: string;
-  /** Its place among the messages of its conversation. */
+  /** The response's index among the messages of its conversation. */
   index: number;
-  /** Proves that the user saw what the school has. */
+  /** Proves that the user saw the same text as the server has. */
   digest: string;
 }
 
@@ -13,7 +16,7 @@ export interface AiAnswerReport {
   data: { title: string; category: string; content: string };
 }
 
-/** What the school's safety team reads of it. */
+/** The part of the report that the school's safety team reads. */
 export interface AiEvidence {
   answer: string;
 }

@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { type GeneratedMaterial, materialAddress } from "../generation/materialGeneration";
 
-/** What the school keeps by now, to be read before it is worked on. */
+/** The saved material, to read before editing it. */
 export function MaterialPreview({ material }: { material: GeneratedMaterial }) {
   const { title, content, answerKey, rubric, teacherNotes } = material.data;
   return (
@@ -30,7 +30,9 @@ interface FoldProps {
   texts: readonly (string | undefined)[];
 }
 
-/** A lesson plan has no key, and not every material has criteria. */
+/**
+ * Empty for some materials: a lesson plan has no answer key, and not every material has criteria.
+ */
 function Fold({ title, texts }: FoldProps) {
   const text = texts.filter(Boolean).join("\n\n");
   if (!text) return null;

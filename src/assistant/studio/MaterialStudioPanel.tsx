@@ -22,13 +22,15 @@ import "./MaterialStudio.css";
 
 const noDraft = { type: "", chapter: "", className: "" };
 
-/** What was begun here last, and has not been prepared as far as anyone knows. */
+/** The last unsent form of the studio, whose material has not been generated as far as we know. */
 function waitingDraft(userId: string): typeof noDraft | undefined {
   const last = waitingForms.read(userId, "studio").at(-1);
   return last && JSON.parse(last.id);
 }
 
-/** A teacher says what to prepare; the school keeps a proposal, and the teacher goes on with it. */
+/**
+ * The teacher describes a material, the server saves a proposal, and the teacher continues with it.
+ */
 export function MaterialStudioPanel() {
   const { b, toast } = useSchool();
   const { state } = useLocation();
@@ -60,7 +62,7 @@ export function MaterialStudioPanel() {
         <Form
           write={write}
           onSubmit={prepare}
-          // What another screen hands over next has a form of its own.
+          // A different draft from another screen gets its own form.
           keepAs={`studio ${JSON.stringify(draft)}`}
         >
           <StudioFields draft={draft} hasProposal={material !== undefined} />

@@ -10,7 +10,7 @@ type Source = SchoolRecord<{ title: string }>;
 
 const kinds = ["documents", "curriculum", "materials"];
 
-/** What the school has on the class, or for all; a list that could not be loaded is left out. */
+/** The school's sources for the class or for everyone. A list that fails to load is left out. */
 const loadSources = async (signal: AbortSignal): Promise<Source[]> =>
   (
     await Promise.all(
@@ -23,7 +23,7 @@ const loadSources = async (signal: AbortSignal): Promise<Source[]> =>
     )
   ).flat();
 
-/** What the proposal may draw on; hands it to its form as the list `sourceIds`. */
+/** Selects sources for the proposal and writes their ids into the form as `sourceIds`. */
 export function SourceChoice({ classId }: { classId: string }) {
   const { data: sources } = useLoad("sources", { read: loadSources });
   const [ids, setIds] = useFormValue<string[]>("sourceIds", []);

@@ -18,13 +18,13 @@ import { SourceChoice } from "./SourceChoice";
 import { studioTypes } from "./studioTypes";
 
 interface StudioFieldsProps {
-  /** What it begins with. */
+  /** The initial values. */
   draft: Record<keyof VoiceDraft, string>;
-  /** The next step is with the proposal. */
+  /** There is a proposal, so the form's button is no longer the primary one. */
   hasProposal: boolean;
 }
 
-/** What the teacher asks for. */
+/** The fields in which the teacher describes the material. */
 export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
   const { classes } = useSchool().b;
   const { write } = useForm();

@@ -7,7 +7,7 @@ const steps = [
   { title: "Udostępnij", text: "PDF, tablica, quiz lub zadanie." },
 ];
 
-/** What will happen with a proposal, as long as there is none. */
+/** Explains the steps before there is a proposal. */
 export function StudioSteps() {
   return (
     <>

@@ -7,16 +7,16 @@ import { speakAnswer } from "./tutor";
 
 interface AnswerVoiceButtonProps {
   conversationId: string;
-  /** The answer's place among the messages of its conversation. */
+  /** The response's index among the messages of its conversation. */
   index: number;
 }
 
 const UNPLAYABLE = "Nie udało się odtworzyć głosu na tym urządzeniu. Spróbuj ponownie.";
 
-/** Of several answers only one is heard. */
+/** Only one response is played at a time. */
 let speaking: PlayedSound | undefined;
 
-/** Reads one answer aloud; another press stops it. */
+/** Reads one response aloud; a second click stops it. */
 export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonProps) {
   const [isPreparing, setPreparing] = useState(false);
   const [error, setError] = useState("");
@@ -41,7 +41,7 @@ export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonPr
     setError("");
     try {
       const sound = await speakAnswer(conversationId, index, signal);
-      // Nobody hears it whose answer is no longer on the screen.
+      // Don't play a response that is no longer on the screen.
       if (signal.aborted) return;
       speaking?.stop();
       const own = player.play(sound);

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 
-/** The way to an adult of the school. Nothing of the conversation goes with it. */
+/** A link to an adult at the school. It passes on nothing from the conversation. */
 export const SafetyHandOff = () => (
   <div className="note tutor-help">
     <p>

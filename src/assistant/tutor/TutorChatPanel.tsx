@@ -28,10 +28,13 @@ import { useNeedsAdult } from "./useNeedsAdult";
 import "../log/AssistantLog.css";
 import "./TutorChatPanel.css";
 
-/** Without an id, the first answer is still to come. */
+/** Without an id until the first response arrives. */
 const nothingSaid: AiConversation = { id: "", messages: [] };
 
-/** Private conversations in which Velta explains, from words, a photo or a spoken question. */
+/**
+ * Private conversations in which Velta explains things, after a typed or spoken question or a
+ * photo.
+ */
 export function TutorChatPanel() {
   const { id: userId, role } = useSchool().b.user;
   const history = useLoad<{ items: AiConversationSummary[] }>("/ai/conversations", {
@@ -48,7 +51,7 @@ export function TutorChatPanel() {
   const write = useWrite("press");
   const [asked, setAsked] = useState("");
   const opening = useAction();
-  // An answer stays with the conversation that it was asked in, so nobody leaves that meanwhile.
+  // The response belongs to the open conversation, so the user can't switch until it arrives.
   const busy = write.busy || opening.busy || isMediaBusy;
   const log = useEndInSight(`${id} ${messages.length} ${write.busy}`);
 
@@ -63,7 +66,7 @@ export function TutorChatPanel() {
     clearErrors();
   }
 
-  /** The user turns to something else, and needs the way to an adult no more. */
+  /** The user has moved on, so hide the link to an adult. */
   function turnTo(conversation: AiConversation) {
     show(conversation);
     setNeedsAdult(false);
@@ -74,7 +77,8 @@ export function TutorChatPanel() {
     if (!message) return;
     clearErrors();
     setAsked(message);
-    // Nothing asks it a second time, even if the panel is opened anew before the answer.
+    // Clear the text now, so that a panel that is opened again before the response can't send it
+    // twice.
     setText("");
     const sent = await write.run(
       (): AiChatRequest => ({
@@ -85,7 +89,7 @@ export function TutorChatPanel() {
       (body) => askVelta(body),
     );
     if (!sent) {
-      // What was typed while Velta thought stays behind it.
+      // Put the failed question back, followed by the text that was typed meanwhile.
       setText((typed) => [text, typed].filter(Boolean).join("\n"));
       return;
     }
@@ -179,7 +183,7 @@ export function TutorChatPanel() {
               setDeleting(false);
               show(nothingSaid);
             });
-            // The button that opened the dialog is gone.
+            // The button that opened the dialog no longer exists.
             log.current?.focus({ preventScroll: true });
           }}
         />

@@ -3,7 +3,7 @@ import { goOnWriting } from "../log/goOnWriting";
 import { assistantLimits } from "../protocol/limits";
 
 interface TutorFormProps {
-  /** Of the field. */
+  /** The field's id. */
   id: string;
   text: string;
   busy: boolean;
@@ -30,7 +30,7 @@ export function TutorForm({ id, text, busy, onText, onSend }: TutorFormProps) {
         value={text}
         onChange={({ target }) => onText(target.value)}
         onKeyDown={(event) => {
-          // While a word is being composed, Enter only ends it.
+          // While an input method composes a word, Enter only confirms the word.
           if (event.key !== "Enter" || event.shiftKey || event.nativeEvent.isComposing) return;
           event.preventDefault();
           event.currentTarget.form?.requestSubmit();

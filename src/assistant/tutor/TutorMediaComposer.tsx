@@ -7,9 +7,9 @@ import { type AiChatAnswer, explainPhoto, mediaLimit, transcribeQuestion } from 
 
 interface TutorMediaComposerProps {
   disabled: boolean;
-  /** Something is being recorded or sent. */
+  /** Called when recording or sending starts and ends. */
   onBusy: (busy: boolean) => void;
-  /** What is written already; a spoken question takes its place. */
+  /** The typed text, which a spoken question replaces. */
   text: string;
   onText: Dispatch<SetStateAction<string>>;
   onPhoto: (answer: AiChatAnswer) => void;
@@ -24,7 +24,7 @@ const recordingFailures = {
   broken: "Nie udało się włączyć mikrofonu. Sprawdź uprawnienia urządzenia.",
 };
 
-/** Two more ways to ask: showing the task, and saying the question. */
+/** Two more ways to ask: with a photo of the task, or by voice. */
 export function TutorMediaComposer(props: TutorMediaComposerProps) {
   const { disabled, onBusy, text, onText, onPhoto, onError } = props;
   const [state, setState] = useState<"idle" | "permission" | "recording" | "processing">("idle");
@@ -36,7 +36,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
     isHere.current = true;
     return () => {
       isHere.current = false;
-      // What was said is for nobody once its user has left.
+      // Discard the recording if the user leaves.
       recording.current?.discard();
     };
   }, []);
@@ -46,7 +46,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
     onBusy(next !== "idle");
   }
 
-  /** Shows what became of it, to whoever still waits for that. */
+  /** Shows the result, unless the user has left. */
   async function process(work: () => Promise<() => void>) {
     onError("");
     try {
@@ -95,7 +95,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         onStart: () => enter("recording"),
       });
       recording.current = own;
-      // Until the device allows it, one can still write instead.
+      // The user can still type until the device allows the microphone.
       setState("permission");
       const sound = await own.sound.finally(() => {
         recording.current = undefined;
@@ -106,7 +106,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         throw new Error("Nagranie jest za długie. Nagraj krótszą wypowiedź.");
       }
       const { text: said } = await transcribeQuestion(sound);
-      // What has been typed since stays, and all of it where nothing was recognised.
+      // Keep text that was typed meanwhile, and all text if nothing was recognised.
       return () =>
         said.trim() && onText((typed) => (typed === text ? said : `${typed.trimEnd()} ${said}`));
     });
@@ -133,7 +133,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         aria-label="Pokaż zadanie"
         onChange={({ currentTarget }) => {
           const [photo] = currentTarget.files ?? [];
-          // Else the same photo, chosen again, would be no change.
+          // Otherwise choosing the same photo again triggers no change event.
           currentTarget.value = "";
           if (photo) void sendPhoto(photo);
         }}

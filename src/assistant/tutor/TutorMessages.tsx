@@ -8,7 +8,7 @@ import type { AiChatMessage } from "./tutor";
 interface TutorMessagesProps {
   conversationId: string;
   messages: readonly AiChatMessage[];
-  /** The question whose answer is on its way. */
+  /** The question that has no response yet. */
   asked?: string;
   onSuggestion: (text: string) => void;
 }

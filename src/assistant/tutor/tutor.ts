@@ -8,20 +8,20 @@ import { announce } from "../../core/school/schoolEvents";
 export type AiChatMode = "tutor" | "parent" | "assistant";
 
 export interface AiChatRequest {
-  /** The open conversation; the first message begins one. */
+  /** The open conversation; without it the message starts a new one. */
   conversationId?: string;
   message: string;
   mode: AiChatMode;
-  /** Spoken with the companion that stands on the screen. */
+  /** The message belongs to a conversation with the companion on the screen. */
   companion?: boolean;
 }
 
 export interface AiChatAnswer {
   reply: string;
-  /** Its place among the messages of its conversation. */
+  /** The response's index among the messages of its conversation. */
   answerIndex?: number | null;
   conversationId: string;
-  /** Someone may need help from an adult. */
+  /** Set if the user may need help from an adult. */
   safety?: unknown;
 }
 
@@ -61,8 +61,8 @@ const upload = <Answer>(
 };
 
 /**
- * An answer that says nothing is none: the question stays with whoever has asked it. The list of
- * conversations may have been opened anew since the question.
+ * Throws for an empty response, so that the user keeps the question. Announces the change, as the
+ * list of conversations may have been opened again since the question.
  */
 async function inWords(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
   const answered = await answer;
@@ -74,7 +74,7 @@ async function inWords(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
 export const askVelta = (request: WithRequestId<AiChatRequest>, signal?: AbortSignal) =>
   inWords(apiJson("/ai/chat", { method: "POST", body: JSON.stringify(request), signal }));
 
-/** The school explains what is on the photo, in a conversation of its own. */
+/** The server explains the photo in a new conversation. */
 export const explainPhoto = (photo: Blob) =>
   inWords(
     upload(

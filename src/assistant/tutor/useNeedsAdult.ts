@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { isPersonHere, onPersonLeft } from "../../core/api/sessionEnd";
 
-/** Only in memory: the device must not tell anyone else. */
+/** Only in memory, so that other users of the device can't find out. */
 let needed = false;
 const followers = new Set<() => void>();
 
@@ -17,8 +17,8 @@ function follow(tell: () => void): () => void {
 }
 
 /**
- * Whether an answer was flagged, so that the way to an adult stays in sight. The answer may come
- * after the user has left the conversation, and must not be lost on them.
+ * Whether a response was flagged, so that the link to an adult stays visible. It is kept outside
+ * the panel, as the response may arrive after the user has left the conversation.
  */
 export function useNeedsAdult(userId: string) {
   const needsAdult = useSyncExternalStore(follow, () => needed);

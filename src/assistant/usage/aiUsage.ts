@@ -1,4 +1,4 @@
-/** How often one kind of work was asked of a model this month, and how it ended. */
+/** The number of AI requests of one kind this month, and their result. */
 export interface AiUsageItem {
   task: string;
   model: string;

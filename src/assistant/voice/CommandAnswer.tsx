@@ -7,7 +7,7 @@ interface CommandAnswerProps {
   onCarryOut: (command: VoiceCommand) => void;
 }
 
-/** What the words would do, before they do it. */
+/** Shows what the command would do before it runs. */
 export function CommandAnswer({ text, disabled, onCarryOut }: CommandAnswerProps) {
   const command = useVoiceCommand(text);
   return (
@@ -44,7 +44,7 @@ export function CommandAnswer({ text, disabled, onCarryOut }: CommandAnswerProps
   );
 }
 
-/** A search names what it looks for in the user's own words, which may be those of a screen. */
+/** Don't translate the user's search words, even if they match a screen's name. */
 export function CommandLabel({ label }: { label: string }) {
   if (!label.startsWith(searchLabel)) return label;
   return (

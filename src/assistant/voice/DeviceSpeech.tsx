@@ -21,7 +21,7 @@ interface DeviceSpeechProps {
   onCheckAgain: () => void;
 }
 
-/** Whether the phone understands Polish, and the way to teach it. */
+/** Shows whether the phone can recognise Polish speech, and how to install that. */
 export function DeviceSpeech({ capability, phone, onCheckAgain }: DeviceSpeechProps) {
   const { role } = useSchool().b.user;
   const [isRequested, setRequested] = useState(false);

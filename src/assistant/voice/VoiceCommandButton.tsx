@@ -4,10 +4,10 @@ import { Icon } from "../../core/kit/Icon";
 import { useOpenAt } from "../../core/kit/useOpenAt";
 import { VoiceCommandDialog } from "./VoiceCommandDialog";
 
-/** Opens a screen by its name, from everywhere. */
+/** Opens screens by name, available everywhere. */
 export function VoiceCommandButton() {
   const [isOpen, setOpen] = useOpenAt(useLocation().pathname);
-  // It waits here for a dialog that was closed too soon.
+  // Kept here, so that the text survives closing the dialog.
   const [text, setText] = useState("");
   return (
     <>

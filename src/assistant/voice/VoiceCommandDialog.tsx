@@ -31,14 +31,14 @@ interface VoiceCommandDialogProps {
   onClose: () => void;
 }
 
-/** A command is spoken or typed, read once more, and carried out by a press of its own. */
+/** The user speaks or types a command, checks it, and runs it with a separate button. */
 export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialogProps) {
   const navigate = useNavigate();
   const uiText = useUiText();
   const { data, error, loading, change } = useLoad<VoiceCapability>(voicePermissionPath, {
     read: askVoiceCapability,
   });
-  /** What the phone is asked to do: one thing at a time. */
+  /** Runs one speech recognition task at a time. */
   const phone = useAction();
   const [isListening, setListening] = useState(false);
   const listening = useRef<Listening>(undefined);

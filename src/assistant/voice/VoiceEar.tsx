@@ -12,13 +12,13 @@ interface VoiceEarProps {
   onStop: () => void;
 }
 
-/** What one can say, and the microphone where there is one. */
+/** Example commands, and the microphone if there is one. */
 export function VoiceEar(props: VoiceEarProps) {
   const { capability, isAsking, isListening, onListen, onStop } = props;
   const { role } = useSchool().b.user;
   const hears = maySpeak(capability);
   return (
-    // On a phone speaking is the easy way: its keyboard would cover the microphone.
+    // On a phone focus this part, not the text field: the keyboard would cover the microphone.
     <section
       className={isListening ? "voice-ear listening" : "voice-ear"}
       tabIndex={-1}

@@ -1,7 +1,7 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import type { RecordKindKey } from "../../journal/records/recordKinds";
 
-/** Who finds something there: everyone, or these roles and whoever may see these records. */
+/** Who can use a screen: everyone, or these roles and users who may see these records. */
 interface Access {
   roles?: readonly Role[];
   permission?: RecordKindKey;
@@ -12,8 +12,8 @@ const teachers: Access = { roles: teachingStaffRoles };
 const pupils: Access = { roles: ["STUDENT"] };
 
 /**
- * What a command may call a screen, in folded letters; the key of its address; its name. The first
- * that fits is meant.
+ * For each screen a pattern for its names in folded letters, the key of its address, and its title.
+ * The first match applies.
  */
 export const commandScreens: readonly (readonly [
   pattern: RegExp,
@@ -46,7 +46,7 @@ export const commandScreens: readonly (readonly [
     { roles: classroomRoles, permission: "materials" },
   ],
   [/powiadomien|skrzynk.*informacji/, "notifications", "Powiadomienia"],
-  // It leads to the modules and is none, so its English name stands here.
+  // This screen lists the modules but is not one itself, so its English name is included here.
   [/centrum mozliwosci|katalog modulow|all features/, "centrum", "Centrum możliwości"],
   [/studio rozmowy|wybor awatara|moj asystent/, "studio", "Studio rozmowy"],
   [/pracowni.*lekcji/, "lab", "Pracownia lekcji", teachers],

@@ -9,26 +9,26 @@ import {
 import type { VoiceDraft } from "../voiceDraft";
 import { classroomRoles, commandScreens } from "./commandScreens";
 
-/** What a spoken or typed command opens; it never does more than that. */
+/** The screen that a spoken or typed command opens. A command never does more than that. */
 export interface VoiceCommand {
-  /** Tells the user what will open. */
+  /** Describes what will open. */
   label: string;
   path: string;
   kind: "navigate" | "prepare";
-  /** With `prepare`: what the form begins with. */
+  /** Only for `prepare`: the form's initial values. */
   draft?: VoiceDraft;
 }
 
 export const COMMAND_LIMIT = 1500;
-/** Stands before the user's own words in the label of a search. */
+/** Comes before the user's own words in the label of a search. */
 export const searchLabel = "Wyszukaj: ";
 
 const SHOWN = 80;
 const SOUGHT = 160;
-/** A module that fits a command less well is not meant by it. */
+/** The minimum score for a module to match a command. */
 const FITS = 30;
 
-/** Whoever says one of these wants more than a screen, or does not want it. */
+/** Commands with these words ask for more than opening a screen, or say not to open it. */
 const refused =
   /\b(?:nie|usun|wyslij|opublikuj|zatwierdz|wystaw|zaplac|skasuj|kup|przelej|zablokuj|wylacz|nadaj|delete|send|publish|approve|pay|erase|buy|transfer|block|disable|grant|not|never|don t)\b/;
 const search = /^(?:szukaj|wyszukaj|znajdz|poszukaj|search|find|look for) /;
@@ -49,12 +49,12 @@ const materialTypes: readonly (readonly [RegExp, VoiceDraft["type"]])[] = [
   [/kart.*pracy|worksheet/, "Karta pracy"],
 ];
 
-/** Small Latin letters, digits and single blanks: what commands are told apart by. */
+/** Reduces a command to lower-case Latin letters, digits and single blanks for comparison. */
 export const normaliseCommandText = foldSearchText;
 
 /**
- * What a command in Polish, or in simple English, opens for this user; nothing for any other text.
- * `uiText` gives the names of screens as the user reads them.
+ * The screen that a command in Polish or simple English opens for this user; undefined for any
+ * other text. `uiText` returns the names of screens in the user's language.
  */
 export function parseVoiceCommand(
   text: string,
@@ -95,7 +95,7 @@ function prepareMaterial(text: string, said: string): VoiceCommand {
   return { label: `Przygotuj formularz: ${type}`, path: "/app/ai", kind: "prepare", draft };
 }
 
-/** The module that fits best; of two that fit equally well nobody knows which is meant. */
+/** The module that matches best; undefined if two match equally well. */
 function findModule(
   name: string,
   modules: readonly ModuleCatalogueEntry[],

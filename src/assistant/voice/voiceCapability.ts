@@ -2,14 +2,14 @@ import { apiJson } from "../../core/api/client";
 import { isSpeechPhone, speechCapabilities } from "../../core/phone/speech";
 import type { SpeechCapabilities } from "../../core/phone/veltaSpeech";
 
-/** What the school says: whether this user may speak, with recognition on the device alone. */
+/** Whether the server allows this user to speak, with recognition only on the device. */
 export interface VoicePermission {
   allowed: boolean;
-  /** Why speaking is not offered. */
+  /** Why speech is not available. */
   reason?: string;
 }
 
-/** What the school allows, and what the phone is able to do. */
+/** The server's permission, and the phone's capabilities. */
 export type VoiceCapability = VoicePermission & Partial<SpeechCapabilities>;
 
 export const voicePermissionPath = "/voice/capability?localOnly=1";
@@ -22,7 +22,7 @@ export async function askVoiceCapability(signal?: AbortSignal): Promise<VoiceCap
   return { ...school, ...device };
 }
 
-/** Whether the microphone is offered. */
+/** Whether to show the microphone. */
 export const maySpeak = (capability: VoiceCapability | undefined): boolean =>
   isSpeechPhone &&
   capability?.allowed === true &&

@@ -22,10 +22,13 @@ const offered: readonly MaterialType[] = [
 
 const MOST_ELEMENTS = 4;
 
-/** What the materials have in common, and which of them to make, in the order of choosing. */
+/**
+ * The common description of the materials, and which kinds to create, in the order in which they
+ * were chosen.
+ */
 export function BundleFields(making: Pick<MakeButtonProps, "count" | "isStopped" | "onStop">) {
   const { classes } = useSchool().b;
-  // The school may list them in another order meanwhile.
+  // The order of the classes may change after a reload.
   const [firstClass] = useState(classes[0]?.id);
   const [types, setTypes] = useFormValue<readonly MaterialType[]>("types", [
     "Scenariusz",

@@ -13,10 +13,11 @@ import { BundleFields } from "./BundleFields";
 import { type Making, REVIEW } from "./making";
 import { WorkQueue } from "./WorkQueue";
 
-// What the form has begun goes on after it was closed, and tells the one that opens next how it ended.
+// Outside the component: the queue continues after the form is closed, and the next form shows the
+// result.
 const queue = new WorkQueue<AiGenerationRequest>();
 
-/** One description, from which several materials for the same lesson are made. */
+/** One description for several materials of the same lesson. */
 export function BundleForm({ count, onStart, onMade }: Making) {
   const { toast } = useSchool();
   const write = useWrite("held", { isRefusal: endsAttempt });
@@ -28,7 +29,7 @@ export function BundleForm({ count, onStart, onMade }: Making) {
     onStart();
     const done = await write.run(
       () => ({ requests: readRequests(form) }),
-      // After a lost answer the whole list goes on from there: nothing in it is made twice.
+      // After a lost response the whole list is run again, but nothing in it is created twice.
       ({ requests }) =>
         queue.run(requests, async (request) =>
           onMade(await sendOnce(request, generateMaterial, write.pending)),

@@ -6,20 +6,20 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 export interface MakeButtonProps {
   label: string;
   againLabel: string;
-  /** So many are made. */
+  /** The number of materials to create. */
   count: number;
   blocked?: boolean;
-  /** Says what happens next when an answer was lost. */
+  /** Explains what happens next if a response was lost. */
   lostAnswer: ReactNode;
-  /** Takes out what has not begun, where there can be more than one. */
+  /** Cancels the materials that have not been started; only needed if there can be several. */
   onStop?: () => void;
-  /** It was pressed. */
+  /** The user has pressed the stop button. */
   isStopped?: boolean;
 }
 
 const STOPPED = "Zatrzymano kolejkę. Bieżąca propozycja może jeszcze zostać zapisana.";
 
-/** Has the workshop begin; above it stands why it has ended early. */
+/** The submit button of the workshop's forms, with the error above it. */
 export function MakeButton(props: MakeButtonProps) {
   const { count, lostAnswer, onStop, isStopped, ...button } = props;
   const { error, busy, pending } = useForm().write;

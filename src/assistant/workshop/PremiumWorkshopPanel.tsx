@@ -16,7 +16,7 @@ const modes = [
   { value: "revise", label: "Popraw z moimi uwagami" },
 ] as const;
 
-/** Several materials for one lesson, or a better one of a material that is there. */
+/** Creates several materials for one lesson, or improves an existing material. */
 export function PremiumWorkshopPanel() {
   return (
     <OneAtATime>
@@ -37,7 +37,7 @@ function Workshop() {
     onStart: () => setMade([]),
     onMade(material: GeneratedMaterial) {
       setMade((before) => [...before, material]);
-      // It can be improved at once.
+      // Add the new material to the list, so that the user can improve it immediately.
       library.change(({ items }) => ({
         items: [material, ...items.filter(({ id }) => id !== material.id)],
       }));

@@ -25,7 +25,7 @@ interface RevisionFormProps extends Making {
   library: Loaded<{ items: GeneratedMaterial[] }>;
 }
 
-/** A material of the library and what to do better, from which a new draft is made. */
+/** Creates a new draft from a material in the library and the teacher's wishes. */
 export function RevisionForm({ count, onStart, onMade, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
   const { toast } = useSchool();
@@ -61,7 +61,7 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
       write={write}
       onSubmit={revise}
       keepAs="workshop revision"
-      // It was sent before the form was left and opened again.
+      // The request was sent before the user left the form and opened it again.
       onArrived={library.reload}
     >
       <ErrorNotice error={library.error} />

@@ -1,6 +1,6 @@
-/** Makes one thing after the other. */
+/** Processes items one after another. */
 export class WorkQueue<Item> {
-  /** Something was taken out of the last list before its turn. */
+  /** Items of the last list were cancelled before their turn. */
   isCut = false;
   #items: Item[] = [];
   #begun = 0;
@@ -19,7 +19,10 @@ export class WorkQueue<Item> {
     }
   }
 
-  /** Takes out of the list what has not begun: whoever runs the same list again won't make it either. */
+  /**
+   * Removes the items that have not been started from the list itself, so that a retry with the
+   * same list skips them too.
+   */
   readonly stop = (): void => {
     this.isCut ||= this.#items.splice(this.#begun).length > 0;
   };

@@ -11,7 +11,9 @@ const promises = [
   "Ręczne zatwierdzenie i publikacja",
 ];
 
-/** What has been made so far, each with the way to it; before that, what to expect. */
+/**
+ * Links to the materials created so far; before the first one, an explanation of what to expect.
+ */
 export function WorkshopResults({ made }: { made: readonly GeneratedMaterial[] }) {
   if (!made.length) {
     return (

@@ -1,11 +1,11 @@
 import type { GeneratedMaterial } from "../generation/materialGeneration";
 
-/** Told wherever its teacher is by then. */
+/** Shown on any screen, as the teacher may have moved on. */
 export const REVIEW = "Materiał zapisany do przeglądu.";
 
-/** How a form of the workshop tells what it makes. */
+/** How a form of the workshop reports its progress. */
 export interface Making {
-  /** So many are made. */
+  /** The number of materials to create. */
   count: number;
   onStart: () => void;
   onMade: (material: GeneratedMaterial) => void;
