@@ -37,7 +37,7 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);
   usePageMeta(pathname, title ?? "", description ?? "");
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them shows another page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it must run whenever another page opens.
   useEffect(() => {
     setMenuOpen(false);
     if (!hash) window.scrollTo({ top: 0, left: 0, behavior: "instant" });

@@ -5,7 +5,7 @@ import { scrollToFragment } from "./scrollToFragment";
  * Handles clicks on links to the current address, which cause no change that a page could notice.
  */
 export function useRepeatedLinks(closeMenu: () => void): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it does the same in every rendering.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `closeMenu` does the same after each render.
   useEffect(() => {
     const follow = ({ target }: MouseEvent) => {
       const link = target instanceof Element && target.closest("a");

@@ -6,7 +6,7 @@ const heroes = ".vx-home-hero, .vx-role-hero";
 
 /** Shows the lower sections of a page with an animation when the visitor scrolls to them. */
 export function useScrollReveal(path: string): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another path shows other sections.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another path has other sections.
   useEffect(() => {
     if (!prefersMotion() || !("IntersectionObserver" in window)) return;
     document.documentElement.classList.add("vx-motion");

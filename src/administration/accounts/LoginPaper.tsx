@@ -30,7 +30,7 @@ export function LoginPaper({ name, pin, qr, school }: LoginPaperProps) {
         <div className="login-digits">
           <span>PIN:</span>
           {[...pin].map((digit, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a digit may stand in several places.
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit may occur more than once.
             <b key={place} translate="no">
               {digit}
             </b>

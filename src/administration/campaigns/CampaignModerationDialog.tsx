@@ -77,7 +77,7 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
             <img src={operatorMedia(campaign, "image")} alt="Grafika kampanii do sprawdzenia" />
           )}
           {hasVideo && (
-            // biome-ignore lint/a11y/useMediaCaption: an advertiser's clip comes without any.
+            // biome-ignore lint/a11y/useMediaCaption: advertisers provide no captions.
             <video
               src={operatorMedia(campaign, "video")}
               controls

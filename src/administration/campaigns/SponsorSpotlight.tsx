@@ -52,13 +52,13 @@ export function SponsorSpotlight({ role }: { role: Role }) {
     return () => clearInterval(timer);
   }, [reload, choice.busy]);
 
-  // The next material has a player of its own, which nobody has started.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change of them.
+  // The next material has a new player, which is not playing yet.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it must run when the material changes.
   useEffect(() => () => setPlaying(false), [id, version]);
 
   const isBusy = isPaused || isHovered || hasFocus || reported !== undefined || isPlaying;
   const rests = isBusy || lessMotion || count < 2;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each material has its whole time.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each material starts with its full time.
   useEffect(() => {
     if (rests) return;
     const timer = setTimeout(() => setPosition((at + 1) % count), seconds * 1000);

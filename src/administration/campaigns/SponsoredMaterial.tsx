@@ -15,7 +15,7 @@ export function SponsoredMaterial({ item, onPlaying }: SponsoredMaterialProps) {
   return (
     <>
       {hasVideo ? (
-        // biome-ignore lint/a11y/useMediaCaption: an advertiser's clip comes without any.
+        // biome-ignore lint/a11y/useMediaCaption: advertisers provide no captions.
         <video
           src={sponsoredMedia(item, "video")}
           poster={image}

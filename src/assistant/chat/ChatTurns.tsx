@@ -20,7 +20,7 @@ export function ChatTurns({ turns, canRate, isRating, onRate }: ChatTurnsProps) 
     const { question, reply, rating } = turn;
     const notice = assistantProviderNotice(reply.provider);
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+      // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
       <div key={index} className="chat-exchange">
         <p className="ai-turn ai-said own written" translate="no">
           {question}

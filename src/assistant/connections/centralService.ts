@@ -39,7 +39,7 @@ export const aiGateStateLabels: Record<string, Sign> = {
   SEPARATE: { label: "Osobny odbiór", tone: "pending" },
 };
 
-/** Nothing for whoever has no part in the whole platform. */
+/** Returns "none" for a user who may not manage the whole platform. */
 export async function loadCentralService(
   signal: AbortSignal,
 ): Promise<CentralServiceStatus | "none"> {

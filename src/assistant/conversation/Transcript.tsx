@@ -10,7 +10,7 @@ export function Transcript({ talk }: { talk: Talk }) {
   const { name } = isPreview ? persona : studioAvatar(studio.preferences.avatar);
 
   return transcript.map(({ role, content, answerIndex }, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+    // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
     <div key={place} className={role === "user" ? "ai-turn own" : "ai-turn"}>
       <h3>{role === "user" ? "Ty" : `${name} · AI`}</h3>
       <p className={role === "user" ? "ai-said own written" : "ai-said written"} translate="no">

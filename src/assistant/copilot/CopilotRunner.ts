@@ -308,7 +308,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
           ? {
               version: stored.version,
               data,
-              // untranslated: the school keeps it.
+              // untranslated: stored on the server.
               reason: "Nauczyciel sprawdził i dostosował propozycję do klasy.",
             }
           : { classId: brief.classId, data },

@@ -186,7 +186,7 @@ export function materialOf({ brief, sheet, proposed }: CopilotWork): Partial<Mat
     ...{ subject, type, level, aiGenerated },
     title: sheet.title.trim(),
     content: sheet.content.trim(),
-    // untranslated: the school keeps it.
+    // untranslated: stored on the server.
     teacherNotes: sheet.teacherNotes.trim()
       ? sheet.teacherNotes
       : aiGenerated

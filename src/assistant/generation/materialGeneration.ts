@@ -48,7 +48,7 @@ export type GeneratedMaterial = SchoolRecord<Material>;
 export const materialAddress = (id: string) =>
   `/app/materials?${new URLSearchParams({ open: id })}`;
 
-/** Any state other than these two means that the attempt ended without a result. */
+/** Any state except `COMPLETE` and `PENDING` means that the attempt ended without a result. */
 export type AiGenerationStatus =
   (GeneratedMaterial & { state: "COMPLETE" }) | { state: "PENDING" | "FAILED" };
 

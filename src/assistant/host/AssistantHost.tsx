@@ -52,7 +52,7 @@ export function AssistantHost() {
     return summary;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: Back leads to another page, too.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the Back button also changes the page.
   useEffect(closeOverPage, [pathname]);
 
   useEffect(() => {
@@ -110,8 +110,8 @@ export function AssistantHost() {
     if (isHidden) window.CorvantaAssistant?.close();
   }, [isReady, isHidden]);
 
-  // After the element, which stores what it is told for as long as it stands.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the conversation is that of one person.
+  // Must run after the element is removed, which stores the conversation until then.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the conversation belongs to one user.
   useEffect(() => () => tabStorage.remove(`corvanta-assistant:${assistantEndpoint}`), [id]);
 
   return null;

@@ -21,7 +21,7 @@ async function fetchScript(): Promise<void> {
     script.onerror = () => {
       assistantScriptPromise = undefined;
       script.remove();
-      // untranslated: nobody reads it on a screen.
+      // untranslated: never shown on a screen.
       reject(new Error("Nie udało się wczytać asystenta."));
     };
     document.head.append(script);

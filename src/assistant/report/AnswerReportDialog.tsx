@@ -29,7 +29,7 @@ export function AnswerReportDialog(props: AnswerReportDialogProps) {
 
   async function send(form: FormReader) {
     const data = {
-      // untranslated: the school keeps its records in Polish.
+      // untranslated: the school's records are in Polish.
       title: "Zgłoszona odpowiedź AI",
       category: form.text("category"),
       content: form.text("note"),

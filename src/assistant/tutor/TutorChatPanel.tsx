@@ -115,7 +115,7 @@ export function TutorChatPanel() {
     show({
       id: conversationId,
       messages: [
-        // untranslated: the school's history tells it in these words.
+        // untranslated: the same text as in the server's history.
         { role: "user", content: "Pokaż zadanie ze zdjęcia" },
         { role: "assistant", content: reply, answerIndex },
       ],

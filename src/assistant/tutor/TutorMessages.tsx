@@ -52,10 +52,10 @@ export function TutorMessages(props: TutorMessagesProps) {
     <>
       {messages.map(({ role, content, answerIndex }, place) =>
         role === "user" ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+          // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
           <Question key={place} text={content} />
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a conversation only grows.
+          // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
           <div key={place} className="ai-turn tutor-turn">
             <h3>Velta · AI</h3>
             <Answer text={content} />

@@ -72,7 +72,7 @@ export const AppPage = () => (
       <section
         className="vx-phones"
         aria-label="Ekrany startowe"
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls only what it can reach.
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: without focus, the keyboard can't scroll it.
         tabIndex={0}
       >
         {appStartScreens.map(({ screen, caption }) => (

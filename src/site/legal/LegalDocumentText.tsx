@@ -14,8 +14,8 @@ interface LegalDocumentTextProps extends LegalDocument {
 export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
   const { hash, key } = useLocation();
   const labelOf = useSiteLabels();
-  // The section that an address names is there only now, after the page around it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each press on a link has its own key.
+  // The section that the address names renders later than the page around it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `key` changes with each click on a link.
   useEffect(() => {
     if (hash) scrollToFragment(hash);
   }, [hash, key]);

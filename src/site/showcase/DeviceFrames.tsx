@@ -47,7 +47,7 @@ interface DeviceProps {
 
 /** Uses only elements that are allowed inside a button. */
 const Device = ({ className, label, children }: DeviceProps) => (
-  // biome-ignore lint/a11y/useAriaPropsSupportedByRole: it has the role whenever it has a name.
+  // biome-ignore lint/a11y/useAriaPropsSupportedByRole: it has a role whenever it has a label.
   <span className={className} role={label && "group"} aria-label={label}>
     {children}
   </span>

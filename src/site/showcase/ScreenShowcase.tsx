@@ -41,7 +41,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   }
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: it only notices that somebody is there.
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only detects that the visitor is using it.
     <div ref={showcase.element} className="vx-showcase" onPointerEnter={touch} onFocus={touch}>
       <div ref={tabs} className="tabs" role="tablist" aria-label="Wybierz perspektywę">
         {showcasePerspectives.map((one) => (

@@ -60,7 +60,7 @@ export class CompanionActor {
       return;
     }
     const reply = {
-      // untranslated: nobody reads it
+      // untranslated: never shown
       text: "Wypowiedź asystenta VovazEzozer",
       emotion: "ENCOURAGING",
       animation: "TalkNatural",

@@ -143,7 +143,7 @@ function openRenderer(host: HTMLElement): WebGLRenderer {
   };
   // Create the context here, since the library would log an error on a device without WebGL.
   const context = canvas.getContext("webgl2", wish);
-  // untranslated: the page has words of its own
+  // untranslated: the page shows its own message
   if (!context) throw new Error("No drawing in three dimensions");
   const renderer = new WebGLRenderer({ ...wish, canvas, context });
   renderer.setPixelRatio(Math.min(devicePixelRatio, 1.5));

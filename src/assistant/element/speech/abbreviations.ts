@@ -1,6 +1,6 @@
 const words = (list: string): ReadonlySet<string> => new Set(list.split(" "));
 
-// untranslated: the assistant's answers are read aloud in Polish.
+// untranslated: the assistant's responses are read aloud in Polish.
 /** A sentence never ends after one of these. */
 export const innerAbbreviations = words(
   "np tzn tj godz ul al pl os nr tel dr prof inż mgr lic hab doc ks św ok wg tzw zob por poz str " +
