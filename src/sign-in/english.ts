@@ -41,7 +41,7 @@ export const english: Record<string, string> = {
     "Enter the school code and your account details, or scan a pupil’s QR code.",
   "Bezpieczeństwo.": "Stay safe.",
   "Role administracyjne potwierdzają logowanie kodem z aplikacji uwierzytelniającej.":
-    "Administrators confirm signing in with a code from an authenticator app.",
+    "Administrators confirm each sign-in with a code from an authenticator app.",
   "Nie masz hasła?": "No password?",
   "Na ekranie logowania wybierz „Nie pamiętam hasła”, a otrzymasz link na e-mail.":
     "Choose “Forgotten your password?” on the sign-in screen and we will send you a link.",
@@ -55,10 +55,10 @@ export const english: Record<string, string> = {
   "Witaj, Odkrywco!": "Hello, Explorer!",
   "Otwórz kod QR z karty ucznia i wpisz swój PIN.":
     "Scan the QR code on your sign-in card and enter your PIN.",
-  "Sposób logowania": "Way to sign in",
+  "Sposób logowania": "How to sign in",
   "E-mail i hasło": "E-mail",
   "PIN ucznia": "Pupil PIN",
-  "Kod otrzymany ze szkoły lub e-mailem": "The code from your school or e-mail",
+  "Kod otrzymany ze szkoły lub e-mailem": "From your school or by e-mail",
   "Kod ucznia": "Pupil code",
   "Uzupełniany po otwarciu kodu QR": "Filled in when you open the QR code",
   "Twój PIN": "Your PIN",
@@ -69,7 +69,7 @@ export const english: Record<string, string> = {
   "Nie pamiętam hasła": "Forgotten your password?",
   "Wejdź do swojej szkoły": "Sign in",
   "Loguję…": "Signing in…",
-  "Twoja rola jest przypisana do konta.": "Your role is part of your account.",
+  "Twoja rola jest przypisana do konta.": "Your role is linked to your account.",
   "Utwórz konto nauczyciela lub rodziny": "Create a teacher or family account",
 
   "Bezpieczne logowanie": "Secure sign-in",

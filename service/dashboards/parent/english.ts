@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Jeszcze z podpowiedzią": "Still with hints",
   "Ciekawość rośnie": "Curiosity is growing",
 
-  // The week in words
+  // The weekly summary
   "W tych dniach nie było lekcji, był czas na odpoczynek.":
     "There were no lessons on these days, so there was time to rest.",
   "Z tych dni nie ma wpisów frekwencji.": "No attendance has been entered for these days.",

@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Ja i mój świat": "Me and my world",
-  "Twoje konto i bezpieczny dostęp do szkoły.": "Your account and safe access to the school.",
+  "Twoje konto i bezpieczny dostęp do szkoły.": "Your account and secure access to your school.",
 
   // The account
   "Wybierz swój awatar": "Choose your avatar",
@@ -23,7 +23,7 @@ export const english: Record<string, string> = {
 
   // Devices
   "Urządzenia i sesje": "Devices and sign-ins",
-  "Włącz powiadomienia na telefonie": "Turn on notifications on the phone",
+  "Włącz powiadomienia na telefonie": "Turn on notifications on your phone",
   "Powiadomienia włączone.": "Notifications are on.",
   "Telefon Android": "Android phone",
   Przeglądarka: "Browser",

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   Adres: "Address",
   Telefon: "Phone",
   "Strona WWW": "Website",
-  "Osoba / miejsce wsparcia": "Person or place to turn to",
+  "Osoba / miejsce wsparcia": "Person or place for support",
   "Polityka AI": "AI policy",
   "Włącz AI": "Turn on AI",
   "Zezwalaj na głos": "Allow voice",
@@ -36,9 +36,9 @@ export const english: Record<string, string> = {
   "18 lat i więcej": "18 and over",
   "Korepetytor i rozmowa AI": "AI tutor and chat",
   "Głos i polecenia głosowe": "Voice and voice commands",
-  "Analiza zdjęć zadań": "Photos of tasks",
+  "Analiza zdjęć zadań": "Analysing task photos",
   "Znamy rok urodzenia, nie dokładną datę. Na granicy grup stosujemy bardziej ograniczający zestaw zasad z obu możliwych grup. Brak prawidłowego roku urodzenia blokuje funkcję. Zmiany dotyczą kolejnych żądań; nie obiecujemy zatrzymania rozpoczętego nagrania ani procesu zewnętrznego dostawcy.":
-    "We know the year of birth, not the exact date. Between two groups the stricter of their rules applies. Without a valid year of birth the feature is blocked. Changes apply from the next request on; a recording or an outside provider’s process that has begun may not stop.",
+    "We know the year of birth, not the exact date. Where a pupil could be in either of two groups, the stricter rules apply. Without a valid year of birth the feature is blocked. Changes apply from the next request; a recording or an outside provider’s process already under way may not stop.",
   "Zapisz zasady wieku": "Save age rules",
   "Wczytaj zapisane zasady": "Load saved rules",
   "Masz niezapisane zmiany.": "You have unsaved changes.",
@@ -63,7 +63,7 @@ export const english: Record<string, string> = {
     "The school has switched this feature off for the pupil’s age group.",
   "Grupa wieku dopuszcza tę funkcję. Nadal obowiązują zasady szkoły, zgody opiekunów i konfiguracja dostawcy.":
     "The age group allows this feature. The school’s rules, guardians’ consents and the provider’s set-up still apply.",
-  "Historia zapisanych zasad ({p0})": "Saved rules so far ({p0})",
+  "Historia zapisanych zasad ({p0})": "History of saved rules ({p0})",
   "Ostatnie 30 zmian. Nowy zapis tworzy kolejną wersję; nie nadpisuje historii. Nie zapisujemy tu danych dzieci.":
     "The last 30 changes. Each save makes a new version and never overwrites an older one. No children’s data is kept here.",
   "Liczba ograniczeń w grupach wieku: {p0}": "Limits across the age groups: {p0}",

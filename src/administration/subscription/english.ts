@@ -3,10 +3,10 @@ export const english: Record<string, string> = {
   "Twój pakiet": "Your subscription",
   "Więcej możliwości, w Twoim tempie": "More possibilities, at your own pace",
   "Pakiet szkoły i dodatki indywidualne w jednym miejscu.":
-    "The school’s plan and personal extras in one place.",
+    "The school’s plan and personal add-ons in one place.",
   "Pakiet szkoły": "The school’s plan",
   "Obecny pakiet": "Current plan",
-  "Dodatek indywidualny": "Personal extra",
+  "Dodatek indywidualny": "Personal add-on",
 
   // Buyer
   "Dane odbiorcy": "Billing details",
@@ -21,20 +21,20 @@ export const english: Record<string, string> = {
 
   // Payment
   "Płatności online czekają na konfigurację właściciela.":
-    "Online payments are waiting for the owner to set them up.",
+    "Online payments will be available once the owner sets them up.",
   "Dostępny jest tryb testowy operatora. Nie dokonuj rzeczywistej płatności.":
     "The payment provider is in test mode. Do not make a real payment.",
   "Sposób płatności": "Payment method",
-  "Stripe · abonament odnawialny": "Stripe · renewing subscription",
+  "Stripe · abonament odnawialny": "Stripe · auto-renewing subscription",
   "Przelewy24 · pojedynczy okres": "Przelewy24 · single period",
   Akceptuję: "I accept the",
   regulamin: "terms",
   "i zapoznałem/am się z": "and have read the",
   prywatnością: "privacy policy",
   oraz: "and the",
-  "prawem odstąpienia": "right of withdrawal",
+  "prawem odstąpienia": "right of withdrawal notice",
   "Żądam rozpoczęcia świadczenia usługi przed upływem 14 dni. Rozumiem zasady rozliczenia w razie odstąpienia.":
-    "I ask for the service to begin before the 14 days have passed. I understand what I have to pay if I withdraw.",
+    "I ask for the service to begin before 14 days have passed. I understand what I have to pay if I withdraw.",
   "Nieprawidłowy adres płatności.": "Invalid payment address.",
 
   // Plans
@@ -63,6 +63,6 @@ export const english: Record<string, string> = {
   "Warunki i potwierdzenie": "Terms and confirmation",
   "Nie masz jeszcze zamówień online.": "You have no online orders yet.",
   "Przekierowanie po płatności nie potwierdza zapłaty. Status zmienia się po weryfikacji u operatora. W razie niepewności podaj numer zamówienia w":
-    "Returning here after you pay doesn’t confirm the payment. The status changes once the provider has verified it. If in doubt, give the order number in the",
+    "Returning here after you pay doesn’t confirm the payment. The status changes once the provider has verified it. If in doubt, quote the order number in the",
   "formularzu rozliczeń": "billing form",
 };

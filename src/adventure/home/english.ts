@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "Chwileczkę, układam Twój plan…": "Just a moment, I’m putting your plan together…",
   "Zacznijmy od:": "Let’s start with:",
   ". Dasz radę!": ". You can do it!",
-  "Plan na dziś zrobiony. Brawo!": "Today’s plan is done. Well done, you!",
+  "Plan na dziś zrobiony. Brawo!": "Today’s plan is finished. Well done!",
   "Wybierz krainę na mapie i odkryj coś nowego!":
     "Pick a land on the map and discover something new!",
 
@@ -20,7 +20,7 @@ export const english: Record<string, string> = {
   "Na dziś wszystko gotowe": "All done for today",
   "Dasz radę!": "You can do it!",
   "Świetna robota!": "Great job!",
-  "Ukończone kroki planu": "Steps of the plan done",
+  "Ukończone kroki planu": "Plan steps completed",
 
   "Twoje miejsca": "Your places",
   "Ucz się z AI": "Learn with AI",
@@ -45,7 +45,7 @@ export const english: Record<string, string> = {
   "Nie widać jeszcze planu": "Your plan isn’t here yet",
   "Spróbuj odświeżyć stronę.": "Try refreshing the page.",
   "Nie udało się wczytać planu. Możesz już wybrać misję w VeltaQuest.":
-    "Your plan couldn’t be loaded. You can already choose a mission in VeltaQuest.",
+    "Your plan couldn’t be loaded. You can still choose a mission in VeltaQuest.",
   "Zostało: {p0} min": "{p0} min to go",
   "{p0} z {p1} zrobione": "{p0} of {p1} done",
 

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   Zarządzanie: "Administration",
 
   "Przekaż prośbę o rozmowę i sprawdź status własnego zgłoszenia.":
-    "Ask to talk to someone, and follow your request.",
+    "Ask to talk to someone and check on your request.",
   "Twoja uporządkowana skrzynka szkolnych informacji.":
     "All your school news, neatly in one place.",
   "Awatar, polski głos i polecenia w jednym miejscu.":

@@ -25,11 +25,11 @@ export const english: Record<string, string> = {
   "Mocne strony": "Strengths",
   "Następne małe kroki": "Next small steps",
   "Zbieramy dane z kolejnych prób i ocen. Każdy wysiłek ma znaczenie.":
-    "We are gathering more attempts and grades. Every effort counts.",
+    "We are still collecting results and grades. Every effort counts.",
   "W tym okresie nie ma dostatecznych danych wskazujących konkretny obszar do ćwiczeń.":
-    "Nothing in this period points to one thing to practise.",
+    "There isn’t enough data from this period to suggest what to practise.",
   "Wnioski opisują umiejętności i pracę. Nie porównujemy ucznia z innymi.":
-    "This describes skills and work. We never compare pupils with each other.",
+    "These notes describe skills and work. We never compare pupils with each other.",
   "Przedmioty w czasie": "Subjects over time",
   "Średnia ważona bieżących ocen. Oceny roczne i śródroczne są pominięte. Brak wpisów pozostaje pustym polem.":
     "Weighted average of current grades. Mid-year and annual grades are left out. Weeks without entries stay empty.",
@@ -37,7 +37,7 @@ export const english: Record<string, string> = {
   Średnia: "Average",
   Od: "From",
   Zmiana: "Change",
-  "Za mało danych": "Too little data",
+  "Za mało danych": "Not enough data",
   "Jeszcze bez ocen w tym okresie": "No grades in this period yet",
   "Raport będzie się uzupełniał na podstawie wpisów nauczycieli.":
     "The report will grow as teachers add their entries.",
@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
     "Based on {p0} min planned for missions + exercises: {p1} × {p2} min. Conversations and work outside the app are not counted.",
   "Minuty w kolejnych tygodniach": "Minutes week by week",
   "{p0} zdobytych odznak. Odznaki opisują dotychczasową aktywność, niezależnie od wybranego okresu.":
-    "Badges earned: {p0}. They describe all activity so far, whatever the period.",
+    "Badges earned: {p0}. They cover all activity so far, whichever period you choose.",
   Zdobyta: "Earned",
   "Zadania i terminowość": "Assignments and deadlines",
   "{p0} w terminie · {p1} po terminie · {p2} bez oddanej pracy po terminie · {p3} przed terminem.":
@@ -74,5 +74,5 @@ export const english: Record<string, string> = {
   "Brak opublikowanych projektów lub wpisów pracy w tym zakresie.":
     "No published projects or work entries here.",
   "Dane ograniczają się do Twoich uprawnień i wybranego okresu. Ocena sytuacji i decyzje edukacyjne należą do nauczycieli oraz opiekunów.":
-    "You see what your access and the chosen period allow. Judging the situation and making decisions is up to teachers and parents.",
+    "What you see depends on your access and the chosen period. Judging the situation and making decisions is up to teachers and parents.",
 };

@@ -119,7 +119,7 @@ export const english: Record<string, string> = {
   "oddziałów (klas)": "classes",
   "Rok szkolny nieustawiony": "No school year set",
   "„Każde dziecko ma w sobie ogromny potencjał. Naszą rolą jest pomóc mu go odkryć.”":
-    "“Every child holds enormous potential. Our part is to help them discover it.”",
+    "“Every child holds enormous potential. Our role is to help them discover it.”",
   Nauczyciele: "Teachers",
   Specjaliści: "Specialists",
   "Struktura kont w szkole": "Accounts at the school",
@@ -138,7 +138,7 @@ export const english: Record<string, string> = {
     "Nothing from the previous 30 days to compare with",
   "frekwencja wobec poprzedniego tygodnia": "in attendance compared with last week",
   "frekwencja wobec poprzednich 30 dni": "in attendance compared with the previous 30 days",
-  "Brak wpisów frekwencji z ostatnich 30 dni": "No attendance in the last 30 days",
+  "Brak wpisów frekwencji z ostatnich 30 dni": "No attendance recorded in the last 30 days",
   "Brak wpisów z ostatnich 7 dni — pokazujemy ostatnie 30 dni.":
     "No entries in the last 7 days, so these are the last 30.",
   "Brak ocen z ostatnich 60 dni": "No grades in the last 60 days",

@@ -1,5 +1,5 @@
 export const english: Record<string, string> = {
-  "Pasja rośnie z każdym spotkaniem!": "Every session fuels a passion!",
+  "Pasja rośnie z każdym spotkaniem!": "Passion grows with every session!",
   "Moje zajęcia": "My clubs",
   Uczestnicy: "Members",
   "Frekwencja (30 dni)": "Attendance (30 days)",

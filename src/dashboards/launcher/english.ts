@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   // All features
   "ZAPROJEKTUJ SWÓJ DZIEŃ": "DESIGN YOUR DAY",
   "Wybierz obszar pracy. Przypnij do ośmiu ulubionych skrótów na start.":
-    "Choose where to work. Pin up to eight favourites to start from.",
+    "Choose what to work on. Pin up to eight favourites as shortcuts.",
   "{p0} obszarów": "{p0} areas",
   "1 obszarów": "1 area",
   "Wczytaj ustawienia ponownie": "Load the settings again",

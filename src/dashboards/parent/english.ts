@@ -27,7 +27,7 @@ export const english: Record<string, string> = {
   "Czas na zegarze": "Telling the time",
   Ułamki: "Fractions",
 
-  "Podsumowanie tygodnia": "The week in words",
+  "Podsumowanie tygodnia": "Weekly summary",
   "Powstaje automatycznie z ocen, frekwencji, ćwiczeń i misji — bez AI i bez oceniania dziecka.":
     "Written automatically from grades, attendance, exercises and missions: no AI involved, and no judging your child.",
   "Pełny raport rozwoju": "Full progress report",
@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Wiadomości od nauczycieli": "Messages from teachers",
   "Brak nieprzeczytanych wiadomości ze szkoły.": "No unread messages from school.",
   "Szybkie sprawy": "Quick links",
-  "{p0} do sprawdzenia": "{p0} to look at",
+  "{p0} do sprawdzenia": "{p0} to check",
 
   "POĆWICZ RAZEM · {p0} MIN BEZ EKRANU": "PRACTISE TOGETHER · {p0} MIN WITHOUT A SCREEN",
   "Inny pomysł na wspólne chwile bez ekranu — do wyboru według nastroju i czasu.":
@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   "Łatwiej:": "Easier:",
   "Trudniej:": "Harder:",
   "Krótkie zadania, wielkie efekty. Chwal za próbę i wysiłek, nie tylko za wynik.":
-    "Small tasks, big effects. Praise the effort, not just the result.",
+    "Little tasks make a big difference. Praise the effort, not just the result.",
 
   "Ostatnie osiągnięcia": "Latest achievements",
   "{p0} z {p1} {p2} zdobytych · odznaki za wysiłek, bez rankingów i porównań.":
@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   "{p0} XP łącznie · {p1} z {p2} {p3}": "{p0} XP in all · {p1} of {p2} {p3}",
   "XP do kolejnego poziomu": "XP to the next level",
   "{p0} / {p1} XP do kolejnego poziomu. XP przyznawane raz za każdą ukończoną misję.":
-    "{p0} / {p1} XP to the next level. Each finished mission brings its XP once.",
+    "{p0} / {p1} XP to the next level. XP is awarded once for each finished mission.",
   "Krainy VeltaQuest": "VeltaQuest lands",
   "Las Liczb": "Number Forest",
   "Kraina Słów": "Land of Words",
@@ -91,8 +91,8 @@ export const english: Record<string, string> = {
   Współpraca: "Working together",
   "{p0} z {p1} zdobytych": "{p0} of {p1} earned",
   "Liczone z prawdziwych prób, misji i oddanych prac — bez rankingów. Ćwiczenia z Codziennej nauki liczone są z ostatnich 60 dni.":
-    "Based on real exercises, missions and handed-in work, with no rankings. Exercises from Daily learning count for the last 60 days.",
-  "Ostatnio ukończone misje": "Latest missions",
+    "Based on real exercises, missions and handed-in work, with no rankings. Exercises from Daily learning are counted over the last 60 days.",
+  "Ostatnio ukończone misje": "Recently finished missions",
   "Jeszcze brak ukończonych misji. Pierwsza misja w VeltaQuest zajmuje około 5 minut.":
     "No missions finished yet. The first mission in VeltaQuest takes about 5 minutes.",
 };

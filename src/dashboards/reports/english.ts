@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Postępy i raporty": "Progress and reports",
   "Informacje z wpisów szkoły. Punkt wyjścia do rozmowy.":
-    "What the school’s entries add up to. A place to start a conversation.",
+    "Based on the school’s entries. A starting point for a conversation.",
   "Raport PDF": "PDF report",
   "Wpisy ocen": "Grade entries",
   "Wpisy obecności": "Attendance entries",

@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
   "Szukaj w VovazEzozer": "Search VovazEzozer",
   "Np. praca domowa, obecność, klasa 4b…": "E.g. homework, attendance, class 4b…",
   "Wyczyść wyszukiwanie": "Clear search",
-  "Rodzaj wyników": "Kind of result",
+  "Rodzaj wyników": "Type of result",
   Wszystko: "All results",
   Funkcje: "Features",
   Klasy: "Classes",
@@ -18,9 +18,9 @@ export const english: Record<string, string> = {
   wyniki: "results",
   wyników: "results",
   "Zawęź zapytanie. Wpisy obejmują ostatnie 1500 rekordów.":
-    "Narrow your search. Entries cover the latest 1,500 records.",
+    "Narrow your search. Only the latest 1,500 records are searched.",
   "Funkcje i dane już wczytane pozostają dostępne. Zmień zapytanie, aby ponowić wyszukiwanie wpisów.":
-    "Features and what is already loaded stay available. Change your search to look for entries again.",
+    "You can still use features and anything already loaded. Change your search to look for entries again.",
   "Brak pasujących wyników": "No matches",
   "Spróbuj krótszej nazwy albo wybierz inną kategorię. Wyniki obejmują tylko dane, do których masz dostęp.":
     "Try a shorter name or another category. Results cover only what you have access to.",

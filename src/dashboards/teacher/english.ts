@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Pulpit nauczyciela": "Teacher’s dashboard",
-  "Sekcje pulpitu": "Parts of the dashboard",
+  "Sekcje pulpitu": "Dashboard sections",
   "Zakres pulpitu": "What the dashboard covers",
   Analizy: "Analysis",
   "Małe kroki.": "Small steps.",
@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
   "Prace po terminie, jeszcze nieocenione": "Work past its due date, not marked yet",
   "Nieobecności bez usprawiedliwienia (30 dni)": "Unexcused absences (30 days)",
   "Wnioski o usprawiedliwienie do decyzji": "Absence notes to decide on",
-  "Wiadomości od rodziców bez odpowiedzi": "Messages from parents without an answer",
+  "Wiadomości od rodziców bez odpowiedzi": "Unanswered messages from parents",
 
   "Dziś w planie": "Today’s timetable",
   "Najbliższe lekcje": "Next lessons",
@@ -51,7 +51,7 @@ export const english: Record<string, string> = {
   "Spróbuj też:": "Or try:",
   "Wolisz bez AI?": "Rather not use AI?",
   "Generator AI nie jest jeszcze włączony. Skorzystaj z gotowych treści:":
-    "The AI generator is not switched on yet. Use what is ready:",
+    "The AI generator is not switched on yet. Use ready-made content:",
   "AI zawsze": "AI, always",
   "gotowy do pomocy!": "ready to help!",
 
@@ -88,7 +88,7 @@ export const english: Record<string, string> = {
   "Brak danych": "No data",
   "Postępy pojawią się po przypisaniu klasy.": "Progress appears once a class is assigned to you.",
   "Ostatnie 4 tygodnie. Matematyka: ćwiczenia rozwiązane samodzielnie. Prace oddane: z terminem w danym tygodniu. Aktywność: uczniowie, którzy ćwiczyli lub oddali pracę. Kreska oznacza brak danych.":
-    "The last 4 weeks. Maths: exercises solved without help. Work handed in: of what was due that week. Activity: pupils who practised or handed in work. A dash means no data.",
+    "The last 4 weeks. Maths: exercises solved without help. Work handed in: out of what was due that week. Activity: pupils who practised or handed in work. A dash means no data.",
   "Brak ćwiczeń i prac z ostatnich 4 tygodni. Wykres wypełni się, gdy uczniowie zaczną ćwiczyć w VovazEzozer.":
     "No exercises or work in the last 4 weeks. The chart fills up once pupils start to practise in VovazEzozer.",
 
@@ -96,14 +96,14 @@ export const english: Record<string, string> = {
   "Opanowało temat": "Have mastered the topic",
   "Jeszcze ćwiczy": "Still practising",
   "Potrzebuje pomocy": "Need help",
-  "Bez ćwiczeń w okresie": "No exercises in this time",
+  "Bez ćwiczeń w okresie": "No exercises in this period",
   opanowało: "mastered",
   ćwiczy: "practising",
   "potrzebuje pomocy": "need help",
   "bez ćwiczeń": "no exercises",
   "Opanowało: co najmniej 3 ćwiczenia i 70% bez podpowiedzi.":
     "Mastered: at least 3 exercises, 70% of them without hints.",
-  "Największa trudność:": "Hardest for them:",
+  "Największa trudność:": "Biggest difficulty:",
   "Ucz się.": "Learn.",
   "Odkrywaj.": "Discover.",
   "Bądź sobą.": "Be yourself.",
@@ -115,7 +115,7 @@ export const english: Record<string, string> = {
   "Tryb tablicy w klasie": "On the board in class",
   "Scenariusz i praca domowa": "Lesson plan and homework",
   "Sprawdź prace": "Mark work",
-  "Oddane prace uczniów": "What pupils handed in",
+  "Oddane prace uczniów": "Work pupils have handed in",
   "{p0} {p1} po terminie": "{p0} {p1} past the due date",
   praca: "piece of work",
   prace: "pieces of work",

@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "W bezpośrednim zagrożeniu zadzwoń pod": "If you are in danger now, call",
   "Nie czekaj na odpowiedź w aplikacji. Zapisane zgłoszenie nie jest potwierdzeniem, że ktoś je już odczytał.":
     "Do not wait for an answer in the app. A saved report does not mean that someone has read it yet.",
-  "Kontakt wskazany przez szkołę": "The person your school has named",
+  "Kontakt wskazany przez szkołę": "Your school’s named contact",
   "Wychowawca, pedagog lub dyrekcja szkoły": "Your form tutor, the school counsellor or the head",
   "Otwórz wiadomości": "Open messages",
 
@@ -23,13 +23,13 @@ export const english: Record<string, string> = {
   "Napisz tyle, ile chcesz teraz powiedzieć. Możesz poprosić o rozmowę z dorosłym.":
     "Write as much as you want to say now. You can ask to talk to an adult.",
   "Potwierdzenie mogło nie dotrzeć. Ponowienie sprawdzi ten sam zapis i nie utworzy drugiego zgłoszenia.":
-    "The confirmation may not have reached you. Trying again checks the same report and doesn’t make a second one.",
+    "The confirmation may not have reached you. If you try again, we’ll check for the same report and won’t make a second one.",
   "Przekaż zgłoszenie szkole": "Send the report to the school",
   "Ponów to samo zgłoszenie": "Send the same report again",
 
   "Zgłoszenie zostało zapisane": "Your report has been saved",
   "Uprawnione osoby w szkole otrzymały powiadomienie w VovazEzozer. Nie jest to potwierdzenie odczytu ani obietnica natychmiastowej odpowiedzi.":
-    "The people in charge at your school have been notified in VovazEzozer. This does not mean that they have read it, or that they will answer at once.",
+    "The staff who handle reports at your school have been notified in VovazEzozer. This does not mean that they have read it, or that they will answer at once.",
   "Numer zgłoszenia:": "Report number:",
   "Rozmowę i działania dotyczące sprawy prowadzi szkoła. Prywatna dokumentacja pracowników nie jest udostępniana innym uczniom ani rodzinom.":
     "The school will talk with you and take care of it. What staff write down in private is not shown to other pupils or families.",
@@ -42,7 +42,7 @@ export const english: Record<string, string> = {
 
   "Twoje zgłoszenia": "Your reports",
   "Status dotyczy Twojej sprawy. Prywatne notatki pracowników szkoły pozostają w ich dokumentacji.":
-    "The status is about your own case. Private notes of the school’s staff stay in their records.",
+    "The status shows where your own case stands. School staff’s private notes stay in their records.",
   "Nie udało się odczytać statusu zgłoszeń. {p0}": "Your reports could not be loaded. {p0}",
   "Nie masz jeszcze zapisanych zgłoszeń.": "You have no reports yet.",
   "Wyświetlono {p0} najnowszych zgłoszeń.": "Showing the {p0} newest reports.",

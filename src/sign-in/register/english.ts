@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "gdy Twoja szkoła jeszcze jej nie używa.": "your school doesn’t use it yet.",
   "Zacznij odkrywać": "Start exploring",
   "Konto dorosłego właściciela. Konta dzieci utworzysz po potwierdzeniu adresu.":
-    "An account for an adult owner. You create the children’s accounts once your address is confirmed.",
+    "This account is for an adult. You can create children’s accounts once your address is confirmed.",
   "Chcę korzystać jako": "I’m here as",
   "Nauczyciel indywidualny": "An independent teacher",
   "Rodzic / opiekun": "A parent or guardian",
@@ -20,7 +20,7 @@ export const english: Record<string, string> = {
 
   "Potwierdź swój adres": "Confirm your address",
   "Naciśnij przycisk, a Twoje konto zacznie działać.":
-    "Press the button and your account is ready to use.",
+    "Press the button and your account will be ready to use.",
   "Potwierdzam adres e-mail": "Confirm my e-mail address",
   "Adres potwierdzony. Konto jest aktywne.": "Address confirmed. Your account is active.",
   "Kod logowania:": "Sign-in code:",

@@ -5,8 +5,8 @@ export const english: Record<string, string> = {
   "Szkoła, własna pracownia, rodzina lub sieć placówek.":
     "A school, a teacher’s own space, a family or a group of schools.",
   "Wybierz aplikację i temat, aby skierować sprawę do właściwego obszaru. Możesz zapytać o prezentację, zgłosić problem techniczny, reklamację albo sprawę dotyczącą danych.":
-    "Choose the application and the topic, and your case will go to the right place. You can ask for a demo, report a technical problem, make a complaint or raise a question about your data.",
-  "Prezentacja dopasowana do Twojej roli": "A demo that fits your role",
+    "Choose the application and the topic, and your enquiry will go to the right place. You can ask for a demo, report a technical problem, make a complaint or raise a question about your data.",
+  "Prezentacja dopasowana do Twojej roli": "A demo to suit your role",
   "Osobne tematy rozliczeń i dokumentów": "Separate topics for billing and documents",
   "Numer sprawy po zapisaniu formularza": "A case number as soon as your form is saved",
   "Nie wpisuj danych uczniów, haseł ani kluczy API. Numer zamówienia i opis ekranu zwykle wystarczą na początek.":
@@ -47,13 +47,13 @@ export const english: Record<string, string> = {
   ". Podane dane posłużą obsłudze tej sprawy. Nie jest to zgoda na marketing.":
     ". What I enter here is used to deal with this case. This is not consent to marketing.",
   "Zachowaliśmy treść tego żądania. Ponów ten sam zapis, aby uniknąć dwóch zgłoszeń. Po potwierdzeniu otrzymasz numer sprawy.":
-    "We have kept what you sent. Send the same again, so that it won’t arrive twice. Once it is confirmed, you’ll get a case number.",
+    "We have kept what you wrote. Send it again unchanged and it will only be registered once. Once it is confirmed, you’ll get a case number.",
   "Zmień treść zgłoszenia": "Change the enquiry",
   "Wyślij zgłoszenie z formularza": "Send enquiry",
   "Zapisuję zgłoszenie…": "Saving your enquiry…",
   "Ponów zapis tego zgłoszenia": "Send the same enquiry again",
   "W sprawie szkolnych danych zwróć się również do administratora placówki. W nagłym zagrożeniu nie czekaj na ten formularz — skontaktuj się z odpowiednimi służbami.":
-    "For a school’s data, please write to its administrator as well. In an emergency don’t wait for this form: call the emergency services.",
+    "If it’s about school data, please contact the school’s administrator too. In an emergency don’t wait for this form: call the emergency services.",
 
   // The receipt
   "Twoje zgłoszenie": "Your enquiry",
@@ -61,12 +61,12 @@ export const english: Record<string, string> = {
   "Numer Twojej sprawy:": "Your case number:",
   "Kopiuj numer sprawy": "Copy case number",
   "Numer skopiowany": "Number copied",
-  "Preferowany kontakt": "Preferred contact",
+  "Preferowany kontakt": "Preferred contact method",
   "Zgłoszenie jest zapisane. Wysyłka potwierdzeń e-mail jest chwilowo niedostępna, dlatego zachowaj numer sprawy.":
     "Your enquiry has been saved. We can’t send confirmations by e-mail at the moment, so please keep the case number.",
   "Potwierdzenie z numerem sprawy trafi na adres": "A confirmation with the case number will go to",
   "Numer sprawy potwierdza zapis zgłoszenia. Nie jest obietnicą terminu ani potwierdzeniem zwrotu lub usunięcia danych — obsługa zweryfikuje sprawę i odpowie we wskazany sposób.":
-    "The case number confirms that your enquiry has been saved. It doesn’t promise a date or confirm a refund or the erasure of data: our team will look into the case and reply in the way you chose.",
+    "The case number confirms that your enquiry has been saved. It doesn’t promise a reply by a set date, or confirm a refund or the erasure of data: our team will look into the case and reply in the way you chose.",
   "Zachowaj potwierdzenie": "Save the confirmation",
   "Pobierz dane (JSON)": "Download the data (JSON)",
   "Nowe zgłoszenie": "New enquiry",

@@ -5,13 +5,13 @@ export const english: Record<string, string> = {
   "na kolejny krok.": "for the next step.",
   "Przewodniki i inspiracje do pracy z VovazEzozer.":
     "Guides and ideas for working with VovazEzozer.",
-  "Zobacz przepływ pracy": "See how the work flows",
+  "Zobacz przepływ pracy": "See the workflow",
   "Przykłady dla nauczyciela, ucznia i dyrektora, krok po kroku.":
     "Examples for a teacher, a pupil and a head, step by step.",
   "AI z zasadami": "AI with rules",
   "Kontrola człowieka, prywatność i świadome korzystanie z narzędzi.":
     "People in control, privacy and knowing what the tools do.",
-  "Zaplanuj pilotaż": "Plan a pilot",
+  "Zaplanuj pilotaż": "Plan a pilot scheme",
   "Etapy, zakres i warunki przygotowania placówki.":
     "The stages, the scope and how a school prepares.",
   "Czytaj więcej": "Read more",
@@ -25,9 +25,9 @@ export const english: Record<string, string> = {
   "Gdzie szukać pomocy, gdy nie możesz się zalogować lub chcesz coś zgłosić.":
     "Where to turn when you can’t sign in or want to report something.",
   "Jak możemy pomóc?": "How can we help?",
-  "Dostęp do szkoły": "Getting into your school",
+  "Dostęp do szkoły": "Access to your school",
   "Kod szkoły i dane konta otrzymasz od administratora placówki. Jeśli nie możesz się zalogować, sprawdź kod szkoły lub poproś administratora o pomoc.":
-    "Your school’s administrator gives you the school code and your account. If you can’t sign in, check the school code or ask the administrator for help.",
+    "Your school’s administrator gives you the school code and your account details. If you can’t sign in, check the school code or ask the administrator for help.",
   Zgłoszenia: "Requests and reports",
   "Po zalogowaniu otwórz Pomoc i zgłoszenia. W sprawach dotyczących bezpieczeństwa dziecka skontaktuj się bezpośrednio z zaufanym dorosłym lub szkołą. W bezpośrednim zagrożeniu zadzwoń pod 112.":
     "When you have signed in, open Help and requests. If a child’s safety is at stake, speak directly to an adult you trust or to the school. In immediate danger call 112.",
