@@ -1,5 +1,6 @@
 import { activityStore } from "./activity";
 import { auditStore } from "./audit";
+import { cacheUntilChanged } from "./cacheUntilChanged";
 import { campaignStore } from "./campaigns";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
@@ -15,7 +16,6 @@ import { recordStore } from "./records";
 import { registrationStore } from "./registrations";
 import { sessionStore } from "./sessions";
 import { copyOf, fillFrom, type StoreCopy } from "./storeCopy";
-import { untilChanged } from "./untilChanged";
 import { userStore } from "./users";
 import { openVault } from "./vault";
 
@@ -25,7 +25,7 @@ export type Store = ReturnType<typeof openStore>;
 export function openStore(file: string, beginning?: StoreCopy) {
   const database = openDatabase(file);
   if (beginning) fillFrom(beginning, database);
-  const remember = untilChanged(database);
+  const remember = cacheUntilChanged(database);
   const records = recordStore(database);
   const vault = openVault(file);
   const sessions = sessionStore(database, vault);

@@ -1,7 +1,7 @@
 import type { AccountType, SchoolClass, SchoolSettings } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
+import type { Remember } from "./cacheUntilChanged";
 import type { SchoolDatabase } from "./openDatabase";
-import type { Remember } from "./untilChanged";
 import { authenticatorSecrets, type Vault } from "./vault";
 
 export interface School {

@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { DataTable } from "../../core/lists/DataTable";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useLoad } from "../../core/loading/useLoad";
@@ -11,7 +11,7 @@ interface AuditLog {
 }
 
 const whole = (answer: AuditLog) =>
-  filled<AuditLog>(
+  withDefaults<AuditLog>(
     { items: [{ id: "", createdAt: "", actor: "", action: "", entityId: "" }] },
     answer,
   );

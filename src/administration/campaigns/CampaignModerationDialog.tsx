@@ -7,7 +7,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
-import { tellOfConflict } from "../../core/school/tellOfConflict";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { campaignLimits, mayApprove, type SponsorCampaign } from "./campaign";
 import { operatorMedia } from "./campaignMedia";
 import { ScreeningFindings } from "./ScreeningFindings";
@@ -47,7 +47,7 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
       reviewedSignals: form.checked("reviewedSignals"),
     };
     const path = apiPath`/platform/sponsors/${id}/review`;
-    if (!(await write.run(() => apiSend(path, body).catch(tellOfConflict)))) return;
+    if (!(await write.run(() => apiSend(path, body).catch(reloadAfterConflict)))) return;
     onSaved();
     onClose();
   }

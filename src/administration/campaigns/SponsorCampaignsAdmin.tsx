@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { Icon } from "../../core/kit/Icon";
 import { DataTable } from "../../core/lists/DataTable";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -17,7 +17,7 @@ interface Campaigns {
 }
 
 const wholeCampaigns = (answer: Campaigns) =>
-  filled<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, answer);
+  withDefaults<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, answer);
 
 /**
  * The sponsored materials for users' start pages: who advertises, when, and whether it is approved.

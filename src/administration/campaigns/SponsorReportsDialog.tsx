@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -13,7 +13,7 @@ import { takeFocus } from "../../core/kit/takeFocus";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { tellOfConflict } from "../../core/school/tellOfConflict";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { ownEntry } from "../../core/text/ownEntry";
 import { campaignLimits, type SponsorReport } from "./campaign";
 import { sponsorReportReasons } from "./sponsoredItem";
@@ -30,7 +30,7 @@ interface Reports {
 }
 
 const wholeReports = (answer: Reports) =>
-  filled<Reports>({ items: [{ title: "", category: "", note: "" }] }, answer);
+  withDefaults<Reports>({ items: [{ title: "", category: "", note: "" }] }, answer);
 
 /** Users' reports about sponsored materials, and the operators' decisions. */
 export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialogProps) {
@@ -117,7 +117,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
     const body = { decision: form.text("decision"), note: form.text("note") };
     const address = apiPath`/platform/sponsors/reports/${report.id}/decision`;
     const isDone = await write.run(async () => {
-      await apiSend(address, body).catch(tellOfConflict);
+      await apiSend(address, body).catch(reloadAfterConflict);
       await onDecided();
     });
     if (isDone) onBack();

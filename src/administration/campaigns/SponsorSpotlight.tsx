@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { apiJson, apiSend } from "../../core/api/client";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
@@ -15,7 +15,7 @@ import "./SponsorSpotlight.css";
 const sponsorReloadInterval = 30_000;
 
 const wholeFeed = (answer: SponsorFeed) =>
-  filled<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, answer);
+  withDefaults<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, answer);
 
 /** Rotates the sponsored materials, until the user is busy with one or switches them off. */
 export function SponsorSpotlight({ role }: { role: Role }) {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { InboxRow, LeadDetail } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -28,10 +28,10 @@ export function ContactInboxPanel({ live }: { live: boolean }) {
 }
 
 const wholeInbox = (answer: { items: InboxRow[] }) =>
-  filled<{ items: InboxRow[] }>({ items: [{ name: "", email: "" }] }, answer);
+  withDefaults<{ items: InboxRow[] }>({ items: [{ name: "", email: "" }] }, answer);
 
 const wholeDetail = (answer: LeadDetail) =>
-  filled<LeadDetail>({ lead: { name: "", message: "" }, replies: [{ message: "" }] }, answer);
+  withDefaults<LeadDetail>({ lead: { name: "", message: "" }, replies: [{ message: "" }] }, answer);
 
 /**
  * Only these statuses mean that the reply was not stored; after any other failure it may have been.

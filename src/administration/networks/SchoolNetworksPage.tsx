@@ -1,6 +1,6 @@
 import { useId, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { ChoiceSelect } from "../../core/forms/ChoiceSelect";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
@@ -21,10 +21,10 @@ import { type NetworkChange, useNetworkChange } from "./useNetworkChange";
 import "./SchoolNetworksPage.css";
 
 const wholeOverview = (answer: NetworkOverview) =>
-  filled<NetworkOverview>({ items: [{ id: "", name: "" }], invitations: [{}] }, answer);
+  withDefaults<NetworkOverview>({ items: [{ id: "", name: "" }], invitations: [{}] }, answer);
 
 const wholeDetail = (answer: OrganizationDetail) =>
-  filled<OrganizationDetail>(
+  withDefaults<OrganizationDetail>(
     {
       organization: { name: "" },
       schools: [{ name: "" }],

@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import type { LeadStatus, WebsiteLead } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -24,7 +24,7 @@ import { WebsiteLeadsCard } from "./WebsiteLeadsCard";
 import "./OperationsCentre.css";
 
 const wholeOverview = (answer: PlatformOverview) =>
-  filled<PlatformOverview>(
+  withDefaults<PlatformOverview>(
     {
       schools: [{ name: "", code: "" }],
       plans: [{ name: "", features: [""] }],
@@ -34,7 +34,7 @@ const wholeOverview = (answer: PlatformOverview) =>
   );
 
 const wholeDetail = (answer: PlatformClientDetail) =>
-  filled<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, answer);
+  withDefaults<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, answer);
 
 /**
  * Shows the platform's operators all clients, plans and requests, and which requests need a reply.

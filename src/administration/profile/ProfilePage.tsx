@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { lazyScreen } from "../../core/loading/lazyScreen";
 import { type Action, useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -26,7 +26,7 @@ interface Sessions {
 }
 
 const whole = (answer: Sessions) =>
-  filled<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, answer);
+  withDefaults<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, answer);
 
 /** The user's own account. */
 export function ProfilePage() {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { OwnReview, ReviewStatus } from "../../business/reviews/review";
 import { apiJson, apiSend } from "../../core/api/client";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -15,7 +15,7 @@ import { isOutdated, type MyReviewState, type OwnReviewWrite } from "./reviewReq
 import "./MyReviewPage.css";
 
 const whole = (answer: MyReviewState) =>
-  filled<MyReviewState>(
+  withDefaults<MyReviewState>(
     {
       defaults: { displayName: "" },
       limits: { title: 120, body: 2000, displayName: 60, roleLabel: 80 },

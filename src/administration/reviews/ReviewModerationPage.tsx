@@ -2,7 +2,7 @@ import { useEffect, useId, useRef, useState } from "react";
 import type { ModeratedReview, ReviewStatus } from "../../business/reviews/review";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { EmptyState } from "../../core/kit/EmptyState";
@@ -63,7 +63,7 @@ const moderationTabs: Record<ReviewStatus, string> = {
 };
 
 const whole = (answer: ReviewModerationList) =>
-  filled<ReviewModerationList>(
+  withDefaults<ReviewModerationList>(
     {
       items: [{ title: "", body: "", displayName: "", flags: [""], reply: null }],
       total: 0,

@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -7,7 +7,7 @@ import { SchoolSettingsForm } from "./SchoolSettingsForm";
 import type { SchoolSettingsAnswer } from "./schoolSettings";
 
 const whole = (answer: SchoolSettingsAnswer) =>
-  filled<SchoolSettingsAnswer>({ name: "", settings: {} }, answer);
+  withDefaults<SchoolSettingsAnswer>({ name: "", settings: {} }, answer);
 
 /** The school's data and what it allows. */
 export function SchoolSettingsPage() {

@@ -1,6 +1,6 @@
 import { paymentProviderLabels } from "../../business/seller";
 import { apiPath } from "../../core/api/apiPath";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { PageLink } from "../../core/kit/PageLink";
@@ -18,7 +18,7 @@ interface Orders {
   items: OwnOrder[];
 }
 
-const wholeOrders = (answer: Orders) => filled<Orders>({ items: [{ status: "" }] }, answer);
+const wholeOrders = (answer: Orders) => withDefaults<Orders>({ items: [{ status: "" }] }, answer);
 
 /** The user's online orders, and until when each is paid. */
 export function BuyerOrdersPanel() {

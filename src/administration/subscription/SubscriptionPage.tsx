@@ -4,7 +4,7 @@ import type { BillingPeriod, SubscriptionPlan } from "../../business/plans/subsc
 import { legalDocumentsVersion, type PaymentMethod } from "../../business/seller";
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
@@ -31,7 +31,7 @@ import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
 import "./SubscriptionPage.css";
 
 const wholeOptions = (answer: BillingOptions) =>
-  filled<BillingOptions>({ providers: [{}] }, answer);
+  withDefaults<BillingOptions>({ providers: [{}] }, answer);
 
 /** Lets adults buy a plan, and shows all users what they have ordered. */
 export function SubscriptionPage() {

@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type { Badge, LevelProgress } from "../badges/badge";
 import type { SchoolHomeData } from "./schoolHome";
 import type { StudentDashboardSummary } from "./studentDashboard";
@@ -21,5 +21,5 @@ const summary: StudentDashboardSummary = {
 };
 
 /** Adds defaults for everything that the pupil's start screen relies on. */
-export const wholeHome = (answer: SchoolHomeData) => filled(home, answer);
-export const wholeSummary = (answer: StudentDashboardSummary) => filled(summary, answer);
+export const wholeHome = (answer: SchoolHomeData) => withDefaults(home, answer);
+export const wholeSummary = (answer: StudentDashboardSummary) => withDefaults(summary, answer);

@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
@@ -11,7 +11,7 @@ import { revisionDraft } from "./revisionDraft";
 import "./PracticeOverviewCard.css";
 
 const whole = (answer: PracticeOverview) =>
-  filled<PracticeOverview>(
+  withDefaults<PracticeOverview>(
     {
       classes: [
         {

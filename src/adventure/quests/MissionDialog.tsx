@@ -6,10 +6,10 @@ import type { Role } from "../../core/school/roles";
 import { MissionStoryPanel } from "../safety/stories/MissionStoryPanel";
 import { AnswerKeys } from "../step/AnswerKeys";
 import { Feedback } from "../step/Feedback";
+import { focusContent } from "../step/focusContent";
 import { StepQuestion } from "../step/StepQuestion";
 import { StepTrail } from "../step/StepTrail";
 import { SuccessMedal } from "../step/SuccessMedal";
-import { takeOver } from "../step/takeOver";
 import type { OpenMission, useMission } from "./useMission";
 import "./MissionDialog.css";
 
@@ -110,7 +110,7 @@ interface MissionDoneProps {
 
 function MissionDone({ open, role, onClose }: MissionDoneProps) {
   return (
-    <div className="modal-body mission-done" tabIndex={-1} ref={takeOver}>
+    <div className="modal-body mission-done" tabIndex={-1} ref={focusContent}>
       <p className="eyebrow">{open.step.skill}</p>
       <SuccessMedal icon="Trophy" size={65} />
       <h3>To odkrycie jest już Twoje!</h3>

@@ -8,8 +8,8 @@ import {
   type AiStatus,
   canGenerate,
   endsAttempt,
+  findFinishedGeneration,
   type GeneratedMaterial,
-  takeOver,
 } from "../generation/materialGeneration";
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
 import { AssistantError } from "../protocol/errors";
@@ -270,7 +270,9 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     const request = this.view().pending ?? requestFor(this.view().brief);
     this.show({ pending: request });
     try {
-      const earlier = await takeOver(() => school.findGeneration(request.requestId, signal));
+      const earlier = await findFinishedGeneration(() =>
+        school.findGeneration(request.requestId, signal),
+      );
       return withPackage(this.view(), earlier ?? (await school.generate(request, signal)));
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;

@@ -97,7 +97,7 @@ export const endsAttempt = (status: number) => ![409, 499, 504].includes(status)
  * The result of a request whose response was lost; undefined if it can be sent again. If the server
  * can't tell, the error has no status, so that the attempt stays open.
  */
-export async function takeOver(
+export async function findFinishedGeneration(
   find: () => Promise<AiGenerationStatus | undefined>,
 ): Promise<GeneratedMaterial | undefined> {
   const earlier = await find().catch((failure) => {
@@ -117,6 +117,8 @@ export async function sendOnce<Request extends { requestId: string }>(
   send: (request: Request) => Promise<GeneratedMaterial>,
   wasLost: boolean,
 ): Promise<GeneratedMaterial> {
-  const made = wasLost ? await takeOver(() => findGeneration(request.requestId)) : undefined;
+  const made = wasLost
+    ? await findFinishedGeneration(() => findGeneration(request.requestId))
+    : undefined;
   return made ?? send(request);
 }

@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type { SubscriptionPlan } from "./subscriptionPlan";
 
 /** An article of the knowledge base as lists show it. */
@@ -24,7 +24,7 @@ export interface PublicOffer {
 }
 
 export const wholeOffer = (answer: PublicOffer) =>
-  filled<PublicOffer>(
+  withDefaults<PublicOffer>(
     {
       plans: [{ name: "", features: [""] }],
       articles: [{ slug: "", category: "", title: "", summary: "" }],

@@ -7,7 +7,7 @@ export interface LoadRules<T> {
    * unique.
    */
   read?: (signal: AbortSignal) => Promise<T>;
-  /** Adds defaults for missing keys of a response; see `filled`. */
+  /** Adds defaults for missing keys of a response; see `withDefaults`. */
   whole?: (answer: T) => T;
   /** Merges a response into the shown data of the same key; by default it replaces the data. */
   join?: (shown: T, answer: T) => T;

@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type {
   DevelopmentProject,
   DevelopmentReport,
@@ -62,8 +62,8 @@ const project: DevelopmentProject = { id: "", title: "", role: "", updates: 0, d
  * undefined.
  */
 export const wholeReport = (answer: DevelopmentReport): DevelopmentReport => ({
-  ...filled(report, answer),
-  tasks: answer.tasks && filled(tasks, answer.tasks),
-  practice: answer.practice && filled({ independent: 0, skills: [skill] }, answer.practice),
-  projects: answer.projects && filled([project], answer.projects),
+  ...withDefaults(report, answer),
+  tasks: answer.tasks && withDefaults(tasks, answer.tasks),
+  practice: answer.practice && withDefaults({ independent: 0, skills: [skill] }, answer.practice),
+  projects: answer.projects && withDefaults([project], answer.projects),
 });

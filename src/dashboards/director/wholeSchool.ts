@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type { DirectorDashboardData } from "./directorDashboard";
 
 const days = { students: [0], staff: [0], parents: [0] };
@@ -8,7 +8,7 @@ const days = { students: [0], staff: [0], parents: [0] };
  * undefined.
  */
 export const wholeSchool = (answer: DirectorDashboardData): DirectorDashboardData =>
-  filled<DirectorDashboardData>(
+  withDefaults<DirectorDashboardData>(
     {
       today: "",
       generatedAt: "",

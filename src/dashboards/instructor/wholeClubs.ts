@@ -1,4 +1,4 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type { InstructorDashboardData } from "./instructorDashboard";
 
 const nothing: InstructorDashboardData = {
@@ -33,4 +33,4 @@ const nothing: InstructorDashboardData = {
 };
 
 /** Adds defaults for missing keys that the page needs. */
-export const wholeClubs = (answer: InstructorDashboardData) => filled(nothing, answer);
+export const wholeClubs = (answer: InstructorDashboardData) => withDefaults(nothing, answer);

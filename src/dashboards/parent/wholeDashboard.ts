@@ -1,5 +1,5 @@
 import type { Badge } from "../../adventure/badges/badge";
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type { ChildDashboard, ParentDashboardData, PracticeTogetherIdea } from "./parentDashboard";
 
 const idea: PracticeTogetherIdea = {
@@ -78,4 +78,4 @@ const nothing: ChildDashboard = {
  * child.
  */
 export const wholeDashboard = (answer: ParentDashboardData): ParentDashboardData =>
-  answer.child ? filled(nothing, answer) : answer;
+  answer.child ? withDefaults(nothing, answer) : answer;

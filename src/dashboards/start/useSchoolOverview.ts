@@ -1,11 +1,11 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchoolDay } from "../../core/time/useToday";
 import type { SchoolOverview } from "./schoolOverview";
 
 /** Adds defaults for missing keys. A missing count stays undefined, since it is unknown. */
 const wholeOverview = (answer: SchoolOverview): SchoolOverview =>
-  filled<SchoolOverview>(
+  withDefaults<SchoolOverview>(
     {
       generatedAt: "",
       counts: {},

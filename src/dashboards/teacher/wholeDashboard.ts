@@ -1,10 +1,10 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import { warsawToday } from "../../core/time/dates";
 import type { ClassPulse, TeacherDashboardData } from "./teacherDashboard";
 
 /** Adds defaults for missing keys that the page needs. */
 export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardData {
-  const whole = filled<TeacherDashboardData>(
+  const whole = withDefaults<TeacherDashboardData>(
     {
       today: warsawToday(),
       teacher: { first: "", initials: "", role: "" },
@@ -34,6 +34,9 @@ export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardDa
 const withWholePulse = <T extends { pulse?: ClassPulse }>({ pulse, ...entry }: T) => ({
   ...entry,
   ...(pulse && {
-    pulse: filled<ClassPulse>({ mastered: 0, practicing: 0, help: 0, none: 0, focus: "" }, pulse),
+    pulse: withDefaults<ClassPulse>(
+      { mastered: 0, practicing: 0, help: 0, none: 0, focus: "" },
+      pulse,
+    ),
   }),
 });

@@ -1,9 +1,9 @@
-import { filled } from "../../core/api/filled";
+import { withDefaults } from "../../core/api/withDefaults";
 import type { AtRiskReport } from "./atRiskReport";
 
 /** Adds defaults for missing keys that the panel needs. */
 export const wholeWarnings = (answer: AtRiskReport): AtRiskReport =>
-  filled<AtRiskReport>(
+  withDefaults<AtRiskReport>(
     {
       summary: { high: 0, medium: 0, students: 0 },
       asOf: "—",

@@ -15,8 +15,8 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSavedFor } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
-import { tellOfConflict } from "../../core/school/tellOfConflict";
 import { warsawNow } from "../../core/time/dates";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
@@ -121,7 +121,7 @@ function AttendanceSession({ asked }: { asked: string }) {
         if (!status || !anyRefusal(status)) {
           setDraft({ ...kept, sent: { rows: items, isSaved: false } });
         } else if (status === 409 && draft) setDraft({ ...kept, sent: undefined });
-        tellOfConflict(failure);
+        reloadAfterConflict(failure);
       }
       setDraft({ ...kept, sent: { rows: items, isSaved: true }, over: "saved" });
       await register.reload();

@@ -3,9 +3,9 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { useTurn } from "../../core/loading/OneAtATime";
 import { useAction } from "../../core/loading/useAction";
+import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
-import { tellOfConflict } from "../../core/school/tellOfConflict";
 import type { EnrollmentKey } from "./club";
 import { type ClubRequestIds, enrollmentRequestId, forgetRequestId } from "./clubRequestIds";
 
@@ -27,7 +27,7 @@ export function useClubAction(
     const answered = await run(async () => {
       isAnswered.current = false;
       await request()
-        .catch(tellOfConflict)
+        .catch(reloadAfterConflict)
         .finally(() => {
           isAnswered.current = true;
         });

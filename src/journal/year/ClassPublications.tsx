@@ -4,8 +4,8 @@ import { Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useTurn } from "../../core/loading/OneAtATime";
+import { isMinority } from "./isMinority";
 import type { SchoolYearCycle, YearClassRow } from "./schoolYear";
-import { standsOut } from "./standsOut";
 import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
 import "./ClassPublications.css";
 
@@ -37,7 +37,7 @@ export function ClassPublications({ cycle, outcome }: ClassPublicationsProps) {
     <section className="card publications">
       <h2>Publikacje roczne klas</h2>
       <ErrorNotice error={error} />
-      <table className={standsOut(open, cycle.classes.length) ? "marked" : undefined}>
+      <table className={isMinority(open, cycle.classes.length) ? "marked" : undefined}>
         <thead>
           <tr>
             <th scope="col">Klasa</th>

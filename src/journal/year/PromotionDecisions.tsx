@@ -1,6 +1,6 @@
 import { useDeferredValue } from "react";
+import { isMinority } from "./isMinority";
 import { promotionDecisionLabels, type SchoolYearCycle } from "./schoolYear";
-import { standsOut } from "./standsOut";
 import type { YearOperation } from "./yearOperations";
 import "./PromotionDecisions.css";
 
@@ -17,7 +17,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
   // Renders the visible rows first, since a school has hundreds.
   const drawn = useDeferredValue(rows.length, IN_SIGHT);
-  const isMarked = standsOut(cycle.missingDecisions, rows.length);
+  const isMarked = isMinority(cycle.missingDecisions, rows.length);
   return (
     <section className="card decisions">
       <h2>Ręczne decyzje o promocji i ukończeniu</h2>

@@ -3,13 +3,13 @@ import type { SchoolDatabase } from "./openDatabase";
 const tables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 type Table = (typeof tables)[number];
 
-export type Remember = ReturnType<typeof untilChanged>;
+export type Remember = ReturnType<typeof cacheUntilChanged>;
 
 /**
  * Caches a result under its key until a row of the given tables changes. All callers share the
  * result, so they must not change it.
  */
-export function untilChanged(database: SchoolDatabase) {
+export function cacheUntilChanged(database: SchoolDatabase) {
   const known = new Map<string, { state: string; result: unknown }>();
   const counts = tables.map((table) => `0 AS ${table}`).join();
   database.exec(`CREATE TEMP TABLE changes AS SELECT ${counts}`);

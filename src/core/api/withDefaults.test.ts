@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { filled } from "./filled";
+import { withDefaults } from "./withDefaults";
 
 interface Answer {
   title: string;
@@ -25,8 +25,8 @@ it.each([
     },
   ],
 ])("makes an answer whole that is %s", (_what, answer, whole) =>
-  expect(filled<Answer>(outline, answer as Answer)).toEqual(whole),
+  expect(withDefaults<Answer>(outline, answer as Answer)).toEqual(whole),
 );
 
 it("keeps the gaps of a list in which anything may stand", () =>
-  expect(filled<(number | null)[]>([null], [50, null, 0])).toEqual([50, null, 0]));
+  expect(withDefaults<(number | null)[]>([null], [50, null, 0])).toEqual([50, null, 0]));

@@ -20,7 +20,7 @@ const isFields = (value: unknown): value is Fields =>
  * the outline has one entry, which is the default for every entry. Null in the outline accepts any
  * value.
  */
-export const filled = <T>(outline: Outline<T>, answer: T): T => fill(outline, answer) as T;
+export const withDefaults = <T>(outline: Outline<T>, answer: T): T => fill(outline, answer) as T;
 
 function fill(outline: unknown, answer: unknown): unknown {
   if (Array.isArray(outline)) {
