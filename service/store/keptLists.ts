@@ -42,6 +42,7 @@ export function keptLists<Name extends string, Row extends Place, Item>(
   const noted = `written_${table}`;
   database.exec(`CREATE TEMP TABLE ${noted} (place, ${columns})`);
   for (const change of ["INSERT", "UPDATE", "DELETE"]) {
+    // An update never changes the columns that lists are filtered by.
     const row = change === "DELETE" ? "OLD" : "NEW";
     database.exec(`
       CREATE TEMP TRIGGER ${noted}_${change} AFTER ${change} ON ${table} BEGIN

@@ -26,13 +26,13 @@ export class FormInput {
   readonly secrets = new Set<BrowserField>();
   readonly #content: Content;
   readonly #comparison: Comparison;
-  /** What fields held before the user came. */
+  /** The fields' values before the user changed them. */
   readonly #starts = new Map<string, string>();
-  /** What was left here, in the order of the form. */
+  /** The unsent input of the last opening, in the form's order. */
   readonly #left: Map<string, string>;
-  /** The names in `#left` whose fields do not show it yet. */
+  /** The names in `#left` that are not filled in yet. */
   readonly #missing: Set<string>;
-  /** How to fill in a value that no field of the browser holds. */
+  /** Functions that set values without a browser field; see `useFormValue`. */
   readonly #lists = new Map<string, (value: string) => void>();
   #isFilling = false;
   #isTouched = false;
@@ -44,7 +44,7 @@ export class FormInput {
   ) {
     const { keepAs, hasArrived, edits = false, confidential } = keeping;
     const found = keptForms.read(userId, keepAs);
-    // Where this form replaces itself, the old one is still open.
+    // When a form is built anew, the old one is still mounted and has the newest values.
     found?.read?.();
     const isOver = found && isInSchool(found, hasArrived);
     if (isOver) keptForms.drop(userId, keepAs);
@@ -79,7 +79,7 @@ export class FormInput {
     return this.#content.operation;
   }
 
-  /** Where the user and someone else have changed the same. */
+  /** The fields that the user and someone else have both changed. */
   get clashes() {
     return this.#comparison.clashes;
   }
@@ -111,12 +111,12 @@ export class FormInput {
     const start = this.#starts.get(name);
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     fields.set(name, value);
-    // This was not in what was sent.
+    // Changed input is no longer what was sent.
     this.#content.leftBehind = undefined;
     this.#store();
   }
 
-  /** Returns what was left of a list; `fill` shows another one. */
+  /** Returns the unsent value of a list, if any. `fill` sets another one later. */
   openList(
     name: string,
     label: string,
