@@ -205,7 +205,10 @@ async function readRegister(signal?: AbortSignal): Promise<Register> {
   const [lessons, entries, changes] = await Promise.all([
     apiJson<{ items: Register["lessons"] }>("/records/lessons", { signal }),
     apiJson<{ items: Register["entries"] }>("/records/attendance", { signal }),
-    apiJson<{ items: Register["changes"] }>("/records/substitutions", { signal }),
+    // These only help to choose the lesson, so the register opens without them, too.
+    apiJson<{ items: Register["changes"] }>("/records/substitutions", { signal }).catch(() => ({
+      items: [],
+    })),
   ]);
   return { lessons: lessons.items, entries: entries.items, changes: changes.items };
 }
