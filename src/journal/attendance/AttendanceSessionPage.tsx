@@ -23,20 +23,20 @@ import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttendanceTable } from "./AttendanceTable";
 import {
   type AttendanceBulkItem,
-  afterOwnSave,
+  type AttendanceRegister,
   attendanceRows,
   lessonChoices,
   likelyLesson,
-  type Register,
+  withSavedVersions,
 } from "./attendanceRows";
 import "./AttendanceSessionPage.css";
 
 /** The teacher's unsaved changes to the rows. */
 interface Draft {
-  of?: Register;
+  register?: AttendanceRegister;
   rows: AttendanceBulkItem[];
   /**
-   * The last request after `of` was loaded. It may have created versions that this page has not
+   * The last request after `register` was loaded. It may have created versions that this page has not
    * loaded.
    */
   sent?: { rows: AttendanceBulkItem[]; isSaved: boolean };
@@ -50,7 +50,7 @@ interface Draft {
 const drafts = unsentWork<Draft>({
   storedAs: "attendance",
   // After a page reload, the register is fetched again.
-  pack: ({ of, ...draft }) => draft,
+  pack: ({ register, ...draft }) => draft,
 });
 
 /** The last lesson with unsaved rows, for example after a page reload. */
@@ -62,14 +62,14 @@ export function AttendanceSessionPage() {
   const [address] = useSearchParams();
   const lessonId = address.get("lesson") ?? "";
   // A link to another lesson replaces the lesson that the user selected here.
-  return <AttendanceSession key={lessonId} asked={lessonId} />;
+  return <AttendanceSession key={lessonId} linkedLessonId={lessonId} />;
 }
 
-function AttendanceSession({ asked }: { asked: string }) {
+function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
   const { b, toast } = useSchool();
   const savedFor = useSavedFor();
   // The selected lesson survives a page reload, so the user finds their unsaved rows again.
-  const { filters, change } = useFilters({ lesson: "" }, { lesson: asked || undefined });
+  const { filters, change } = useFilters({ lesson: "" }, { lesson: linkedLessonId || undefined });
   /** The lesson to show until the user selects one. */
   const [likelyId, setLikelyId] = useState(() => unsavedLesson(b.user.id) ?? "");
   const lessonId = filters.lesson || likelyId;
@@ -79,7 +79,7 @@ function AttendanceSession({ asked }: { asked: string }) {
   const isUnsaved = draft !== undefined && draft.over !== "saved";
   const write = useAction();
 
-  const register = useLoad<Register>("attendance-session", {
+  const register = useLoad<AttendanceRegister>("attendance-session", {
     on: ["vs:school"],
     hold: isUnsaved || write.busy,
     onFailure: "keep",
@@ -91,7 +91,7 @@ function AttendanceSession({ asked }: { asked: string }) {
     },
   });
   const { data } = register;
-  if (draft?.over && draft.of !== data) setDraft(undefined);
+  if (draft?.over && draft.register !== data) setDraft(undefined);
 
   const lesson = data?.lessons.find(({ id }) => id === lessonId);
   const choices = useMemo(() => lessonChoices(data?.lessons ?? [], b.classes), [data, b.classes]);
@@ -104,16 +104,18 @@ function AttendanceSession({ asked }: { asked: string }) {
   // The rows are locked until the current list has loaded: a change made meanwhile would be lost.
   const loadCurrent = () =>
     write.run(() => {
-      setDraft({ ...draft, of: data, rows, over: "unwanted" });
+      setDraft({ ...draft, register: data, rows, over: "unwanted" });
       return register.reload();
     });
 
   async function save(form: FormReader) {
     const reason = form.text("reason");
     const saved = await write.run(async () => {
-      const items = draft?.sent ? afterOwnSave(rows, draft.sent.rows, await readStored()) : rows;
+      const items = draft?.sent
+        ? withSavedVersions(rows, draft.sent.rows, await readStored())
+        : rows;
       // Without a draft, the rows are the server's own, so the next loaded list may replace them.
-      const kept: Draft = { ...(draft ?? { over: "saved" }), of: data, rows: items };
+      const kept: Draft = { ...(draft ?? { over: "saved" }), register: data, rows: items };
       try {
         await apiSend("/attendance/bulk", { lessonId, items, reason });
       } catch (failure) {
@@ -180,7 +182,9 @@ function AttendanceSession({ asked }: { asked: string }) {
               <AttendanceTable
                 rows={rows}
                 pupils={b.students}
-                onChange={(changed) => setDraft({ of: data, rows: changed, sent: draft?.sent })}
+                onChange={(changed) =>
+                  setDraft({ register: data, rows: changed, sent: draft?.sent })
+                }
               />
               <div className="attendance-foot">
                 <Field
@@ -201,14 +205,16 @@ function AttendanceSession({ asked }: { asked: string }) {
   );
 }
 
-async function readRegister(signal?: AbortSignal): Promise<Register> {
+async function readRegister(signal?: AbortSignal): Promise<AttendanceRegister> {
   const [lessons, entries, changes] = await Promise.all([
-    apiJson<{ items: Register["lessons"] }>("/records/lessons", { signal }),
-    apiJson<{ items: Register["entries"] }>("/records/attendance", { signal }),
+    apiJson<{ items: AttendanceRegister["lessons"] }>("/records/lessons", { signal }),
+    apiJson<{ items: AttendanceRegister["entries"] }>("/records/attendance", { signal }),
     // These only help to choose the lesson, so the register opens without them, too.
-    apiJson<{ items: Register["changes"] }>("/records/substitutions", { signal }).catch(() => ({
-      items: [],
-    })),
+    apiJson<{ items: AttendanceRegister["changes"] }>("/records/substitutions", { signal }).catch(
+      () => ({
+        items: [],
+      }),
+    ),
   ]);
   return { lessons: lessons.items, entries: entries.items, changes: changes.items };
 }

@@ -2,7 +2,7 @@ import type { KeyboardEvent } from "react";
 import { Options } from "../../core/forms/Options";
 import type { Pupil } from "../../core/school/bootstrap";
 import { type AttendanceStatus, attendanceStatuses } from "../records/recordOptions";
-import { type AttendanceBulkItem, withStatus } from "./attendanceRows";
+import { type AttendanceBulkItem, rowWithStatus } from "./attendanceRows";
 import "./AttendanceTable.css";
 
 interface AttendanceTableProps {
@@ -24,7 +24,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
     onChange(rows.map((row) => (row.studentId === changed.studentId ? changed : row)));
 
   return (
-    <table className="attendance-table" onKeyDown={goOnByEnter}>
+    <table className="attendance-table" onKeyDown={moveFocusOnEnter}>
       <thead>
         <tr>
           <th scope="col">Uczeń</th>
@@ -51,7 +51,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
                   value={row.status}
                   onChange={(event) => {
                     const status = attendanceStatuses.find((entry) => entry === event.target.value);
-                    if (status) replace(withStatus(row, status));
+                    if (status) replace(rowWithStatus(row, status));
                   }}
                 >
                   <Options of={attendanceStatuses} />
@@ -87,7 +87,7 @@ export function AttendanceTable({ rows, pupils, onChange }: AttendanceTableProps
 }
 
 /** Without this, Enter would save the list before the whole class is checked. */
-function goOnByEnter(event: KeyboardEvent<HTMLElement>) {
+function moveFocusOnEnter(event: KeyboardEvent<HTMLElement>) {
   const field = event.target;
   const isField = field instanceof HTMLSelectElement || field instanceof HTMLInputElement;
   if (event.key !== "Enter" || !isField) return;

@@ -3,11 +3,11 @@ import type { AttendanceStatus } from "../records/recordOptions";
 import type { AttendanceEntry, Lesson, Substitution } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 import {
-  afterOwnSave,
   attendanceRows,
   lessonChoices,
   likelyLesson,
-  withStatus,
+  rowWithStatus,
+  withSavedVersions,
 } from "./attendanceRows";
 
 const record = { studentId: "", ownerId: "", status: "ACTIVE", version: 1, createdAt: "" };
@@ -44,7 +44,7 @@ function change(
   return { ...record, id: "", classId: "", data };
 }
 
-it("lists the lesson's class with what is stored, others as present", () => {
+it("lists the lesson's class with its saved attendance, and pupils without an entry as present", () => {
   const pupils = [
     { id: "ola", name: "Ola", classIds: ["5a"] },
     { id: "jan", name: "Jan", classIds: ["6b"] },
@@ -65,7 +65,7 @@ it("lists the lesson's class with what is stored, others as present", () => {
   ]);
 });
 
-it("takes over the versions of an own save, and not those of a colleague's", () => {
+it("takes over the versions of the teacher's own save, but not those of a colleague's", () => {
   const row = (studentId: string, status: AttendanceStatus, version: number | null) => ({
     studentId,
     status,
@@ -75,15 +75,15 @@ it("takes over the versions of an own save, and not those of a colleague's", () 
   const sent = [row("ola", "Nieobecny", null), row("ewa", "Nieobecny", 1), row("jan", "Obecny", 4)];
   const stored = [row("ola", "Nieobecny", 1), row("ewa", "Zwolniony", 3)];
   const changed = [row("ola", "Obecny", null), row("ewa", "Obecny", 1), row("jan", "Obecny", 4)];
-  expect(afterOwnSave(changed, sent, stored).map(({ version }) => version)).toEqual([1, 1, 4]);
+  expect(withSavedVersions(changed, sent, stored).map(({ version }) => version)).toEqual([1, 1, 4]);
 });
 
-it("keeps the minutes of late pupils only", () => {
+it("keeps the minutes only while a pupil is late", () => {
   const late = { studentId: "ola", status: "Spóźniony", minutes: 12, version: 3 } as const;
-  const absent = withStatus(late, "Nieobecny");
-  expect(withStatus(late, "Spóźniony")).toEqual(late);
+  const absent = rowWithStatus(late, "Nieobecny");
+  expect(rowWithStatus(late, "Spóźniony")).toEqual(late);
   expect(absent).toEqual({ ...late, status: "Nieobecny", minutes: 0 });
-  expect(withStatus(absent, "Spóźniony").minutes).toBe(0);
+  expect(rowWithStatus(absent, "Spóźniony").minutes).toBe(0);
 });
 
 it.each([
@@ -94,14 +94,9 @@ it.each([
   ["a colleague's lesson that the teacher takes over", "ola", "2026-11-02 10:50", "jan"],
   ["today's first lesson before the first bell", "marta", "2026-11-02 07:40", "first"],
   ["the last lesson after a day with all registers taken", "ewa", "2026-11-02 16:00", "late"],
-  ["the last lesson on a day without any", "marta", "2026-11-03 07:40", "fourth"],
-  ["the first lesson to come in a new school", "marta", "2026-10-01 07:40", "before"],
-  [
-    "the first lesson of the school for a head, who teaches none",
-    "head",
-    "2026-11-02 09:10",
-    "jan",
-  ],
+  ["the last lesson before today if there are none today", "marta", "2026-11-03 07:40", "fourth"],
+  ["the first lesson to come if there has been none yet", "marta", "2026-10-01 07:40", "before"],
+  ["the first lesson in the list for a head who teaches none", "head", "2026-11-02 09:10", "jan"],
 ])("opens %s", (_why, userId, now, expected) => {
   const lessons = [
     lesson("jan", "6b", "2026-11-02", "10:45", "jan", "11:30"),

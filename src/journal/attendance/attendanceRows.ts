@@ -5,7 +5,7 @@ import type { AttendanceEntry, Lesson, Substitution } from "../records/recordRul
 import type { SchoolRecord } from "../records/schoolRecord";
 
 /** All lessons that the user may read, with their saved attendance. */
-export interface Register {
+export interface AttendanceRegister {
   lessons: readonly SchoolRecord<Lesson>[];
   entries: readonly SchoolRecord<AttendanceEntry>[];
   /** Cancelled lessons, and those that a substitute teacher takes. */
@@ -41,7 +41,10 @@ export function attendanceRows(
     });
 }
 
-export function withStatus(row: AttendanceBulkItem, status: AttendanceStatus): AttendanceBulkItem {
+export function rowWithStatus(
+  row: AttendanceBulkItem,
+  status: AttendanceStatus,
+): AttendanceBulkItem {
   return { ...row, status, minutes: status === "Spóźniony" ? row.minutes : 0 };
 }
 
@@ -49,7 +52,7 @@ export function withStatus(row: AttendanceBulkItem, status: AttendanceStatus): A
  * Gives the rows the versions that an earlier save of them has created. If someone else has changed
  * an entry since, its row keeps the old version, and the server rejects it.
  */
-export function afterOwnSave(
+export function withSavedVersions(
   rows: readonly AttendanceBulkItem[],
   sent: readonly AttendanceBulkItem[],
   stored: readonly AttendanceBulkItem[],
@@ -69,7 +72,7 @@ export function afterOwnSave(
  * today has none left, since saving would overwrite their attendance.
  */
 export function likelyLesson(
-  { lessons, entries, changes }: Register,
+  { lessons, entries, changes }: AttendanceRegister,
   userId: string,
   now: string,
 ): SchoolRecord<Lesson> | undefined {

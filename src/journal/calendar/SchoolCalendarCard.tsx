@@ -19,15 +19,15 @@ import "./SchoolCalendarCard.css";
 
 interface SchoolCalendarCardProps {
   /** The school's voivodeship, if known. */
-  v: Voivodeship | undefined;
+  voivodeship: Voivodeship | undefined;
 }
 
 /**
  * The national calendar of the school year: the next dates, the winter breaks, and the full list.
  */
-export function SchoolCalendarCard({ v }: SchoolCalendarCardProps) {
+export function SchoolCalendarCard({ voivodeship }: SchoolCalendarCardProps) {
   const headingId = useId();
-  const upcoming = upcomingEntries(v, useToday());
+  const upcoming = upcomingEntries(voivodeship, useToday());
   return (
     <section className="card school-calendar" aria-labelledby={headingId}>
       <header>
@@ -51,10 +51,12 @@ export function SchoolCalendarCard({ v }: SchoolCalendarCardProps) {
       )}
       <details>
         <summary>
-          {v ? `Ferie zimowe 2027 — województwo ${v}` : "Ferie zimowe 2027 według województw"}
+          {voivodeship
+            ? `Ferie zimowe 2027 — województwo ${voivodeship}`
+            : "Ferie zimowe 2027 według województw"}
         </summary>
         <ul className="calendar-rows">
-          {winterBreaks(v).map((entry) => (
+          {winterBreaks(voivodeship).map((entry) => (
             <li key={entry.id}>
               <Icon name="CalendarRange" size={18} />
               <div>

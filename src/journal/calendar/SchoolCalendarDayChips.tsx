@@ -6,12 +6,12 @@ import "./SchoolCalendarDayChips.css";
 interface SchoolCalendarDayChipsProps {
   day: string;
   /** The school's voivodeship, if known. */
-  v: Voivodeship | undefined;
+  voivodeship: Voivodeship | undefined;
 }
 
 /** The national calendar's entries for one day. */
-export function SchoolCalendarDayChips({ day, v }: SchoolCalendarDayChipsProps) {
-  const entries = entriesOnDay(day, v);
+export function SchoolCalendarDayChips({ day, voivodeship }: SchoolCalendarDayChipsProps) {
+  const entries = entriesOnDay(day, voivodeship);
   if (!entries.length) return null;
   return (
     <ul className="day-chips" aria-label="Kalendarz roku szkolnego">
@@ -22,7 +22,7 @@ export function SchoolCalendarDayChips({ day, v }: SchoolCalendarDayChipsProps) 
           title={entry.note ?? entry.title}
         >
           <Icon name={calendarKindIcons[entry.kind]} size={14} />
-          <b>{dayChipText(entry, v)}</b>
+          <b>{dayChipText(entry, voivodeship)}</b>
         </li>
       ))}
     </ul>

@@ -16,7 +16,7 @@ it.each([
   [" mazowieckie", undefined],
   ["mazowsze", undefined],
   [undefined, undefined],
-])("takes the voivodeship %j for %j", (voivodeship, known) =>
+])("reads the voivodeship %j as %j", (voivodeship, known) =>
   expect(schoolVoivodeship({ voivodeship })).toBe(known),
 );
 
@@ -28,23 +28,23 @@ it.each([
   ["2026-12-24", "pomorskie", ["Zimowa przerwa świąteczna", "Wigilia Bożego Narodzenia"]],
   ["2027-03-29", undefined, ["Wiosenna przerwa świąteczna", "Wielkanoc"]],
   ["2026-08-31", undefined, []],
-] as const)("marks %s in %s", (day, school, texts) =>
+] as const)("shows the entries of %s to a school in %s", (day, school, texts) =>
   expect(entriesOnDay(day, school).map((entry) => dayChipText(entry, school))).toEqual(texts),
 );
 
 it.each([
   ["a public holiday", "2026-11-11", undefined, true],
   ["a school break", "2026-12-23", undefined, true],
-  ["a Saturday in it", "2026-12-26", undefined, false],
-  ["the own winter break", "2027-02-01", "mazowieckie", true],
-  ["another voivodeship's", "2027-01-25", "mazowieckie", false],
-  ["a winter break that may be the own one", "2027-02-01", undefined, false],
+  ["a Saturday in a school break", "2026-12-26", undefined, false],
+  ["the school's own winter break", "2027-02-01", "mazowieckie", true],
+  ["another voivodeship's winter break", "2027-01-25", "mazowieckie", false],
+  ["a winter break if the school's voivodeship is unknown", "2027-02-01", undefined, false],
   ["an examination", "2027-05-10", "mazowieckie", false],
-] as const)("knows whether there are classes on %s", (_what, day, school, off) =>
+] as const)("decides whether this is a day off: %s", (_what, day, school, off) =>
   expect(isDayOff(day, school)).toBe(off),
 );
 
-it("shows the next five entries in the order of the calendar", () => {
+it("lists the next entries, at most five, in the order of the calendar", () => {
   const ids = (today: string) => upcomingEntries(undefined, today).map(({ id }) => id);
   expect(ids("2026-08-31")).toHaveLength(5);
   expect(ids("2027-06-20")).toEqual([
@@ -58,7 +58,7 @@ it("shows the next five entries in the order of the calendar", () => {
   expect(nationwideEntries).toHaveLength(24);
 });
 
-it("writes days and periods as Polish does", () => {
+it("formats single days and periods in Polish", () => {
   const dates = (day: string) => entriesOnDay(day, undefined).map(calendarEntryDates);
   expect(dates("2026-11-11")).toEqual(["śr., 11 listopada 2026"]);
   expect(dates("2026-12-23")).toEqual(["23 grudnia – 31 grudnia 2026"]);

@@ -27,39 +27,39 @@ export function schoolVoivodeship({
 }
 
 /** If the voivodeship is unknown, every winter break counts. */
-const countsFor = (entry: NationalCalendarEntry, school: Voivodeship | undefined) =>
-  !entry.voivodeships || !school || entry.voivodeships.includes(school);
+const countsFor = (entry: NationalCalendarEntry, voivodeship: Voivodeship | undefined) =>
+  !entry.voivodeships || !voivodeship || entry.voivodeships.includes(voivodeship);
 
 export const entriesOnDay = (
   day: string,
-  school: Voivodeship | undefined,
+  voivodeship: Voivodeship | undefined,
 ): NationalCalendarEntry[] =>
   nationalSchoolCalendar.filter(
-    (entry) => entry.start <= day && day <= entry.end && countsFor(entry, school),
+    (entry) => entry.start <= day && day <= entry.end && countsFor(entry, voivodeship),
   );
 
 /**
  * Whether a day from Monday to Friday has no classes. Winter breaks count only if the school's
  * voivodeship is known.
  */
-export const isDayOff = (day: string, school: Voivodeship | undefined): boolean =>
+export const isDayOff = (day: string, voivodeship: Voivodeship | undefined): boolean =>
   weekday(day) <= 5 &&
-  entriesOnDay(day, school).some(
-    ({ dayOff, voivodeships }) => dayOff && (!voivodeships || school !== undefined),
+  entriesOnDay(day, voivodeship).some(
+    ({ dayOff, voivodeships }) => dayOff && (!voivodeships || voivodeship !== undefined),
   );
 
 /** The next entries, including those that last today. */
 export const upcomingEntries = (
-  school: Voivodeship | undefined,
+  voivodeship: Voivodeship | undefined,
   today: string,
 ): NationalCalendarEntry[] =>
   nationalSchoolCalendar
-    .filter((entry) => entry.end >= today && countsFor(entry, school))
+    .filter((entry) => entry.end >= today && countsFor(entry, voivodeship))
     .slice(0, 5);
 
 /** The school's winter break, or all three if its voivodeship is unknown. */
-export const winterBreaks = (school: Voivodeship | undefined): NationalCalendarEntry[] =>
-  nationalSchoolCalendar.filter((entry) => entry.kind === "ferie" && countsFor(entry, school));
+export const winterBreaks = (voivodeship: Voivodeship | undefined): NationalCalendarEntry[] =>
+  nationalSchoolCalendar.filter((entry) => entry.kind === "ferie" && countsFor(entry, voivodeship));
 
 export const nationwideEntries = nationalSchoolCalendar.filter((entry) => !entry.voivodeships);
 
@@ -82,7 +82,10 @@ export const winterBreakPeriodLabel = ({ title }: NationalCalendarEntry) =>
  * The text for one day. If the school's voivodeship is unknown, a winter break names its
  * voivodeships.
  */
-export function dayChipText(entry: NationalCalendarEntry, school: Voivodeship | undefined): string {
-  if (!entry.voivodeships || school) return entry.title;
+export function dayChipText(
+  entry: NationalCalendarEntry,
+  voivodeship: Voivodeship | undefined,
+): string {
+  if (!entry.voivodeships || voivodeship) return entry.title;
   return `Ferie · ${winterBreakPeriodLabel(entry)} (${entry.voivodeships.length} woj.)`;
 }

@@ -7,20 +7,20 @@ interface DayTabsProps {
   days: readonly string[];
   today: string;
   week: PlannerWeek | undefined;
-  v: Voivodeship | undefined;
+  voivodeship: Voivodeship | undefined;
   value: string;
   onValue: (day: string) => void;
 }
 
 /** Selects a day of the week on screens with room for only one. */
-export function DayTabs({ days, today, week, v, value, onValue }: DayTabsProps) {
+export function DayTabs({ days, today, week, voivodeship, value, onValue }: DayTabsProps) {
   return (
     <fieldset className="day-tabs" aria-label="Dni tygodnia">
       {days.map((day, index) => {
         const plan = week && plannerDay(week, day);
         const marks = [
           day === today && "today",
-          isDayOff(day, v) && "off",
+          isDayOff(day, voivodeship) && "off",
           plan?.lessons.some(({ changed }) => changed) && "changed",
           plan && hasTest(plan) && "test",
         ];

@@ -16,7 +16,7 @@ interface PlannerDayCellProps {
   isShown: boolean;
   /** Undefined while it loads. */
   plan: PlannerDay | undefined;
-  v: Voivodeship | undefined;
+  voivodeship: Voivodeship | undefined;
   onOpen: (dialog: PlannerDialog) => void;
 }
 
@@ -24,11 +24,11 @@ interface PlannerDayCellProps {
 const LESSONS_IN_SIGHT = 10;
 
 export function PlannerDayCell(props: PlannerDayCellProps) {
-  const { day, isToday, isShown, plan, v, onOpen } = props;
+  const { day, isToday, isShown, plan, voivodeship, onOpen } = props;
   const hasPlan = plan !== undefined;
   // The other lessons render right after the first paint.
   const isWhole = useDeferredValue(hasPlan, false);
-  const isOff = isDayOff(day, v);
+  const isOff = isDayOff(day, voivodeship);
   const isEmpty = plan && Object.values(plan).every((items) => items.length === 0);
   const later = plan ? [...plan.events, ...plan.assignments] : [];
   const marks = [
@@ -49,7 +49,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
         <span>{shortDay(day)}</span>
         {isToday && <em>Dziś</em>}
       </header>
-      <SchoolCalendarDayChips day={day} v={v} />
+      <SchoolCalendarDayChips day={day} voivodeship={voivodeship} />
       {plan?.exams.map((exam) => (
         <ExamCard key={exam.id} exam={exam} day={day} />
       ))}

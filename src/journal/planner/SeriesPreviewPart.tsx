@@ -17,11 +17,11 @@ interface SeriesPreviewPartProps {
 
 /** The lessons that the series would create, with their conflicts. */
 export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPreviewPartProps) {
-  const v = schoolVoivodeship(useSchool().b.school.settings);
+  const voivodeship = schoolVoivodeship(useSchool().b.school.settings);
   const { items } = preview;
   const section = useRef<HTMLElement>(null);
   const conflicts = items.filter(({ conflict }) => conflict).map(({ data }) => data.day);
-  const daysOff = items.map(({ data }) => data.day).filter((day) => isDayOff(day, v));
+  const daysOff = items.map(({ data }) => data.day).filter((day) => isDayOff(day, voivodeship));
 
   const skip = (label: string, days: string[]) =>
     days.length > 0 && (

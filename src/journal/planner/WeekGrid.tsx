@@ -14,7 +14,7 @@ interface WeekGridProps {
   onDay: (day: string) => void;
   /** Undefined while it loads. The national calendar's entries show at once. */
   week: PlannerWeek | undefined;
-  v: Voivodeship | undefined;
+  voivodeship: Voivodeship | undefined;
   onOpen: (dialog: PlannerDialog) => void;
 }
 
@@ -23,7 +23,7 @@ interface WeekGridProps {
  * week has hundreds of lessons that must not render again when a dialog opens.
  */
 export const WeekGrid = memo(function WeekGrid(props: WeekGridProps) {
-  const { day, onDay, week, v, onOpen } = props;
+  const { day, onDay, week, voivodeship, onOpen } = props;
   const days = [0, 1, 2, 3, 4, 5, 6].map((from) => addDays(weekStart(day), from));
   const today = useToday();
   const plan = useRef<HTMLDivElement>(null);
@@ -37,7 +37,14 @@ export const WeekGrid = memo(function WeekGrid(props: WeekGridProps) {
   useWeekGestures(grid, (by) => show(addDays(day, by)));
   return (
     <div ref={plan} className="plan" aria-busy={!week}>
-      <DayTabs days={days} today={today} week={week} v={v} value={day} onValue={show} />
+      <DayTabs
+        days={days}
+        today={today}
+        week={week}
+        voivodeship={voivodeship}
+        value={day}
+        onValue={show}
+      />
       <div ref={grid} className="plan-week">
         {days.map((one) => (
           <PlannerDayCell
@@ -46,7 +53,7 @@ export const WeekGrid = memo(function WeekGrid(props: WeekGridProps) {
             isToday={one === today}
             isShown={one === day}
             plan={week && plannerDay(week, one)}
-            v={v}
+            voivodeship={voivodeship}
             onOpen={onOpen}
           />
         ))}

@@ -38,7 +38,7 @@ export function WeekPlannerPage() {
   const setDay = (day: string) => change({ day: day === today ? "" : day });
   const [dialog, setDialog] = useState<PlannerDialog>();
   const teaches = teachingStaffRoles.includes(b.user.role);
-  const v = schoolVoivodeship(b.school.settings);
+  const voivodeship = schoolVoivodeship(b.school.settings);
 
   const monday = weekStart(day);
   const query = new URLSearchParams({ from: monday, to: addDays(monday, 6) });
@@ -87,9 +87,15 @@ export function WeekPlannerPage() {
       {loaded.error ? (
         <LoadedPart from={loaded}>{() => null}</LoadedPart>
       ) : (
-        <WeekGrid day={day} onDay={setDay} week={week} v={v} onOpen={setDialog} />
+        <WeekGrid
+          day={day}
+          onDay={setDay}
+          week={week}
+          voivodeship={voivodeship}
+          onOpen={setDialog}
+        />
       )}
-      <SchoolCalendarCard v={v} />
+      <SchoolCalendarCard voivodeship={voivodeship} />
       <p className="muted">
         Plan pokazuje opublikowane wpisy organizacyjne szkoły. „Moje lekcje” filtruje prowadzącego,
         a terminy zadań i wydarzeń pozostają widoczne dla wybranych klas.
