@@ -1,8 +1,8 @@
 import { Listeners } from "../core/Listeners";
 
 /**
- * The state of a panel that waits for the assistant, one turn at a time. A turn that a newer one
- * has replaced no longer changes it.
+ * The state of a panel that talks to the assistant. A turn is one request with its response: each
+ * new turn aborts the previous one, which can then no longer change the state.
  */
 export abstract class TurnRunner<View extends object> {
   #view: View;

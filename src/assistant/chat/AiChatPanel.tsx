@@ -7,10 +7,10 @@ import { PageLink } from "../../core/kit/PageLink";
 import { useHeldFocus } from "../../core/loading/useHeldFocus";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
-import { goOnWriting } from "../log/goOnWriting";
-import { useEndInSight } from "../log/useEndInSight";
-import { useQuestion } from "../log/useQuestion";
+import { returnFocusToField } from "../log/returnFocusToField";
+import { useScrollToEnd } from "../log/useScrollToEnd";
 import { useSuggestion } from "../log/useSuggestion";
+import { useUnsentQuestion } from "../log/useUnsentQuestion";
 import { assistantLimits } from "../protocol/limits";
 import { assistantMessages } from "../protocol/messages";
 import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
@@ -34,15 +34,15 @@ export function AiChatPanel() {
     runner.view,
   );
   const uiText = useUiText();
-  const [text, setText] = useQuestion("chat");
+  const [text, setText] = useUnsentQuestion("chat");
   const { fieldId, suggest } = useSuggestion(setText);
-  const log = useEndInSight(`${turns.length} ${isAsking}`);
+  const log = useScrollToEnd(`${turns.length} ${isAsking}`);
 
   useHeldFocus(isAsking);
 
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    goOnWriting(event);
+    returnFocusToField(event);
     if (await runner.ask(text)) setText("");
   }
 

@@ -62,7 +62,7 @@ async function open({ access = { enabled: true, allowed: true }, replies = [{}] 
   return { runner, sent, rate, hold };
 }
 
-it("keeps to one conversation until its user wants another topic", async () => {
+it("continues one conversation until the user starts a new topic", async () => {
   const { runner, sent } = await open({ replies: [{}, {}, {}] });
   await runner.ask(" Ułamki ");
   await runner.ask("A dalej?");
@@ -78,25 +78,30 @@ it("keeps to one conversation until its user wants another topic", async () => {
 
 it.each<[string, Partial<AssistantChatResult> | Error, string, boolean]>([
   [
-    "cut short",
+    "an incomplete response",
     { finishReason: "length" },
     "Odpowiedź jest niekompletna. Spróbuj krótszego pytania.",
     true,
   ],
   [
-    "stopped",
+    "a stopped response",
     new AssistantError(0, "ABORTED", "Przerwano."),
     "Rozmowa została przerwana. Możesz poprawić pytanie.",
     true,
   ],
-  ["refused", new AssistantError(403, "ASSISTANT_DISABLED", "Wyłączony."), "Wyłączony.", false],
   [
-    "refused a pupil",
+    "a disabled assistant",
+    new AssistantError(403, "ASSISTANT_DISABLED", "Wyłączony."),
+    "Wyłączony.",
+    false,
+  ],
+  [
+    "a missing parental consent",
     new AssistantError(403, "PUPIL_NOT_ALLOWED", "Brak zgody."),
     "Brak zgody.",
     false,
   ],
-])("leaves a question whose answer was %s to its user", async (_how, answer, error, isReady) => {
+])("keeps the question and shows the reason after %s", async (_how, answer, error, isReady) => {
   const { runner } = await open({ replies: [answer] });
   expect(await runner.ask("Ułamki")).toBe(false);
   const view = runner.view();
@@ -106,14 +111,14 @@ it.each<[string, Partial<AssistantChatResult> | Error, string, boolean]>([
   expect(runner.view().error).toBe(isReady ? "" : error);
 });
 
-it("begins another conversation where the school no longer knows the last", async () => {
+it("starts a new conversation if the server no longer has the old one", async () => {
   const gone = new AssistantError(404, "CONVERSATION_NOT_FOUND", "Nie ma jej.");
   const { runner, sent } = await open({ replies: [{}, gone, {}] });
   for (const question of ["1", "2", "2"]) await runner.ask(question);
   expect(sent.map(({ conversationId }) => conversationId)).toEqual([undefined, "c1", undefined]);
 });
 
-it("stops at once, however long the network holds the question", async () => {
+it("stops immediately, even while the network is still busy", async () => {
   const { runner, sent, hold } = await open();
   const goOn = hold();
   const asked = runner.ask("Ułamki");
@@ -125,7 +130,7 @@ it("stops at once, however long the network holds the question", async () => {
   expect(sent).toEqual([]);
 });
 
-it("shows nothing of an answer that comes after its screen has closed", async () => {
+it("ignores a response that arrives after the screen was closed", async () => {
   const { runner } = await open();
   const close = runner.open();
   await vi.waitFor(() => expect(runner.view().config).toBeDefined());
@@ -135,7 +140,7 @@ it("shows nothing of an answer that comes after its screen has closed", async ()
   expect(runner.view().turns).toEqual([]);
 });
 
-it("tells why the school refuses, and counts one rating at a time", async () => {
+it("shows why access was refused, and sends only one rating at a time", async () => {
   const refusal = { enabled: true, allowed: false, message: "Poczekaj na zgodę rodzica." };
   const refused = await open({ access: refusal });
   expect(refused.runner.view()).toMatchObject({ config: undefined, error: refusal.message });

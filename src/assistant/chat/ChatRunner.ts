@@ -20,7 +20,7 @@ export interface ChatView {
   isRating: boolean;
 }
 
-interface ChatStart {
+interface ChatRunnerOptions {
   client: Pick<AssistantClient, "config" | "chat" | "rate">;
   loadAccess: () => Promise<AssistantAccess>;
 }
@@ -34,12 +34,12 @@ const STOPPED = "Rozmowa została przerwana. Możesz poprawić pytanie.";
  * ignored.
  */
 export class ChatRunner extends TurnRunner<ChatView> {
-  readonly #start: ChatStart;
+  readonly #options: ChatRunnerOptions;
   #conversationId: string | undefined;
 
-  constructor(start: ChatStart) {
+  constructor(options: ChatRunnerOptions) {
     super({ turns: [], error: "", isAsking: false, isRating: false });
-    this.#start = start;
+    this.#options = options;
   }
 
   /** Returns the cleanup function, which ends the conversation on the screen. */
@@ -52,9 +52,9 @@ export class ChatRunner extends TurnRunner<ChatView> {
     const { isCurrent } = this.begin();
     this.show({ config: undefined, error: "", isAsking: false });
     try {
-      const { allowed, message } = await this.#start.loadAccess();
+      const { allowed, message } = await this.#options.loadAccess();
       if (!allowed) throw new Error(message || DISABLED);
-      const config = await this.#start.client.config();
+      const config = await this.#options.client.config();
       if (isCurrent()) this.show({ config });
     } catch (failure) {
       if (isCurrent()) this.show({ error: errorText(failure) });
@@ -68,7 +68,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     const { isCurrent, signal } = this.begin();
     this.show({ isAsking: true, error: "" });
     try {
-      const { client } = this.#start;
+      const { client } = this.#options;
       const config = await client.config();
       if (!isCurrent()) return false;
       this.show({ config });
@@ -107,7 +107,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     if (!requestId || this.view().isRating) return false;
     this.show({ isRating: true });
     try {
-      await this.#start.client.rate(requestId, rating);
+      await this.#options.client.rate(requestId, rating);
       const turns = this.view().turns.map((one) =>
         one.reply.requestId === requestId ? { ...one, rating } : one,
       );

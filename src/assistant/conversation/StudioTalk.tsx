@@ -2,7 +2,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
 import { useSchool } from "../../core/school/SchoolContext";
-import { useEndInSight } from "../log/useEndInSight";
+import { useScrollToEnd } from "../log/useScrollToEnd";
 import { StudioForm } from "./StudioForm";
 import { StudioStart } from "./StudioStart";
 import { Transcript } from "./Transcript";
@@ -14,7 +14,7 @@ export function StudioTalk({ talk }: { talk: Talk }) {
   const { runner, view, studio } = talk;
   const { tab, transcript, error } = view;
   const { configured } = useSchool().b.ai;
-  const log = useEndInSight(`${transcript.length}`);
+  const log = useScrollToEnd(`${transcript.length}`);
 
   return (
     <section className="card ai-talk studio-talk">

@@ -13,7 +13,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { latePlayer } from "../../core/sound/latePlayer";
 import { companionForRole, personaOf } from "../companions/companionPersonas";
 import { stopOutOfSight } from "../companions/stopOutOfSight";
-import { useQuestion } from "../log/useQuestion";
+import { useUnsentQuestion } from "../log/useUnsentQuestion";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
 import { askVelta, chatModeOf } from "../tutor/tutor";
 import {
@@ -51,7 +51,7 @@ export function useTalk() {
   useLayoutEffect(() => {
     latest.current = wishes;
   });
-  const [question, setQuestion] = useQuestion("studio");
+  const [question, setQuestion] = useUnsentQuestion("studio");
   const [runner] = useState(() => openRunner(question, () => latest.current));
   const view = useSyncExternalStore(runner.follow, runner.view);
   const keepQuestion = useEffectEvent(() => setQuestion(runner.view().text));

@@ -7,8 +7,8 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
 import { difficultyLevels } from "../../journal/records/recordOptions";
-import { KeyChoice } from "../generation/KeyChoice";
-import { LostAnswerNote } from "../generation/LostAnswerNote";
+import { ChoiceButtons } from "../generation/ChoiceButtons";
+import { LostResponseNote } from "../generation/LostResponseNote";
 import { type AiStatus, canGenerate } from "../generation/materialGeneration";
 import { type CopilotRunner, type CopilotView, canPrepare } from "./CopilotRunner";
 import { copilotFormats } from "./copilotFormats";
@@ -53,16 +53,16 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           Wskaż dział i zakres. Potem popraw treść, sprawdź zadania i zapisz własny materiał.
         </p>
       </header>
-      <KeyChoice
+      <ChoiceButtons
         label="Tryb przygotowania"
-        keys={modes}
+        options={modes}
         disabled={disabled}
         value={brief.mode}
         onValue={(mode) => change({ mode })}
       />
-      <KeyChoice
+      <ChoiceButtons
         label="Format"
-        keys={copilotFormats}
+        options={copilotFormats}
         disabled={disabled}
         value={brief.type}
         onValue={(type) => change({ type })}
@@ -145,7 +145,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
       </p>
       <div className="preparation-ask">
         <ErrorNotice error={error} />
-        {pending && !isPreparing && <LostAnswerNote />}
+        {pending && !isPreparing && <LostResponseNote />}
         <button
           type="submit"
           className={view.sheet.content ? "button" : "button primary"}

@@ -3,7 +3,7 @@ import { useHeldFocus } from "../../core/loading/useHeldFocus";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { materialAddress } from "../generation/materialGeneration";
-import { useArrival } from "../generation/useArrival";
+import { useScrollToResult } from "../generation/useScrollToResult";
 import { CopilotBriefForm } from "./CopilotBriefForm";
 import { CopilotEditor } from "./CopilotEditor";
 import { useCopilot } from "./useCopilot";
@@ -18,7 +18,7 @@ export function TeacherCopilotPanel() {
   const navigate = useNavigate();
   const { runner, view } = useCopilot();
   useHeldFocus(view.isPreparing || view.isSaving);
-  const editor = useArrival(view.proposals);
+  const editor = useScrollToResult(view.proposals);
 
   async function prepare() {
     // The result replaces the current text.

@@ -7,7 +7,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import { useEndInSight } from "../log/useEndInSight";
+import { useScrollToEnd } from "../log/useScrollToEnd";
 import "./FamilyPracticePanel.css";
 
 /** A parent describes what their child needs now and gets a ten-minute activity for both. */
@@ -17,7 +17,7 @@ export function FamilyPracticePanel() {
   const [reply, setReply] = useState("");
   const { run, busy, error } = useWrite("press");
   // On a phone the response is below the button.
-  const answer = useEndInSight(reply);
+  const answer = useScrollToEnd(reply);
 
   async function prepare() {
     const sent = await run(

@@ -84,7 +84,7 @@ export async function findGeneration(
   }
 }
 
-export const reviseMaterial = (request: AiReviseRequest) =>
+export const requestRevision = (request: AiReviseRequest) =>
   apiSend<GeneratedMaterial>("/ai/revise", request);
 
 const STILL_RUNNING = "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.";

@@ -22,22 +22,22 @@ function AiTabs() {
   const { b } = useSchool();
   const offered = aiTabsFor(b);
   const { key, state } = useLocation();
-  // A draft from another screen opens in the studio.
-  const handedOver = isTeaching(b) && readVoiceDraft(state) ? "studio" : undefined;
+  // A draft from another screen opens in the material studio.
+  const draftTab = isTeaching(b) && readVoiceDraft(state) ? "studio" : undefined;
   const [{ tab, visit }, open] = useState<{ tab: AiTab; visit: string }>({
-    tab: handedOver ?? offered[0] ?? "chat",
+    tab: draftTab ?? offered[0] ?? "chat",
     visit: key,
   });
-  const { checksAccess, isFresh, Panel } = aiTabEntry(tab);
+  const { checksAccess, restartsOnVisit, Panel } = aiTabEntry(tab);
 
-  const met = useRef(key);
+  const lastVisit = useRef(key);
   useEffect(() => {
-    if (met.current === key) return;
-    met.current = key;
-    if (!handedOver && !isFresh) return;
+    if (lastVisit.current === key) return;
+    lastVisit.current = key;
+    if (!draftTab && !restartsOnVisit) return;
     // The address has not changed, so the router has not asked about unsaved input.
-    void mayLeave().then((leaves) => leaves && open({ tab: handedOver ?? tab, visit: key }));
-  }, [key, handedOver, isFresh, tab]);
+    void mayLeave().then((leaves) => leaves && open({ tab: draftTab ?? tab, visit: key }));
+  }, [key, draftTab, restartsOnVisit, tab]);
 
   return (
     <div className="ai-page">
@@ -62,7 +62,7 @@ function AiTabs() {
       </div>
       {!b.ai.configured && !checksAccess && <AiUnavailable />}
       <Suspense fallback={<LoadingState />}>
-        <Panel key={isFresh ? `${tab} ${visit}` : tab} />
+        <Panel key={restartsOnVisit ? `${tab} ${visit}` : tab} />
       </Suspense>
     </div>
   );

@@ -9,8 +9,8 @@ interface AiTabEntry {
   isFor: (b: Bootstrap) => boolean;
   /** The panel itself asks the server whether the user may use the assistant. */
   checksAccess?: true;
-  /** Each visit to the page starts the panel again with the visit's draft. */
-  isFresh?: true;
+  /** Another visit to the page opens a new panel, with the draft that came with the visit. */
+  restartsOnVisit?: true;
   Panel: LazyScreen;
 }
 
@@ -32,9 +32,9 @@ export const aiTabs = {
     label: () => "Studio materiałów",
     icon: "WandSparkles",
     isFor: isTeaching,
-    isFresh: true,
+    restartsOnVisit: true,
     Panel: lazyScreen(
-      async () => (await import("../studio/MaterialStudioPanel")).MaterialStudioPanel,
+      async () => (await import("../materialStudio/MaterialStudioPanel")).MaterialStudioPanel,
     ),
   },
   workshop: {

@@ -6,9 +6,9 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import { useEndInSight } from "../log/useEndInSight";
-import { useQuestion } from "../log/useQuestion";
+import { useScrollToEnd } from "../log/useScrollToEnd";
 import { useSuggestion } from "../log/useSuggestion";
+import { useUnsentQuestion } from "../log/useUnsentQuestion";
 import { DeleteConversationDialog } from "./DeleteConversationDialog";
 import { SafetyHandOff } from "./SafetyHandOff";
 import { TutorForm } from "./TutorForm";
@@ -43,7 +43,7 @@ export function TutorChatPanel() {
   });
   const [{ id, messages }, setOpen] = useState(nothingSaid);
   const [needsAdult, setNeedsAdult] = useNeedsAdult(userId);
-  const [text, setText] = useQuestion("tutor");
+  const [text, setText] = useUnsentQuestion("tutor");
   const { fieldId, suggest } = useSuggestion(setText);
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
@@ -53,7 +53,7 @@ export function TutorChatPanel() {
   const opening = useAction();
   // The response belongs to the open conversation, so the user can't switch until it arrives.
   const busy = write.busy || opening.busy || isMediaBusy;
-  const log = useEndInSight(`${id} ${messages.length} ${write.busy}`);
+  const log = useScrollToEnd(`${id} ${messages.length} ${write.busy}`);
 
   function clearErrors() {
     write.showError("");

@@ -1,5 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
-import { goOnWriting } from "../log/goOnWriting";
+import { returnFocusToField } from "../log/returnFocusToField";
 import { assistantLimits } from "../protocol/limits";
 
 interface TutorFormProps {
@@ -17,7 +17,7 @@ export function TutorForm({ id, text, busy, onText, onSend }: TutorFormProps) {
       onSubmit={(event) => {
         event.preventDefault();
         if (busy) return;
-        goOnWriting(event);
+        returnFocusToField(event);
         onSend();
       }}
     >

@@ -100,7 +100,7 @@ export function BundleFields(making: Pick<MakeButtonProps, "count" | "isStopped"
         label="Przygotuj wybrany pakiet"
         againLabel="Dokończ pakiet"
         blocked={types.length === 0}
-        lostAnswer={
+        lostResponseNote={
           <p className="note">
             Nie wiemy, czy ostatni element powstał. Dokończ pakiet: najpierw to sprawdzimy, a nic
             nie powstanie drugi raz.

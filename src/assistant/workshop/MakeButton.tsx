@@ -10,7 +10,7 @@ export interface MakeButtonProps {
   count: number;
   blocked?: boolean;
   /** Explains what happens next if a response was lost. */
-  lostAnswer: ReactNode;
+  lostResponseNote: ReactNode;
   /** Cancels the materials that have not been started; only needed if there can be several. */
   onStop?: () => void;
   /** The user has pressed the stop button. */
@@ -21,7 +21,7 @@ const STOPPED = "Zatrzymano kolejkę. Bieżąca propozycja może jeszcze zostać
 
 /** The submit button of the workshop's forms, with the error above it. */
 export function MakeButton(props: MakeButtonProps) {
-  const { count, lostAnswer, onStop, isStopped, ...button } = props;
+  const { count, lostResponseNote: lostAnswer, onStop, isStopped, ...button } = props;
   const { error, busy, pending } = useForm().write;
   return (
     <div className="preparation-ask">

@@ -2,9 +2,9 @@ import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { OneAtATime, useTurn } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
-import { KeyChoice } from "../generation/KeyChoice";
+import { ChoiceButtons } from "../generation/ChoiceButtons";
 import type { GeneratedMaterial } from "../generation/materialGeneration";
-import { useArrival } from "../generation/useArrival";
+import { useScrollToResult } from "../generation/useScrollToResult";
 import { BundleForm } from "./BundleForm";
 import { RevisionForm } from "./RevisionForm";
 import { WorkshopResults } from "./WorkshopResults";
@@ -30,7 +30,7 @@ function Workshop() {
   const [made, setMade] = useState<readonly GeneratedMaterial[]>([]);
   const library = useLoad<{ items: GeneratedMaterial[] }>("/records/materials");
   const { isTaken } = useTurn();
-  const results = useArrival(isTaken ? undefined : made.at(-1)?.id);
+  const results = useScrollToResult(isTaken ? undefined : made.at(-1)?.id);
 
   const making = {
     count: made.length,
@@ -54,9 +54,9 @@ function Workshop() {
           </h2>
           <p className="lead">Buduj zestawy i dopracowuj własne materiały.</p>
         </header>
-        <KeyChoice
+        <ChoiceButtons
           label="Tryb warsztatu"
-          keys={modes}
+          options={modes}
           value={mode}
           disabled={isTaken}
           onValue={(next) => {

@@ -7,12 +7,12 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import { LostAnswerNote } from "../generation/LostAnswerNote";
+import { LostResponseNote } from "../generation/LostResponseNote";
 import { levelChoices } from "../generation/levelChoices";
 import {
   endsAttempt,
   type GeneratedMaterial,
-  reviseMaterial,
+  requestRevision,
   sendOnce,
 } from "../generation/materialGeneration";
 import { MakeButton } from "./MakeButton";
@@ -44,7 +44,7 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
       }),
       async (request) => {
         try {
-          return await sendOnce(request, reviseMaterial, write.pending);
+          return await sendOnce(request, requestRevision, write.pending);
         } catch (failure) {
           if (failure instanceof ApiError && isOutdated(failure.status)) void library.reload();
           throw failure;
@@ -94,7 +94,7 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
         label="Przygotuj poprawioną propozycję"
         againLabel="Sprawdź wynik poprzedniej próby"
         count={count}
-        lostAnswer={<LostAnswerNote />}
+        lostResponseNote={<LostResponseNote />}
       />
     </Form>
   );

@@ -12,18 +12,18 @@ import {
   generateMaterial,
   sendOnce,
 } from "../generation/materialGeneration";
-import { useArrival } from "../generation/useArrival";
+import { useScrollToResult } from "../generation/useScrollToResult";
 import { readVoiceDraft } from "../voiceDraft";
 import { MaterialPreview } from "./MaterialPreview";
-import { StudioFields } from "./StudioFields";
-import { StudioSteps } from "./StudioSteps";
+import { MaterialStudioFields } from "./MaterialStudioFields";
+import { MaterialStudioSteps } from "./MaterialStudioSteps";
 import "../generation/Preparation.css";
 import "./MaterialStudio.css";
 
 const noDraft = { type: "", chapter: "", className: "" };
 
-/** The last unsent form of the studio, whose material has not been generated as far as we know. */
-function waitingDraft(userId: string): typeof noDraft | undefined {
+/** The draft of the last studio form that was left without a generated material. */
+function lastUnsentDraft(userId: string): typeof noDraft | undefined {
   const last = waitingForms.read(userId, "studio").at(-1);
   return last && JSON.parse(last.id);
 }
@@ -34,14 +34,14 @@ function waitingDraft(userId: string): typeof noDraft | undefined {
 export function MaterialStudioPanel() {
   const { b, toast } = useSchool();
   const { state } = useLocation();
-  const [draft] = useState(() => readVoiceDraft(state) ?? waitingDraft(b.user.id) ?? noDraft);
+  const [draft] = useState(() => readVoiceDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft);
   const write = useWrite("held", { isRefusal: endsAttempt });
   const [material, setMaterial] = useState<GeneratedMaterial>();
-  const preview = useArrival(material?.id);
+  const preview = useScrollToResult(material?.id);
 
   async function prepare(form: FormReader) {
     const prepared = await write.run(
-      () => readWish(form),
+      () => readRequest(form),
       (request) => sendOnce(request, generateMaterial, write.pending),
     );
     if (!prepared) return;
@@ -65,17 +65,17 @@ export function MaterialStudioPanel() {
           // A different draft from another screen gets its own form.
           keepAs={`studio ${JSON.stringify(draft)}`}
         >
-          <StudioFields draft={draft} hasProposal={material !== undefined} />
+          <MaterialStudioFields draft={draft} hasProposal={material !== undefined} />
         </Form>
       </div>
       <section ref={preview} className="card studio-side" tabIndex={-1}>
-        {material ? <MaterialPreview material={material} /> : <StudioSteps />}
+        {material ? <MaterialPreview material={material} /> : <MaterialStudioSteps />}
       </section>
     </div>
   );
 }
 
-const readWish = ({ text, number }: FormReader) => ({
+const readRequest = ({ text, number }: FormReader) => ({
   classId: text("classId"),
   subject: text("subject"),
   type: JSON.parse(text("type")),

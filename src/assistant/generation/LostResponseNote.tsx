@@ -1,5 +1,5 @@
-/** Shown while it is unknown whether the material was created. */
-export function LostAnswerNote() {
+/** Shown if the server's response was lost: it may have created the material or not. */
+export function LostResponseNote() {
   return (
     <p className="note">
       Nie otrzymaliśmy końcowego potwierdzenia. Sprawdź wynik poprzedniej próby przed przygotowaniem

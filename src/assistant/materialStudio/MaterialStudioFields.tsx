@@ -10,14 +10,14 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
 import { useMaterialType } from "../../core/translation/useUiWord";
-import { KeyChoice } from "../generation/KeyChoice";
-import { LostAnswerNote } from "../generation/LostAnswerNote";
+import { ChoiceButtons } from "../generation/ChoiceButtons";
+import { LostResponseNote } from "../generation/LostResponseNote";
 import { levelChoices } from "../generation/levelChoices";
 import type { VoiceDraft } from "../voiceDraft";
+import { materialStudioTypes } from "./materialStudioTypes";
 import { SourceChoice } from "./SourceChoice";
-import { studioTypes } from "./studioTypes";
 
-interface StudioFieldsProps {
+interface MaterialStudioFieldsProps {
   /** The initial values. */
   draft: Record<keyof VoiceDraft, string>;
   /** There is a proposal, so the form's button is no longer the primary one. */
@@ -25,7 +25,7 @@ interface StudioFieldsProps {
 }
 
 /** The fields in which the teacher describes the material. */
-export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
+export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioFieldsProps) {
   const { classes } = useSchool().b;
   const { write } = useForm();
   const materialType = useMaterialType();
@@ -40,9 +40,9 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
     <>
       <FormFields>
         <input type="hidden" name="type" value={JSON.stringify(type)} />
-        <KeyChoice
+        <ChoiceButtons
           label="Rodzaj materiału"
-          keys={studioTypes.map((key) => ({ ...key, label: materialType(key.value) }))}
+          options={materialStudioTypes.map((key) => ({ ...key, label: materialType(key.value) }))}
           value={type}
           onValue={setType}
         />
@@ -114,7 +114,7 @@ export function StudioFields({ draft, hasProposal }: StudioFieldsProps) {
       </FormFields>
       <div className="preparation-ask">
         <FormError />
-        {write.pending && !write.busy && <LostAnswerNote />}
+        {write.pending && !write.busy && <LostResponseNote />}
         <SubmitButton
           label="Przygotuj propozycję z AI"
           icon="Sparkles"

@@ -5,11 +5,11 @@ import { useSchool } from "../../core/school/SchoolContext";
 const questions = unsentWork<{ text: string }>({ storedAs: "questions" });
 
 /**
- * The unsent question of a panel. It survives a change of panels and the end of a session, but it
- * is too short to ask the user about it when they leave. A closed panel may still change it, and
- * the open one shows the change.
+ * The question that the user has typed in a panel but not sent. It is still there when the panel is
+ * opened again, even after a new sign-in, so leaving the screen needs no warning. A closed panel
+ * may still change it, and the open one shows the change.
  */
-export function useQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
+export function useUnsentQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
   const { id } = useSchool().b.user;
   const read = () => questions.read(id, panel)?.text ?? "";
   const text = useSyncExternalStore(questions.changes.follow, read);

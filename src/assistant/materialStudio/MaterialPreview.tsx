@@ -15,8 +15,8 @@ export function MaterialPreview({ material }: { material: GeneratedMaterial }) {
       <p className="written" translate="no">
         {content}
       </p>
-      <Fold title="Klucz odpowiedzi · tylko nauczyciel" texts={[answerKey]} />
-      <Fold title="Kryteria i wskazówki" texts={[rubric, teacherNotes]} />
+      <FoldedTexts title="Klucz odpowiedzi · tylko nauczyciel" texts={[answerKey]} />
+      <FoldedTexts title="Kryteria i wskazówki" texts={[rubric, teacherNotes]} />
       <Link className="button primary" to={materialAddress(material.id)}>
         Sprawdź, edytuj i zatwierdź
         <Icon name="ArrowRight" size={18} />
@@ -25,15 +25,13 @@ export function MaterialPreview({ material }: { material: GeneratedMaterial }) {
   );
 }
 
-interface FoldProps {
+interface FoldedTextsProps {
   title: string;
   texts: readonly (string | undefined)[];
 }
 
-/**
- * Empty for some materials: a lesson plan has no answer key, and not every material has criteria.
- */
-function Fold({ title, texts }: FoldProps) {
+/** Renders nothing without a text: a lesson plan, for example, has no answer key. */
+function FoldedTexts({ title, texts }: FoldedTextsProps) {
   const text = texts.filter(Boolean).join("\n\n");
   if (!text) return null;
   return (

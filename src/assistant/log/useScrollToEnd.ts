@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { scrollMotion } from "../../core/kit/scrollMotion";
 
 /** Scrolls to the latest message whenever `state` changes. */
-export function useEndInSight(state: string) {
+export function useScrollToEnd(state: string) {
   const log = useRef<HTMLDivElement>(null);
   const seen = useRef(state);
   useEffect(() => {

@@ -8,7 +8,7 @@ const steps = [
 ];
 
 /** Explains the steps before there is a proposal. */
-export function StudioSteps() {
+export function MaterialStudioSteps() {
   return (
     <>
       <header className="studio-welcome">

@@ -1,30 +1,30 @@
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
-import "./KeyChoice.css";
+import "./ChoiceButtons.css";
 
-interface Key<Value extends string> {
+interface ChoiceOption<Value extends string> {
   value: Value;
   /** Defaults to the value itself. */
   label?: string;
   icon?: IconName;
 }
 
-interface KeyChoiceProps<Value extends string> {
+interface ChoiceButtonsProps<Value extends string> {
   /** The accessible name. */
   label: string;
-  keys: readonly Key<Value>[];
-  /** If it is not among the keys, none is selected. */
+  options: readonly ChoiceOption<Value>[];
+  /** If it is not among the options, none is selected. */
   value: string;
   onValue: (value: Value) => void;
   disabled?: boolean;
 }
 
 /** Buttons for choosing one value of a form. Tabs are only for changing the view. */
-export function KeyChoice<Value extends string>(props: KeyChoiceProps<Value>) {
-  const { label, keys, value: chosen, onValue, disabled } = props;
+export function ChoiceButtons<Value extends string>(props: ChoiceButtonsProps<Value>) {
+  const { label, options, value: chosen, onValue, disabled } = props;
   return (
-    <fieldset className="wide key-choice" aria-label={label} disabled={disabled}>
-      {keys.map(({ value, label = value, icon }) => (
+    <fieldset className="wide choice-buttons" aria-label={label} disabled={disabled}>
+      {options.map(({ value, label = value, icon }) => (
         <button
           key={value}
           type="button"
