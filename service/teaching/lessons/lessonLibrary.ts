@@ -7,7 +7,7 @@ import type {
   LibraryTopicList,
   SubjectPackageCell,
   TopicLesson,
-  TopicOutline,
+  TopicProgress,
 } from "../../../src/teaching/lessons/libraryTopic";
 import { schoolLevels } from "../../../src/teaching/lessons/schoolLevels";
 import { inHistory } from "../../history";
@@ -59,7 +59,7 @@ export const lessonLibrary: ApiModule = (api) => {
     (call) => scheduleLesson(call, topicOf(call)),
   );
 
-  api.get("/assessment/library/outline", (call): TopicOutline => {
+  api.get("/assessment/library/outline", (call): TopicProgress => {
     call.allow(teachingStaffRoles);
     return readOutline(call);
   });

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { requiredText, schoolSubjects, uuidString } from "../../../src/core/school/fieldRules";
-import type { TopicOutline } from "../../../src/teaching/lessons/libraryTopic";
+import type { TopicProgress } from "../../../src/teaching/lessons/libraryTopic";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
@@ -22,7 +22,7 @@ const outlineInput = z.strictObject({
 });
 
 /** The library topics that a class has had, and the progress of its schemes of work. */
-export function readOutline(call: Call): TopicOutline {
+export function readOutline(call: Call): TopicProgress {
   const classId = call.query("classId");
   const subject = call.query("subject");
   const isMeant = (record: StoredRecord<"lessons" | "curriculum">) =>

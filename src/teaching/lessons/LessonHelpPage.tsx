@@ -6,7 +6,7 @@ import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { LessonLibrary } from "./library/LessonLibrary";
 import { usePickedTopics } from "./progress/usePickedTopics";
 import { loadEnglish } from "./readLibrary";
-import { LessonTopic } from "./topic/LessonTopic";
+import { TopicView } from "./topic/TopicView";
 import { useLessonHelp } from "./useLessonHelp";
 import "./LessonHelpPage.css";
 
@@ -40,7 +40,7 @@ export function LessonHelpPage() {
         </div>
       </TwoLineHead>
       {help.topicId ? (
-        <LessonTopic key={help.topicId} help={help} />
+        <TopicView key={help.topicId} help={help} />
       ) : (
         <LessonLibrary help={help} picked={picked} lastTopic={lastTopic.current} />
       )}

@@ -21,7 +21,7 @@ it.each([
   ["classId=5a&grade=14", 5],
   ["classId=0", 0],
   ["classId=nikt", 0],
-])("%s asks for level %i", (search, level) => {
+])("reads from '%s' the class level %i", (search, level) => {
   expect(read(search).level).toBe(level);
   expect(topicsPath(read(search))).toBe(
     `/assessment/library/topics${level ? `?grade=${level}` : ""}`,
@@ -36,7 +36,7 @@ it.each([
   ["2.5", 1],
   ["1e2", 1],
   ["druga", 1],
-])("takes page %s for %i", (text, page) => expect(read(`page=${text}`).page).toBe(page));
+])("reads page %s as %i", (text, page) => expect(read(`page=${text}`).page).toBe(page));
 
 it.each([
   ["classId=5a&grade=5", false],
@@ -48,9 +48,11 @@ it.each([
   ["browse=1", true],
   ["withLesson=1", true],
   ["page=2", true],
-])("%s lists topics: %s", (search, isListed) => expect(read(search).isListed).toBe(isListed));
+])("'%s' shows the list of topics: %s", (search, isListed) =>
+  expect(read(search).isListed).toBe(isListed),
+);
 
-it("asks for what was typed, whole characters of it and no blanks", () => {
+it("puts the filters into the request, trims the search text and never cuts a character in half", () => {
   const { typed } = read(`q=${"a".repeat(159)}🙂🙂`);
   expect(typed).toBe("a".repeat(159));
   expect(topicsPath(read("q=+++"))).toBe("/assessment/library/topics");
@@ -59,6 +61,6 @@ it("asks for what was typed, whole characters of it and no blanks", () => {
   );
 });
 
-it("names the classes of a topic", () => {
+it("lists the class levels of a topic by their short names", () => {
   expect(gradeListLabel([1, 8, 9, 12, 13])).toBe("SP 1, SP 8, PP 1, PP 4, Technikum V");
 });

@@ -57,8 +57,8 @@ export interface SubjectPackageCell {
   units: string[];
 }
 
-/** Which of the library's topics are in the register of one class, for one subject. */
-export interface TopicOutline {
+/** How far one class has come with the library's topics of one subject. */
+export interface TopicProgress {
   /** Lessons that were planned from the library. */
   items: {
     id: string;
@@ -70,6 +70,7 @@ export interface TopicOutline {
     /** Whether the teacher has confirmed that the lesson took place. */
     completed: boolean;
   }[];
+  /** The class's curriculum outlines with topics from the library. */
   plans: {
     id: string;
     title: string;

@@ -7,8 +7,8 @@ import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
  * part of the client's own plans, so these load at the same time.
  */
 export async function readLibrary<T>(path: string, signal?: AbortSignal): Promise<T> {
-  const [answer] = await Promise.all([apiJson<T>(path, { signal }), loadEnglish()]);
-  return answer;
+  const [response] = await Promise.all([apiJson<T>(path, { signal }), loadEnglish()]);
+  return response;
 }
 
 /** If this fails, the lessons are shown in Polish. */

@@ -15,6 +15,6 @@ it.each([
   ]);
 });
 
-it.each([0, 14, 2.5, "5", undefined])("takes %j for no level", (value) =>
+it.each([0, 14, 2.5, "5", undefined])("does not accept %j as a level", (value) =>
   expect(isSchoolLevel(value)).toBe(false),
 );

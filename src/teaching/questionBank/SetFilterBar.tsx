@@ -3,7 +3,7 @@ import { type Choice, withStored } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { difficultyLevels } from "../../journal/records/recordOptions";
-import { classChoices } from "../lessons/classChoices";
+import { classAndLevelChoices } from "../lessons/classAndLevelChoices";
 import { schoolLevelName, schoolLevels } from "../lessons/schoolLevels";
 import { BarField } from "./BarField";
 import { setTypes } from "./readySet";
@@ -52,7 +52,7 @@ export function SetFilterBar(props: SetFilterBarProps) {
         <BarField
           className="first"
           label="Moja klasa"
-          choices={[{ value: "", label: "Bez wyboru klasy" }, ...classChoices(classes)]}
+          choices={[{ value: "", label: "Bez wyboru klasy" }, ...classAndLevelChoices(classes)]}
           value={filters.classId}
           onValue={(id) =>
             onChange(

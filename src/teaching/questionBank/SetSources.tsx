@@ -1,4 +1,4 @@
-import { OutsideLink } from "../lessons/scenario/OutsideLink";
+import { ExternalLink } from "../lessons/scenario/ExternalLink";
 import type { ReadySetDetail } from "./readySet";
 
 /** The authors of the set, and the licences that apply. */
@@ -14,11 +14,11 @@ export function SetSources({ set }: { set: ReadySetDetail }) {
             {" · "}
             <span translate="no">{license}</span>
           </p>
-          <OutsideLink to={url} plain>
+          <ExternalLink to={url} plain>
             {title}
-          </OutsideLink>
+          </ExternalLink>
           <p translate="no">{changes}</p>
-          <OutsideLink to={licenseUrl}>Warunki licencji</OutsideLink>
+          <ExternalLink to={licenseUrl}>Warunki licencji</ExternalLink>
         </div>
       ))}
       {!sources.length &&

@@ -1,7 +1,7 @@
 import { Options } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
-import { classChoices } from "../lessons/classChoices";
+import { classAndLevelChoices } from "../lessons/classAndLevelChoices";
 
 interface UseSetProps {
   classId: string;
@@ -19,7 +19,7 @@ export function UseSet({ classId, onClass, busy, blocked, onUse }: UseSetProps) 
       <label>
         <span>Klasa, dla której przygotujesz szkic</span>
         <select value={classId} disabled={busy} onChange={(event) => onClass(event.target.value)}>
-          <Options of={classChoices(classes)} />
+          <Options of={classAndLevelChoices(classes)} />
         </select>
       </label>
       <button

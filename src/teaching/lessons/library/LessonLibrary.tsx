@@ -13,7 +13,7 @@ import { SubjectList } from "./SubjectList";
 import { SubjectPackages } from "./SubjectPackages";
 import { TopicFilters } from "./TopicFilters";
 import { TopicList } from "./TopicList";
-import { useWayToHeading } from "./useWayToHeading";
+import { useScrollToHeading } from "./useScrollToHeading";
 import "./LessonLibrary.css";
 
 interface LessonLibraryProps {
@@ -32,7 +32,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
   const { data, busy, error } = topics;
   const [isOutlining, setOutlining] = useState(false);
   const heading = useRef<HTMLHeadingElement>(null);
-  const leadTo = useWayToHeading(heading, busy);
+  const scrollToHeading = useScrollToHeading(heading, busy);
 
   // After a topic is closed, focus its entry in the list, or the filters if it is not listed.
   useLayoutEffect(() => {
@@ -68,7 +68,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
               chosen={subject}
               onChoose={(name) => {
                 help.chooseSubject(name);
-                if (name !== subject) leadTo("sight");
+                if (name !== subject) scrollToHeading("ifScrolled");
               }}
             />
           )}
@@ -86,10 +86,10 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
         {data && isListed && (
           <TopicList
             help={help}
-            answer={data}
+            list={data}
             picked={schoolClass && subject ? picked : undefined}
             heading={heading}
-            onTurn={() => leadTo("keyboard")}
+            onTurn={() => scrollToHeading("always")}
             onOutline={() => setOutlining(true)}
           />
         )}
@@ -105,7 +105,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
           level={level}
           onSelect={(name, grade) => {
             help.choosePackage(name, grade);
-            leadTo("sight");
+            scrollToHeading("ifScrolled");
           }}
         />
         {schoolClass && subject && (

@@ -4,7 +4,7 @@ import { FilterSelect } from "../../../core/lists/FilterSelect";
 import { FoldedFilters } from "../../../core/lists/FoldedFilters";
 import { SearchField } from "../../../core/lists/SearchField";
 import { useSchool } from "../../../core/school/SchoolContext";
-import { classChoices } from "../classChoices";
+import { classAndLevelChoices } from "../classAndLevelChoices";
 import { schoolLevelName, schoolLevels } from "../schoolLevels";
 import type { LessonHelp } from "../useLessonHelp";
 import "./TopicFilters.css";
@@ -32,7 +32,7 @@ export function TopicFilters({ help }: { help: LessonHelp }) {
               label="Klasa"
               short="Klasa"
               all="Bez wyboru klasy"
-              choices={classChoices(classes)}
+              choices={classAndLevelChoices(classes)}
               value={schoolClass?.id ?? ""}
               onValue={help.chooseClass}
             />

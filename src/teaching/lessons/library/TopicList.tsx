@@ -12,7 +12,7 @@ import "./TopicList.css";
 
 interface TopicListProps {
   help: LessonHelp;
-  answer: LibraryTopicList;
+  list: LibraryTopicList;
   /** Defined if the user can select topics for an outline. */
   picked: PickedTopics | undefined;
   heading: RefObject<HTMLHeadingElement | null>;
@@ -21,11 +21,11 @@ interface TopicListProps {
 }
 
 export function TopicList(props: TopicListProps) {
-  const { help, answer, picked, heading, onTurn, onOutline } = props;
+  const { help, list, picked, heading, onTurn, onOutline } = props;
   const { subject, typed, topics } = help;
-  const { items, total, page, pages } = answer;
+  const { items, total, page, pages } = list;
   const { busy } = topics;
-  const isOffered = !subject || answer.subjects.some((one) => one.subject === subject);
+  const isOffered = !subject || list.subjects.some((one) => one.subject === subject);
 
   return (
     <section className="topic-list" aria-labelledby="topic-list" aria-busy={busy}>

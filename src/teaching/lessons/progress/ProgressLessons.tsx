@@ -1,11 +1,11 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { lessonHelpPath } from "../lessonHelpPath";
-import type { TopicOutline } from "../libraryTopic";
+import type { TopicProgress } from "../libraryTopic";
 import { lessonModeLabel } from "../scenario/lessonModes";
 import { latestLessons } from "./topicProgress";
 
-interface ProgressLessonsProps extends Pick<TopicOutline, "items"> {
+interface ProgressLessonsProps extends Pick<TopicProgress, "items"> {
   classId: string;
   subject: string;
 }

@@ -3,7 +3,7 @@ import { Icon } from "../../../core/kit/Icon";
 import { LoadedPart } from "../../../core/lists/LoadedPart";
 import { useLoad } from "../../../core/loading/useLoad";
 import { LibraryFigures } from "../library/LibraryFigures";
-import type { TopicOutline } from "../libraryTopic";
+import type { TopicProgress } from "../libraryTopic";
 import { ProgressLessons } from "./ProgressLessons";
 import { countProgress } from "./topicProgress";
 import "./TopicProgressOutline.css";
@@ -16,7 +16,7 @@ interface TopicProgressOutlineProps {
 /** How many of the library's topics are in the register of one class. */
 export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineProps) {
   const query = new URLSearchParams({ classId, subject });
-  const outline = useLoad<TopicOutline>(`/assessment/library/outline?${query}`, {
+  const outline = useLoad<TopicProgress>(`/assessment/library/outline?${query}`, {
     on: ["vs:school"],
   });
   return (
@@ -34,13 +34,13 @@ export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineP
         </p>
       </header>
       <LoadedPart from={outline}>
-        {(answer) => (
+        {(progress) => (
           <>
-            <ProgressFigures items={answer.items} />
-            <OutlineCards outline={answer} />
-            <ProgressLessons items={answer.items} classId={classId} subject={subject} />
+            <ProgressFigures items={progress.items} />
+            <OutlineCards progress={progress} />
+            <ProgressLessons items={progress.items} classId={classId} subject={subject} />
             <p className="muted">
-              {answer.truncated
+              {progress.truncated
                 ? "Widok ograniczony do 1000 najnowszych wpisów."
                 : "Pełna historia wpisów jest dostępna w dzienniku."}{" "}
               To zestawienie nie potwierdza pokrycia całego programu nauczania.
@@ -52,7 +52,7 @@ export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineP
   );
 }
 
-function ProgressFigures({ items }: Pick<TopicOutline, "items">) {
+function ProgressFigures({ items }: Pick<TopicProgress, "items">) {
   const { planned, completed, topics } = countProgress(items);
   return (
     <LibraryFigures
@@ -65,10 +65,10 @@ function ProgressFigures({ items }: Pick<TopicOutline, "items">) {
   );
 }
 
-function OutlineCards({ outline }: { outline: TopicOutline }) {
+function OutlineCards({ progress }: { progress: TopicProgress }) {
   return (
     <>
-      {outline.plans.map(({ id, title, topics, observedTopics, hours, confirmedHours }) => (
+      {progress.plans.map(({ id, title, topics, observedTopics, hours, confirmedHours }) => (
         <article key={id} className="progress-outline">
           <h3 translate="no">{title}</h3>
           <p>{`${observedTopics} / ${topics} · Tematy z potwierdzoną lekcją`}</p>
@@ -78,7 +78,7 @@ function OutlineCards({ outline }: { outline: TopicOutline }) {
           </Link>
         </article>
       ))}
-      {outline.plansTruncated && (
+      {progress.plansTruncated && (
         <p className="note">
           Pokazano 100 najnowszych rozkładów. Pozostałe otworzysz w module Rozkłady materiału.
         </p>

@@ -5,7 +5,7 @@ const lesson = (topicId: string, day: string, start: string, completed = true) =
   ...{ id: `${day} ${start}`, topicId, title: topicId, day, start, mode: "REVIEW", completed },
 });
 
-it("counts every confirmed lesson, and each topic once", () => {
+it("counts every completed lesson, but each topic only once", () => {
   const items = [
     lesson("a", "2026-10-05", "08:00"),
     lesson("a", "2026-10-06", "08:00"),
@@ -15,7 +15,7 @@ it("counts every confirmed lesson, and each topic once", () => {
   expect(countProgress(items)).toEqual({ planned: 1, completed: 3, topics: 2 });
 });
 
-it("shows the twelve latest lessons, the earliest of them first", () => {
+it("returns the twelve latest lessons in the order of their dates", () => {
   const items = Array.from({ length: 20 }, (_, index) =>
     lesson(
       "a",

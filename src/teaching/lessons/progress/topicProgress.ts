@@ -1,10 +1,10 @@
-import type { TopicOutline } from "../libraryTopic";
+import type { TopicProgress } from "../libraryTopic";
 
-type Item = TopicOutline["items"][number];
+type Item = TopicProgress["items"][number];
 
 const MOST_SHOWN = 12;
 
-/** Counts how many topics were planned and taught. */
+/** Counts the planned lessons, the completed ones, and the different topics of the completed ones. */
 export function countProgress(items: readonly Item[]) {
   const completed = items.filter((item) => item.completed);
   return {

@@ -9,16 +9,16 @@ export type PickedTopics = ReturnType<typeof usePickedTopics>;
  * from several pages and searches, and belong to one class and subject.
  */
 export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
-  const owner = JSON.stringify([schoolClass?.id, level, subject]);
-  const [state, setState] = useState<{ owner: string; topics: readonly LibraryTopic[] }>({
-    owner,
+  const filters = JSON.stringify([schoolClass?.id, level, subject]);
+  const [state, setState] = useState<{ filters: string; topics: readonly LibraryTopic[] }>({
+    filters,
     topics: [],
   });
-  const isOwn = state.owner === owner;
-  const topics = isOwn ? state.topics : [];
-  const set = (topics: readonly LibraryTopic[]) => setState({ owner, topics });
+  const isCurrent = state.filters === filters;
+  const topics = isCurrent ? state.topics : [];
+  const set = (topics: readonly LibraryTopic[]) => setState({ filters, topics });
   // Clear the selection, so that a user who comes back to this class and subject starts with none.
-  if (!isOwn) set([]);
+  if (!isCurrent) set([]);
 
   return {
     topics,

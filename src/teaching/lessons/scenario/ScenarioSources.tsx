@@ -1,5 +1,5 @@
 import type { ContentSource } from "../../lessonPlans/LessonPlan";
-import { OutsideLink } from "./OutsideLink";
+import { ExternalLink } from "./ExternalLink";
 import { ScenarioSection } from "./ScenarioSection";
 
 /** The works that a lesson was adapted from, with authors and licences. */
@@ -9,13 +9,13 @@ export function ScenarioSources({ sources }: { sources: readonly ContentSource[]
       <ul className="scenario-sources">
         {sources.map(({ title, author, url, license, licenseUrl, changes }) => (
           <li key={url + title}>
-            <OutsideLink to={url} plain>
+            <ExternalLink to={url} plain>
               {title}
-            </OutsideLink>
+            </ExternalLink>
             {" · "}
             <span translate="no">{author}</span>
             {" · "}
-            <OutsideLink to={licenseUrl}>{license}</OutsideLink>
+            <ExternalLink to={licenseUrl}>{license}</ExternalLink>
             <p>{changes}</p>
           </li>
         ))}

@@ -7,7 +7,7 @@ import { buildLessonScenarioHtml } from "./scenarioDocument";
 
 const plan = lessonPlanFor("mat-ulamki") as LessonPlan;
 
-it("leaves the lesson for a new topic as its plan was written", () => {
+it("does not change the plan for a lesson on a new topic", () => {
   expect(adaptLessonToMode(plan, "INTRODUCTION")).toBe(plan);
 });
 
@@ -16,7 +16,7 @@ it.each([
   ["REVIEW", "Powtórka", [5, 10, 15, 10, 5]],
   ["PROJECT", "Projekt", [5, 7, 20, 8, 5]],
   ["ASSESSMENT", "Diagnoza", [5, 5, 20, 10, 5]],
-] as const)("fits a plan to %s", (mode, label, minutes) => {
+] as const)("adapts the title, times and activities of a plan to %s", (mode, label, minutes) => {
   const { title, flow, ...rest } = adaptLessonToMode(plan, mode);
   expect(title).toBe(`${plan.title} · ${label}`);
   expect(flow.map((step) => step.minutes)).toEqual(minutes);
@@ -25,7 +25,7 @@ it.each([
   expect(rest).toEqual({ ...plan, title: undefined, flow: undefined });
 });
 
-it("gives every step of every mode an activity of its own", () => {
+it("has a different activity for every step of every kind of lesson", () => {
   const activities = lessonPreparationModes.flatMap(({ id }) =>
     adaptLessonToMode(plan, id).flow.map(({ activity }) => activity),
   );
@@ -37,7 +37,7 @@ it.each([
   ["mat-ulamki", "mat-ulamki"],
   ["mat-ulamki-", "mat-ulamki-"],
   ["wcz-liczby20", "wcz-liczby20"],
-])("finds the topic of the set %s", (id, topic) => {
+])("derives the topic's key from the set id %s", (id, topic) => {
   expect(topicKeyFromSetId(id)).toBe(topic);
   expect(lessonTopicKey({ id })).toBe(topic);
   expect(lessonTopicKey({ id, topicId: "own" })).toBe("own");
@@ -45,7 +45,7 @@ it.each([
 
 const headingsOf = (html: string) => [...html.matchAll(/<h2>(.*?)<\/h2>/g)].map(([, text]) => text);
 
-it("prints what a plan has, in order, and no heading over nothing", () => {
+it("prints all sections of a plan in order and leaves out empty ones", () => {
   const always = ["Cele lekcji", "Kryteria sukcesu", "Pomoce", "Przebieg lekcji"];
   const levels = ["Praca domowa (trzy poziomy)", "Różnicowanie"];
   const source = {
@@ -79,7 +79,7 @@ it("prints what a plan has, in order, and no heading over nothing", () => {
   expect(buildLessonScenarioHtml(bare)).not.toMatch(/dział:|Podstawa programowa/);
 });
 
-it("prints texts as texts, wherever they stand", () => {
+it("escapes HTML in the title and in the other texts of a plan", () => {
   const title = 'Znaki <, & i "cudzysłów"';
   const shown = "Znaki &lt;, &amp; i &quot;cudzysłów&quot;";
   const html = buildLessonScenarioHtml({ ...plan, title, materials: [title] });

@@ -13,7 +13,7 @@ import { cutText } from "../../../core/text/cutText";
 import { localToday } from "../../../core/time/dates";
 import { useDueLabel } from "../../../core/translation/useUiWord";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
-import { classChoices } from "../classChoices";
+import { classAndLevelChoices } from "../classAndLevelChoices";
 import type { LibraryTopic } from "../libraryTopic";
 import { SavedDialog } from "../SavedDialog";
 
@@ -94,7 +94,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
             label="Klasa"
             wide
             required
-            choices={classChoices(b.classes)}
+            choices={classAndLevelChoices(b.classes)}
             value={classId}
             onValue={setClassId}
           />

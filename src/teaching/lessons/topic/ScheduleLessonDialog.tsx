@@ -10,7 +10,7 @@ import { useWrite } from "../../../core/loading/useWrite";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { warsawToday } from "../../../core/time/dates";
 import { isDayOff, schoolVoivodeship } from "../../../journal/calendar/schoolCalendar";
-import { classChoices } from "../classChoices";
+import { classAndLevelChoices } from "../classAndLevelChoices";
 import type { LibraryTopic } from "../libraryTopic";
 import { SavedDialog } from "../SavedDialog";
 import { type LessonModeId, lessonModeLabel } from "../scenario/lessonModes";
@@ -90,7 +90,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
           name="classId"
           label="Klasa"
           required
-          choices={[{ value: "", label: "Wybierz klasę" }, ...classChoices(b.classes)]}
+          choices={[{ value: "", label: "Wybierz klasę" }, ...classAndLevelChoices(b.classes)]}
           value={classId}
           onValue={setClassId}
         />

@@ -1,4 +1,4 @@
-interface OutsideLinkProps {
+interface ExternalLinkProps {
   to: string;
   /** The text is part of the content and must not be translated. */
   plain?: boolean;
@@ -6,7 +6,7 @@ interface OutsideLinkProps {
 }
 
 /** A link from the content. An address that is not a web page is shown as plain text. */
-export function OutsideLink({ to, plain, children }: OutsideLinkProps) {
+export function ExternalLink({ to, plain, children }: ExternalLinkProps) {
   const translate = plain ? "no" : undefined;
   if (!/^https?:\/\//i.test(to)) return <span translate={translate}>{children}</span>;
   return (

@@ -8,22 +8,22 @@ import { useLoad } from "../../../core/loading/useLoad";
 import type { TopicLesson } from "../libraryTopic";
 import { readLibrary } from "../readLibrary";
 import type { LessonHelp } from "../useLessonHelp";
-import { LessonWork } from "./LessonWork";
 import { TopicHead } from "./TopicHead";
-import "./LessonTopic.css";
+import { TopicPlan } from "./TopicPlan";
+import "./TopicView.css";
 
 /** One topic: its quizzes, its lesson plan, and what a teacher can do with them. */
-export function LessonTopic({ help }: { help: LessonHelp }) {
+export function TopicView({ help }: { help: LessonHelp }) {
   const { topicId } = help;
   const path = apiPath`/assessment/library/topics/${topicId}/lesson`;
   const { data, error, loading } = useLoad<TopicLesson>(path, {
     read: (signal) => readLibrary(path, signal),
   });
   const title = useRef<HTMLHeadingElement>(null);
-  const isHere = data !== undefined;
+  const isLoaded = data !== undefined;
   useEffect(() => {
-    if (isHere) title.current?.focus();
-  }, [isHere]);
+    if (isLoaded) title.current?.focus();
+  }, [isLoaded]);
 
   const back = () => help.open("");
   return (
@@ -43,7 +43,7 @@ export function LessonTopic({ help }: { help: LessonHelp }) {
       )}
       {data && <TopicHead topic={data.topic} title={title} />}
       {data?.lesson && (
-        <LessonWork topic={data.topic} lesson={data.lesson} schoolClass={help.schoolClass} />
+        <TopicPlan topic={data.topic} lesson={data.lesson} schoolClass={help.schoolClass} />
       )}
       {data && !data.lesson && (
         <EmptyState

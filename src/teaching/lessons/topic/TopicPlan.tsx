@@ -15,7 +15,7 @@ import { PrintScenarioButton } from "../scenario/PrintScenarioButton";
 import { AssignHomeworkDialog } from "./AssignHomeworkDialog";
 import { ScheduleLessonDialog } from "./ScheduleLessonDialog";
 
-interface LessonWorkProps {
+interface TopicPlanProps {
   topic: LibraryTopic;
   /** Unchanged, as it came from the library. */
   lesson: LessonPlan;
@@ -25,7 +25,7 @@ interface LessonWorkProps {
 type Dialog = { shows: "schedule" } | { shows: "homework"; proposal: LessonPlan["homework"][0] };
 
 /** A lesson plan that the teacher can adapt, print, put into the register and set homework from. */
-export function LessonWork({ topic, lesson, schoolClass }: LessonWorkProps) {
+export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
   const { classes } = useSchool().b;
   const [mode, setMode] = useState<LessonModeId>("INTRODUCTION");
   const [dialog, setDialog] = useState<Dialog>();
