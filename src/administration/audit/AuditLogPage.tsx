@@ -10,7 +10,7 @@ interface AuditLog {
   items: AuditEntry[];
 }
 
-const whole = (answer: AuditLog) =>
+const addDefaults = (answer: AuditLog) =>
   withDefaults<AuditLog>(
     { items: [{ id: "", createdAt: "", actor: "", action: "", entityId: "" }] },
     answer,
@@ -18,7 +18,7 @@ const whole = (answer: AuditLog) =>
 
 /** The log of changes at the school and who made them. */
 export function AuditLogPage() {
-  const log = useLoad<AuditLog>("/audit", { whole });
+  const log = useLoad<AuditLog>("/audit", { addDefaults });
   return (
     <>
       <PageHead title="Historia zmian" text="Nieedytowalny rejestr czynności i ich autorów." />

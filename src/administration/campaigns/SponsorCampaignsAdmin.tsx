@@ -16,7 +16,7 @@ interface Campaigns {
   items: SponsorCampaign[];
 }
 
-const wholeCampaigns = (answer: Campaigns) =>
+const addCampaignDefaults = (answer: Campaigns) =>
   withDefaults<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, answer);
 
 /**
@@ -27,7 +27,7 @@ export function SponsorCampaignsAdmin() {
   const [reviewed, setReviewed] = useState<SponsorCampaign>();
   const [showsReports, setShowsReports] = useState(false);
   const campaigns = useLoad<Campaigns>("/platform/sponsors", {
-    whole: wholeCampaigns,
+    addDefaults: addCampaignDefaults,
     // While the review dialog is open, the list reloads by itself, so a failure needs no message.
     onFailure: reviewed ? "silent" : "keep",
     on: ["vs:school"],

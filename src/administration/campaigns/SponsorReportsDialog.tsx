@@ -29,13 +29,13 @@ interface Reports {
   items: SponsorReport[];
 }
 
-const wholeReports = (answer: Reports) =>
+const addReportDefaults = (answer: Reports) =>
   withDefaults<Reports>({ items: [{ title: "", category: "", note: "" }] }, answer);
 
 /** Users' reports about sponsored materials, and the operators' decisions. */
 export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialogProps) {
   const reports = useLoad<Reports>("/platform/sponsors/reports", {
-    whole: wholeReports,
+    addDefaults: addReportDefaults,
     on: ["vs:school"],
     onFailure: "keep",
   });

@@ -14,7 +14,7 @@ import "./SponsorSpotlight.css";
 
 const sponsorReloadInterval = 30_000;
 
-const wholeFeed = (answer: SponsorFeed) =>
+const addFeedDefaults = (answer: SponsorFeed) =>
   withDefaults<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, answer);
 
 /** Rotates the sponsored materials, until the user is busy with one or switches them off. */
@@ -25,7 +25,7 @@ export function SponsorSpotlight({ role }: { role: Role }) {
       newest.current = apiJson<SponsorFeed>("/sponsors", { signal });
       return newest.current;
     },
-    whole: wholeFeed,
+    addDefaults: addFeedDefaults,
     onFailure: "silent",
   });
   const choice = useAction();

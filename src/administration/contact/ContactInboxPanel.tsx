@@ -27,10 +27,10 @@ export function ContactInboxPanel({ live }: { live: boolean }) {
   );
 }
 
-const wholeInbox = (answer: { items: InboxRow[] }) =>
+const addInboxDefaults = (answer: { items: InboxRow[] }) =>
   withDefaults<{ items: InboxRow[] }>({ items: [{ name: "", email: "" }] }, answer);
 
-const wholeDetail = (answer: LeadDetail) =>
+const addDetailDefaults = (answer: LeadDetail) =>
   withDefaults<LeadDetail>({ lead: { name: "", message: "" }, replies: [{ message: "" }] }, answer);
 
 /**
@@ -40,12 +40,12 @@ const isRefusal = (status: number) => status === 400 || status === 422;
 
 function ContactInbox() {
   const inbox = useLoad<{ items: InboxRow[] }>("/contact", {
-    whole: wholeInbox,
+    addDefaults: addInboxDefaults,
     onFailure: "keep",
   });
   const [caseId, setCaseId] = useState<string>();
   const opened = useLoad<LeadDetail>(caseId && apiPath`/contact/${caseId}`, {
-    whole: wholeDetail,
+    addDefaults: addDetailDefaults,
     onFailure: "keep",
     keepLast: true,
     // A case that failed to load must not replace the open one once the network is back.

@@ -20,10 +20,10 @@ import { OwnSharingCard } from "./OwnSharingCard";
 import { type NetworkChange, useNetworkChange } from "./useNetworkChange";
 import "./SchoolNetworksPage.css";
 
-const wholeOverview = (answer: NetworkOverview) =>
+const addOverviewDefaults = (answer: NetworkOverview) =>
   withDefaults<NetworkOverview>({ items: [{ id: "", name: "" }], invitations: [{}] }, answer);
 
-const wholeDetail = (answer: OrganizationDetail) =>
+const addDetailDefaults = (answer: OrganizationDetail) =>
   withDefaults<OrganizationDetail>(
     {
       organization: { name: "" },
@@ -48,7 +48,7 @@ function Networks() {
   const { b, toast } = useSchool();
   const choiceId = useId();
   const overview = useLoad<NetworkOverview>("/organizations", {
-    whole: wholeOverview,
+    addDefaults: addOverviewDefaults,
     onFailure: "keep",
   });
   const { items = [], invitations = [], canManage = false } = overview.data ?? {};
@@ -57,7 +57,7 @@ function Networks() {
   const organizationId = chosen ?? (items.length === 1 ? (items[0]?.id ?? "") : "");
   const organization = useLoad<OrganizationDetail>(
     organizationId ? apiPath`/organizations/${organizationId}` : undefined,
-    { whole: wholeDetail, onFailure: "keep" },
+    { addDefaults: addDetailDefaults, onFailure: "keep" },
   );
   const write = useNetworkChange();
   const [subject, setSubject] = useState<NetworkDialogSubject>();

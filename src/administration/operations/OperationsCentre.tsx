@@ -23,7 +23,7 @@ import type { PlatformClientDetail, PlatformOverview } from "./platform";
 import { WebsiteLeadsCard } from "./WebsiteLeadsCard";
 import "./OperationsCentre.css";
 
-const wholeOverview = (answer: PlatformOverview) =>
+const addOverviewDefaults = (answer: PlatformOverview) =>
   withDefaults<PlatformOverview>(
     {
       schools: [{ name: "", code: "" }],
@@ -33,7 +33,7 @@ const wholeOverview = (answer: PlatformOverview) =>
     answer,
   );
 
-const wholeDetail = (answer: PlatformClientDetail) =>
+const addDetailDefaults = (answer: PlatformClientDetail) =>
   withDefaults<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, answer);
 
 /**
@@ -42,13 +42,13 @@ const wholeDetail = (answer: PlatformClientDetail) =>
 export function OperationsCentre() {
   const { toast } = useSchool();
   const overview = useLoad<PlatformOverview>("/platform", {
-    whole: wholeOverview,
+    addDefaults: addOverviewDefaults,
     on: ["vs:school"],
     onFailure: "keep",
   });
   const [clientId, setClientId] = useState<string>();
   const client = useLoad<PlatformClientDetail>(clientId && apiPath`/platform/clients/${clientId}`, {
-    whole: wholeDetail,
+    addDefaults: addDetailDefaults,
   });
   const [planId, setPlanId] = useState<string>();
   const plan = overview.data?.plans.find(({ id }) => id === planId);

@@ -25,14 +25,14 @@ interface Sessions {
   items: SignInSession[];
 }
 
-const whole = (answer: Sessions) =>
+const addDefaults = (answer: Sessions) =>
   withDefaults<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, answer);
 
 /** The user's own account. */
 export function ProfilePage() {
   const { role } = useSchool().b.user;
   const isPupil = role === "STUDENT";
-  const sessions = useLoad<Sessions>("/auth/sessions", { whole });
+  const sessions = useLoad<Sessions>("/auth/sessions", { addDefaults });
   const password = useAction();
   const others = useAction();
 

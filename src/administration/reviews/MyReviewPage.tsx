@@ -14,7 +14,7 @@ import { OwnReviewState } from "./OwnReviewState";
 import { isOutdated, type MyReviewState, type OwnReviewWrite } from "./reviewRequests";
 import "./MyReviewPage.css";
 
-const whole = (answer: MyReviewState) =>
+const addDefaults = (answer: MyReviewState) =>
   withDefaults<MyReviewState>(
     {
       defaults: { displayName: "" },
@@ -35,7 +35,7 @@ const outcomes: Record<ReviewStatus, string> = {
 /** Lets an adult write their one review of the service and shows its status. */
 export function MyReviewPage() {
   const { toast } = useSchool();
-  const own = useLoad<MyReviewState>("/reviews/mine", { whole, onFailure: "keep" });
+  const own = useLoad<MyReviewState>("/reviews/mine", { addDefaults, onFailure: "keep" });
   const save = useAction();
   const withdrawal = useAction();
   const [outcome, setOutcome] = useState<{ text: string; isBad?: boolean }>();

@@ -62,7 +62,7 @@ const moderationTabs: Record<ReviewStatus, string> = {
   REJECTED: "Odrzucone",
 };
 
-const whole = (answer: ReviewModerationList) =>
+const addDefaults = (answer: ReviewModerationList) =>
   withDefaults<ReviewModerationList>(
     {
       items: [{ title: "", body: "", displayName: "", flags: [""], reply: null }],
@@ -79,7 +79,7 @@ function Moderation() {
   const [offset, setOffset] = useState(0);
   const list = useLoad<ReviewModerationList>(
     `/reviews/moderation?status=${tab}&limit=${moderationPageSize}&offset=${offset}`,
-    { whole, onFailure: "keep", keepLast: true },
+    { addDefaults, onFailure: "keep", keepLast: true },
   );
   const action = useAction();
   const removal = useAction();

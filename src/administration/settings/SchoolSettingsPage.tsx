@@ -6,13 +6,13 @@ import { AgePolicyEditor } from "./agePolicy/AgePolicyEditor";
 import { SchoolSettingsForm } from "./SchoolSettingsForm";
 import type { SchoolSettingsAnswer } from "./schoolSettings";
 
-const whole = (answer: SchoolSettingsAnswer) =>
+const addDefaults = (answer: SchoolSettingsAnswer) =>
   withDefaults<SchoolSettingsAnswer>({ name: "", settings: {} }, answer);
 
 /** The school's data and what it allows. */
 export function SchoolSettingsPage() {
   const loaded = useLoad<SchoolSettingsAnswer>("/settings", {
-    whole,
+    addDefaults,
     on: ["vs:school"],
     onFailure: "keep",
   });

@@ -18,13 +18,14 @@ interface Orders {
   items: OwnOrder[];
 }
 
-const wholeOrders = (answer: Orders) => withDefaults<Orders>({ items: [{ status: "" }] }, answer);
+const addOrderDefaults = (answer: Orders) =>
+  withDefaults<Orders>({ items: [{ status: "" }] }, answer);
 
 /** The user's online orders, and until when each is paid. */
 export function BuyerOrdersPanel() {
   // Show an order as soon as it is placed or paid.
   const orders = useLoad<Orders>("/billing/orders", {
-    whole: wholeOrders,
+    addDefaults: addOrderDefaults,
     on: ["vs:school"],
     onFailure: "keep",
   });

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
+import { addOfferDefaults, type PublicOffer } from "../../business/plans/publicOffer";
 import type { BillingPeriod, SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { legalDocumentsVersion, type PaymentMethod } from "../../business/seller";
 import { ApiError } from "../../core/api/apiError";
@@ -30,7 +30,7 @@ import { PlanCard } from "./PlanCard";
 import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
 import "./SubscriptionPage.css";
 
-const wholeOptions = (answer: BillingOptions) =>
+const addOptionDefaults = (answer: BillingOptions) =>
   withDefaults<BillingOptions>({ providers: [{}] }, answer);
 
 /** Lets adults buy a plan, and shows all users what they have ordered. */
@@ -47,9 +47,12 @@ export function SubscriptionPage() {
 }
 
 function Buying({ role }: { role: Role }) {
-  const offer = useLoad<PublicOffer>("/public", { whole: wholeOffer, onFailure: "keep" });
+  const offer = useLoad<PublicOffer>("/public", {
+    addDefaults: addOfferDefaults,
+    onFailure: "keep",
+  });
   const options = useLoad<BillingOptions>("/billing/options", {
-    whole: wholeOptions,
+    addDefaults: addOptionDefaults,
     onFailure: "keep",
   });
   const [period, setPeriod] = useState<BillingPeriod>("monthly");

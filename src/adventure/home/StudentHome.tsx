@@ -7,11 +7,11 @@ import { DayPlanCard } from "./DayPlanCard";
 import { planDay } from "./dayPlan";
 import { HomeHero } from "./HomeHero";
 import { HomeTiles } from "./HomeTiles";
+import { addSummaryDefaults } from "./homeDefaults";
 import { SubjectsCard } from "./SubjectsCard";
 import type { SchoolHomeState } from "./schoolHome";
 import type { StudentDashboardSummary } from "./studentDashboard";
 import { TodayCard } from "./TodayCard";
-import { wholeSummary } from "./wholeAnswers";
 import "./StudentHome.css";
 
 interface StudentHomeProps {
@@ -57,7 +57,9 @@ export function StudentHome({ first, overview, home }: StudentHomeProps) {
 
 /** Loads again together with the start screen's data, which follows the server's events. */
 function useSummary(home: SchoolHomeState) {
-  const summary = useLoad<StudentDashboardSummary>("/dashboard/student", { whole: wholeSummary });
+  const summary = useLoad<StudentDashboardSummary>("/dashboard/student", {
+    addDefaults: addSummaryDefaults,
+  });
   const { reload } = summary;
   const followed = useRef(home);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchoolDay } from "../../core/time/useToday";
+import { addHomeDefaults } from "./homeDefaults";
 import type { SchoolHomeData, SchoolHomeState } from "./schoolHome";
-import { wholeHome } from "./wholeAnswers";
 
 const failed: SchoolHomeState = { failed: true };
 
@@ -10,7 +10,7 @@ export function useSchoolHome(): SchoolHomeState {
   const { data, error } = useLoad<SchoolHomeData>(`/school/home#${useSchoolDay()}`, {
     on: ["vs:school"],
     keepLast: true,
-    whole: wholeHome,
+    addDefaults: addHomeDefaults,
   });
   return error ? failed : data;
 }

@@ -10,7 +10,7 @@ import type { PracticeClassSummary, PracticeOverview } from "./practice";
 import { revisionDraft } from "./revisionDraft";
 import "./PracticeOverviewCard.css";
 
-const whole = (answer: PracticeOverview) =>
+const addDefaults = (answer: PracticeOverview) =>
   withDefaults<PracticeOverview>(
     {
       classes: [
@@ -30,7 +30,7 @@ const whole = (answer: PracticeOverview) =>
 
 /** For teaching staff: what their classes practised in the last 30 days. */
 export function PracticeOverviewCard() {
-  const overview = useLoad<PracticeOverview>("/practice/overview", { whole });
+  const overview = useLoad<PracticeOverview>("/practice/overview", { addDefaults });
   return (
     <section className="card practice-overview">
       <header>

@@ -23,7 +23,7 @@ export interface PublicOffer {
   articlesTranslationAvailable: boolean;
 }
 
-export const wholeOffer = (answer: PublicOffer) =>
+export const addOfferDefaults = (answer: PublicOffer) =>
   withDefaults<PublicOffer>(
     {
       plans: [{ name: "", features: [""] }],

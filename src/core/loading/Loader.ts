@@ -8,7 +8,7 @@ export interface LoadRules<T> {
    */
   read?: (signal: AbortSignal) => Promise<T>;
   /** Adds defaults for missing keys of a response; see `withDefaults`. */
-  whole?: (answer: T) => T;
+  addDefaults?: (answer: T) => T;
   /** Merges a response into the shown data of the same key; by default it replaces the data. */
   join?: (shown: T, answer: T) => T;
   /** What a failure does to the data shown so far. */
@@ -114,8 +114,8 @@ export class Loader<T> {
       const answer = await read(signal);
       if (signal.aborted) return;
       if (answer === null) throw new ApiError(UNREADABLE);
-      const { whole, hold } = this.rules;
-      const data = whole ? whole(answer) : answer;
+      const { addDefaults, hold } = this.rules;
+      const data = addDefaults ? addDefaults(answer) : answer;
       // The user began to type while a reload after an event was on the way: ignore its response.
       if (byEvent && hold) this.#set({ stale: true, busy: false });
       else this.#set({ key, data: this.#joined(key, data), of: key, error: "", busy: false });

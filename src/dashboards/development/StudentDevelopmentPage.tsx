@@ -12,11 +12,11 @@ import { useReaderPath } from "../../core/loading/useReaderPath";
 import { pupilInMind, pupilsToSee, useAskedAbout } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { addReportDefaults } from "./addReportDefaults";
 import type { DevelopmentReport, ReportWeeks } from "./developmentReport";
 import { ReportHero } from "./ReportHero";
 import { ReportToolbar } from "./ReportToolbar";
 import { ReportView } from "./ReportView";
-import { wholeReport } from "./wholeReport";
 import "./StudentDevelopmentPage.css";
 
 /** A report on one pupil's progress, to talk about with the pupil and the parents. */
@@ -31,7 +31,7 @@ export function StudentDevelopmentPage() {
   const report = useLoad<DevelopmentReport>(path && key, {
     on: ["vs:school"],
     onFailure: "keep",
-    whole: wholeReport,
+    addDefaults: addReportDefaults,
   });
   useAskedAbout(report.data && pupilId);
   const download = useAction();

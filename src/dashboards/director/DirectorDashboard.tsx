@@ -6,6 +6,7 @@ import { useSchoolDay } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
+import { addSchoolDefaults } from "./addSchoolDefaults";
 import { AttendanceGaugePanel } from "./charts/AttendanceGaugePanel";
 import { ClassProgressChart } from "./charts/ClassProgressChart";
 import { ActiveUsersChart, PlatformUsageChart } from "./charts/UsageCharts";
@@ -22,7 +23,6 @@ import { TeacherActivityPanel } from "./panels/TeacherActivityPanel";
 import { TopClassesPanel } from "./panels/TopClassesPanel";
 import { SchoolBriefPanel } from "./SchoolBriefPanel";
 import { useDirectorFormats } from "./useDirectorFormats";
-import { wholeSchool } from "./wholeSchool";
 import "./DirectorDashboard.css";
 
 /** An overview of the whole school: the most important numbers first, then the details. */
@@ -32,7 +32,7 @@ export function DirectorDashboard() {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,
-    whole: wholeSchool,
+    addDefaults: addSchoolDefaults,
   });
   const { data, error, loading, busy, reload } = dashboard;
   return (

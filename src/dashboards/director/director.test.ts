@@ -7,9 +7,9 @@ import type { ClassAttentionEntry, DirectorDashboardData } from "./directorDashb
 import { directorFormats } from "./directorFormats";
 import { MonthInSentences } from "./MonthInSentences";
 import { attentionRowText } from "./panels/attentionRowText";
+import { percentChange } from "./panels/percentChange";
 import { activityTone } from "./panels/TeacherActivityPanel";
 import { teacherLastActivity } from "./panels/teacherLastActivity";
-import { wholeChange } from "./panels/wholeChange";
 
 const textOf = (node: ReactNode) =>
   renderToStaticMarkup(node).replace(/<svg.*?<\/svg>|<(?!\/li)[^>]*>/g, "");
@@ -159,7 +159,7 @@ it("changes colour at the limits", () => {
     "var(--chart-5)",
   ]);
   expect([70, 69, 40, 39].map(activityTone)).toEqual(["mint", "orange", "orange", "pink"]);
-  expect([wholeChange(40, 50), wholeChange(5, 0), wholeChange(5, undefined)]).toEqual([
+  expect([percentChange(40, 50), percentChange(5, 0), percentChange(5, undefined)]).toEqual([
     -20,
     null,
     null,

@@ -6,6 +6,7 @@ import { firstName } from "../../core/text/personName";
 import { useSchoolDay } from "../../core/time/useToday";
 import { AwaitedPanels } from "../pieces/AwaitedPanels";
 import { StatTile } from "../pieces/StatTile";
+import { addClubDefaults } from "./addClubDefaults";
 import { ClubCards } from "./ClubCards";
 import { ClubNews } from "./ClubNews";
 import { ClubPlan } from "./ClubPlan";
@@ -13,7 +14,6 @@ import { clubFigures, nextSession } from "./clubFigures";
 import type { InstructorDashboardData } from "./instructorDashboard";
 import { MissingAttendance } from "./MissingAttendance";
 import { NextClubMeeting } from "./NextClubMeeting";
-import { wholeClubs } from "./wholeClubs";
 import "./InstructorDashboard.css";
 
 /** The start page of people who lead clubs: the next meeting first, then missing attendance. */
@@ -23,7 +23,7 @@ export function InstructorDashboard() {
   const dashboard = useLoad<InstructorDashboardData>(path, {
     onFailure: "keep",
     keepLast: true,
-    whole: wholeClubs,
+    addDefaults: addClubDefaults,
   });
   if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (

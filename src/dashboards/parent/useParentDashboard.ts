@@ -3,8 +3,8 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useAskedAbout } from "../../core/school/lastChosen";
 import { useSchoolDay } from "../../core/time/useToday";
+import { addParentDefaults } from "./addParentDefaults";
 import type { ParentDashboardData } from "./parentDashboard";
-import { wholeDashboard } from "./wholeDashboard";
 
 /**
  * Loads the selected child's dashboard. Until the parent selects a child, the server chooses one.
@@ -20,7 +20,7 @@ export function useParentDashboard() {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,
-    whole: wholeDashboard,
+    addDefaults: addParentDefaults,
   });
 
   /** Pressing the selected child again reloads the data, for example after an error. */

@@ -4,7 +4,7 @@ import { useSchoolDay } from "../../core/time/useToday";
 import type { SchoolOverview } from "./schoolOverview";
 
 /** Adds defaults for missing keys. A missing count stays undefined, since it is unknown. */
-const wholeOverview = (answer: SchoolOverview): SchoolOverview =>
+const addOverviewDefaults = (answer: SchoolOverview): SchoolOverview =>
   withDefaults<SchoolOverview>(
     {
       generatedAt: "",
@@ -32,5 +32,5 @@ export const useSchoolOverview = () =>
   useLoad<SchoolOverview>(`/school/overview#${useSchoolDay()}`, {
     on: ["vs:school"],
     keepLast: true,
-    whole: wholeOverview,
+    addDefaults: addOverviewDefaults,
   });

@@ -3,10 +3,10 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
+import { addTeacherDefaults } from "./addTeacherDefaults";
 import { warsawClock } from "./dayLabels";
 import { lessonStates } from "./lessonStates";
 import type { TeacherDashboardData } from "./teacherDashboard";
-import { wholeDashboard } from "./wholeDashboard";
 
 export interface ShownDashboard extends TeacherDashboardData {
   /** The ID of the class that the data is for; empty for all. */
@@ -23,7 +23,11 @@ export function useTeacherDashboard(now: number) {
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
   const dashboard = useLoad<ShownDashboard>(useReaderPath(path), {
-    whole: (answer) => ({ ...wholeDashboard(answer), scope: wanted, readOn: warsawToday() }),
+    addDefaults: (answer) => ({
+      ...addTeacherDefaults(answer),
+      scope: wanted,
+      readOn: warsawToday(),
+    }),
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

@@ -10,9 +10,9 @@ import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AtRiskClassBlock } from "./AtRiskClassBlock";
+import { addWarningDefaults } from "./addWarningDefaults";
 import type { AtRiskReport } from "./atRiskReport";
 import { atRiskRulesText } from "./atRiskRules";
-import { wholeWarnings } from "./wholeWarnings";
 import "./AtRiskPanel.css";
 
 /** With more classes than this, the list scrolls by itself. */
@@ -43,7 +43,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
   // user sees that new data is loading.
   const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${turn}`, {
     read: (signal) => apiJson(path, { signal }),
-    whole: wholeWarnings,
+    addDefaults: addWarningDefaults,
   });
   const titleId = classId ? `at-risk-title-${classId}` : "at-risk-title";
   const concerned = data?.classes.filter(({ atRisk }) => atRisk.length) ?? [];

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useSearchParams } from "react-router";
 import { periodFromSlug } from "../../business/plans/planPrices";
-import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
+import { addOfferDefaults, type PublicOffer } from "../../business/plans/publicOffer";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import { planIdPattern } from "./leadRules";
@@ -14,7 +14,7 @@ export function useSelectedPlan() {
   const [removed, setRemoved] = useState<string>();
   const isAsked = planIdPattern.test(id) && id !== removed;
   const { data, loading } = useLoad<PublicOffer>(isAsked ? `/public#${locale}` : undefined, {
-    whole: wholeOffer,
+    addDefaults: addOfferDefaults,
     onFailure: "silent",
   });
   return {

@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
+import { addOfferDefaults, type PublicOffer } from "../../business/plans/publicOffer";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
@@ -48,7 +48,9 @@ export const KnowledgeBasePage = () => (
 
 function Articles() {
   const locale = useLocale();
-  const { data, error, loading } = useLoad<PublicOffer>("/public", { whole: wholeOffer });
+  const { data, error, loading } = useLoad<PublicOffer>("/public", {
+    addDefaults: addOfferDefaults,
+  });
   const isPartlyPolish = locale === "en" && data?.articlesTranslationAvailable === false;
   return (
     <>

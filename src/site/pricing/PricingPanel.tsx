@@ -6,7 +6,7 @@ import {
   periodToSlug,
   planContactTargets,
 } from "../../business/plans/planPrices";
-import { type PublicOffer, wholeOffer } from "../../business/plans/publicOffer";
+import { addOfferDefaults, type PublicOffer } from "../../business/plans/publicOffer";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -29,7 +29,7 @@ const periods = { monthly: "Miesięcznie", annual: "Rocznie" };
  */
 export function PricingPanel() {
   const locale = useLocale();
-  const offer = useLoad<PublicOffer>(`/public#${locale}`, { whole: wholeOffer });
+  const offer = useLoad<PublicOffer>(`/public#${locale}`, { addDefaults: addOfferDefaults });
   const [kind, setKind] = useState<AccountType>("SCHOOL");
   const { read, change } = useParameters();
   const noteId = useId();

@@ -3,7 +3,7 @@ import { TrendArrow } from "../../charts/TrendArrow";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
 import type { DirectorDashboardData, MonthAndBefore } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
-import { wholeChange } from "./wholeChange";
+import { percentChange } from "./percentChange";
 import "./LearningCooperationPanel.css";
 
 interface Figure {
@@ -47,7 +47,7 @@ export function LearningCooperationPanel({ data: { report } }: { data: DirectorD
             <IconChip name={icon} tone={tone} size={20} />
             <span>
               <b>{n(of.month)}</b>
-              <TrendArrow delta={wholeChange(of.month ?? 0, of.prevMonth)} unit="%" />
+              <TrendArrow delta={percentChange(of.month ?? 0, of.prevMonth)} unit="%" />
               <small>{caption}</small>
             </span>
           </li>

@@ -5,7 +5,7 @@ import { DashboardPanel } from "../../pieces/DashboardPanel";
 import { EmptyChartNote } from "../charts/EmptyChartNote";
 import type { ActiveClass, DirectorDashboardData } from "../directorDashboard";
 import { useDirectorFormats } from "../useDirectorFormats";
-import { wholeChange } from "./wholeChange";
+import { percentChange } from "./percentChange";
 import "./TopClassesPanel.css";
 
 const NAMED_IDLE = 8;
@@ -55,7 +55,7 @@ function TopClass({ entry, place }: { entry: ActiveClass; place: number }) {
         <b>{`${n(actions)} ${plural(actions, "aktywność", "aktywności", "aktywności")}`}</b>
         <small>{`${n(activeStudents)} z ${n(students)} uczniów aktywnych`}</small>
       </span>
-      <TrendArrow delta={wholeChange(actions, prevActions)} unit="%" />
+      <TrendArrow delta={percentChange(actions, prevActions)} unit="%" />
     </li>
   );
 }

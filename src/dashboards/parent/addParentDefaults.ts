@@ -77,5 +77,5 @@ const nothing: ChildDashboard = {
  * Adds defaults for missing keys that the page needs, since the server may know little about the
  * child.
  */
-export const wholeDashboard = (answer: ParentDashboardData): ParentDashboardData =>
+export const addParentDefaults = (answer: ParentDashboardData): ParentDashboardData =>
   answer.child ? withDefaults(nothing, answer) : answer;

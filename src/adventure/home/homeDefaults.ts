@@ -21,5 +21,6 @@ const summary: StudentDashboardSummary = {
 };
 
 /** Adds defaults for everything that the pupil's start screen relies on. */
-export const wholeHome = (answer: SchoolHomeData) => withDefaults(home, answer);
-export const wholeSummary = (answer: StudentDashboardSummary) => withDefaults(summary, answer);
+export const addHomeDefaults = (answer: SchoolHomeData) => withDefaults(home, answer);
+export const addSummaryDefaults = (answer: StudentDashboardSummary) =>
+  withDefaults(summary, answer);

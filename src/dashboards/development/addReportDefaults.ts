@@ -61,7 +61,7 @@ const project: DevelopmentProject = { id: "", title: "", role: "", updates: 0, d
  * Adds defaults for missing keys that the panels need. Parts that the user may not see stay
  * undefined.
  */
-export const wholeReport = (answer: DevelopmentReport): DevelopmentReport => ({
+export const addReportDefaults = (answer: DevelopmentReport): DevelopmentReport => ({
   ...withDefaults(report, answer),
   tasks: answer.tasks && withDefaults(tasks, answer.tasks),
   practice: answer.practice && withDefaults({ independent: 0, skills: [skill] }, answer.practice),

@@ -7,7 +7,7 @@ const days = { students: [0], staff: [0], parents: [0] };
  * Adds defaults for missing keys that the panels need. Values that the server does not know stay
  * undefined.
  */
-export const wholeSchool = (answer: DirectorDashboardData): DirectorDashboardData =>
+export const addSchoolDefaults = (answer: DirectorDashboardData): DirectorDashboardData =>
   withDefaults<DirectorDashboardData>(
     {
       today: "",

@@ -3,8 +3,8 @@ import { warsawToday } from "../../core/time/dates";
 import type { ClassPulse, TeacherDashboardData } from "./teacherDashboard";
 
 /** Adds defaults for missing keys that the page needs. */
-export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardData {
-  const whole = withDefaults<TeacherDashboardData>(
+export function addTeacherDefaults(answer: TeacherDashboardData): TeacherDashboardData {
+  const complete = withDefaults<TeacherDashboardData>(
     {
       today: warsawToday(),
       teacher: { first: "", initials: "", role: "" },
@@ -28,10 +28,10 @@ export function wholeDashboard(answer: TeacherDashboardData): TeacherDashboardDa
     },
     answer,
   );
-  return { ...whole, classes: whole.classes.map(withWholePulse) };
+  return { ...complete, classes: complete.classes.map(addPulseDefaults) };
 }
 
-const withWholePulse = <T extends { pulse?: ClassPulse }>({ pulse, ...entry }: T) => ({
+const addPulseDefaults = <T extends { pulse?: ClassPulse }>({ pulse, ...entry }: T) => ({
   ...entry,
   ...(pulse && {
     pulse: withDefaults<ClassPulse>(

@@ -33,4 +33,4 @@ const nothing: InstructorDashboardData = {
 };
 
 /** Adds defaults for missing keys that the page needs. */
-export const wholeClubs = (answer: InstructorDashboardData) => withDefaults(nothing, answer);
+export const addClubDefaults = (answer: InstructorDashboardData) => withDefaults(nothing, answer);

@@ -2,7 +2,7 @@ import { withDefaults } from "../../core/api/withDefaults";
 import type { AtRiskReport } from "./atRiskReport";
 
 /** Adds defaults for missing keys that the panel needs. */
-export const wholeWarnings = (answer: AtRiskReport): AtRiskReport =>
+export const addWarningDefaults = (answer: AtRiskReport): AtRiskReport =>
   withDefaults<AtRiskReport>(
     {
       summary: { high: 0, medium: 0, students: 0 },
