@@ -8,7 +8,7 @@ interface Conversation {
   thread: SampleThread;
 }
 
-export interface AssistantAnswer {
+interface AssistantAnswer {
   question: string;
   text: string;
   isReported?: true;

@@ -9,7 +9,7 @@ const WINDOW = 15 * 60_000;
  * Counts the wrong tries for each account, so that nobody can find a PIN or code by trying them
  * all.
  */
-export class Guesses {
+class Guesses {
   readonly #wrong = new Map<string, { count: number; until: number }>();
 
   /** Runs the check. After too many wrong tries, it throws for a while without running it. */

@@ -29,7 +29,7 @@ export interface StoredCampaign {
   data: CampaignData;
 }
 
-export interface StoredReport {
+interface StoredReport {
   id: string;
   campaignId: string;
   userId: string;

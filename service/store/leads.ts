@@ -3,7 +3,7 @@ import { Refusal } from "../http/refusal";
 import type { SchoolDatabase } from "./openDatabase";
 
 /** A request that a visitor of the public pages has sent. */
-export interface StoredLead {
+interface StoredLead {
   id: string;
   reference: string;
   status: LeadStatus;
@@ -14,7 +14,7 @@ export interface StoredLead {
   data: Lead;
 }
 
-export interface StoredReply {
+interface StoredReply {
   id: string;
   leadId: string;
   authorId: string;

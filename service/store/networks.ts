@@ -11,7 +11,7 @@ export interface Sharing {
 }
 
 /** Whether a user may see an organization's figures. */
-export interface OperatorAccess {
+interface OperatorAccess {
   organizationId: string;
   userId: string;
   active: boolean;

@@ -57,7 +57,7 @@ export type WebsiteLead = LeadCase &
 /** A request as a row of the inbox. */
 export type InboxRow = LeadCase & Pick<Lead, "name" | "email" | "application" | "topic" | "locale">;
 
-export interface LeadReply {
+interface LeadReply {
   id: string;
   message: string;
   /** The server's timestamp. */

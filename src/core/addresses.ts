@@ -2,7 +2,7 @@ import { stripLocalePrefix } from "./locale/locale";
 import { isNativeApp } from "./phone/platform";
 
 /** The public pages that have their own window title and description. */
-export const publicPages = [
+const publicPages = [
   "/dla-kogo",
   "/dla/:id",
   "/",

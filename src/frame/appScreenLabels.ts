@@ -7,7 +7,7 @@ interface ScreenLabel {
 }
 
 /** The screens under `/app`, except for those of record kinds; `dashboard` is `/app` itself. */
-export const appScreenLabels = {
+const appScreenLabels = {
   operations: { label: "Zadania organizacyjne", icon: "ClipboardList" },
   lekcje: { label: "Pomoc w lekcji", icon: "Presentation" },
   kartki: { label: "Karty odpowiedzi", icon: "ScanLine" },

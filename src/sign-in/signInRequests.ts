@@ -21,7 +21,7 @@ export interface AuthenticatorSetup {
   secret: string;
 }
 
-export type FormFields = Record<string, FormDataEntryValue>;
+type FormFields = Record<string, FormDataEntryValue>;
 
 export const sendCredentials = (mode: SignInMode, fields: FormFields) =>
   apiSend<SignInResult>(mode === "pin" ? "/auth/pin" : "/auth/login", fields);

@@ -9,7 +9,7 @@ const encoders = {
     picture.webp({ quality, effort: 5, smartSubsample: true }),
 };
 
-export type PictureFormat = keyof typeof encoders;
+type PictureFormat = keyof typeof encoders;
 
 /** The formats, each with its quality. */
 export type Qualities = Partial<Record<PictureFormat, number>>;

@@ -17,7 +17,7 @@ import { readAndroidConfig, readServiceAccount } from "./firebaseFiles";
 
 const ANDROID_PACKAGE = "example.vovazezozer.app";
 
-export interface StoredDelivery {
+interface StoredDelivery {
   smtp: Omit<DeliverySettings["smtp"], "hasPassword"> & {
     /** Encrypted. Empty if there is none. */
     password: string;

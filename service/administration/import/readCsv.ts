@@ -1,4 +1,4 @@
-export interface CsvLine {
+interface CsvLine {
   /** The number of the line on which the row begins, starting at 1. */
   line: number;
   cells: string[];

@@ -15,7 +15,7 @@ export interface ExerciseStep {
 export type Size = 1 | 2 | 3 | 4 | 5;
 
 /** The way to start, an intermediate result, and the final result. */
-export type Steps = readonly [ExerciseStep, ExerciseStep, ExerciseStep];
+type Steps = readonly [ExerciseStep, ExerciseStep, ExerciseStep];
 
 export interface Skill extends PracticeSkill {
   icon: IconName;

@@ -19,7 +19,7 @@ interface Connection {
 }
 
 /** The AI settings of a space. */
-export interface AiChoices {
+interface AiChoices {
   /** Undefined means the central service. */
   active?: AiProvider;
   connections: Partial<Record<ExternalAiProvider, Connection>>;

@@ -12,7 +12,7 @@ export interface SampleThread {
   step: number;
 }
 
-export interface SampleAnswer {
+interface SampleAnswer {
   text: string;
   thread: SampleThread;
   /** The user may need help from an adult. */

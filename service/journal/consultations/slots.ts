@@ -32,7 +32,7 @@ export const isFinal = ({ data: { status } }: Slot) =>
 export const hasStarted = ({ data }: Slot) => data.startsAt <= new Date().toISOString();
 
 /** What a user may do with a slot, and whether it is booked for their family. */
-export type Standing = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
+type Standing = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
 
 export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
   const { classId, status, reservation } = slot.data;

@@ -45,7 +45,7 @@ interface DecisionState extends Pick<PromotionDecision, "decision" | "reason">, 
   results: string;
 }
 
-export interface StoredDecision extends DecisionState {
+interface StoredDecision extends DecisionState {
   studentId: string;
   earlier: readonly DecisionState[];
 }

@@ -41,7 +41,7 @@ export interface StoredExam {
 export type ExamDocument = Document<StoredExam>;
 export type StoredQuestion = ExamQuestion & { correct: number };
 
-export interface StoredAttempt {
+interface StoredAttempt {
   startedAt: string;
   deadline: string;
   answers: ExamAnswers;

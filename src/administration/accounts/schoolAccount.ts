@@ -25,7 +25,7 @@ export interface PupilLoginCard {
 /** Platform operators and governing bodies: a school can't manage their accounts. */
 const outsideSchool = ["SUPER_ADMIN", "CORVANTA_ADMIN", "DISTRICT_ADMIN"] as const;
 
-export type SchoolRole = Exclude<Role, (typeof outsideSchool)[number]>;
+type SchoolRole = Exclude<Role, (typeof outsideSchool)[number]>;
 
 export const isSchoolRole = (role: Role): role is SchoolRole =>
   !outsideSchool.some((one) => one === role);

@@ -1,8 +1,8 @@
-export type ReviewDecision = "APPROVED" | "REJECTED";
+type ReviewDecision = "APPROVED" | "REJECTED";
 export type ReviewStatus = "PENDING" | ReviewDecision;
-export type ScreeningState = "QUEUED" | "RUNNING" | "DONE" | "FAILED";
-export type VisualRisk = "LOW" | "UNCERTAIN" | "HIGH";
-export type AudioEvidence = "ABSENT" | "SILENT" | "WORDS" | "UNCLEAR";
+type ScreeningState = "QUEUED" | "RUNNING" | "DONE" | "FAILED";
+type VisualRisk = "LOW" | "UNCERTAIN" | "HIGH";
+type AudioEvidence = "ABSENT" | "SILENT" | "WORDS" | "UNCLEAR";
 
 /** What the automatic screening found in a campaign's image and video. */
 export interface ScreeningEvidence {

@@ -8,7 +8,7 @@ import {
 } from "../../business/seller";
 import type { FormReader } from "../../core/forms/formReader";
 
-export interface CommerceChange {
+interface CommerceChange {
   version: number;
   company: ProviderCompanyData;
   providers: ProviderChange[];

@@ -5,7 +5,7 @@ import type { Role } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import { formatMoment } from "../../core/time/dates";
 
-export const accountDeletionStatusLabels = {
+const accountDeletionStatusLabels = {
   PENDING_SCHOOL: "Oczekuje na decyzję",
   SCHEDULED: "Zaplanowane usunięcie",
   CANCELLED: "Wycofany",

@@ -2,7 +2,7 @@ import type { Role } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 
 /** A school's decision about sharing its figures. */
-export const sharingStateLabels = {
+const sharingStateLabels = {
   PENDING: "Oczekuje na szkołę",
   ACTIVE: "Udostępnianie aktywne",
   REVOKED: "Dostęp cofnięty",

@@ -2,7 +2,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import type { SchoolSettings } from "../../core/school/bootstrap";
 
 /** A school's settings as saved. Other screens store their own keys here too. */
-export type StoredSettings = Readonly<Record<string, unknown>>;
+type StoredSettings = Readonly<Record<string, unknown>>;
 
 /** The data that the settings form loads and saves. */
 export interface SchoolSettingsAnswer {

@@ -11,7 +11,7 @@ export interface ChatTurn {
   rating?: 1 | -1;
 }
 
-export interface ChatView {
+interface ChatView {
   /** Undefined while access is being checked, or if it was refused. */
   config?: AssistantConfig;
   turns: readonly ChatTurn[];

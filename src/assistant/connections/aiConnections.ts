@@ -6,7 +6,7 @@ export const aiProviders = ["core", "openai", "claude", "none"] as const;
 export type AiProvider = (typeof aiProviders)[number];
 
 /** Providers that need the space's own key. */
-export const externalAiProviders = ["openai", "claude"] as const;
+const externalAiProviders = ["openai", "claude"] as const;
 export type ExternalAiProvider = (typeof externalAiProviders)[number];
 
 export const isExternal = (provider: AiProvider): provider is ExternalAiProvider =>

@@ -10,7 +10,7 @@ import type { AssistantChatResult } from "../protocol/readAssistantStream";
  * `complete`: a saved draft with an answer key. `note`: a conversation that returns only the
  * pupils' text.
  */
-export type CopilotMode = "complete" | "note";
+type CopilotMode = "complete" | "note";
 
 /** The teacher's description of the material. */
 export interface CopilotBrief extends Pick<Material, "type" | "subject" | "level"> {
@@ -54,7 +54,7 @@ export interface CopilotWork {
   lostSave?: Operation;
 }
 
-export const emptySheet: CopilotSheet = {
+const emptySheet: CopilotSheet = {
   title: "",
   content: "",
   answerKey: "",

@@ -83,7 +83,7 @@ export function actionCallLabel(
   return summary ? `${name} (${summary})` : name;
 }
 
-export function summariseActionArguments(given: Arguments): string {
+function summariseActionArguments(given: Arguments): string {
   const summary = Object.entries(given)
     .map(([name, value]) => `${name}: ${summariseValue(value)}`)
     .join(", ");

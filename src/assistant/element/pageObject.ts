@@ -8,7 +8,7 @@ import {
 import type { PageContextProvider } from "./pageContext";
 
 /** The API through which a page controls its assistant. */
-export interface CorvantaAssistant {
+interface CorvantaAssistant {
   readonly version: string;
   setContext: (provider: PageContextProvider) => void;
   registerAction: (name: string, definition: AssistantActionDefinition) => void;

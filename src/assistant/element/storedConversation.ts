@@ -13,7 +13,7 @@ export interface AssistantHistoryEntry {
   reported?: true;
 }
 
-export interface StoredConversation {
+interface StoredConversation {
   conversationId?: string;
   history: AssistantHistoryEntry[];
 }

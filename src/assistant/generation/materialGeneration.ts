@@ -32,7 +32,7 @@ export interface AiGenerationRequest {
 export const MOST_SOURCES = 5;
 
 /** A request for an improved version; the original material stays unchanged. */
-export interface AiReviseRequest {
+interface AiReviseRequest {
   requestId: string;
   materialId: string;
   /** The version that the teacher has read. */

@@ -18,7 +18,7 @@ interface ScreenTarget {
  * The result of an action that the assistant has asked for. The assistant and the user both see the
  * summary.
  */
-export type HostActionOutcome =
+type HostActionOutcome =
   { ok: true; path: string; summary: string; draft?: ExcuseDraft } | { ok: false; summary: string };
 
 type Arguments = Record<string, unknown>;
@@ -37,7 +37,7 @@ interface HostAction {
 const everyone: readonly Group[] = ["student", "parent", "staff"];
 
 // untranslated: the floating assistant speaks Polish in either language.
-export const assistantScreenTargets: readonly ScreenTarget[] = [
+const assistantScreenTargets: readonly ScreenTarget[] = [
   { id: "schedule", name: "Plan zajęć", path: "/app/planner", groups: everyone },
   {
     id: "gradebook",
@@ -192,7 +192,7 @@ const actionsOf = (role: Role): readonly HostAction[] =>
     : [];
 
 /** Converts a model's text to one line. Half an emoji would make an address invalid. */
-export function sanitizeActionText(value: unknown, max: number): string {
+function sanitizeActionText(value: unknown, max: number): string {
   if (typeof value !== "string") return "";
   return cutText(value.replace(/[\p{Cc}\p{Cs}\s]+/gu, " ").trim(), max);
 }

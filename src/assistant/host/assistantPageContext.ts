@@ -6,7 +6,7 @@ export const assistantAppName = "VovazEzozer";
 /**
  * Everything that the assistant learns about the user's current screen. Contains no personal data.
  */
-export interface AssistantPageContext {
+interface AssistantPageContext {
   app: string;
   role: string;
   screen: string;
@@ -68,7 +68,7 @@ const assistantScreenLabels: Readonly<Record<string, string>> = {
 };
 
 // untranslated: as above.
-export function assistantRoleWord(role: Role): string {
+function assistantRoleWord(role: Role): string {
   if (role === "STUDENT") return "uczeń";
   if (role === "PARENT") return "rodzic";
   if (role === "TEACHER") return "nauczyciel";
@@ -95,7 +95,7 @@ const appPath = /^\/app(?:\/([a-z][a-z-]{0,29}))?(?:\/.*)?$/;
  * The part of the address that names the screen: empty for the start page, undefined outside
  * `/app`.
  */
-export function assistantScreenSegment(path: string): string | undefined {
+function assistantScreenSegment(path: string): string | undefined {
   if (path.length > LONGEST_PATH) return undefined;
   const found = appPath.exec(path.replace(/[?#].*$/s, ""));
   return found ? (found[1] ?? "") : undefined;

@@ -18,7 +18,7 @@ export const isTeaching = ({ user }: Pick<Bootstrap, "user">) =>
   teachingStaffRoles.includes(user.role);
 
 /** The features of the AI page, in the order of its tabs. */
-export const aiTabs = {
+const aiTabs = {
   copilot: {
     label: () => "Pomysł z Tavenor",
     icon: "Sparkles",

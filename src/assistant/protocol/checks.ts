@@ -8,12 +8,12 @@ export const assistantReportKinds = ["wrong", "unsafe", "other"] as const;
 
 export type AssistantReportKind = (typeof assistantReportKinds)[number];
 
-export interface AssistantRating {
+interface AssistantRating {
   requestId: string;
   rating: 1 | -1;
 }
 
-export interface AssistantReport {
+interface AssistantReport {
   requestId: string;
   kind: AssistantReportKind;
   includeText: true;
@@ -29,7 +29,7 @@ export interface AssistantActionCall {
 
 export const actionName = /^[a-zA-Z][a-zA-Z0-9_]{0,63}$/;
 
-export function validateAnswerRequestId(value: unknown): string {
+function validateAnswerRequestId(value: unknown): string {
   if (isUuid(value)) return value.toLowerCase();
   throw new AssistantInputError("INVALID_REQUEST_ID", "Nieprawidłowy identyfikator odpowiedzi.");
 }

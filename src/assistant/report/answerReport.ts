@@ -2,7 +2,7 @@
  * Identifies a response without repeating its text: the server reads it from the saved
  * conversation.
  */
-export interface ReportedAnswer {
+interface ReportedAnswer {
   conversationId: string;
   /** The response's index among the messages of its conversation. */
   index: number;

@@ -7,7 +7,7 @@ import { type BillingPeriod, planPrice, type SubscriptionPlan } from "./subscrip
 type Prices = Pick<SubscriptionPlan, "monthly_cents" | "annual_cents">;
 
 /** In grosze. */
-export interface PlanPriceFigures {
+interface PlanPriceFigures {
   /** Undefined if the plan has no fixed price for that period. */
   monthly: number | undefined;
   annual: number | undefined;

@@ -10,7 +10,7 @@ export interface LiveCounts {
   all: number;
 }
 
-export type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
+type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
 
 /** If there is no event in this many characters, the response is not a live stream. */
 const LONGEST_TEXT = 16_384;

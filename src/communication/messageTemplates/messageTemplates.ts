@@ -83,8 +83,7 @@ export const placeholderLabels: Readonly<Record<string, string>> = {
 export const templateSender = ({ audience, sender }: MessageTemplate): MessageTemplateSender =>
   sender ?? (audience === "STAFF" ? "PARENT" : "STAFF");
 
-export const senderForRole = (role: Role): MessageTemplateSender =>
-  isFamily(role) ? role : "STAFF";
+const senderForRole = (role: Role): MessageTemplateSender => (isFamily(role) ? role : "STAFF");
 
 export const audiencesForRole = (role: Role): readonly MessageTemplateAudience[] =>
   senderForRole(role) === "STAFF"

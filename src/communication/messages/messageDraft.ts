@@ -46,7 +46,7 @@ export function parseMessageDraft(state: unknown): MessageDraft | undefined {
 }
 
 /** Removes control characters except line feeds and tabs. */
-export function cleanDraftText(text: string, max: number): string {
+function cleanDraftText(text: string, max: number): string {
   const clean = text
     .replace(/\r\n?/g, "\n")
     // biome-ignore lint/suspicious/noControlCharactersInRegex: it removes these characters.

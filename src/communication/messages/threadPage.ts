@@ -37,7 +37,7 @@ export function withEarlier(shown: ThreadPage, earlier: ThreadPage, first: strin
 }
 
 /** The sent content of a reply. */
-export interface Reply {
+interface Reply {
   body: string;
   replyTo: string;
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-export interface Pages<T> {
+interface Pages<T> {
   page: number;
   pages: number;
   /** The items of the current page. */

@@ -21,7 +21,7 @@ type Go = (path: string) => void;
  * Loads a notification from the server, since a push message may be outdated, forged or for another
  * user. Returns undefined if anything is wrong.
  */
-export async function loadNotificationItem(
+async function loadNotificationItem(
   id: unknown,
   { mustBeUnread = true, onNoResponse = () => {} } = {},
 ): Promise<NotificationItem | undefined> {

@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 import type { Bootstrap } from "./bootstrap";
 
-export interface School {
+interface School {
   b: Bootstrap;
   /** Loads the record again. Resolves when it has been replaced, and never rejects. */
   refresh: () => Promise<void>;

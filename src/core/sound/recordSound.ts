@@ -1,5 +1,5 @@
 /** Why nothing was recorded: not supported, not allowed, or the recorder failed. */
-export type RecordingFailure = "unsupported" | "refused" | "broken";
+type RecordingFailure = "unsupported" | "refused" | "broken";
 
 export class RecordingError extends Error {
   constructor(readonly reason: RecordingFailure) {

@@ -1,7 +1,7 @@
 import { polishOrder } from "../text/polishOrder";
 
 /** A Polish text with placeholders, such as "Strona {p0} z {p1}". */
-export interface Pattern {
+interface Pattern {
   key: string;
   text: string;
   /** `{p0}`, `{p1}`…, in their order in the text. */

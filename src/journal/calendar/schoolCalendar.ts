@@ -63,7 +63,7 @@ export const winterBreaks = (voivodeship: Voivodeship | undefined): NationalCale
 
 export const nationwideEntries = nationalSchoolCalendar.filter((entry) => !entry.voivodeships);
 
-export const formatCalendarDate = (
+const formatCalendarDate = (
   day: string,
   options: Intl.DateTimeFormatOptions = { day: "numeric", month: "long" },
 ) => formatDay(day, options);

@@ -8,7 +8,7 @@ export const formatConsultationDay = (stamp: string) =>
   formatMoment(stamp, { weekday: "long", day: "numeric", month: "long" });
 
 /** "16:00" */
-export const formatConsultationTime = (stamp: string) =>
+const formatConsultationTime = (stamp: string) =>
   formatMoment(stamp, { hour: "2-digit", minute: "2-digit" });
 
 /** "16:00–16:20" */

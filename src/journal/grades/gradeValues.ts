@@ -48,10 +48,7 @@ export const gradeCategories = [
 export type GradeCategory = (typeof gradeCategories)[number];
 
 /** Term grades are shown beside the average and never count in it. */
-export const termGradeCategories = [
-  "Śródroczna",
-  "Roczna",
-] as const satisfies readonly GradeCategory[];
+const termGradeCategories = ["Śródroczna", "Roczna"] as const satisfies readonly GradeCategory[];
 
 export const isTermGradeCategory = (category: GradeCategory): boolean =>
   termGradeCategories.some((term) => term === category);

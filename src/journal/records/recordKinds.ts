@@ -11,7 +11,7 @@ import type { recordKindKeys } from "./recordKindKeys";
 
 export type RecordKindKey = (typeof recordKindKeys)[number];
 
-export interface RecordKind {
+interface RecordKind {
   /** The plural name, for the page title and the menu. */
   label: string;
   singular: string;

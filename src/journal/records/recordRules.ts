@@ -304,4 +304,3 @@ export type Material = RecordDataOf<"materials">;
 export type MaterialQuestion = z.infer<typeof materialQuestion>;
 export type Trip = RecordDataOf<"events">;
 export type Substitution = RecordDataOf<"substitutions">;
-export type SafetyReport = RecordDataOf<"safety">;

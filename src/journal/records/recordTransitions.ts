@@ -22,7 +22,7 @@ const helpDesk: Transitions = {
 };
 
 /** The next statuses that staff can set, by kind and current status. */
-export const recordTransitions: Partial<Record<RecordKindKey, Transitions>> = {
+const recordTransitions: Partial<Record<RecordKindKey, Transitions>> = {
   materials: {
     DRAFT: ["REVIEW"],
     AI_GENERATED: ["REVIEW"],

@@ -45,7 +45,7 @@ export function recordFieldDisplayValue(kind: RecordKindKey, key: string, value:
   return value === undefined || value === null ? "—" : String(value);
 }
 
-export interface PendingAssignment {
+interface PendingAssignment {
   id: string;
   classId: string;
 }

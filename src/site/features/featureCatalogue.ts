@@ -7,7 +7,7 @@ import { together } from "./details/together";
 import { type FeatureCard, type FeatureId, featureCards } from "./featureCards";
 
 /** All texts about a feature. */
-export interface SiteFeature extends FeatureCard, FeatureDetails {
+interface SiteFeature extends FeatureCard, FeatureDetails {
   id: FeatureId;
 }
 

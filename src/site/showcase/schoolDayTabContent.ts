@@ -1,7 +1,7 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 
 /** An everyday task and its steps. */
-export interface SchoolDayTab {
+interface SchoolDayTab {
   role: string;
   icon: IconName;
   /** The text above the title. */

@@ -2,7 +2,7 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import type { SchoolSubject } from "../../core/school/subjects";
 import { ownEntry } from "../../core/text/ownEntry";
 
-export const subjectIcons: Partial<Record<SchoolSubject, IconName>> = {
+const subjectIcons: Partial<Record<SchoolSubject, IconName>> = {
   Matematyka: "Calculator",
   "Język polski": "BookOpen",
   "Język angielski": "Languages",

@@ -1,7 +1,7 @@
 import { drawPhoto } from "../../core/photos/drawPhoto";
 
 export const sheetPhotoTypes = ["image/jpeg", "image/png", "image/webp"];
-export const sheetPhotoMaxBytes = 12_582_912;
+const sheetPhotoMaxBytes = 12_582_912;
 
 /** Enough to recognise a circle even if the sheet fills only half of the photo. */
 const LONGEST_SIDE = 2600;

@@ -12,16 +12,16 @@ export interface ScamCheckResult {
 }
 
 // `\b` does not know Polish letters, so the pattern itself checks for whole words.
-export const scamActionPattern =
+const scamActionPattern =
   /(?:^|\P{L})(?:podaj|prześlij|wyślij|potwierdź|wpisz|udostępnij|zaloguj|zweryfikuj|wprowadź|kliknij|submit|provide|send|enter|verify|confirm|log in|click)(?!\p{L})/u;
-export const scamPaymentPattern =
+const scamPaymentPattern =
   /(?:^|\P{L})(?:zapłać|opłać|dopłać|przelew|płatność|dopłata|dopłaty|dopłatę|pay|payment|transfer|fee)(?!\p{L})/u;
 
 /**
  * Converts a text to lower case and removes invisible characters, which senders put into words to
  * pass filters.
  */
-export const normalizeScamCheckText = (text: string): string =>
+const normalizeScamCheckText = (text: string): string =>
   text
     .slice(0, scamCheckMaxLength)
     .normalize("NFKC")

@@ -1,7 +1,7 @@
 import type { ScamSignal } from "./scamSignals";
 
 /** Public services that shorten links. */
-export const linkShorteners: ReadonlySet<string> = new Set([
+const linkShorteners: ReadonlySet<string> = new Set([
   "bit.ly",
   "cutt.ly",
   "is.gd",

@@ -17,7 +17,7 @@ import {
   validateVoiceTimeline,
 } from "./voiceTimeline";
 
-export interface AvatarReply {
+interface AvatarReply {
   text: string;
   emotion?: string;
   /** The matching motion. */
@@ -55,7 +55,7 @@ const expressions: ReadonlyMap<string, Expression> = new Map([
 ]);
 
 /** The motion's name in a clip's name: "TalkNatural" for "Armature|TalkNatural.001". */
-export const normaliseClipName = (name: string): string =>
+const normaliseClipName = (name: string): string =>
   name.slice(name.lastIndexOf("|") + 1).replace(/\.\d+$/, "");
 
 /** Animates a loaded figure: its motions, its face, and its lips in sync with an audio. */

@@ -10,7 +10,7 @@ import {
 import { GLTFLoader } from "three/addons/loaders/GLTFLoader.js";
 import { sha256 } from "../../../core/text/sha256";
 
-export interface AssetFile {
+interface AssetFile {
   /** Relative to the manifest's folder. */
   path: string;
   size: number;
@@ -184,7 +184,7 @@ const mapColliders = ({ obstacles }: AssetMap): Collider[] =>
   }));
 
 /** Shows the objects of one level of detail and hides all colliders. */
-export function applyLodVisibility(scene: Object3D, level = 0): void {
+function applyLodVisibility(scene: Object3D, level = 0): void {
   scene.traverse((object) => {
     const [, own] = /_LOD(\d+)/i.exec(object.name) ?? [];
     if (isCollider(object)) object.visible = false;

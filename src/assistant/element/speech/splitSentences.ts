@@ -1,7 +1,7 @@
 import { cutText } from "../../../core/text/cutText";
 import { finalAbbreviations, innerAbbreviations } from "./abbreviations";
 
-export interface FoundSentences {
+interface FoundSentences {
   sentences: string[];
   /** The length of the text that the sentences used; the rest needs the text that follows. */
   consumed: number;
@@ -106,7 +106,7 @@ function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "
   return /^\p{L}(\.\p{L})*$/u.test(token) ? "final" : "word";
 }
 
-export function splitLongSentence(sentence: string, cap: number): string[] {
+function splitLongSentence(sentence: string, cap: number): string[] {
   const parts: string[] = [];
   let rest = sentence;
   while (rest.length > cap) {

@@ -8,7 +8,7 @@ import {
 import type { TemplateRecord } from "../templatesOf";
 
 /** How well a pupil is doing, in the words of the sheet's title. */
-export const assessmentLevels = {
+const assessmentLevels = {
   pelny: "osiąga wymagania w pełni",
   dobry: "osiąga wymagania",
   wsparcie: "potrzebuje wsparcia",
