@@ -17,7 +17,7 @@ const sources = [
   "tools",
   "public",
   "service/publicOrigin.ts",
-  "service/qrPicture.ts",
+  "service/files/qrPicture.ts",
   "index.html",
   "vite.config.ts",
   "package-lock.json",

@@ -1,6 +1,6 @@
 import type { Plugin } from "vite";
+import { drawQr } from "../service/files/qrPicture.ts";
 import { publicOrigin } from "../service/publicOrigin.ts";
-import { drawQr } from "../service/qrPicture.ts";
 
 const fileName = "brand/download-qr.svg";
 

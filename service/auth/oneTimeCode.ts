@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from "node:crypto";
-import { qrPicture } from "../qrPicture";
+import { qrPicture } from "../files/qrPicture";
 
 const STEP_SECONDS = 30;
 const ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZ234567";

@@ -8,13 +8,13 @@ import {
 } from "../../../src/administration/campaigns/campaign";
 import { uuidString } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
+import { photoType } from "../../files/photoType";
 import { answerFile } from "../../http/answerFile";
 import type { ApiModule } from "../../http/api";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { checkData } from "../../http/issues";
 import { Refusal } from "../../http/refusal";
-import { photoType } from "../../photoType";
 import type { CampaignData, MediaKind, StoredCampaign } from "../../store/campaigns";
 import { reachesAll } from "../platformReach";
 import { clipSeconds } from "./clipSeconds";

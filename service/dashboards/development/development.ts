@@ -4,11 +4,11 @@ import {
   type ReportWeeks,
   reportWeeks,
 } from "../../../src/dashboards/development/developmentReport";
+import { printPaper } from "../../files/printPaper";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { askedAbout } from "../../lastChosen";
-import { printPaper } from "../../printPaper";
 import { developmentReport } from "./developmentReport";
 import type { Say } from "./insightsOf";
 import { writeReport } from "./reportPaper";

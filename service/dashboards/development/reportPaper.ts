@@ -7,7 +7,7 @@ import {
   formatChange,
   formatPercentOrDash,
 } from "../../../src/dashboards/development/reportFormats";
-import type { Paper } from "../../printPaper";
+import type { Paper } from "../../files/printPaper";
 
 /** Writes the report for a talk between school and family. */
 export function writeReport(paper: Paper, report: DevelopmentReport): void {

@@ -1,8 +1,8 @@
 import { isFamily, leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { formatDay, warsawToday } from "../../../src/core/time/dates";
+import { type Paper, printPaper } from "../../files/printPaper";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { type Paper, printPaper } from "../../printPaper";
 import { daysUntil, type Period } from "../figures";
 import { writeClasses } from "./writeClasses";
 import { writePupils } from "./writePupils";

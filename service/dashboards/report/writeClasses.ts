@@ -1,9 +1,9 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
+import type { Paper } from "../../files/printPaper";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
-import type { Paper } from "../../printPaper";
 import { reachOf } from "../../rights";
 import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
 import { writeWarnings } from "./writeWarnings";

@@ -1,8 +1,8 @@
 import { attentionAreaLabels } from "../../../src/dashboards/director/attentionAreas";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
+import type { Paper } from "../../files/printPaper";
 import type { Call } from "../../http/call";
-import type { Paper } from "../../printPaper";
 import { findAtRisk } from "../atRisk";
 import { describeSchool } from "../director/directorDashboard";
 import type { Period } from "../figures";

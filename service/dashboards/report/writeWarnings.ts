@@ -1,7 +1,7 @@
 import { warsawToday } from "../../../src/core/time/dates";
 import { atRiskReasonText } from "../../../src/dashboards/warnings/atRiskReasonText";
+import type { Paper } from "../../files/printPaper";
 import type { Call } from "../../http/call";
-import type { Paper } from "../../printPaper";
 import { findAtRisk } from "../atRisk";
 
 /** Writes which pupils need help first, with all reasons. */

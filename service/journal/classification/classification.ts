@@ -1,5 +1,5 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { jsonFile } from "../../digestedFile";
+import { jsonFile } from "../../files/digestedFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";

@@ -1,5 +1,5 @@
 import type { ClassificationPublication } from "../../../src/journal/classification/classificationStatement";
-import { digestedFile } from "../../digestedFile";
+import { digestedFile } from "../../files/digestedFile";
 import type { Document } from "../../store/documents";
 import type { Snapshot, StoredEntry, StoredStatement } from "./statementStore";
 

@@ -4,11 +4,11 @@ import {
   consultationDurations,
   consultationStaffRoles,
 } from "../../../src/journal/consultations/consultationSlot";
+import { calendarFile } from "../../files/calendarFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { calendarFile } from "../../ics";
 import { notifyAll } from "../../notify";
 import { checkClass, reachOf } from "../../rights";
 import { decideSlot } from "./decideSlot";

@@ -1,7 +1,7 @@
 import { optionLetters } from "../../../src/journal/records/optionLetters";
 import type { Material, MaterialQuestion } from "../../../src/journal/records/recordRules";
-import { NAME_LINE } from "../../drawPdf";
-import type { Paper } from "../../printPaper";
+import { NAME_LINE } from "../../files/drawPdf";
+import type { Paper } from "../../files/printPaper";
 
 /** Types of material that pupils fill in and hand in. */
 const writtenOn = ["Karta pracy", "Quiz", "Ćwiczenie", "Sprawdzian", "Kartkówka"];

@@ -1,6 +1,6 @@
 import { warsawNow } from "../../../src/core/time/dates";
 import { tripConsentStateLabels } from "../../../src/journal/trips/trips";
-import { csvFile } from "../../csv";
+import { csvFile } from "../../files/csvFile";
 import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
 import { consentsIn, type TripRecord } from "./tripConsents";

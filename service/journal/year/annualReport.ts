@@ -5,9 +5,9 @@ import {
 } from "../../../src/journal/classification/classificationStatement";
 import { absentStatuses } from "../../../src/journal/records/recordOptions";
 import { promotionDecisionLabels } from "../../../src/journal/year/schoolYear";
+import { type Paper, printPaper } from "../../files/printPaper";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { type Paper, printPaper } from "../../printPaper";
 import { reachOf } from "../../rights";
 import { publicationsIn, type Snapshot, statementsIn } from "../classification/statementStore";
 import { certificatesIn, decisionId, decisionsIn, findYear, type YearDocument } from "./yearStore";

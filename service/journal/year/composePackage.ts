@@ -1,4 +1,4 @@
-import { digestedFile } from "../../digestedFile";
+import { digestedFile } from "../../files/digestedFile";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { entriesIn, publicationsIn, statementsIn } from "../classification/statementStore";

@@ -1,5 +1,5 @@
 import { publicationIssues, type YearClassRow } from "../../../src/journal/year/schoolYear";
-import { digestedFile } from "../../digestedFile";
+import { digestedFile } from "../../files/digestedFile";
 import type { Call } from "../../http/call";
 import {
   publicationsIn,

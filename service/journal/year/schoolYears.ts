@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import type { SchoolYearCycle, SchoolYearItem } from "../../../src/journal/year/schoolYear";
-import { jsonFile } from "../../digestedFile";
+import { jsonFile } from "../../files/digestedFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";

@@ -1,5 +1,5 @@
 import { formatExamPercent } from "../../../src/teaching/exams/scoreRules";
-import { csvFile } from "../../csv";
+import { csvFile } from "../../files/csvFile";
 import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
 import { questionsOf, readManagedExam } from "./examStore";

@@ -6,7 +6,7 @@ import {
   type SheetSummary,
 } from "../../../src/teaching/sheets/answerSheet";
 import type { SheetSetPage } from "../../../src/teaching/sheets/sheetSet";
-import { csvFile } from "../../csv";
+import { csvFile } from "../../files/csvFile";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";

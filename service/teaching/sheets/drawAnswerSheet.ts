@@ -1,7 +1,7 @@
 import QRCode from "qrcode";
 import { answerLetters } from "../../../src/teaching/exams/scoreRules";
 import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
-import { fonts } from "../../drawPdf";
+import { fonts } from "../../files/drawPdf";
 
 /**
  * All positions are in millimetres and don't depend on the texts, so that a photo can be read by

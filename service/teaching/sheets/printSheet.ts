@@ -1,5 +1,13 @@
 import { type AnswerSheet, formatSheetNumber } from "../../../src/teaching/sheets/answerSheet";
-import { addTextPage, drawPdf, fonts, INK, NAME_LINE, numberPages, SOFT } from "../../drawPdf";
+import {
+  addTextPage,
+  drawPdf,
+  fonts,
+  INK,
+  NAME_LINE,
+  numberPages,
+  SOFT,
+} from "../../files/drawPdf";
 import { writeOptions } from "../questionBank/testSheet";
 import { drawAnswerSheet } from "./drawAnswerSheet";
 

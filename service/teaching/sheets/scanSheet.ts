@@ -1,8 +1,8 @@
 import type { ScanAnswer } from "../../../src/teaching/sheets/answerSheet";
+import { photoType } from "../../files/photoType";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { photoType } from "../../photoType";
 import { sha256 } from "../../sha256";
 import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
 import { resultViewer } from "./showSheet";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { calendarFile } from "./ics";
+import { calendarFile } from "./calendarFile";
 
 const event = {
   id: "1",

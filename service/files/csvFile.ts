@@ -1,4 +1,4 @@
-import { csvText } from "../src/core/files/csvText";
+import { csvText } from "../../src/core/files/csvText";
 
 /** Returns a table as a CSV file for spreadsheets. */
 export const csvFile = (rows: Parameters<typeof csvText>[0]): Response =>
