@@ -4,7 +4,7 @@ import type {
   OverviewAssignment,
   SchoolOverview,
 } from "../../src/dashboards/start/schoolOverview";
-import { newestWorks, workKey } from "../../src/journal/assessment/newestWorks";
+import { newestSubmissions, submissionKey } from "../../src/journal/assessment/newestSubmissions";
 import { absentDays, isAwaited } from "../../src/journal/excuses/excuses";
 import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
 import { isUnread, notificationsOf } from "../communication/notifications";
@@ -79,9 +79,9 @@ const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}
  */
 export function readAssignments(call: Call, due: Period, today: string): OverviewAssignment[] {
   const reach = reachOf(call.store, call.user);
-  const works = newestWorks(readRecords(call, "submissions"));
+  const works = newestSubmissions(readRecords(call, "submissions"));
   const stateOf = (assignmentId: string, pupilId: string): AssignmentChildState => {
-    const work = works.get(workKey(assignmentId, pupilId));
+    const work = works.get(submissionKey(assignmentId, pupilId));
     if (!work) return "MISSING";
     return work.status === "REVIEWED" ? "REVIEWED" : "ACTIVE";
   };

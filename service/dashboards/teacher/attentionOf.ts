@@ -1,5 +1,5 @@
 import type { TeacherDashboardData } from "../../../src/dashboards/teacher/teacherDashboard";
-import { newestWorks } from "../../../src/journal/assessment/newestWorks";
+import { newestSubmissions } from "../../../src/journal/assessment/newestSubmissions";
 import { absentDays, isAwaited } from "../../../src/journal/excuses/excuses";
 import { latestOf, threadsOf } from "../../communication/threads";
 import type { Call } from "../../http/call";
@@ -20,7 +20,7 @@ export function attentionOf(
       .filter((one) => one.ownerId === user.id && isShown(one) && one.data.due < today)
       .map(({ id }) => id),
   );
-  const reviews = [...newestWorks(readRecords(call, "submissions")).values()].filter(
+  const reviews = [...newestSubmissions(readRecords(call, "submissions")).values()].filter(
     ({ status, data }) => status === "ACTIVE" && due.has(data.assignmentId),
   ).length;
 

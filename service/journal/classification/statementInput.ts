@@ -9,7 +9,7 @@ import {
   classificationStatuses,
   classificationTypes,
   gradingModes,
-  mostSubjects,
+  maxSubjects,
 } from "../../../src/journal/classification/classificationStatement";
 import { schoolYearText } from "../schoolYearText";
 
@@ -23,7 +23,7 @@ const subjectsInput = z
     }),
   )
   .min(1)
-  .max(mostSubjects)
+  .max(maxSubjects)
   .superRefine((subjects, { addIssue }) => {
     const nameOf = (index: number) => subjects[index]?.name.toLocaleLowerCase("pl");
     for (const [index, { id }] of subjects.entries()) {

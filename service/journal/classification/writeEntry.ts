@@ -4,8 +4,8 @@ import { teachingStaffRoles } from "../../../src/core/school/roles";
 import {
   classificationResults,
   type GradingMode,
-  gradesOf,
-  shortestDescription,
+  gradeChoices,
+  minDescriptionLength,
 } from "../../../src/journal/classification/classificationStatement";
 import { membersWith } from "../../audience";
 import type { Call } from "../../http/call";
@@ -69,11 +69,11 @@ export function writeEntry(call: Call<"id">): void {
 
 /** The result needs a grade from the list or a description. */
 function checkResult({ result, value, description }: StoredEntry, mode: GradingMode): void {
-  const grades = gradesOf(result, mode);
+  const grades = gradeChoices(result, mode);
   if (grades.length ? !grades.includes(value) : value) {
     throw Refusal.field("value", "Wybierz ocenę z listy dla tego przedmiotu.");
   }
-  if (!grades.length && description.length < shortestDescription) {
-    throw Refusal.field("description", `Najmniejsza liczba znaków to ${shortestDescription}.`);
+  if (!grades.length && description.length < minDescriptionLength) {
+    throw Refusal.field("description", `Najmniejsza liczba znaków to ${minDescriptionLength}.`);
   }
 }

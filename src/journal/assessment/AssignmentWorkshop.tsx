@@ -11,11 +11,11 @@ import type { SchoolRecord } from "../records/schoolRecord";
 import {
   type AssignmentReview,
   nextToReview,
-  type PupilWork,
-  pupilWorks,
+  type PupilSubmission,
+  pupilSubmissions,
   type ReviewFilter,
 } from "./assignmentReview";
-import { PupilWorkList, workButtonId } from "./PupilWorkList";
+import { PupilSubmissionList, reviewButtonId } from "./PupilSubmissionList";
 import { RubricPanel } from "./RubricPanel";
 import { SubmissionDialog } from "./SubmissionDialog";
 
@@ -35,8 +35,8 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   const proposing = useWrite("press");
   const savedFor = useSavedFor();
 
-  const works = review.data ? pupilWorks(review.data) : [];
-  const open = works.find(({ id }) => id === openId);
+  const pupils = review.data ? pupilSubmissions(review.data) : [];
+  const open = pupils.find(({ id }) => id === openId);
 
   function close() {
     setOpenId(undefined);
@@ -46,11 +46,11 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
     void review.reload();
   }
 
-  async function reviewed(pupil: PupilWork) {
+  async function reviewed(pupil: PupilSubmission) {
     savedFor(assignment.classId);
     flushSync(() => setOpenId(undefined));
-    const next = nextToReview(works, pupil.id);
-    if (next) document.getElementById(workButtonId(next))?.focus();
+    const next = nextToReview(pupils, pupil.id);
+    if (next) document.getElementById(reviewButtonId(next))?.focus();
     await review.reload();
     toast("Informacja zwrotna i punkty zapisane.");
   }
@@ -65,9 +65,9 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
     <>
       <ErrorNotice error={proposing.error || review.error} />
       <div className="assignment-workshop">
-        <PupilWorkList
+        <PupilSubmissionList
           from={review}
-          works={works}
+          pupils={pupils}
           points={assignment.data.points}
           filter={filter}
           onFilter={onFilter}

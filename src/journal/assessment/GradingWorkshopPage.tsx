@@ -17,7 +17,7 @@ import { AssignmentSummary } from "./AssignmentSummary";
 import { AssignmentWorkshop } from "./AssignmentWorkshop";
 import {
   type AssignmentReview,
-  feedbackForm,
+  feedbackFormKey,
   firstToReview,
   type ReviewFilter,
   type Submission,
@@ -53,14 +53,14 @@ function GradingWorkshop() {
   const { filters, change } = useFilters<Filters>({ assignment: undefined, works: "all" });
   const assignments = useLoad<ToReview>("assignments-to-review", {
     async read(signal) {
-      const [{ items = [] }, works] = await Promise.all([
+      const [{ items = [] }, submissions] = await Promise.all([
         apiJson<{ items: SchoolRecord<Assignment>[] }>("/records/assignments", { signal }),
         // If this request fails, the page can still open with the first assignment.
         apiJson<{ items: Submission[] }>("/records/submissions", { signal }).catch(() => undefined),
       ]);
-      const first = firstToReview(items, works?.items ?? [], {
+      const first = firstToReview(items, submissions?.items ?? [], {
         teacherId: b.user.id,
-        hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackForm(id)),
+        hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackFormKey(id)),
       });
       return { items, first };
     },

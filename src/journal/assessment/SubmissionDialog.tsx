@@ -8,7 +8,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import type { Action } from "../../core/loading/useAction";
-import { feedbackForm, isReviewed, type Submission, scoreText } from "./assignmentReview";
+import { feedbackFormKey, isReviewed, type Submission, scoreText } from "./assignmentReview";
 import "./SubmissionDialog.css";
 
 interface SubmissionDialogProps {
@@ -31,14 +31,14 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
   const { id, version, data } = submission;
   const title = `Praca: ${pupil}`;
 
-  const move = (status: "REVIEWED" | "ACTIVE", comment: string, score?: number) =>
+  const setStatus = (status: "REVIEWED" | "ACTIVE", comment: string, score?: number) =>
     write.run(() =>
       apiSend(apiPath`/records/submissions/${id}/transition`, { status, version, comment, score }),
     );
 
   if (isReviewed(submission)) {
     const reopen = async () => {
-      if (await move("ACTIVE", reopenReason)) onReopened();
+      if (await setStatus("ACTIVE", reopenReason)) onReopened();
     };
     return (
       <Modal wide title={title} onClose={onClose}>
@@ -63,7 +63,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
   }
 
   async function submit(form: FormReader) {
-    const saved = await move("REVIEWED", form.text("comment"), form.number("score"));
+    const saved = await setStatus("REVIEWED", form.text("comment"), form.number("score"));
     if (saved) onReviewed();
   }
 
@@ -75,7 +75,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      keepAs={feedbackForm(id)}
+      keepAs={feedbackFormKey(id)}
       waits
       submit={{ label: "Zapisz ocenę pracy" }}
     >

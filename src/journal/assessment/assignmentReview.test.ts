@@ -1,18 +1,18 @@
 import { expect, it } from "vitest";
 import {
   type AssignmentReview,
+  filterSubmissions,
   firstToReview,
   nextToReview,
-  pupilWorks,
+  pupilSubmissions,
   reviewFigures,
   type Submission,
-  worksOf,
 } from "./assignmentReview";
 
 /** Pupils by letter with the status of their submission: "R" is reviewed, "A" is not yet. */
-function review(works: Record<string, string>): AssignmentReview {
-  const students = Object.keys(works).map((id) => ({ id, name: id }));
-  const submissions = Object.entries(works).flatMap(([studentId, states]) =>
+function review(statuses: Record<string, string>): AssignmentReview {
+  const students = Object.keys(statuses).map((id) => ({ id, name: id }));
+  const submissions = Object.entries(statuses).flatMap(([studentId, states]) =>
     [...states].map((state, index) => ({
       id: `${studentId}${index}`,
       classId: "",
@@ -27,45 +27,60 @@ function review(works: Record<string, string>): AssignmentReview {
   return { students, submissions };
 }
 
-const ids = (works: { id: string }[]) => works.map(({ id }) => id).join("");
+const ids = (pupils: { id: string }[]) => pupils.map(({ id }) => id).join("");
 
-it("counts works, and pupils who have not handed in", () => {
+it("counts submissions, and pupils without one", () => {
   const usual = review({ a: "R", b: "A", c: "", d: "" });
   expect(reviewFigures(usual)).toEqual({ handedIn: 2, reviewed: 1, missing: 2 });
   const twice = review({ a: "AR", b: "RRR", c: "" });
   expect(reviewFigures(twice)).toEqual({ handedIn: 5, reviewed: 4, missing: 1 });
 });
 
-it("sorts pupils by the first of their works, and shows first what waits", () => {
-  const works = pupilWorks(review({ a: "R", b: "A", c: "", d: "AR", e: "RA" }));
-  expect(ids(worksOf(works, "all"))).toBe("bdace");
-  expect(ids(worksOf(works, "waiting"))).toBe("bd");
-  expect(ids(worksOf(works, "missing"))).toBe("c");
+it("lists pupils whose newest submission is unreviewed first", () => {
+  const pupils = pupilSubmissions(review({ a: "R", b: "A", c: "", d: "AR", e: "RA" }));
+  expect(ids(filterSubmissions(pupils, "all"))).toBe("bdace");
+  expect(ids(filterSubmissions(pupils, "waiting"))).toBe("bd");
+  expect(ids(filterSubmissions(pupils, "missing"))).toBe("c");
 });
 
 it.each([
-  ["the next that waits below", "b", "d"],
-  ["from the end, the first above", "e", "b"],
-])("goes on to %s", (_why, after, next) => {
-  const works = pupilWorks(review({ a: "R", b: "A", c: "", d: "A", e: "A" }));
-  expect(nextToReview(works, after)?.id).toBe(next);
+  ["the next unreviewed submission below", "b", "d"],
+  ["the first unreviewed one in the list if there is none below", "e", "b"],
+])("continues with %s", (_why, after, next) => {
+  const pupils = pupilSubmissions(review({ a: "R", b: "A", c: "", d: "A", e: "A" }));
+  expect(nextToReview(pupils, after)?.id).toBe(next);
 });
 
-it("ends with the last work that waits", () => {
-  expect(nextToReview(pupilWorks(review({ a: "R", b: "A", c: "" })), "b")).toBeUndefined();
+it("has no next submission after the last unreviewed one", () => {
+  expect(nextToReview(pupilSubmissions(review({ a: "R", b: "A", c: "" })), "b")).toBeUndefined();
 });
 
 it.each([
-  ["the own one that waits longest", { own: "A", older: "A", colleagues: "A" }, "", "older"],
-  ["the one with unsent feedback", { own: "A", older: "A", colleagues: "A" }, "own", "own"],
-  ["a colleague's where no own one waits", { own: "R", colleagues: "A" }, "own", "colleagues"],
-  ["none whose newest work is marked", { own: "A", older: "RA", colleagues: "RA" }, "older", "own"],
-  ["the first of all where none waits", { own: "R", colleagues: "R" }, "", "next"],
-])("begins with %s", (_why, works, begun, expected) => {
-  const submissions = Object.entries(works).flatMap(([assignmentId, states]) =>
-    review({ a: states }).submissions.map((work) => ({
-      ...work,
-      data: { ...work.data, assignmentId },
+  [
+    "the teacher's own assignment with the earliest due date",
+    { own: "A", older: "A", colleagues: "A" },
+    "",
+    "older",
+  ],
+  ["the assignment with unsent feedback", { own: "A", older: "A", colleagues: "A" }, "own", "own"],
+  [
+    "a colleague's assignment if the teacher's own need no review",
+    { own: "R", colleagues: "A" },
+    "own",
+    "colleagues",
+  ],
+  [
+    "an assignment whose newest submission is unreviewed",
+    { own: "A", older: "RA", colleagues: "RA" },
+    "older",
+    "own",
+  ],
+  ["the first in the list if none needs a review", { own: "R", colleagues: "R" }, "", "next"],
+])("opens %s first", (_why, statuses, begun, expected) => {
+  const submissions = Object.entries(statuses).flatMap(([assignmentId, states]) =>
+    review({ a: states }).submissions.map((submission) => ({
+      ...submission,
+      data: { ...submission.data, assignmentId },
     })),
   );
   const assignments = [

@@ -1,7 +1,7 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
 import type { Assignment, RecordDataOf } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
-import { newestWorks } from "./newestWorks";
+import { newestSubmissions } from "./newestSubmissions";
 
 export type Submission = SchoolRecord<RecordDataOf<"submissions">>;
 
@@ -22,14 +22,14 @@ export const reviewFilters = {
 export type ReviewFilter = keyof typeof reviewFilters;
 
 /** One row of the pupil list. */
-export interface PupilWork {
+export interface PupilSubmission {
   id: string;
   name: string;
   submission?: Submission;
 }
 
 /** The name under which unsent feedback is stored. */
-export const feedbackForm = (submissionId: string) => `feedback ${submissionId}`;
+export const feedbackFormKey = (submissionId: string) => `feedback ${submissionId}`;
 
 export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
 
@@ -40,7 +40,7 @@ export const scoreText = ({ data }: Submission, points: number): string =>
 /**
  * Every pupil with their submission. If there are several, the first in the server's list counts.
  */
-export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWork[] =>
+export const pupilSubmissions = ({ students, submissions }: AssignmentReview): PupilSubmission[] =>
   students.map(({ id, name }) => ({
     id,
     name,
@@ -48,13 +48,16 @@ export const pupilWorks = ({ students, submissions }: AssignmentReview): PupilWo
   }));
 
 /** Unreviewed submissions come first, since there may be only one in a whole class. */
-export function worksOf(works: readonly PupilWork[], filter: ReviewFilter): PupilWork[] {
-  if (filter === "waiting") return works.filter(isWaiting);
-  if (filter === "missing") return works.filter(({ submission }) => !submission);
-  return works.toSorted((one, other) => Number(isWaiting(other)) - Number(isWaiting(one)));
+export function filterSubmissions(
+  pupils: readonly PupilSubmission[],
+  filter: ReviewFilter,
+): PupilSubmission[] {
+  if (filter === "waiting") return pupils.filter(isWaiting);
+  if (filter === "missing") return pupils.filter(({ submission }) => !submission);
+  return pupils.toSorted((one, other) => Number(isWaiting(other)) - Number(isWaiting(one)));
 }
 
-type Task = Pick<SchoolRecord<Pick<Assignment, "due">>, "id" | "ownerId" | "data">;
+type DueAssignment = Pick<SchoolRecord<Pick<Assignment, "due">>, "id" | "ownerId" | "data">;
 
 interface Reviewer {
   teacherId: string;
@@ -66,25 +69,28 @@ interface Reviewer {
  * else the first in the list. Of several, the teacher's own come before those of colleagues, then
  * the earliest due date.
  */
-export function firstToReview<Entry extends Task>(
+export function firstToReview<Entry extends DueAssignment>(
   assignments: readonly Entry[],
   submissions: readonly Submission[],
   { teacherId, hasUnsentFeedback }: Reviewer,
 ): Entry | undefined {
-  const open = [...newestWorks(submissions).values()].filter((work) => !isReviewed(work));
+  const open = [...newestSubmissions(submissions).values()].filter((newest) => !isReviewed(newest));
   const isOthers = ({ ownerId }: Entry) => Number(ownerId !== teacherId);
   const sorted = assignments.toSorted(
     (one, other) => isOthers(one) - isOthers(other) || one.data.due.localeCompare(other.data.due),
   );
-  const firstOf = (works: readonly Submission[]) =>
-    sorted.find(({ id }) => works.some(({ data }) => data.assignmentId === id));
+  const firstOf = (candidates: readonly Submission[]) =>
+    sorted.find(({ id }) => candidates.some(({ data }) => data.assignmentId === id));
   return firstOf(open.filter(hasUnsentFeedback)) ?? firstOf(open) ?? assignments[0];
 }
 
 /** The next pupil with a submission to review: first those below this pupil, then from the top. */
-export function nextToReview(works: readonly PupilWork[], pupilId: string): PupilWork | undefined {
-  const place = works.findIndex(({ id }) => id === pupilId);
-  return [...works.slice(place + 1), ...works.slice(0, place)].find(isWaiting);
+export function nextToReview(
+  pupils: readonly PupilSubmission[],
+  pupilId: string,
+): PupilSubmission | undefined {
+  const place = pupils.findIndex(({ id }) => id === pupilId);
+  return [...pupils.slice(place + 1), ...pupils.slice(0, place)].find(isWaiting);
 }
 
 interface ReviewFigures {
@@ -98,9 +104,9 @@ export function reviewFigures(review: AssignmentReview): ReviewFigures {
     handedIn: review.submissions.length,
     reviewed: review.submissions.filter(isReviewed).length,
     // Don't subtract the two counts: a pupil may hand in twice, and the result would be too low.
-    missing: worksOf(pupilWorks(review), "missing").length,
+    missing: filterSubmissions(pupilSubmissions(review), "missing").length,
   };
 }
 
-const isWaiting = ({ submission }: PupilWork) =>
+const isWaiting = ({ submission }: PupilSubmission) =>
   submission !== undefined && !isReviewed(submission);

@@ -11,7 +11,7 @@ const rubric = {
 
 afterEach(() => vi.unstubAllGlobals());
 
-it("shares a text file where files can be shared, also when the sheet is cancelled", async () => {
+it("shares a text file if the device can, and reports no error if the user cancels", async () => {
   const share = vi.fn(async (_data: { files: File[] }) => {
     throw new DOMException("cancelled", "AbortError");
   });
@@ -25,7 +25,7 @@ it("shares a text file where files can be shared, also when the sheet is cancell
   );
 });
 
-it("copies the criteria elsewhere", async () => {
+it("copies the criteria if the device can't share files", async () => {
   const writeText = vi.fn(async () => {});
   vi.stubGlobal("navigator", { canShare: () => false, clipboard: { writeText } });
   expect(await shareRubricCriteria(rubric)).toBe(true);

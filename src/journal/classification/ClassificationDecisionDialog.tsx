@@ -7,7 +7,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import type { ClassificationStatus } from "./classificationStatement";
 import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
 
-const words: Record<ClassificationStatus, { title: string; text: string }> = {
+const statusTexts: Record<ClassificationStatus, { title: string; text: string }> = {
   REVIEW: {
     title: "Przekazanie do zatwierdzenia",
     text: "Sprawdzamy potwierdzenie wszystkich ocen. W tym etapie arkusz nie przyjmuje zmian nauczycieli.",
@@ -29,7 +29,7 @@ interface ClassificationDecisionDialogProps extends StatementDialogProps {
 export function ClassificationDecisionDialog(props: ClassificationDecisionDialogProps) {
   const { statement, target, onSaved } = props;
   const { id, version } = statement;
-  const { title, text } = words[target];
+  const { title, text } = statusTexts[target];
   const { write, dialog } = useStatementWrite(target, props);
 
   async function decide(form: FormReader) {

@@ -10,8 +10,8 @@ import { choicesFrom } from "../../core/forms/Options";
 import { useUiText } from "../../core/translation/useUiText";
 import {
   type ClassificationResult,
-  gradesOf,
-  shortestDescription,
+  gradeChoices,
+  minDescriptionLength,
 } from "./classificationStatement";
 import type { SheetPlace } from "./sheetCells";
 import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
@@ -29,7 +29,7 @@ export function ClassificationEntryDialog(props: ClassificationEntryDialogProps)
   const say = useUiText();
   const { write, dialog } = useStatementWrite(`entry ${pupil.id} ${subject.id}`, props);
   const [result, setResult] = useState<ClassificationResult>(entry?.result ?? "GRADE");
-  const grades = gradesOf(result, subject.mode);
+  const grades = gradeChoices(result, subject.mode);
 
   async function save(form: FormReader) {
     const saved = await write.run(
@@ -77,7 +77,7 @@ export function ClassificationEntryDialog(props: ClassificationEntryDialogProps)
           name="description"
           rows={6}
           required={!grades.length}
-          minLength={grades.length ? undefined : shortestDescription}
+          minLength={grades.length ? undefined : minDescriptionLength}
           maxLength={6000}
           defaultValue={entry?.description}
         />

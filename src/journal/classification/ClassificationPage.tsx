@@ -24,7 +24,7 @@ import { PublishedVersions } from "./PublishedVersions";
 import { StatementIntro } from "./StatementIntro";
 import { StatementList } from "./StatementList";
 import { StatementSummary } from "./StatementSummary";
-import { isSettledIn } from "./statementForms";
+import { isSavedIn } from "./statementForms";
 import { useSelectedStatement } from "./useSelectedStatement";
 import { type StatementDialog, WorkingSheet } from "./WorkingSheet";
 import "./ClassificationPage.css";
@@ -57,7 +57,7 @@ function SchoolClassification() {
     { on: ["vs:school"], hold: dialog !== undefined },
   );
   const statement = selected.data;
-  useArrived(statement, isSettledIn);
+  useArrived(statement, isSavedIn);
 
   /** The name of a class from another school year has that year at its end. */
   const isStatementOf = (sent: { classId?: string }, item: StatementItem) =>
@@ -97,7 +97,7 @@ function SchoolClassification() {
     toast("Zmiana została zapisana.");
   }
 
-  const open = { onClose: close, onCheck: check, onSaved: saved };
+  const dialogProps = { onClose: close, onCheck: check, onSaved: saved };
 
   return (
     <>
@@ -173,17 +173,21 @@ function SchoolClassification() {
         />
       )}
       {dialog?.kind === "entry" && (
-        <ClassificationEntryDialog statement={dialog.statement} {...dialog.place} {...open} />
+        <ClassificationEntryDialog
+          statement={dialog.statement}
+          {...dialog.place}
+          {...dialogProps}
+        />
       )}
       {dialog?.kind === "decision" && (
         <ClassificationDecisionDialog
           statement={dialog.statement}
           target={dialog.target}
-          {...open}
+          {...dialogProps}
         />
       )}
       {dialog?.kind === "configuration" && (
-        <ClassificationConfigurationDialog statement={dialog.statement} {...open} />
+        <ClassificationConfigurationDialog statement={dialog.statement} {...dialogProps} />
       )}
     </>
   );

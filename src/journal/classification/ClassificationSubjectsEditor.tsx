@@ -8,7 +8,7 @@ import { teachersOf } from "../../core/school/teachersOf";
 import {
   type ClassificationSubject,
   gradingModeLabels,
-  mostSubjects,
+  maxSubjects,
 } from "./classificationStatement";
 import "./ClassificationSubjectsEditor.css";
 
@@ -84,7 +84,7 @@ export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditor
       <button
         type="button"
         className="button"
-        disabled={subjects.length >= mostSubjects}
+        disabled={subjects.length >= maxSubjects}
         onClick={add}
       >
         <Icon name="Plus" size={18} />

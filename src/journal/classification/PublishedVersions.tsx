@@ -7,7 +7,7 @@ import {
 } from "./classificationStatement";
 import "./PublishedVersions.css";
 
-/** More pupils than any family has: the list is a whole class. */
+/** From this number of pupils on, the list is a whole class: no family has so many children. */
 const CLASS_SIZE = 6;
 
 interface PublishedVersionsProps {

@@ -77,7 +77,7 @@ interface SheetCellProps {
 function SheetCell({ place, onEntry }: SheetCellProps) {
   const { pupil, subject, entry } = place;
   const { state, text, status } = sheetCell(entry, subject.mode, onEntry !== undefined);
-  const isApart = entry !== undefined && entry.result !== "GRADE";
+  const hasNoGrade = entry !== undefined && entry.result !== "GRADE";
   const isWritten = entry?.result === "GRADE" && subject.mode === "DESCRIPTIVE";
   const content = (
     <span className="entry">
@@ -92,7 +92,7 @@ function SheetCell({ place, onEntry }: SheetCellProps) {
   );
   return (
     <td
-      className={[state, subject.mode.toLowerCase(), isApart && "apart", onEntry && "own"]
+      className={[state, subject.mode.toLowerCase(), hasNoGrade && "apart", onEntry && "own"]
         .filter(Boolean)
         .join(" ")}
     >

@@ -17,7 +17,7 @@ export function StatementSummary({ statement, isStaff, onRefresh }: StatementSum
   const all = roster.length * subjects.length;
   return (
     <header className="card statement-summary">
-      {isStaff && <ShareRing share={all ? confirmed / all : 0} />}
+      {isStaff && <ProgressRing share={all ? confirmed / all : 0} />}
       <div className={status.toLowerCase()}>
         <h2 translate="no">{title}</h2>
         <p>
@@ -37,7 +37,7 @@ export function StatementSummary({ statement, isStaff, onRefresh }: StatementSum
 }
 
 /** Shows how much is confirmed. What is left takes at least 7% of the ring, so that it stays visible. */
-function ShareRing({ share }: { share: number }) {
+function ProgressRing({ share }: { share: number }) {
   const done = Math.min(share * 100, 93);
   return (
     <span className="share-ring" aria-hidden="true">

@@ -14,11 +14,17 @@ const entry: ClassificationEntry = {
 };
 
 it.each<[string, ClassificationEntry | undefined, GradingMode, string, string]>([
-  ["nothing yet", undefined, "NUMERIC", "Wpisz ocenę: Brak wpisu", "Brak wpisu: Niepotwierdzona"],
+  [
+    "a missing grade",
+    undefined,
+    "NUMERIC",
+    "Wpisz ocenę: Brak wpisu",
+    "Brak wpisu: Niepotwierdzona",
+  ],
   ["a draft", { ...entry, confirmed: false }, "NUMERIC", "4: Szkic oceny", "4: Niepotwierdzona"],
   ["a grade", entry, "NUMERIC", "4: Potwierdzona przez nauczyciela", "4: Potwierdzona"],
   [
-    "words",
+    "a descriptive grade",
     entry,
     "DESCRIPTIVE",
     "Czyta płynnie.: Potwierdzona przez nauczyciela",
@@ -32,19 +38,22 @@ it.each<[string, ClassificationEntry | undefined, GradingMode, string, string]>(
     "Zwolniony: Potwierdzona",
   ],
   [
-    "a grade from before words were asked for",
+    "a number from before the subject had descriptive grades",
     { ...entry, description: "", confirmed: false },
     "DESCRIPTIVE",
     "Wpisz ocenę: Brak wpisu",
     "Brak wpisu: Niepotwierdzona",
   ],
-])("says of %s what its reader needs", (_what, entry, mode, own, others) => {
-  const says = (isOwn: boolean) => {
-    const { text, status } = sheetCell(entry, mode, isOwn);
-    return `${text}: ${status}`;
-  };
-  expect([says(true), says(false)]).toEqual([own, others]);
-});
+])(
+  "labels %s for the subject's teacher and for everyone else",
+  (_what, entry, mode, own, others) => {
+    const says = (isOwn: boolean) => {
+      const { text, status } = sheetCell(entry, mode, isOwn);
+      return `${text}: ${status}`;
+    };
+    expect([says(true), says(false)]).toEqual([own, others]);
+  },
+);
 
 describe("a new statement", () => {
   const schoolClass = { id: "c", name: "", teacherId: "t", year: "2026/2027" };
@@ -53,15 +62,15 @@ describe("a new statement", () => {
     [1, "Edukacja wczesnoszkolna", "DESCRIPTIVE"],
     [3, "Edukacja wczesnoszkolna", "DESCRIPTIVE"],
     [4, "Matematyka", "NUMERIC"],
-  ])("begins at grade %i with %s", (grade, name, mode) => {
+  ])("starts with a suitable first subject at level %i: %s", (grade, name, mode) => {
     expect(firstSubject({ ...schoolClass, grade })).toMatchObject({ name, mode, teacherId: "t" });
   });
 
-  it("begins without any class, too", () => {
+  it("has a first subject even in a school without classes", () => {
     expect(firstSubject(undefined)).toMatchObject({ name: "Matematyka", teacherId: "" });
   });
 
-  it("covers its term", () => {
+  it("covers the first term or the whole school year", () => {
     expect(periodOf("2026/2027", "MIDYEAR")).toEqual({ from: "2026-09-01", to: "2027-01-31" });
     expect(periodOf("2026/2027", "ANNUAL")).toEqual({ from: "2026-09-01", to: "2027-06-30" });
   });

@@ -35,7 +35,7 @@ export type ClassificationType = (typeof classificationTypes)[number];
 export const classificationResults = ["GRADE", "NOT_CLASSIFIED", "EXEMPT"] as const;
 export type ClassificationResult = (typeof classificationResults)[number];
 
-export const mostSubjects = 40;
+export const maxSubjects = 40;
 
 export interface ClassificationSubject {
   id: string;
@@ -129,10 +129,10 @@ export function classificationResultText(
 }
 
 /** The grades to choose from; empty if the result is a text. */
-export function gradesOf(result: ClassificationResult, mode: GradingMode): readonly string[] {
+export function gradeChoices(result: ClassificationResult, mode: GradingMode): readonly string[] {
   if (result !== "GRADE" || mode === "DESCRIPTIVE") return [];
   return mode === "BEHAVIOUR" ? behaviourGrades : numericGrades;
 }
 
 /** The minimum length of a description that replaces a grade. */
-export const shortestDescription = 10;
+export const minDescriptionLength = 10;

@@ -14,12 +14,12 @@ export function periodOf(year: string, type: ClassificationType): { from: string
 }
 
 /** The first subject of a new statement. The youngest classes have no separate subjects. */
-export function firstSubject(first: SchoolClass | undefined): ClassificationSubject {
-  const isYoung = first !== undefined && first.grade <= 3;
+export function firstSubject(schoolClass: SchoolClass | undefined): ClassificationSubject {
+  const isYoung = schoolClass !== undefined && schoolClass.grade <= 3;
   return {
     id: crypto.randomUUID(),
     name: isYoung ? "Edukacja wczesnoszkolna" : "Matematyka",
-    teacherId: first?.teacherId ?? "",
+    teacherId: schoolClass?.teacherId ?? "",
     mode: isYoung ? "DESCRIPTIVE" : "NUMERIC",
   };
 }

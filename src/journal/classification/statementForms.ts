@@ -3,10 +3,10 @@ import { idIn } from "../../core/forms/keptInput";
 import type { ClassificationEntry, ClassificationStatement } from "./classificationStatement";
 
 /** The name under which unsent input for a statement is stored. */
-export const statementForm = ({ id }: { id: string }, name: string) => `statement ${id} ${name}`;
+export const statementFormKey = ({ id }: { id: string }, name: string) => `statement ${id} ${name}`;
 
 /** Whether the loaded statement already contains a write from one of its forms. */
-export function isSettledIn(
+export function isSavedIn(
   statement: ClassificationStatement,
   form: string,
   body: Partial<ClassificationEntry>,

@@ -1,6 +1,6 @@
 import { shortenText } from "../../../../src/core/text/cutText";
 import { shortDay } from "../../../../src/core/time/dates";
-import { newestWorks } from "../../../../src/journal/assessment/newestWorks";
+import { newestSubmissions } from "../../../../src/journal/assessment/newestSubmissions";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
 import { membersWith, toClass, toFamily } from "../../../audience";
 import { readersOf } from "../../../communication/announcementReaders";
@@ -158,7 +158,7 @@ function isAnotherWaiting(
         other.data.assignmentId === data.assignmentId &&
         other.createdAt < createdAt,
     );
-  return [...newestWorks(earlier).values()].some(({ status }) => status === "ACTIVE");
+  return [...newestSubmissions(earlier).values()].some(({ status }) => status === "ACTIVE");
 }
 
 /** Whether the pupil missed the lesson before, too. Then the family already has a notice. */
