@@ -5,7 +5,7 @@ import type {
   SchoolOverview,
 } from "../../src/dashboards/start/schoolOverview";
 import { newestSubmissions, submissionKey } from "../../src/journal/assessment/newestSubmissions";
-import { absentDays, isAwaited } from "../../src/journal/excuses/excuses";
+import { groupAbsencesByDay, hasPendingRequest } from "../../src/journal/excuses/excuses";
 import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
 import { isUnread, notificationsOf } from "../communication/notifications";
 import type { ApiModule } from "../http/api";
@@ -31,7 +31,7 @@ export const schoolOverview: ApiModule = (api) => {
       .filter(({ data }) => data.status === "Nieobecny" && isWithin(data.day, month))
       .sort((a, b) => b.data.day.localeCompare(a.data.day));
     // An excuse is for a whole day, so count missed days, not lessons.
-    const absences = absentDays(missed).map(([first]) => first);
+    const absences = groupAbsencesByDay(missed).map(([first]) => first);
     const grades = readRecords(call, "grades")
       .filter(({ data }) => isWithin(data.day, month) && !isTermGradeCategory(data.category))
       .sort((a, b) => b.data.day.localeCompare(a.data.day));
@@ -51,7 +51,7 @@ export const schoolOverview: ApiModule = (api) => {
       events: events.slice(0, SHOWN_AHEAD).map((event) => showRecord(call, event)),
       absences: absences.slice(0, SHOWN_ENTRIES).map((absence) => ({
         ...showRecord(call, absence),
-        pendingExcuse: isAwaited(absence, asked),
+        pendingExcuse: hasPendingRequest(absence, asked),
       })),
       grades: grades.slice(0, SHOWN_ENTRIES).map((grade) => showRecord(call, grade)),
     };

@@ -1,7 +1,7 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import { warsawDayOf } from "../../../src/core/time/dates";
 import type { ParentActivity } from "../../../src/dashboards/parent/parentDashboard";
-import { isAwaited } from "../../../src/journal/excuses/excuses";
+import { hasPendingRequest } from "../../../src/journal/excuses/excuses";
 import { missions } from "../../adventure/missions/missions";
 import { isIndependent } from "../../adventure/practice/exercises";
 import { findSkill } from "../../adventure/practice/skills/skills";
@@ -58,7 +58,7 @@ function attendance(call: Call, records: ChildRecords, period: Period): ParentAc
           ]
         : [];
     const isAsked = lessons.some(
-      (lesson) => lesson.data.status === "Nieobecny" && isAwaited(lesson, records.excuses),
+      (lesson) => lesson.data.status === "Nieobecny" && hasPendingRequest(lesson, records.excuses),
     );
     return [
       ...line(

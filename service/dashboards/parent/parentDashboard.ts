@@ -6,7 +6,7 @@ import type {
   ParentChild,
   ParentDashboardData,
 } from "../../../src/dashboards/parent/parentDashboard";
-import { absentDays, isAwaited } from "../../../src/journal/excuses/excuses";
+import { groupAbsencesByDay, hasPendingRequest } from "../../../src/journal/excuses/excuses";
 import { latestOf, otherPartyOf, threadsOf, unreadOf } from "../../communication/threads";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -90,14 +90,14 @@ function attentionOf(
   call: Call,
   { attendance, excuses, child, classes }: ChildRecords,
 ): ChildDashboard["attention"] {
-  const missed = absentDays(attendance.filter(({ data }) => data.status === "Nieobecny"));
+  const missed = groupAbsencesByDay(attendance.filter(({ data }) => data.status === "Nieobecny"));
   const consentOf = consentsIn(call.store, call.school.id);
   const trips = readRecords(call, "events").filter(
     (event) =>
       isTrip(event) && (event.classId === "" || classes.some(({ id }) => id === event.classId)),
   );
   return {
-    unexcused: missed.filter(([first]) => !isAwaited(first, excuses)).length,
+    unexcused: missed.filter(([first]) => !hasPendingRequest(first, excuses)).length,
     pendingExcuses: excuses.filter(({ status }) => status === "PENDING").length,
     consents: trips.filter((trip) => awaitsGuardian(trip, consentOf(trip, child.id).status)).length,
   };

@@ -1,6 +1,6 @@
 import type { TeacherDashboardData } from "../../../src/dashboards/teacher/teacherDashboard";
 import { newestSubmissions } from "../../../src/journal/assessment/newestSubmissions";
-import { absentDays, isAwaited } from "../../../src/journal/excuses/excuses";
+import { groupAbsencesByDay, hasPendingRequest } from "../../../src/journal/excuses/excuses";
 import { latestOf, threadsOf } from "../../communication/threads";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
@@ -36,9 +36,9 @@ export function attentionOf(
       one.data.status === "Nieobecny" &&
       isWithin(one.data.day, month) &&
       isOfOwnClass(one) &&
-      !isAwaited(one, requests),
+      !hasPendingRequest(one, requests),
   );
-  const absences = absentDays(missed).length;
+  const absences = groupAbsencesByDay(missed).length;
 
   const isFamilyOfShown = (parentId: string) =>
     store.people

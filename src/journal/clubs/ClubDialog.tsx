@@ -12,8 +12,14 @@ import { ClubManagement } from "./ClubManagement";
 import { ClubMeetings } from "./ClubMeetings";
 import { ClubParticipants } from "./ClubParticipants";
 import { ClubSummary } from "./ClubSummary";
-import { type ClubCandidate, type ClubDetails, clubForm, type FullClub, isChangedAs } from "./club";
-import { type ClubRequestIds, forgetArrived } from "./clubRequestIds";
+import {
+  type ClubCandidate,
+  type ClubDetails,
+  clubFormKey,
+  type FullClub,
+  hasClubChanges,
+} from "./club";
+import { type ClubRequestIds, forgetSavedEnrollments } from "./clubRequestIds";
 import { OwnPupils } from "./OwnPupils";
 import { useClubAction } from "./useClubAction";
 import "./ClubDialog.css";
@@ -50,9 +56,9 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
 
   // The club list has too few fields to tell whether a change was saved, so this checks the full
   // club.
-  useArrived(club, (club, form, body) => form === clubForm(club) && isChangedAs(body, club));
+  useArrived(club, (club, form, body) => form === clubFormKey(club) && hasClubChanges(body, club));
   useEffect(() => {
-    if (details.data) forgetArrived(clubRequestIds, details.data, candidates.data?.items);
+    if (details.data) forgetSavedEnrollments(clubRequestIds, details.data, candidates.data?.items);
   }, [clubRequestIds, details.data, candidates.data]);
 
   return (

@@ -14,12 +14,12 @@ import { addDays, warsawToday, weekday } from "../../core/time/dates";
 import { ClubClasses } from "./ClubClasses";
 import {
   type Club,
-  clubForm,
+  clubFormKey,
   clubKinds,
   clubLeaderRoles,
   type FullClub,
-  isChangedAs,
-  isClubOf,
+  hasClubChanges,
+  isSentClub,
   weekdayNames,
 } from "./club";
 import type { ClubInput } from "./clubRules";
@@ -68,10 +68,10 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={clubForm(initial)}
+      keepAs={clubFormKey(initial)}
       edits={initial !== undefined}
       hasArrived={(body) =>
-        initial ? isChangedAs(body, initial) : clubs?.filter((club) => isClubOf(body, club))
+        initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))
       }
       unknown={unknownEntry}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}

@@ -4,8 +4,8 @@ import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { clubTransitionLabels, type FullClub } from "./club";
+import { type ClubReason, isValidReason } from "./clubReason";
 import { clubTransitions } from "./clubTransitions";
-import { type ClubReason, isReason } from "./reason";
 import type { ClubAction } from "./useClubAction";
 
 interface ClubManagementProps {
@@ -41,7 +41,7 @@ export function ClubManagement({ club, reason, action, onEdit }: ClubManagementP
           key={transition}
           type="button"
           className="button"
-          disabled={busy || (transition === "CANCEL" && !isReason(reason.value))}
+          disabled={busy || (transition === "CANCEL" && !isValidReason(reason.value))}
           onClick={async () => {
             const body = { version, action: transition, reason: reason.value };
             const isDone = await runClubAction(

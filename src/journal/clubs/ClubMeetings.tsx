@@ -8,7 +8,7 @@ import { mayLeave } from "../../core/unsaved/leaving";
 import { ClubRoll } from "./ClubRoll";
 import { chooseMeeting } from "./chooseMeeting";
 import type { ClubOccurrence, FullClub } from "./club";
-import { type ClubReason, isReason } from "./reason";
+import { type ClubReason, isValidReason } from "./clubReason";
 import type { ClubAction } from "./useClubAction";
 
 interface ClubMeetingsProps {
@@ -96,7 +96,7 @@ function ChangeMeeting({ clubId, meeting, reason, action }: ChangeMeetingProps) 
       <button
         type="button"
         className="button"
-        disabled={action.busy || (!cancelled && !isReason(reason.value))}
+        disabled={action.busy || (!cancelled && !isValidReason(reason.value))}
         onClick={async () => {
           const body = { day, action: cancelled ? "RESTORE" : "CANCEL", reason: reason.value };
           const isDone = await action.runClubAction(

@@ -23,7 +23,7 @@ export function ClubParticipants(props: ClubParticipantsProps) {
         <ul>
           {participants.map((participant) => {
             const { name, classNames, status, position, attendance } = participant;
-            const isAsked = status === "REQUESTED";
+            const isRequested = status === "REQUESTED";
             return (
               <li
                 key={participant.enrollmentId ?? participant.id}
@@ -41,7 +41,7 @@ export function ClubParticipants(props: ClubParticipantsProps) {
                 </p>
                 {club.canManage && (
                   <div className="club-answers">
-                    {isAsked && (
+                    {isRequested && (
                       <button
                         type="button"
                         className="button"
@@ -55,9 +55,9 @@ export function ClubParticipants(props: ClubParticipantsProps) {
                       type="button"
                       className="button text quiet"
                       disabled={busy}
-                      onClick={() => decide(participant, isAsked ? "DECLINE" : "CANCEL")}
+                      onClick={() => decide(participant, isRequested ? "DECLINE" : "CANCEL")}
                     >
-                      {isAsked ? "Odrzuć" : "Anuluj zapis"}
+                      {isRequested ? "Odrzuć" : "Anuluj zapis"}
                     </button>
                   </div>
                 )}

@@ -23,7 +23,7 @@ interface ClubRollProps {
 const unsent = unsentWork<RollMarks>({ storedAs: "club-roll" });
 
 /** On a phone, scrolls the leader straight to the attendance, which is far down the dialog. */
-function startHere(element: HTMLElement | null): void {
+function scrollToAttendance(element: HTMLElement | null): void {
   if (matchMedia("(width <= 760px)").matches) element?.closest("section")?.scrollIntoView();
 }
 
@@ -57,7 +57,7 @@ export function ClubRoll({ clubId, day, isLeader, action }: ClubRollProps) {
       <LoadedPart from={sheet} quiet>
         {() => (
           <>
-            <header ref={isLeader && canEdit ? startHere : undefined}>
+            <header ref={isLeader && canEdit ? scrollToAttendance : undefined}>
               <h4>{`Obecność w terminie ${day}`}</h4>
               <p className="muted">
                 {canEdit

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { choicesFrom, Options } from "../../core/forms/Options";
 import { type ClubAttendance, clubAttendanceLabels } from "./club";
-import type { Presence, RollRow } from "./rollRows";
+import type { RollMark, RollRow } from "./rollRows";
 
 interface ClubRollRowProps {
   row: RollRow;
   disabled: boolean;
-  onChange: (change: Partial<Presence>) => void;
+  onChange: (change: Partial<RollMark>) => void;
 }
 
 const statuses = choicesFrom(clubAttendanceLabels);

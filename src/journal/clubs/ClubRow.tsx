@@ -23,15 +23,15 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
   const joined = my.flatMap(({ enrollment, ...pupil }) =>
     enrollment ? { ...pupil, enrollment } : [],
   );
-  const isAsked =
+  const isRequested =
     user.role === "PARENT" && joined.some(({ enrollment }) => enrollment.status === "REQUESTED");
   // A leader whose club meets today most likely wants to take attendance.
   const isToday = teacher.id === user.id && next === warsawToday();
-  const isDue = isAsked || isToday;
-  const marks = ["club", isDue && "due", isToday && "today", status !== "ACTIVE" && "off"];
+  const isDue = isRequested || isToday;
+  const classNames = ["club", isDue && "due", isToday && "today", status !== "ACTIVE" && "off"];
 
   return (
-    <li className={marks.filter(Boolean).join(" ")}>
+    <li className={classNames.filter(Boolean).join(" ")}>
       <div className="club-what">
         <p className="club-kind">
           <b>{kind}</b>

@@ -14,7 +14,7 @@ import { announce } from "../../core/school/schoolEvents";
 import { ClubDialog } from "./ClubDialog";
 import { ClubForm } from "./ClubForm";
 import { ClubRow } from "./ClubRow";
-import { type ClubList, type ClubScope, clubScopes, type FullClub, isClubOf } from "./club";
+import { type ClubList, type ClubScope, clubScopes, type FullClub, isSentClub } from "./club";
 import type { ClubRequestIds } from "./clubRequestIds";
 import "./ClubsPage.css";
 
@@ -22,7 +22,7 @@ import "./ClubsPage.css";
 export function ClubsPage() {
   const { toast } = useSchool();
   const { read, change } = useParameters();
-  const { filters, change: narrow } = useFilters<{ scope: ClubScope }>({ scope: "current" });
+  const { filters, change: changeFilters } = useFilters<{ scope: ClubScope }>({ scope: "current" });
   const { scope } = filters;
   const [form, setForm] = useState<{ club?: FullClub }>();
   const [clubRequestIds] = useState<ClubRequestIds>(() => new Map());
@@ -71,7 +71,7 @@ export function ClubsPage() {
             label="Pokaż"
             choices={choicesFrom(clubScopes)}
             value={scope}
-            onValue={(scope) => narrow({ scope })}
+            onValue={(scope) => changeFilters({ scope })}
           />
           <button type="button" className="button" aria-busy={clubs.busy} onClick={clubs.reload}>
             <Icon name="RefreshCw" size={18} />
@@ -83,7 +83,7 @@ export function ClubsPage() {
         <WaitingForms
           of="club"
           items={clubs.data?.items}
-          hasArrived={isClubOf}
+          hasArrived={isSentClub}
           isPartial
           onOpen={(club) => (club ? openClub(club.id) : setForm({}))}
         />

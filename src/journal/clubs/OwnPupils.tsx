@@ -17,7 +17,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
       <h3>Udział dziecka</h3>
       <ul>
         {pupils.map(({ studentId, name, enrollment, eligible, canEnroll, canCancel }) => {
-          const isAsked = enrollment?.status === "REQUESTED";
+          const isRequested = enrollment?.status === "REQUESTED";
           const tone = enrollment ? enrollmentTones[enrollment.status] : canEnroll ? "can" : "";
           return (
             <li key={studentId} className={tone}>
@@ -40,7 +40,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                   {role === "STUDENT" ? "Poproś opiekuna o zapis" : "Zapisz dziecko"}
                 </button>
               )}
-              {enrollment && isAsked && role === "PARENT" && (
+              {enrollment && isRequested && role === "PARENT" && (
                 <div className="club-answers">
                   <button
                     type="button"
@@ -67,7 +67,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                   disabled={busy}
                   onClick={() => decide(enrollment, "CANCEL")}
                 >
-                  {isAsked ? "Wycofaj prośbę" : "Zrezygnuj z udziału"}
+                  {isRequested ? "Wycofaj prośbę" : "Zrezygnuj z udziału"}
                 </button>
               )}
             </li>

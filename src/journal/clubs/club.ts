@@ -136,7 +136,7 @@ export interface ClubOccurrence {
   reason: string;
 }
 
-interface Presence {
+interface PupilAttendance {
   studentId: string;
   name: string;
   minutes: number;
@@ -150,7 +150,7 @@ export interface ClubDetails {
   /** Only for the club's managers. */
   participants?: ClubParticipant[];
   /** Only for families: the attendance of their own children. */
-  attendance?: (Presence & { day: string; status: ClubAttendance })[];
+  attendance?: (PupilAttendance & { day: string; status: ClubAttendance })[];
 }
 
 export interface ClubCandidate {
@@ -159,7 +159,7 @@ export interface ClubCandidate {
   classes: string;
 }
 
-export interface ClubSheetEntry extends Presence {
+export interface ClubSheetEntry extends PupilAttendance {
   status: ClubAttendance | "";
   version: number;
 }
@@ -170,14 +170,14 @@ export interface ClubAttendanceSheet {
 }
 
 /** Whether this listed club is the new one that a form has sent. */
-export const isClubOf = (sent: object, club: Club): boolean =>
+export const isSentClub = (sent: object, club: Club): boolean =>
   holdsSame(sent, club, ["title", "kind", "weekday", "start", "end", "room", "dateFrom", "dateTo"]);
 
 /** The name under which a club's unsent form is stored. */
-export const clubForm = (club?: FullClub) => `club ${club?.id ?? "new"}`;
+export const clubFormKey = (club?: FullClub) => `club ${club?.id ?? "new"}`;
 
 /** Whether the saved club already has the changes that a form has sent. */
-export function isChangedAs({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {
+export function hasClubChanges({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {
   const { teacher, classes, fee } = club;
   return holdsSame(sent, {
     ...club,

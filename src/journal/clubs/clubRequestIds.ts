@@ -20,7 +20,7 @@ export const forgetRequestId = (ids: ClubRequestIds, clubId: string, pupilId: st
  * pupil left the club and joined again with the old ID, the server would only repeat its old
  * response.
  */
-export function forgetArrived(
+export function forgetSavedEnrollments(
   ids: ClubRequestIds,
   { club }: ClubDetails,
   candidates: readonly ClubCandidate[] | undefined,

@@ -1,11 +1,11 @@
 import type { ClubAttendance, ClubSheetEntry } from "./club";
 
-export type Presence = Pick<ClubSheetEntry, "status" | "minutes" | "note">;
+export type RollMark = Pick<ClubSheetEntry, "status" | "minutes" | "note">;
 
 /** Unsaved changes to the attendance at one meeting, by pupil. */
 export type RollMarks = Record<
   string,
-  Presence & {
+  RollMark & {
     /** The version of the saved entry when the user changed it. */
     seen: number;
   }
@@ -29,7 +29,7 @@ export const rollRows = (entries: readonly ClubSheetEntry[], marks: RollMarks): 
 export const withMark = (
   marks: RollMarks,
   { studentId, version, status, minutes, note }: RollRow,
-  change: Partial<Presence>,
+  change: Partial<RollMark>,
 ): RollMarks => ({
   ...marks,
   [studentId]: { status, minutes, note, ...change, seen: marks[studentId]?.seen ?? version },

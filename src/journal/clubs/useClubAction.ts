@@ -20,22 +20,22 @@ export function useClubAction(
   const { b, toast } = useSchool();
   const { run, busy, error } = useAction();
   const { isTaken } = useTurn();
-  const isAnswered = useRef(true);
+  const hasResponded = useRef(true);
 
   /** Returns whether the write succeeded. */
   async function runClubAction(request: () => Promise<unknown>, done: string): Promise<boolean> {
-    const answered = await run(async () => {
-      isAnswered.current = false;
+    const finished = await run(async () => {
+      hasResponded.current = false;
       await request()
         .catch(reloadAfterConflict)
         .finally(() => {
-          isAnswered.current = true;
+          hasResponded.current = true;
         });
       toast(done);
       announce("vs:school");
       await reload();
     });
-    return answered !== undefined;
+    return finished !== undefined;
   }
 
   async function enroll(studentId: string): Promise<boolean> {
@@ -71,6 +71,6 @@ export function useClubAction(
     busy: busy || isTaken,
     error,
     /** The dialog may close as soon as the server has responded, without waiting for the reload. */
-    mayClose: () => isAnswered.current,
+    mayClose: () => hasResponded.current,
   };
 }

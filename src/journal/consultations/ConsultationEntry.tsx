@@ -16,14 +16,14 @@ export type EntryAction = ConsultationAction | "CALENDAR";
 interface ConsultationEntryProps {
   slot: ConsultationSlot;
   now: number;
-  /** Whether the entry above is on the same day. */
+  /** Whether the consultation above is on the same day. */
   isSameDay: boolean;
   isOpen: boolean;
   busy: boolean;
   onAction: (action: EntryAction) => void;
 }
 
-export const entryId = (slotId: string) => `consultation-${slotId}`;
+export const consultationElementId = (slotId: string) => `consultation-${slotId}`;
 
 const buttons: Record<EntryAction, { label: string; tone: string; icon?: IconName }> = {
   BOOK: { label: "Zarezerwuj termin", tone: "book", icon: "ArrowRight" },
@@ -38,7 +38,7 @@ export function ConsultationEntry(props: ConsultationEntryProps) {
   const { startsAt, status, mode, location, reservation } = slot;
   const { user } = useSchool().b;
   const state = ownEntry(consultationSlotStateLabels, status) ?? { label: status, tone: "" };
-  const marks = [
+  const classNames = [
     "talk",
     isDueNow(slot, now) && "now",
     isSameDay && "same-day",
@@ -46,7 +46,7 @@ export function ConsultationEntry(props: ConsultationEntryProps) {
     status === "CANCELLED" && "cancelled",
   ];
   return (
-    <li id={entryId(slot.id)} className={marks.filter(Boolean).join(" ")}>
+    <li id={consultationElementId(slot.id)} className={classNames.filter(Boolean).join(" ")}>
       <time className="talk-day" dateTime={startsAt}>
         <b>{formatMoment(startsAt, { day: "2-digit" })}</b>
         {formatMoment(startsAt, { month: "short" })}

@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { ConsultationParty } from "./consultationSlot";
 import "./ConsultationHero.css";
 
-const words: Record<ConsultationParty, { title: string; text: string }> = {
+const texts: Record<ConsultationParty, { title: string; text: string }> = {
   staff: {
     title: "Zarezerwuj czas na dobrą rozmowę.",
     text: "Udostępnij termin swojej klasie. Rodzic wybierze spotkanie, a Ty zobaczysz rezerwację od razu.",
@@ -25,7 +25,7 @@ interface ConsultationHeroProps {
 }
 
 export function ConsultationHero({ party, listId, onPublish }: ConsultationHeroProps) {
-  const { title, text } = words[party];
+  const { title, text } = texts[party];
   return (
     <header className="talk-hero">
       <div>

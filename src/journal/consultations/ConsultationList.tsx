@@ -7,7 +7,7 @@ import { LoadedList } from "../../core/lists/LoadedList";
 import { useFilters } from "../../core/lists/useFilters";
 import type { Loaded } from "../../core/loading/useLoad";
 import { formatMoment } from "../../core/time/dates";
-import { ConsultationEntry, type EntryAction, entryId } from "./ConsultationEntry";
+import { ConsultationEntry, consultationElementId, type EntryAction } from "./ConsultationEntry";
 import type { ConsultationParty, ConsultationSlot, Consultations } from "./consultationSlot";
 import {
   type ConsultationView,
@@ -32,14 +32,14 @@ interface ConsultationListProps {
 
 export function ConsultationList(props: ConsultationListProps) {
   const { ref, id, from, party, now, error, busy, onRefresh, onAction } = props;
-  const wanted = useSearchParams()[0].get("open");
+  const linkedId = useSearchParams()[0].get("open");
   const { filters, change } = useFilters<{ view: ConsultationView }>({ view: "upcoming" });
   const { view } = filters;
   const scrolledTo = useRef("");
   const views = viewsFor(party);
   const slots = from.data?.items ?? [];
   const shown = slots.filter((slot) => isInView(slot, view, now));
-  const opened = slots.find((slot) => slot.id === wanted);
+  const opened = slots.find((slot) => slot.id === linkedId);
 
   useLayoutEffect(() => {
     if (!opened || scrolledTo.current === opened.id) return;
@@ -47,7 +47,9 @@ export function ConsultationList(props: ConsultationListProps) {
     // A notification may lead to a consultation that is over or cancelled.
     if (!isInView(opened, view, now)) change({ view: "all" });
     requestAnimationFrame(() =>
-      document.getElementById(entryId(opened.id))?.scrollIntoView({ block: "center" }),
+      document
+        .getElementById(consultationElementId(opened.id))
+        ?.scrollIntoView({ block: "center" }),
     );
   }, [opened, view, now, change]);
 
@@ -108,7 +110,7 @@ export function ConsultationList(props: ConsultationListProps) {
                 slot={slot}
                 now={now}
                 isSameDay={dayOf(slot) === dayOf(items[index - 1])}
-                isOpen={slot.id === wanted}
+                isOpen={slot.id === linkedId}
                 busy={busy}
                 onAction={(action) => onAction(slot, action)}
               />

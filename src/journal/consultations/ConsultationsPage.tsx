@@ -19,11 +19,11 @@ import {
   type ConsultationAction,
   type ConsultationSlot,
   type Consultations,
-  holdsSlot,
+  isSentSlot,
   partyOf,
 } from "./consultationSlot";
 import { NewConsultationSlotDialog, type SlotInput } from "./NewConsultationSlotDialog";
-import { consultationForm } from "./useConsultationWrite";
+import { consultationFormKey } from "./useConsultationWrite";
 import "./ConsultationsPage.css";
 
 const LIST_ID = "consultation-list";
@@ -48,7 +48,7 @@ export function ConsultationsPage() {
   // A booking uses the slot's newest version, since a free slot may have been booked and released
   // meanwhile. Other decisions use the version that the user has seen: a teacher must not cancel a
   // slot without knowing that a family has just booked it.
-  const decided =
+  const slotToBook =
     decision?.action === "BOOK"
       ? slots.data?.items.find(({ id }) => id === decision.slot.id)
       : undefined;
@@ -57,17 +57,17 @@ export function ConsultationsPage() {
   // can't open the dialog again. Remove it.
   useEffect(() => {
     for (const { id, own } of slots.data?.items ?? []) {
-      if (own) forgetInput(b.user.id, consultationForm(`BOOK ${id}`));
+      if (own) forgetInput(b.user.id, consultationFormKey(`BOOK ${id}`));
     }
   }, [slots.data, b.user.id]);
 
   useArrived(
     slots.data?.items,
     (items, form, body) =>
-      form === consultationForm("new") && items.some((slot) => holdsSlot(slot, body)),
+      form === consultationFormKey("new") && items.some((slot) => isSentSlot(slot, body)),
   );
 
-  function act(slot: ConsultationSlot, action: EntryAction) {
+  function runAction(slot: ConsultationSlot, action: EntryAction) {
     if (action !== "CALENDAR") return setDecision({ slot, action });
     const path = apiPath`/consultations/${slot.id}/calendar.ics`;
     void calendar.run(() => downloadApiFile(path, "VovazEzozer-konsultacja.ics"));
@@ -104,7 +104,7 @@ export function ConsultationsPage() {
           calendar.showError("");
           void slots.reload();
         }}
-        onAction={act}
+        onAction={runAction}
       />
       {party === "guardian" && (
         <Link className="talk-write" to="/app/messages">
@@ -126,7 +126,7 @@ export function ConsultationsPage() {
       {decision && (
         <ConsultationDecisionDialog
           action={decision.action}
-          slot={decided ?? decision.slot}
+          slot={slotToBook ?? decision.slot}
           onClose={close}
           onSaved={closeSaved}
         />

@@ -54,7 +54,7 @@ export interface ConsultationSlot {
 }
 
 /** Whether this is the slot that a form has sent. */
-export const holdsSlot = (slot: ConsultationSlot, sent: { startsAt?: string }): boolean =>
+export const isSentSlot = (slot: ConsultationSlot, sent: { startsAt?: string }): boolean =>
   Date.parse(slot.startsAt) === Date.parse(sent.startsAt ?? "") &&
   holdsSame(sent, slot, ["classId", "mode", "location"]);
 

@@ -26,31 +26,51 @@ const ahead = { startsAt: "2026-12-15T15:11:00Z", endsAt: "2026-12-15T15:31:00Z"
 const over = { startsAt: "2026-12-15T14:49:00Z", endsAt: "2026-12-15T15:09:00Z" };
 
 it.each<[string, Partial<ConsultationSlot>, ConsultationView[]]>([
-  ["a talk under way", {}, ["upcoming", "all"]],
-  ["one that ended a minute ago", over, ["all"]],
-  ["one that ends now", { endsAt: "2026-12-15T15:10:00Z" }, ["all"]],
-  ["a cancelled one to come", { ...ahead, status: "CANCELLED" }, ["all"]],
-  ["the family's own, held", { ...over, status: "COMPLETED", own: true }, ["mine", "all"]],
-])("shows %s", (_what, change, views) => {
+  ["a consultation that has started", {}, ["upcoming", "all"]],
+  ["a consultation that ended a minute ago", over, ["all"]],
+  ["a consultation that ends now", { endsAt: "2026-12-15T15:10:00Z" }, ["all"]],
+  ["a cancelled one in the future", { ...ahead, status: "CANCELLED" }, ["all"]],
+  [
+    "the family's own after it was completed",
+    { ...over, status: "COMPLETED", own: true },
+    ["mine", "all"],
+  ],
+])("puts this into the right views: %s", (_what, change, views) => {
   const all: ConsultationView[] = ["upcoming", "mine", "all"];
   expect(all.filter((view) => isInView(slot(change), view, now))).toEqual(views);
 });
 
 it.each<[string, Partial<ConsultationSlot>, string[]]>([
-  ["a free slot, to a parent", { ...ahead, status: "OPEN", canBook: true }, ["BOOK"]],
-  ["the family's own", { ...ahead, own: true, canRelease: true }, ["RELEASE", "CALENDAR"]],
-  ["the family's own, held", { status: "COMPLETED", own: true }, ["CALENDAR"]],
-  ["the family's own, cancelled", { status: "CANCELLED", own: true }, []],
-  ["a free slot, to its teacher", { ...ahead, status: "OPEN", canManage: true }, ["CANCEL"]],
-  ["a booked one before its start", { ...ahead, canManage: true }, ["CALENDAR", "CANCEL"]],
-  ["a booked one under way", { canManage: true }, ["CALENDAR", "CANCEL", "COMPLETE"]],
-  ["a completed one, to its teacher", { status: "COMPLETED", canManage: true }, ["CALENDAR"]],
-  ["a cancelled one, to its teacher", { status: "CANCELLED", canManage: true }, []],
-])("offers for %s", (_what, change, actions) => {
+  ["a parent and a free slot", { ...ahead, status: "OPEN", canBook: true }, ["BOOK"]],
+  [
+    "the family and their booking",
+    { ...ahead, own: true, canRelease: true },
+    ["RELEASE", "CALENDAR"],
+  ],
+  ["the family and their completed consultation", { status: "COMPLETED", own: true }, ["CALENDAR"]],
+  ["the family and their cancelled consultation", { status: "CANCELLED", own: true }, []],
+  ["the teacher and a free slot", { ...ahead, status: "OPEN", canManage: true }, ["CANCEL"]],
+  [
+    "the teacher and a booked slot before its start",
+    { ...ahead, canManage: true },
+    ["CALENDAR", "CANCEL"],
+  ],
+  [
+    "the teacher and a consultation that has started",
+    { canManage: true },
+    ["CALENDAR", "CANCEL", "COMPLETE"],
+  ],
+  [
+    "the teacher and a completed consultation",
+    { status: "COMPLETED", canManage: true },
+    ["CALENDAR"],
+  ],
+  ["the teacher and a cancelled slot", { status: "CANCELLED", canManage: true }, []],
+])("offers the right actions: %s", (_what, change, actions) => {
   expect(actionsOf(slot(change), now)).toEqual(actions);
 });
 
-it("marks the talk under way, and to a family the one that it waits for", () => {
+it("highlights a consultation that has started, and a family's own booking until it ends", () => {
   expect(isDueNow(slot({}), now)).toBe(true);
   expect(isDueNow(slot(ahead), now)).toBe(false);
   expect(isDueNow(slot({ ...ahead, own: true }), now)).toBe(true);

@@ -7,7 +7,7 @@ import { PupilName } from "../../core/school/PupilName";
 import { useSchool } from "../../core/school/SchoolContext";
 import { plural } from "../../core/text/plural";
 import { mayWrite } from "../records/recordRights";
-import { type Absence, absentDays, type ExcuseRequest, isAwaited } from "./excuses";
+import { type Absence, type ExcuseRequest, groupAbsencesByDay, hasPendingRequest } from "./excuses";
 
 interface AbsenceListProps {
   absences: readonly Absence[];
@@ -17,12 +17,14 @@ interface AbsenceListProps {
 
 export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
   const { user } = useSchool().b;
-  const asks = mayWrite("excuses", user);
-  const days = absentDays(absences);
+  const canRequest = mayWrite("excuses", user);
+  const days = groupAbsencesByDay(absences);
   const { items, ...pages } = usePages(days, undefined, 5);
   // Parents come to excuse an absence, so the next one is highlighted for them, but not for staff.
   const next =
-    user.role === "PARENT" ? days.find(([first]) => !isAwaited(first, requests)) : undefined;
+    user.role === "PARENT"
+      ? days.find(([first]) => !hasPendingRequest(first, requests))
+      : undefined;
 
   const row = (absence: Absence, isNext = false) => (
     <div className="absence">
@@ -35,10 +37,10 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
           <PupilName id={absence.studentId} />
         </small>
       </div>
-      {isAwaited(absence, requests) ? (
+      {hasPendingRequest(absence, requests) ? (
         <StatusBadge value="PENDING" />
       ) : (
-        asks && (
+        canRequest && (
           <button
             type="button"
             className={isNext ? "button primary" : "button text"}

@@ -8,10 +8,10 @@ import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
 import { PupilName } from "../../core/school/PupilName";
 import { excuseReasonLimit } from "./excuseDraft";
-import { type Absence, type ExcuseRequest, equalRequests } from "./excuses";
+import { type Absence, type ExcuseRequest, matchingRequests } from "./excuses";
 
 /** The name under which an unsent request is stored. */
-export const excuseForm = ({ id }: Absence) => `excuse ${id}`;
+export const excuseFormKey = ({ id }: Absence) => `excuse ${id}`;
 
 interface ExcuseRequestDialogProps {
   absence: Absence;
@@ -49,8 +49,8 @@ export function ExcuseRequestDialog({
       write={write}
       onSubmit={send}
       onClose={onClose}
-      keepAs={excuseForm(absence)}
-      hasArrived={(body) => equalRequests(body, requests)}
+      keepAs={excuseFormKey(absence)}
+      hasArrived={(body) => matchingRequests(body, requests)}
       unknown={unknownEntry}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}
       noCancel

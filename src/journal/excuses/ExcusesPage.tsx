@@ -13,10 +13,10 @@ import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AbsenceList } from "./AbsenceList";
 import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
-import { ExcuseRequestDialog, excuseForm } from "./ExcuseRequestDialog";
+import { ExcuseRequestDialog, excuseFormKey } from "./ExcuseRequestDialog";
 import { ExcuseRequestList } from "./ExcuseRequestList";
 import { readExcuseDraft } from "./excuseDraft";
-import { type Absence, type ExcuseRequest, equalRequests, isAwaited } from "./excuses";
+import { type Absence, type ExcuseRequest, hasPendingRequest, matchingRequests } from "./excuses";
 import "./ExcusesPage.css";
 
 interface Excuses {
@@ -31,8 +31,8 @@ export function ExcusesPage() {
   const { b, toast } = useSchool();
   const { key: visit } = useLocation();
   const lists = useRef<HTMLDivElement>(null);
-  const [asked, setAsked] = useState<Absence>();
-  const [decided, setDecided] = useState<ExcuseRequest>();
+  const [absenceToExcuse, setAbsenceToExcuse] = useState<Absence>();
+  const [requestToDecide, setRequestToDecide] = useState<ExcuseRequest>();
 
   // The assistant opens this address again for each request that it has prepared.
   const excuses = useLoad<Excuses>(`excuses ${visit}`, {
@@ -47,7 +47,8 @@ export function ExcusesPage() {
 
   useArrived(
     excuses.data?.requests,
-    (requests, form, body) => idIn(form, "excuse") !== undefined && equalRequests(body, requests),
+    (requests, form, body) =>
+      idIn(form, "excuse") !== undefined && matchingRequests(body, requests),
   );
 
   /**
@@ -64,18 +65,18 @@ export function ExcusesPage() {
       return `Nie znaleziono nieobecności z dnia ${date}. Wybierz nieobecność z listy.`;
     }
     // Another child may have been absent on the same day.
-    const absence = ofDay.find((one) => !isAwaited(one, requests));
+    const absence = ofDay.find((one) => !hasPendingRequest(one, requests));
     if (!absence) return `Wniosek o usprawiedliwienie z dnia ${date} już czeka na decyzję.`;
-    const form = excuseForm(absence);
+    const form = excuseFormKey(absence);
     if (reason && !hasKeptInput(b.user.id, form)) leaveInForm(b.user.id, form, { reason });
-    setAsked(absence);
+    setAbsenceToExcuse(absence);
     return undefined;
   }
 
   async function close(notice?: string) {
     flushSync(() => {
-      setAsked(undefined);
-      setDecided(undefined);
+      setAbsenceToExcuse(undefined);
+      setRequestToDecide(undefined);
     });
     // The button that opened the dialog may disappear, and focus would be lost with it.
     if (notice) lists.current?.focus({ preventScroll: true });
@@ -92,27 +93,29 @@ export function ExcusesPage() {
         text="Nieobecność, wniosek rodzica i decyzja wychowawcy — w jednym miejscu."
       />
       <ErrorNotice error={excuses.data?.notOpened} />
-      {!asked && <WaitingForms of="excuse" items={excuses.data?.absences} onOpen={setAsked} />}
+      {!absenceToExcuse && (
+        <WaitingForms of="excuse" items={excuses.data?.absences} onOpen={setAbsenceToExcuse} />
+      )}
       <LoadedPart from={excuses}>
         {({ absences, requests }) => (
           <div className="excuses" ref={lists} tabIndex={-1}>
-            <AbsenceList absences={absences} requests={requests} onAsk={setAsked} />
-            <ExcuseRequestList requests={requests} onDecide={setDecided} />
+            <AbsenceList absences={absences} requests={requests} onAsk={setAbsenceToExcuse} />
+            <ExcuseRequestList requests={requests} onDecide={setRequestToDecide} />
           </div>
         )}
       </LoadedPart>
-      {asked && (
+      {absenceToExcuse && (
         <ExcuseRequestDialog
-          key={asked.id}
-          absence={asked}
+          key={absenceToExcuse.id}
+          absence={absenceToExcuse}
           requests={excuses.data?.requests ?? []}
           onClose={() => close()}
           onSent={() => close("Wniosek przekazany do rozpatrzenia.")}
         />
       )}
-      {decided && (
+      {requestToDecide && (
         <ExcuseDecisionDialog
-          request={decided}
+          request={requestToDecide}
           onClose={() => close()}
           onDecided={(accepted) =>
             close(

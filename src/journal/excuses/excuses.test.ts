@@ -4,10 +4,10 @@ import type { SchoolRecord } from "../records/schoolRecord";
 import { readExcuseDraft } from "./excuseDraft";
 import {
   type Absence,
-  absentDays,
   canDecideExcuse,
   type ExcuseRequest,
-  isAwaited,
+  groupAbsencesByDay,
+  hasPendingRequest,
 } from "./excuses";
 
 const record = { ownerId: "", status: "ACTIVE", version: 1, createdAt: "" };
@@ -35,14 +35,14 @@ const request = (
 });
 
 it.each<[string, ExcuseRequest, boolean]>([
-  ["its first day counts", request({}), true],
-  ["its last day counts", request({}, "2026-10-01", "2026-10-05"), true],
-  ["the day after does not", request({}, "2026-10-01", "2026-10-04"), false],
-  ["a decided request awaits nothing", request({ status: "REJECTED" }), false],
-  ["another child's", request({ studentId: "olek" }), false],
-  ["another class's", request({ classId: "7b" }), false],
-])("tells whether an absence awaits a decision: %s", (_why, asked, awaited) => {
-  expect(isAwaited(absence("1"), [asked])).toBe(awaited);
+  ["the request's first day counts", request({}), true],
+  ["the request's last day counts", request({}, "2026-10-01", "2026-10-05"), true],
+  ["the day after the request does not count", request({}, "2026-10-01", "2026-10-04"), false],
+  ["a decided request does not count", request({ status: "REJECTED" }), false],
+  ["another child's request does not count", request({ studentId: "olek" }), false],
+  ["a request for another class does not count", request({ classId: "7b" }), false],
+])("finds an absence's pending request: %s", (_why, request, found) => {
+  expect(hasPendingRequest(absence("1"), [request])).toBe(found);
 });
 
 it.each<[Role, string, boolean]>([
@@ -57,8 +57,8 @@ it.each<[Role, string, boolean]>([
   expect(canDecideExcuse(request({}), { user, classes })).toBe(decides);
 });
 
-it("puts the lessons of a child's day together, in the order of the list", () => {
-  const days = absentDays([
+it("groups a child's missed lessons by day, in the order of the list", () => {
+  const days = groupAbsencesByDay([
     absence("1"),
     absence("2", "olek"),
     absence("3"),
@@ -69,16 +69,20 @@ it("puts the lessons of a child's day together, in the order of the list", () =>
 
 it.each([
   ["nothing", undefined, undefined],
-  ["no JSON", "{", undefined],
-  ["no draft", "7", undefined],
-  ["no date", '{"reason":"Gorączka"}', undefined],
-  ["no reason", '{"date":"2026-10-05"}', { date: "2026-10-05", reason: "" }],
-  ["a number", '{"date":"2026-10-05","reason":38.5}', { date: "2026-10-05", reason: "38.5" }],
-])("reads a prepared request from %s", (_what, stored, draft) => {
+  ["invalid JSON", "{", undefined],
+  ["a number", "7", undefined],
+  ["a draft without a date", '{"reason":"Gorączka"}', undefined],
+  ["a draft without a reason", '{"date":"2026-10-05"}', { date: "2026-10-05", reason: "" }],
+  [
+    "a draft with a number as its reason",
+    '{"date":"2026-10-05","reason":38.5}',
+    { date: "2026-10-05", reason: "38.5" },
+  ],
+])("reads a prepared request, or undefined, from %s", (_what, stored, draft) => {
   expect(readExcuseDraft(stored)).toEqual(draft);
 });
 
-it("cuts a prepared reason to what the form takes, and no character in two", () => {
+it("cuts a prepared reason to the form's limit without splitting a character", () => {
   const stored = JSON.stringify({ date: "2026-10-05", reason: `${"a".repeat(1499)}🤒` });
   expect(readExcuseDraft(stored)?.reason).toBe("a".repeat(1499));
 });

@@ -11,7 +11,7 @@ export type ExcuseRequest = SchoolRecord<RecordDataOf<"excuses">>;
 /**
  * Whether there is already a request to excuse this absence that the school has not decided yet.
  */
-export const isAwaited = (
+export const hasPendingRequest = (
   { classId, studentId, data: { day } }: Absence,
   requests: readonly ExcuseRequest[],
 ): boolean =>
@@ -28,7 +28,7 @@ export const isAwaited = (
  * All requests with the same content as the sent one. There can be several, since a parent may
  * repeat a rejected request.
  */
-export const equalRequests = (sent: object, requests: readonly ExcuseRequest[]) =>
+export const matchingRequests = (sent: object, requests: readonly ExcuseRequest[]) =>
   requests.filter((request) => isRecordOf(sent, request));
 
 /** Only the form tutor and the school's leaders decide. */
@@ -41,10 +41,12 @@ export const canDecideExcuse = (
     classes.find(({ id }) => id === classId)?.teacherId === user.id);
 
 /** A pupil's missed lessons on one day. */
-type AbsentDay<Entry extends Absence = Absence> = readonly [first: Entry, ...others: Entry[]];
+type AbsenceDay<Entry extends Absence = Absence> = readonly [first: Entry, ...others: Entry[]];
 
 /** Groups the absences by day, since one request excuses a whole day. */
-export function absentDays<Entry extends Absence>(absences: readonly Entry[]): AbsentDay<Entry>[] {
+export function groupAbsencesByDay<Entry extends Absence>(
+  absences: readonly Entry[],
+): AbsenceDay<Entry>[] {
   const days = groupBy(
     absences,
     ({ classId, studentId, data }) => `${studentId} ${classId} ${data.day}`,

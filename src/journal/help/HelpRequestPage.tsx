@@ -2,12 +2,12 @@ import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
-import { HelpElsewhere } from "./HelpElsewhere";
+import { EmergencyContacts } from "./EmergencyContacts";
 import { HelpForm } from "./HelpForm";
 import { HelpSaved } from "./HelpSaved";
+import { HelpWithoutSchool } from "./HelpWithoutSchool";
 import { OwnReports } from "./OwnReports";
 import type { OwnReport } from "./ownReports";
-import { SafetyFirst } from "./SafetyFirst";
 import "./HelpRequestPage.css";
 
 /**
@@ -39,9 +39,9 @@ export function HelpRequestPage() {
         </span>
       </header>
       <div className="help-page">
-        <SafetyFirst />
+        <EmergencyContacts />
         {!hasSchool ? (
-          <HelpElsewhere />
+          <HelpWithoutSchool />
         ) : savedId ? (
           <HelpSaved id={savedId} />
         ) : (

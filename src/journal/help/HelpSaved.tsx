@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 
 /** Scrolls to the top, where the contacts are: a saved report alone brings no immediate help. */
-function beginAnew(saved: HTMLElement | null) {
+function focusAtTop(saved: HTMLElement | null) {
   if (!saved) return;
   saved.focus({ preventScroll: true });
   scrollTo({ top: 0, behavior: "instant" });
@@ -11,7 +11,7 @@ function beginAnew(saved: HTMLElement | null) {
 /** Replaces the form and takes its focus. */
 export function HelpSaved({ id }: { id: string }) {
   return (
-    <section className="card help-saved" role="status" tabIndex={-1} ref={beginAnew}>
+    <section className="card help-saved" role="status" tabIndex={-1} ref={focusAtTop}>
       <span className="help-done">
         <Icon name="CheckCircle2" size={34} />
       </span>

@@ -14,9 +14,9 @@ interface OwnReportsProps {
 /** The user's reports with their status. */
 export function OwnReports({ from: { data, error }, savedId }: OwnReportsProps) {
   const [address] = useSearchParams();
-  const wanted = savedId || address.get("open");
+  const shownId = savedId || address.get("open");
   const reports = data?.items ?? [];
-  const chosen = reports.find(({ id }) => id === wanted);
+  const chosen = reports.find(({ id }) => id === shownId);
   return (
     <section className="card help-own">
       <h2>Twoje zgłoszenia</h2>

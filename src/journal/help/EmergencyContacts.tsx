@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 
 /** Emergency contacts, which help sooner than a form. */
-export function SafetyFirst() {
+export function EmergencyContacts() {
   const { safetyContact } = useSchool().b.school.settings;
   return (
     <section className="help-now">

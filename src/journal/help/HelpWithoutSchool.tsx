@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 
 /** The help page for users without a school. */
-export function HelpElsewhere() {
+export function HelpWithoutSchool() {
   return (
     <section className="card help-elsewhere">
       <h2>Porozmawiaj z kimś, komu ufasz</h2>

@@ -4,4 +4,4 @@ export interface ClubReason {
   onValue: (reason: string) => void;
 }
 
-export const isReason = (text: string) => text.trim().length >= 3;
+export const isValidReason = (text: string) => text.trim().length >= 3;
