@@ -4,7 +4,7 @@ import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/ro
 import { workMinutes } from "../../../src/core/school/workMinutes";
 import { type BankQuestion, recordRules } from "../../../src/journal/records/recordRules";
 import {
-  type BankAnswer,
+  type BankResponse,
   MOST_QUESTIONS,
   testTypes,
 } from "../../../src/teaching/questionBank/bankTypes";
@@ -40,7 +40,7 @@ const examInput = z.object({
  * tests.
  */
 export const questionBank: ApiModule = (api) => {
-  api.get("/assessment/bank", (call): BankAnswer => {
+  api.get("/assessment/bank", (call): BankResponse => {
     call.allow(teachingStaffRoles);
     return {
       items: readRecords(call, "questionbank").map((record) => showRecord(call, record)),

@@ -3,7 +3,8 @@ import { Link } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
 import { polishOrder } from "../../core/text/polishOrder";
-import { type MaterialRecord, mayBeShown } from "./boards";
+import type { MaterialRecord } from "../MaterialRecord";
+import { mayBeShown } from "./boards";
 
 interface BoardStartProps {
   materials: readonly MaterialRecord[];

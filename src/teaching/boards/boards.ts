@@ -1,6 +1,3 @@
-import type { Material } from "../../journal/records/recordRules";
-import type { SchoolRecord } from "../../journal/records/schoolRecord";
-
 type BoardStatus = "ACTIVE" | "CLOSED";
 
 /** The part of a board that can change, and the body of the request that changes it. */
@@ -33,8 +30,6 @@ export interface ClassroomBoard extends BoardView {
 
 /** The response when a board is started. */
 export type BoardLink = Pick<ClassroomBoard, "id" | "url">;
-
-export type MaterialRecord = SchoolRecord<Material>;
 
 /** A class may only see materials that the school has approved. */
 export const mayBeShown = ({ status }: { status: string }) =>

@@ -11,15 +11,13 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { workMinutes } from "../../core/school/workMinutes";
 import type { Material } from "../../journal/records/recordRules";
-import type { SchoolRecord } from "../../journal/records/schoolRecord";
+import type { MaterialRecord } from "../MaterialRecord";
 import { examGradeCategory, localDateTimeInMinutes } from "./exam";
 
 interface ExamPlanDialogProps {
   onClose: () => void;
   onPlanned: (examId: string) => void;
 }
-
-type MaterialRecord = SchoolRecord<Material>;
 
 /**
  * An exam needs a material that belongs to a class, was approved by a teacher and has questions

@@ -17,7 +17,7 @@ import { LabAside } from "./LabAside";
 import { LabCheck } from "./LabCheck";
 import { LabEditor } from "./LabEditor";
 import { LabSteps } from "./LabSteps";
-import { draftOf, handOver, hasTexts, isBegun, type LabStep, type LessonIdea } from "./lessonIdea";
+import { aiDraftOf, draftOf, hasTexts, isBegun, type LabStep, type LessonIdea } from "./lessonIdea";
 import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
 import "./LessonLab.css";
 
@@ -65,7 +65,7 @@ function LessonLab() {
   };
   const { step } = idea;
   const className = b.classes.find(({ id }) => id === idea.classId)?.name;
-  useBeginning(sheet, step);
+  useScrollToStep(sheet, step);
 
   async function choose(format: LessonLabFormat) {
     if (format.id === idea.format.id || (hasTexts(idea) && !(await mayLeave()))) return;
@@ -121,7 +121,7 @@ function LessonLab() {
           <LabAside
             onOpen={() => {
               isHandedOver.current = true;
-              navigate("/app/ai", { state: voiceDraftState(handOver(idea, className)) });
+              navigate("/app/ai", { state: voiceDraftState(aiDraftOf(idea, className)) });
             }}
           />
         )}
@@ -130,8 +130,8 @@ function LessonLab() {
   );
 }
 
-/** Shows each step from its top, however far the last one was scrolled. */
-function useBeginning(sheet: React.RefObject<HTMLElement | null>, step: number): void {
+/** When the step changes, focuses it and scrolls to its top. */
+function useScrollToStep(sheet: React.RefObject<HTMLElement | null>, step: number): void {
   const shown = useRef(step);
   useEffect(() => {
     if (shown.current === step) return;

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { recordRules } from "../../journal/records/recordRules";
 import { cutSlides } from "../boards/cutSlides";
-import { draftOf, handOver, isComplete, type LessonIdea } from "./lessonIdea";
+import { aiDraftOf, draftOf, isComplete, type LessonIdea } from "./lessonIdea";
 import { lessonLabFormats } from "./lessonLabFormats";
 
 const formatOf = (id: string) =>
@@ -20,7 +20,7 @@ const idea = (part: Partial<LessonIdea> = {}): LessonIdea => {
   return { format, texts, ...rest, ...part };
 };
 
-it("writes a draft that the school keeps, its title trimmed", () => {
+it("creates a valid draft with a trimmed title", () => {
   const draft = draftOf(idea({ key: "8 kostek" }));
   expect(recordRules.materials.parse(draft)).toMatchObject({
     title: "Ułamki",
@@ -32,7 +32,7 @@ it("writes a draft that the school keeps, its title trimmed", () => {
 });
 
 it.each(lessonLabFormats.map(({ id, sections }) => [id, id === "slides" ? sections.length : 1]))(
-  "%s becomes slides for the board: %i",
+  "the format %s makes %i board slides",
   (id, slides) => {
     const { content } = draftOf(idea({ format: formatOf(id) }));
     expect(cutSlides(content)).toHaveLength(slides);
@@ -40,17 +40,19 @@ it.each(lessonLabFormats.map(({ id, sections }) => [id, id === "slides" ? sectio
 );
 
 it.each([
-  ["all is there", {}, true],
-  ["a title of blanks", { title: "  " }, false],
-  ["no class", { classId: "" }, false],
-  ["a part of blanks", { texts: ["a", "b", "\n", "d"] }, false],
-  ["a part never touched", { texts: ["a", "b", "c"] }, false],
-])("can be checked: %s", (_case, part, complete) => expect(isComplete(idea(part))).toBe(complete));
+  ["has all texts", true, {}],
+  ["has a blank title", false, { title: "  " }],
+  ["has no class", false, { classId: "" }],
+  ["has a blank section", false, { texts: ["a", "b", "\n", "d"] }],
+  ["lacks a section", false, { texts: ["a", "b", "c"] }],
+])("an idea that %s is complete: %s", (_case, complete, part) =>
+  expect(isComplete(idea(part))).toBe(complete),
+);
 
 it.each([
   ["Ułamki w kuchni", "5A", { chapter: "Ułamki w kuchni", className: "5a" }],
   ["", undefined, { chapter: "Przygotuj zadanie domowe", className: "" }],
   ["  ", undefined, { chapter: "  ", className: "" }],
-])("hands %j of class %s over to the AI page", (title, className, draft) =>
-  expect(handOver(idea({ title }), className)).toEqual({ type: "Praca domowa", ...draft }),
+])("passes the title %j and the class %s to the AI page", (title, className, draft) =>
+  expect(aiDraftOf(idea({ title }), className)).toEqual({ type: "Praca domowa", ...draft }),
 );

@@ -54,8 +54,8 @@ export function draftOf({ format, title, subject, texts, key }: LessonIdea): Les
   };
 }
 
-/** The same idea as input for the AI page. */
-export const handOver = ({ format, title }: LessonIdea, className = ""): VoiceDraft => ({
+/** What the AI page needs to know about the idea. */
+export const aiDraftOf = ({ format, title }: LessonIdea, className = ""): VoiceDraft => ({
   type: format.type,
   // untranslated: the server reads it.
   chapter: title || `Przygotuj ${format.title.toLocaleLowerCase("pl")}`,

@@ -22,7 +22,7 @@ export function BarField(props: BarFieldProps) {
   };
   const isChosen = choices && value !== "";
   return (
-    // biome-ignore lint/a11y/noLabelWithoutControl: one of the two controls always stands inside.
+    // biome-ignore lint/a11y/noLabelWithoutControl: the label always contains one of the two controls.
     <label
       className={["bar-field", !choices && "search", isChosen && "chosen", className]
         .filter(Boolean)

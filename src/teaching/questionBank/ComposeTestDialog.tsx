@@ -9,7 +9,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { workMinutes } from "../../core/school/workMinutes";
 import { plural } from "../../core/text/plural";
-import { pointsOf } from "./bankRules";
+import { totalPoints } from "./bankRules";
 import { type BankEntry, testTypes } from "./bankTypes";
 
 interface ComposeTestDialogProps {
@@ -24,7 +24,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
   const write = useWrite("content");
   const subject = entries[0]?.data.subject;
   const isOneSubject = entries.every(({ data }) => data.subject === subject);
-  const points = pointsOf(entries);
+  const points = totalPoints(entries);
 
   async function submit(form: FormReader) {
     const done = await write.run(

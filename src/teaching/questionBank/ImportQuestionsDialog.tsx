@@ -4,8 +4,8 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
+import type { MaterialRecord } from "../MaterialRecord";
 import { hasQuestions } from "./bankRules";
-import type { MaterialRecord } from "./bankTypes";
 
 interface ImportQuestionsDialogProps {
   materials: readonly MaterialRecord[];

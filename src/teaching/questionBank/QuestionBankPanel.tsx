@@ -42,7 +42,7 @@ export function QuestionBankPanel() {
     setPicked(next);
   }
 
-  async function tellOfChange(message: string) {
+  async function closeAndReload(message: string) {
     close();
     await bank.reload();
     toast(message);
@@ -51,7 +51,7 @@ export function QuestionBankPanel() {
   return (
     <>
       <BankHead isForSchool={scope === "SCHOOL"} onOpen={setOpened} />
-      <BankIdea />
+      <AiInvitation />
       <ErrorNotice error={bank.error} />
       <section className="card bank">
         <div className="bank-tools">
@@ -102,7 +102,7 @@ export function QuestionBankPanel() {
         <ImportQuestionsDialog
           materials={materials}
           onClose={close}
-          onDone={() => tellOfChange("Pytania dodane do banku.")}
+          onDone={() => closeAndReload("Pytania dodane do banku.")}
         />
       )}
       {opened === "compose" && (
@@ -121,7 +121,7 @@ export function QuestionBankPanel() {
         <BankQuestionEditor
           entry={opened === "new" ? undefined : opened}
           onClose={close}
-          onSaved={() => tellOfChange("Pytanie zapisane.")}
+          onSaved={() => closeAndReload("Pytanie zapisane.")}
         />
       )}
     </>
@@ -156,7 +156,7 @@ function BankHead({ isForSchool, onOpen }: BankHeadProps) {
   );
 }
 
-const BankIdea = () => (
+const AiInvitation = () => (
   <section className="bank-idea">
     <div>
       <h2>Od pomysłu do gotowego sprawdzianu</h2>

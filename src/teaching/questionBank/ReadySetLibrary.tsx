@@ -28,15 +28,15 @@ import "./ReadySetLibrary.css";
  */
 export function ReadySetLibrary() {
   const { classes } = useSchool().b;
-  const [address] = useSearchParams();
-  const sought = address.get("q") || undefined;
+  const [searchParams] = useSearchParams();
+  const search = searchParams.get("q") || undefined;
   const {
     filters: { page, ...filters },
-    change: narrow,
-  } = useFilters({ ...noFilters, page: 1 }, { q: sought && cutText(sought, 160) });
+    change: changeFilters,
+  } = useFilters({ ...noFilters, page: 1 }, { q: search && cutText(search, 160) });
   /** The class for which the user copies a set. */
   const [classId, setClassId] = useState(filters.classId || (classes[0]?.id ?? ""));
-  const preview = useSetPreview(address.get("open") ?? "");
+  const preview = useSetPreview(searchParams.get("open") ?? "");
   const path = libraryPath(filters, page);
   const isSettled = useSettled(path) === path;
   const key = useReaderPath(path);
@@ -47,7 +47,7 @@ export function ReadySetLibrary() {
 
   function change(next: SetFilters) {
     if (next.classId && next.classId !== filters.classId) setClassId(next.classId);
-    narrow({ ...next, page: 1 });
+    changeFilters({ ...next, page: 1 });
   }
 
   return (
@@ -97,7 +97,7 @@ export function ReadySetLibrary() {
           page={page}
           pages={pages}
           busy={sets.busy}
-          turnTo={(page) => narrow({ page })}
+          turnTo={(page) => changeFilters({ page })}
           previous="Poprzednia"
           next="Następna"
         />

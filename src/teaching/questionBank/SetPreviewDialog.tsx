@@ -4,12 +4,12 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { Modal } from "../../core/kit/Modal";
 import { TabList, tabPanel } from "../../core/kit/TabList";
 import type { LessonPlan } from "../lessonPlans/LessonPlan";
+import { CopySetToClass } from "./CopySetToClass";
 import type { ReadySetDetail } from "./readySet";
 import { SetPlan } from "./SetPlan";
 import { SetSheet } from "./SetSheet";
 import { SetSources } from "./SetSources";
 import { SetTools } from "./SetTools";
-import { UseSet } from "./UseSet";
 import { useSetCopy } from "./useSetCopy";
 import type { SetPreview } from "./useSetPreview";
 import "./SetPreviewDialog.css";
@@ -32,13 +32,13 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
   const { preview, set, plan, isPlanLoading, classId, onClass } = props;
   const [tab, setTab] = useState<keyof typeof tabs>("set");
   const [showsKey, setShowsKey] = useState(false);
-  const copy = useSetCopy(preview);
+  const copying = useSetCopy(preview);
   const id = useId();
   const hasPlan = plan !== undefined || isPlanLoading;
   const showsPlan = tab === "plan" && hasPlan;
 
   return (
-    <Modal wide plainTitle title={set.title} onClose={() => copy.busy || preview.close()}>
+    <Modal wide plainTitle title={set.title} onClose={() => copying.busy || preview.close()}>
       <div className="modal-body">
         {hasPlan && (
           <div className="set-tabs">
@@ -61,7 +61,7 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
                 <SetTools
                   preview={preview}
                   set={set}
-                  locked={copy.busy}
+                  locked={copying.busy}
                   showsKey={showsKey}
                   onKey={setShowsKey}
                 />
@@ -81,13 +81,13 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
       </div>
       {!showsPlan && (
         <footer className="modal-foot set-use">
-          <ErrorNotice error={copy.error || preview.error} />
-          <UseSet
+          <ErrorNotice error={copying.error || preview.error} />
+          <CopySetToClass
             classId={classId}
             onClass={onClass}
-            busy={copy.busy}
+            busy={copying.busy}
             blocked={preview.busy}
-            onUse={() => copy.use(set, classId)}
+            onCopy={() => copying.copySet(set, classId)}
           />
         </footer>
       )}

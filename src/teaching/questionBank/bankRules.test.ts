@@ -40,9 +40,15 @@ const formOf = (fields: Record<string, string>): FormReader => ({
 });
 
 it.each([
-  ["a choice without blank lines", "Wybór", [" 1/2 ", "", "  ", "3/4"], ["1/2", "3/4"], 2],
+  [
+    "a multiple-choice question without blank options",
+    "Wybór",
+    [" 1/2 ", "", "  ", "3/4"],
+    ["1/2", "3/4"],
+    2,
+  ],
   ["an open question without options", "Otwarte", ["1/2", "3/4"], [], null],
-])("keeps %s", (_what, type, lines, options, correct) => {
+])("reads %s from the form", (_what, type, lines, options, correct) => {
   const form = formOf({ type, options: lines.join("\n"), correct: "3", prompt: " Ile? " });
   expect(readQuestion(form)).toMatchObject({ type, options, correct, prompt: " Ile? " });
 });

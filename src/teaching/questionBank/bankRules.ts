@@ -1,6 +1,7 @@
 import type { FormReader } from "../../core/forms/formReader";
 import type { BankQuestion } from "../../journal/records/recordRules";
-import type { BankEntry, MaterialRecord } from "./bankTypes";
+import type { MaterialRecord } from "../MaterialRecord";
+import type { BankEntry } from "./bankTypes";
 
 /** The entries of a subject that have the text in their question, topic or tags. */
 export function filterBank(
@@ -14,7 +15,7 @@ export function filterBank(
   });
 }
 
-export const pointsOf = (entries: readonly BankEntry[]): number =>
+export const totalPoints = (entries: readonly BankEntry[]): number =>
   entries.reduce((sum, { data }) => sum + data.points, 0);
 
 /** The bank takes questions only from materials that a teacher has approved. */

@@ -1,10 +1,9 @@
-import type { BankQuestion, Material } from "../../journal/records/recordRules";
+import type { BankQuestion } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 
 export type BankEntry = SchoolRecord<BankQuestion>;
-export type MaterialRecord = SchoolRecord<Material>;
 
-export interface BankAnswer {
+export interface BankResponse {
   items: BankEntry[];
   /** `SCHOOL`: questions of all teachers. `OWN`: only those of the user. */
   scope: "SCHOOL" | "OWN";

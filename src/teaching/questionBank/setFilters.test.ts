@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { libraryPath, noFilters, withClass } from "./setFilters";
 
-it("asks for what is chosen, in a fixed order, and always for a page", () => {
+it("puts the chosen filters into the request in a fixed order, and always a page", () => {
   expect(libraryPath(noFilters, 1)).toBe("/assessment/library?page=1");
   const all = { exam8: "1", origin: "ADAPTED", type: "Quiz", level: "Łatwy", grade: "5" };
   expect(
@@ -14,9 +14,9 @@ it("asks for what is chosen, in a fixed order, and always for a page", () => {
 });
 
 it.each([
-  ["takes over the level of a class", { id: "5a", grade: 5 }, "5a", "5"],
-  ["clears the level for a class without one", { id: "0a", grade: 0 }, "0a", ""],
-  ["changes nothing else without a class", undefined, "", "7"],
+  ["filters by the level of the chosen class", { id: "5a", grade: 5 }, "5a", "5"],
+  ["clears the level if the chosen class has none", { id: "0a", grade: 0 }, "0a", ""],
+  ["clears only the class if none is chosen", undefined, "", "7"],
 ])("%s", (_what, chosen, classId, grade) => {
   const before = { ...noFilters, q: "ułamki", classId: "7b", grade: "7" };
   expect(withClass(before, chosen)).toEqual({ ...before, classId, grade });

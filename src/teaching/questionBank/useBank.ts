@@ -1,8 +1,9 @@
 import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
-import type { BankAnswer, MaterialRecord } from "./bankTypes";
+import type { MaterialRecord } from "../MaterialRecord";
+import type { BankResponse } from "./bankTypes";
 
-interface Bank extends BankAnswer {
+interface Bank extends BankResponse {
   materials: MaterialRecord[];
 }
 
@@ -14,7 +15,7 @@ export const useBank = () =>
   useLoad<Bank>("/assessment/bank", {
     async read(signal) {
       const [bank, materials] = await Promise.all([
-        apiJson<BankAnswer>("/assessment/bank", { signal }),
+        apiJson<BankResponse>("/assessment/bank", { signal }),
         apiJson<{ items: MaterialRecord[] }>("/records/materials", { signal }),
       ]);
       return { ...bank, materials: materials.items };

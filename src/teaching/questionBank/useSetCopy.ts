@@ -22,7 +22,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
     };
   }, []);
 
-  async function use({ id, digest }: ReadySetDetail, classId: string) {
+  async function copySet({ id, digest }: ReadySetDetail, classId: string) {
     const saved = await run(
       () => ({ classId, variant, digest }),
       (body) =>
@@ -47,5 +47,5 @@ export function useSetCopy({ variant, reload }: SetPreview) {
     throw new ApiError(text, status, code, issues);
   }
 
-  return { use, busy, error };
+  return { copySet, busy, error };
 }

@@ -5,7 +5,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useReaderPath } from "../../core/loading/useReaderPath";
 import type { ReadySetDetail, SetVariant } from "./readySet";
 
-interface Asked {
+interface SetRequest {
   id: string;
   variant: SetVariant;
 }
@@ -14,12 +14,12 @@ export type SetPreview = ReturnType<typeof useSetPreview>;
 
 /** The set in the preview. It stays visible until the next variant has loaded. */
 export function useSetPreview(firstId: string) {
-  const [asked, setAsked] = useState<Asked | undefined>(
+  const [request, setRequest] = useState<SetRequest | undefined>(
     firstId ? { id: firstId, variant: "A" } : undefined,
   );
-  const { id = "", variant = "A" } = asked ?? {};
+  const { id = "", variant = "A" } = request ?? {};
   const path = useReaderPath(`${apiPath`/assessment/library/${id}`}?variant=${variant}`);
-  const load = useLoad(asked && path, {
+  const load = useLoad(request && path, {
     read: async (signal) => ({
       variant,
       set: await apiJson<ReadySetDetail>(path, { signal }),
@@ -27,12 +27,12 @@ export function useSetPreview(firstId: string) {
     keepLast: true,
     onFailure: "keep",
   });
-  const shown = load.data?.set.id === asked?.id ? load.data : undefined;
+  const shown = load.data?.set.id === request?.id ? load.data : undefined;
 
   function open(id: string, variant: SetVariant = "A") {
-    // The same request again after a failure.
-    if (asked?.id === id && asked.variant === variant) void load.reload();
-    else setAsked({ id, variant });
+    // The set is opened again after a failure, so repeat the request.
+    if (request?.id === id && request.variant === variant) void load.reload();
+    else setRequest({ id, variant });
   }
 
   return {
@@ -43,6 +43,6 @@ export function useSetPreview(firstId: string) {
     error: load.error,
     open,
     reload: load.reload,
-    close: () => setAsked(undefined),
+    close: () => setRequest(undefined),
   };
 }

@@ -9,32 +9,34 @@ import type { ReadySet, ReadySetDetail } from "./readySet";
 
 type PlanLibrary = Awaited<ReturnType<typeof loadLessonPlans>>;
 
-interface Answer {
+interface LessonResponse {
   lesson?: LessonPlan;
 }
 
 /** The lesson plan for a set: from the client's own library, otherwise from the server. */
 export function useTopicPlan(set: ReadySetDetail | undefined) {
   const library = usePlanLibrary();
-  const answers = useRef(new Map<string, Promise<Answer>>());
+  const responses = useRef(new Map<string, Promise<LessonResponse>>());
   const key = set && lessonTopicKey(set);
-  const own = key ? library?.plans?.lessonPlanFor(key) : undefined;
-  const needsAnswer = set?.hasLesson && !own;
+  const localPlan = key ? library?.plans?.lessonPlanFor(key) : undefined;
+  const needsServer = set?.hasLesson && !localPlan;
 
-  const found = useLoad(needsAnswer && library ? key : undefined, {
+  const found = useLoad(needsServer && library ? key : undefined, {
     read: () => {
       const path = apiPath`/assessment/library/topics/${key ?? ""}/lesson`;
       // Request each topic only once, even after a failure: the set is just as useful without a
       // plan.
-      const answer = answers.current.get(path) ?? apiJson<Answer>(path).catch((): Answer => ({}));
-      answers.current.set(path, answer);
-      return answer;
+      const response =
+        responses.current.get(path) ??
+        apiJson<LessonResponse>(path).catch((): LessonResponse => ({}));
+      responses.current.set(path, response);
+      return response;
     },
   });
 
   return {
-    plan: own ?? found.data?.lesson,
-    loading: needsAnswer && !library ? true : found.loading,
+    plan: localPlan ?? found.data?.lesson,
+    loading: needsServer && !library ? true : found.loading,
     /** Whether a card may say that there is a lesson plan. */
     hasPlan: ({ id, hasLesson }: ReadySet) =>
       hasLesson || library?.plans?.lessonPlanFor(topicKeyFromSetId(id)) !== undefined,

@@ -3,7 +3,7 @@ import { apiJson } from "../../core/api/client";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import type { SchoolClass } from "../../core/school/bootstrap";
-import type { MaterialRecord } from "../questionBank/bankTypes";
+import type { MaterialRecord } from "../MaterialRecord";
 import { joinSets, materialSets, type SheetSetPage, setsPath } from "./sheetSet";
 
 export const sheetSources = {

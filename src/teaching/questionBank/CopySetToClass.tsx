@@ -3,16 +3,17 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { classAndLevelChoices } from "../lessons/classAndLevelChoices";
 
-interface UseSetProps {
+interface CopySetToClassProps {
   classId: string;
   onClass: (classId: string) => void;
   busy: boolean;
   /** Whether the set to copy is still loading. */
   blocked: boolean;
-  onUse: () => void;
+  onCopy: () => void;
 }
 
-export function UseSet({ classId, onClass, busy, blocked, onUse }: UseSetProps) {
+/** Lets the teacher choose a class and copy the set into it as a draft. */
+export function CopySetToClass({ classId, onClass, busy, blocked, onCopy }: CopySetToClassProps) {
   const { classes } = useSchool().b;
   return (
     <>
@@ -26,7 +27,7 @@ export function UseSet({ classId, onClass, busy, blocked, onUse }: UseSetProps) 
         type="button"
         className="button primary"
         disabled={busy || blocked || !classId}
-        onClick={onUse}
+        onClick={onCopy}
       >
         <Icon name="Files" size={18} />
         {busy ? "Zapisuję…" : "Użyj i edytuj w mojej klasie"}
