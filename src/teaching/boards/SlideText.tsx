@@ -11,7 +11,7 @@ export function SlideText({ content }: { content: string }) {
       <div className="slide-text">
         {heading && <p className="slide-heading">{heading}</p>}
         {lines.map((line, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line is nothing but its place and its text.
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines have no id, and two may have the same text.
           <p key={index}>{line}</p>
         ))}
       </div>

@@ -26,7 +26,7 @@ export function ExamTask({ question, position, choice, disabled, onChoose }: Exa
       </legend>
       <div className="exam-options">
         {options.map((option, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place, and two may read alike.
+          // biome-ignore lint/suspicious/noArrayIndexKey: options have no id, and two may have the same text.
           <label key={index}>
             <input
               className="visually-hidden"

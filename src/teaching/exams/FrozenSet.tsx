@@ -28,7 +28,7 @@ export function FrozenSet({ questions, pupils }: FrozenSetProps) {
             {question.options.map((option, index) => {
               const isRight = index === question.correct;
               return (
-                // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place, and two may read alike.
+                // biome-ignore lint/suspicious/noArrayIndexKey: options have no id, and two may have the same text.
                 <li key={index} className={isRight ? "right" : undefined}>
                   <b aria-hidden="true">{optionLetters[index]}</b>
                   <span>

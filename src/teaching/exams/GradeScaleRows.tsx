@@ -46,7 +46,7 @@ export function GradeScaleRows({ scale, children }: GradeScaleRowsProps) {
         </thead>
         <tbody>
           {rows.map(({ min, grade }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a threshold is its place, and two may be alike.
+            // biome-ignore lint/suspicious/noArrayIndexKey: thresholds have no id, and two may be equal.
             <tr key={index}>
               <td>
                 <Field

@@ -18,11 +18,11 @@ const topicIds = `
   .split(/\s+/);
 
 describe("the library", () => {
-  it("holds a plan for every topic, in order", () => {
+  it("has one plan for every topic, in the order of the topics", () => {
     expect(lessonPlans.map(({ topicId }) => topicId)).toEqual(topicIds);
   });
 
-  it("serves subjects and classes as planned", () => {
+  it("has the expected number of plans for each subject and class level", () => {
     expect(countBy(lessonPlans.map(({ subject }) => subject))).toEqual({
       "Edukacja wczesnoszkolna": 13,
       Matematyka: 12,
@@ -50,24 +50,24 @@ describe("the library", () => {
     expect(countBy(lessonPlans.map(({ materials }) => materials.length))).toEqual(aids);
   });
 
-  it("gives classes 1 to 3 no homework in writing, as the law has it", () => {
+  it("gives no written homework to classes 1 to 3, because the law forbids it", () => {
     const tasks = lessonPlans
       .filter(({ grades }) => grades.some((grade) => grade <= 3))
       .flatMap(({ homework }) => homework.map(({ task }) => task));
     expect(tasks.filter((task) => /napisz|zapisz|wpisz|wypisz|narysuj/i.test(task))).toEqual([]);
   });
 
-  it("repeats no text", () => {
+  it("uses no sentence twice", () => {
     const texts = lessonPlans.flatMap(sentencesOf);
     expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
   });
 
   it.each([
-    ["another case", "WCZ-ZEGAR"],
-    ["blanks around it", " wcz-zegar "],
-    ["the number of a set", "wcz-zegar-2"],
-    ["nothing", ""],
-  ])("finds no plan for a topic with %s", (_what, key) => {
+    ["in another case", "WCZ-ZEGAR"],
+    ["with spaces around it", " wcz-zegar "],
+    ["with the number of a set", "wcz-zegar-2"],
+    ["that is empty", ""],
+  ])("finds no plan for a key %s", (_what, key) => {
     expect(lessonPlanFor("wcz-zegar")?.topicId).toBe("wcz-zegar");
     expect(lessonPlanFor(key)).toBeUndefined();
   });

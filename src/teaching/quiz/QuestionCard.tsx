@@ -22,7 +22,7 @@ export function QuestionCard({ question, number }: { question: QuizQuestion; num
       {isMissing && <p className="field-error">Wybierz odpowiedź.</p>}
       <div className="quiz-options">
         {question.options.map((option, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: an answer is its place, and two may read alike.
+          // biome-ignore lint/suspicious/noArrayIndexKey: options have no id, and two may have the same text.
           <label key={index}>
             <input className="visually-hidden" type="radio" name={name} value={index} required />
             <span aria-hidden="true">
