@@ -1,28 +1,29 @@
 import { isWriting } from "../../core/kit/isWriting";
 import { type AssistantClient, createAssistantClient } from "../protocol/assistantClient";
-import { AssistantTalk } from "./AssistantTalk";
+import { AssistantConversation } from "./AssistantConversation";
 import style from "./element.css?inline";
 import { registerAction, setContext, sharedStore } from "./pageActions";
 import { ReadAloud } from "./speech/ReadAloud";
 import { panelTexts as texts, voiceTexts } from "./texts";
 import { buildPanel, type PanelParts } from "./tree/buildPanel";
-import { drawIcon } from "./tree/drawIcon";
-import { make, nameButton } from "./tree/make";
-import { TalkLog } from "./tree/TalkLog";
+import { ConversationLog } from "./tree/ConversationLog";
+import { createElement, nameButton } from "./tree/createElement";
+import { createIcon } from "./tree/createIcon";
 import { VoiceInput } from "./VoiceInput";
 
 const accents = /^(#[0-9a-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/-]{1,60}\)|[a-z]{3,20})$/i;
-const HIGHEST_INPUT = 140;
+const MAX_INPUT_HEIGHT = 140;
 
 interface Parts extends PanelParts {
-  content: TalkLog;
+  content: ConversationLog;
 }
 
 /**
- * Starts when the element is added to the page and ends when it is removed or its endpoint changes.
+ * The conversation and the microphone, from the time when the element is added to the page until it
+ * is removed or its endpoint changes.
  */
 interface Session {
-  talk: AssistantTalk;
+  conversation: AssistantConversation;
   voiceInput: VoiceInput;
 }
 
@@ -36,11 +37,11 @@ export class AssistantElement extends ElementBase {
   #parts: Parts | undefined;
   #session: Session | undefined;
   #client: AssistantClient | undefined;
-  #listening = new AbortController();
-  #shownBusy: AssistantTalk["busy"];
+  #pageListeners = new AbortController();
+  #shownBusy: AssistantConversation["busy"];
   readonly #voice = new ReadAloud(() => ({
     client: this.api,
-    config: this.#session?.talk.settings.config,
+    config: this.#session?.conversation.settings.config,
   }));
 
   get endpoint(): string {
@@ -57,7 +58,7 @@ export class AssistantElement extends ElementBase {
   }
 
   get appName(): string {
-    const config = this.#session?.talk.settings.config;
+    const config = this.#session?.conversation.settings.config;
     return this.getAttribute("app-name") || config?.appName || texts.app;
   }
 
@@ -71,20 +72,20 @@ export class AssistantElement extends ElementBase {
 
   connectedCallback(): void {
     this.#parts ??= this.#build();
-    this.#listen();
-    this.#begin();
+    this.#addPageListeners();
+    this.#startSession();
   }
 
   disconnectedCallback(): void {
-    this.#listening.abort();
-    this.#end();
+    this.#pageListeners.abort();
+    this.#endSession();
   }
 
   attributeChangedCallback(name: string, before: string | null, value: string | null): void {
     if (before === value) return;
     if (name === "endpoint") {
       this.#client = undefined;
-      if (this.#session) this.#begin();
+      if (this.#session) this.#startSession();
     } else this.#show();
   }
 
@@ -96,21 +97,21 @@ export class AssistantElement extends ElementBase {
   /** Does not move the focus. */
   async #showPanel(): Promise<void> {
     const parts = this.#parts;
-    const talk = this.#session?.talk;
-    if (!parts || !talk || talk.settings.isDisabled) return;
+    const conversation = this.#session?.conversation;
+    if (!parts || !conversation || conversation.settings.isDisabled) return;
     parts.panel.hidden = false;
     parts.fab.ariaExpanded = "true";
     this.classList.add("open");
     // While the panel is closed, its content has no height to measure.
     this.#fitInput();
     parts.content.scrollToEnd();
-    await talk.settings.ensure();
-    talk.greet();
-    await talk.settings.refreshWhenOld();
+    await conversation.settings.ensureLoaded();
+    conversation.greet();
+    await conversation.settings.refreshWhenOld();
   }
 
   /** Draws the user's attention to a question from the assistant. */
-  #callUser(): void {
+  #alertUser(): void {
     if (!this.#parts || this.isOpen) return;
     this.#parts.call.textContent = texts.busy.action;
     // On a phone the panel would cover the field in which the user is typing.
@@ -133,16 +134,16 @@ export class AssistantElement extends ElementBase {
   /** Resolves when the question and all its follow-up turns are done. */
   async ask(text: string): Promise<void> {
     void this.open();
-    await this.#session?.talk.send(text);
+    await this.#session?.conversation.send(text);
   }
 
   readonly setContext = setContext.bind(undefined, sharedStore());
   readonly registerAction = registerAction.bind(undefined, sharedStore());
   readonly unregisterAction = (name: string): void => void sharedStore().actions.delete(name);
 
-  #begin(): void {
-    this.#end();
-    const talk = new AssistantTalk({
+  #startSession(): void {
+    this.#endSession();
+    const conversation = new AssistantConversation({
       client: this.api,
       storageKey: this.storageKey,
       store: sharedStore(),
@@ -154,19 +155,19 @@ export class AssistantElement extends ElementBase {
       },
       onChange: () => this.#show(),
     });
-    this.#session = { talk, voiceInput: this.#listenFor(talk) };
+    this.#session = { conversation, voiceInput: this.#createVoiceInput(conversation) };
     this.#show();
-    void talk.settings.refresh();
+    void conversation.settings.refresh();
   }
 
-  #listenFor(talk: AssistantTalk): VoiceInput {
+  #createVoiceInput(conversation: AssistantConversation): VoiceInput {
     return new VoiceInput({
       client: this.api,
-      talk,
-      onText: (text) => this.#takeSpoken(text),
+      conversation,
+      onText: (text) => this.#submitTranscript(text),
       onChange: (status) => {
         this.#show();
-        this.#tell(status);
+        this.#showStatus(status);
       },
     });
   }
@@ -176,35 +177,35 @@ export class AssistantElement extends ElementBase {
     if (!session) return;
     // Discard speech that belongs to the old conversation.
     session.voiceInput.discard();
-    session.voiceInput = this.#listenFor(session.talk);
-    this.#tell("");
-    session.talk.startOver();
+    session.voiceInput = this.#createVoiceInput(session.conversation);
+    this.#showStatus("");
+    session.conversation.startOver();
   }
 
-  #end(): void {
+  #endSession(): void {
     this.#session?.voiceInput.discard();
-    this.#session?.talk.end();
+    this.#session?.conversation.end();
     this.#session = undefined;
-    this.#tell("");
+    this.#showStatus("");
   }
 
-  #listen(): void {
-    this.#listening = new AbortController();
-    const { signal } = this.#listening;
-    const look = () => {
+  #addPageListeners(): void {
+    this.#pageListeners = new AbortController();
+    const { signal } = this.#pageListeners;
+    const updateForVisibility = () => {
       if (document.hidden) this.#voice.stop();
-      else void this.#session?.talk.settings.refreshWhenOld();
+      else void this.#session?.conversation.settings.refreshWhenOld();
     };
-    window.addEventListener("focus", look, { signal });
+    window.addEventListener("focus", updateForVisibility, { signal });
     window.addEventListener("pagehide", () => this.#voice.stop(), { signal });
-    document.addEventListener("visibilitychange", look, { signal });
+    document.addEventListener("visibilitychange", updateForVisibility, { signal });
   }
 
   #build(): Parts {
     const panel = buildPanel();
     const { fab, call, close, reset, speaker, mic, form, input, log } = panel;
     const root = this.attachShadow({ mode: "open" });
-    root.append(make("style", {}, style), panel.panel, call, fab);
+    root.append(createElement("style", {}, style), panel.panel, call, fab);
 
     // The second click of a double click would undo the first one.
     const ignoreSecond = (event: Event) => {
@@ -223,7 +224,7 @@ export class AssistantElement extends ElementBase {
     speaker.addEventListener("click", () => {
       this.#voice.toggle();
       speaker.ariaPressed = `${this.#voice.isOn}`;
-      this.#tell(this.#voice.isOn ? texts.speakerOn : texts.speakerOff);
+      this.#showStatus(this.#voice.isOn ? texts.speakerOn : texts.speakerOff);
     });
     mic.addEventListener("click", () => this.#session?.voiceInput.toggle());
     form.addEventListener("submit", (event) => {
@@ -235,31 +236,31 @@ export class AssistantElement extends ElementBase {
       if (event.key !== "Enter" || event.shiftKey || event.isComposing) return;
       event.preventDefault();
       // Enter never stops a response.
-      if (!this.#session?.talk.busy) this.#submit();
+      if (!this.#session?.conversation.busy) this.#submit();
     });
     panel.panel.addEventListener("keydown", (event) => {
       if (event.key !== "Escape") return;
       event.stopPropagation();
       this.close();
     });
-    const content = new TalkLog({ log, input, openPanel: () => this.#callUser() });
+    const content = new ConversationLog({ log, input, openPanel: () => this.#alertUser() });
     return { ...panel, content };
   }
 
   #submit(): void {
-    const { talk } = this.#session ?? {};
-    if (!this.#parts || !talk) return;
-    if (talk.busy) talk.stop();
-    else if (talk.send(this.#parts.input.value)) this.#write("");
+    const { conversation } = this.#session ?? {};
+    if (!this.#parts || !conversation) return;
+    if (conversation.busy) conversation.stop();
+    else if (conversation.send(this.#parts.input.value)) this.#setInput("");
   }
 
-  /** If the question can't be sent now, append it to the text in the field. */
-  #takeSpoken(text: string): void {
-    if (!this.#parts || this.#session?.talk.send(text)) return;
-    this.#write([this.#parts.input.value.trim(), text].filter(Boolean).join(" "));
+  /** Sends the spoken question. If that's not possible now, appends it to the text in the field. */
+  #submitTranscript(text: string): void {
+    if (!this.#parts || this.#session?.conversation.send(text)) return;
+    this.#setInput([this.#parts.input.value.trim(), text].filter(Boolean).join(" "));
   }
 
-  #write(text: string): void {
+  #setInput(text: string): void {
     if (this.#parts) this.#parts.input.value = text;
     this.#fitInput();
   }
@@ -268,18 +269,18 @@ export class AssistantElement extends ElementBase {
     const input = this.#parts?.input;
     if (!input) return;
     input.style.height = "";
-    input.style.height = `${Math.min(input.scrollHeight, HIGHEST_INPUT)}px`;
+    input.style.height = `${Math.min(input.scrollHeight, MAX_INPUT_HEIGHT)}px`;
   }
 
-  #tell(status: string): void {
+  #showStatus(status: string): void {
     if (this.#parts) this.#parts.status.textContent = status;
   }
 
   #show(): void {
     const parts = this.#parts;
     if (!parts || !this.#session) return;
-    const { talk, voiceInput } = this.#session;
-    const { config, isDisabled } = talk.settings;
+    const { conversation, voiceInput } = this.#session;
+    const { config, isDisabled } = conversation.settings;
     const { fab, title, note, log, input, mic } = parts;
 
     const accent = this.getAttribute("accent")?.trim() ?? "";
@@ -293,30 +294,34 @@ export class AssistantElement extends ElementBase {
 
     const { isRecording } = voiceInput;
     mic.hidden = !config?.voice.enabled;
-    mic.disabled = isDisabled || (Boolean(talk.busy) && !isRecording);
+    mic.disabled = isDisabled || (Boolean(conversation.busy) && !isRecording);
     mic.ariaPressed = `${isRecording}`;
     nameButton(mic, isRecording ? voiceTexts.stop : voiceTexts.record);
     input.disabled = isDisabled;
     fab.hidden = isDisabled;
-    this.#showBusy(parts, talk, isRecording);
-    parts.content.show(talk);
+    this.#showBusy(parts, conversation, isRecording);
+    parts.content.show(conversation);
 
     // If a request found out that the assistant is off, its error message stays visible.
-    const isNews = isDisabled && !this.hasAttribute("data-disabled");
+    const isNewlyDisabled = isDisabled && !this.hasAttribute("data-disabled");
     this.toggleAttribute("data-disabled", isDisabled);
-    if (isNews && !talk.busy) this.close();
+    if (isNewlyDisabled && !conversation.busy) this.close();
   }
 
-  #showBusy({ send, call }: Parts, { busy, settings }: AssistantTalk, isRecording: boolean): void {
+  #showBusy(
+    { send, call }: Parts,
+    { busy, settings }: AssistantConversation,
+    isRecording: boolean,
+  ): void {
     send.disabled = settings.isDisabled || busy === "action";
     if (busy === this.#shownBusy && send.firstChild) return;
     this.#shownBusy = busy;
     if (busy !== "action") call.textContent = "";
     const isAnswering = busy === "reply";
     send.className = isAnswering ? "send stops" : "send";
-    send.replaceChildren(drawIcon(isAnswering ? "stop" : "send"));
+    send.replaceChildren(createIcon(isAnswering ? "stop" : "send"));
     if (isAnswering) nameButton(send, texts.stop);
     else nameButton(send, texts.send, texts.sendTip);
-    this.#tell(busy ? texts.busy[busy] : isRecording ? voiceTexts.recording : "");
+    this.#showStatus(busy ? texts.busy[busy] : isRecording ? voiceTexts.recording : "");
   }
 }

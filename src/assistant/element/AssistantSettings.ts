@@ -1,7 +1,7 @@
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
 import { assistantErrorCode } from "../protocol/errors";
 
-const FRESH = 60_000;
+const MAX_AGE = 60_000;
 
 /** The assistant's settings from the server, and whether it is switched off. */
 export class AssistantSettings {
@@ -10,21 +10,21 @@ export class AssistantSettings {
   readonly #client: Pick<AssistantClient, "config">;
   readonly #onChange: () => void;
   #refreshing: Promise<void> | undefined;
-  #at = 0;
+  #loadedAt = 0;
 
   constructor(client: Pick<AssistantClient, "config">, onChange: () => void) {
     this.#client = client;
     this.#onChange = onChange;
   }
 
-  ensure(): Promise<void> {
+  ensureLoaded(): Promise<void> {
     return this.config ? Promise.resolve() : this.refresh();
   }
 
   /** Also refreshes if the device's clock was set back. */
   async refreshWhenOld(): Promise<void> {
-    const age = Date.now() - this.#at;
-    if (age < 0 || age >= FRESH) await this.refresh();
+    const age = Date.now() - this.#loadedAt;
+    if (age < 0 || age >= MAX_AGE) await this.refresh();
   }
 
   refresh(): Promise<void> {
@@ -36,12 +36,12 @@ export class AssistantSettings {
 
   disable(): void {
     this.isDisabled = true;
-    this.#at = Date.now();
+    this.#loadedAt = Date.now();
     this.#onChange();
   }
 
   /** A rejected request reveals a change earlier than the next refresh. */
-  learnFrom(failure: unknown): void {
+  updateFromError(failure: unknown): void {
     const code = assistantErrorCode(failure);
     if (!this.config || !/^(FEEDBACK|REPORTS)_DISABLED$/.test(code)) return;
     const enabled = code === "REPORTS_DISABLED" && this.config.feedback?.enabled === true;
@@ -53,11 +53,11 @@ export class AssistantSettings {
     try {
       this.config = await this.#client.config();
       this.isDisabled = false;
-      this.#at = Date.now();
+      this.#loadedAt = Date.now();
       this.#onChange();
     } catch (failure) {
       // If the request fails, keep the current settings.
-      this.#at = Date.now();
+      this.#loadedAt = Date.now();
       if (assistantErrorCode(failure) === "ASSISTANT_DISABLED") this.disable();
     }
   }

@@ -8,16 +8,22 @@ vi.mock(import("../../core/sound/recordSound"), async (original) => ({
 }));
 
 it.each<[string, number, string, boolean, string[]]>([
-  ["asks what was said", 9, " Ile to? ", false, ["ask Ile to?"]],
+  ["sends the recognised question", 9, " Ile to? ", false, ["ask Ile to?"]],
   [
-    "says that nothing was heard",
+    "shows a note if no speech was recognised",
     9,
     " ",
     false,
     ["note Nie rozpoznano wypowiedzi. Spróbuj ponownie."],
   ],
-  ["sends nothing that is too long", 8_388_609, "?", false, ["fail Nagranie jest zbyt długie."]],
-  ["drops what comes after its user has left", 9, "Ile to?", true, []],
+  [
+    "rejects a recording that is too long",
+    8_388_609,
+    "?",
+    false,
+    ["fail Nagranie jest zbyt długie."],
+  ],
+  ["ignores a result that arrives after the user has left", 9, "Ile to?", true, []],
 ])("%s", async (_what, size, text, leaves, expected) => {
   const told: string[] = [];
   vi.mocked(recordSound).mockReturnValue({
@@ -31,7 +37,7 @@ it.each<[string, number, string, boolean, string[]]>([
   });
   const input = new VoiceInput({
     client: { transcribe },
-    talk: {
+    conversation: {
       busy: undefined,
       note: (text: string) => told.push(`note ${text}`),
       fail: (text: string) => told.push(`fail ${text}`),

@@ -1,14 +1,14 @@
 import { RecordingError, recordSound, type SoundRecording } from "../../core/sound/recordSound";
 import type { AssistantClient } from "../protocol/assistantClient";
 import { assistantLimits } from "../protocol/limits";
-import { type AssistantTalk, assistantErrorText } from "./AssistantTalk";
+import { type AssistantConversation, assistantErrorText } from "./AssistantConversation";
 import { voiceTexts as texts } from "./texts";
 
 const types = ["audio/webm;codecs=opus", "audio/webm", "audio/ogg;codecs=opus", "audio/mp4"];
 
-interface VoiceInputStart {
+interface VoiceInputOptions {
   client: Pick<AssistantClient, "transcribe">;
-  talk: Pick<AssistantTalk, "busy" | "note" | "fail">;
+  conversation: Pick<AssistantConversation, "busy" | "note" | "fail">;
   /** Receives the recognised text. */
   onText: (text: string) => void;
   /** Called when recording starts or stops, or when there is a message to show. */
@@ -18,28 +18,28 @@ interface VoiceInputStart {
 /** Turns the user's speech into a question. */
 export class VoiceInput {
   isRecording = false;
-  readonly #start: VoiceInputStart;
-  readonly #life = new AbortController();
+  readonly #options: VoiceInputOptions;
+  readonly #lifetime = new AbortController();
   #recording: SoundRecording | undefined;
 
-  constructor(start: VoiceInputStart) {
-    this.#start = start;
+  constructor(options: VoiceInputOptions) {
+    this.#options = options;
   }
 
   async toggle(): Promise<void> {
-    const { talk } = this.#start;
+    const { conversation } = this.#options;
     if (this.#recording) return this.stop();
-    if (talk.busy) return;
+    if (conversation.busy) return;
     try {
       const sound = await this.#record();
       if (!sound?.size) return;
-      if (sound.size > assistantLimits.audioBytes) talk.fail(texts.tooLong);
+      if (sound.size > assistantLimits.audioBytes) conversation.fail(texts.tooLong);
       else await this.#transcribe(sound);
     } catch (failure) {
-      if (this.#life.signal.aborted) return;
-      this.#start.onChange("");
+      if (this.#lifetime.signal.aborted) return;
+      this.#options.onChange("");
       const isRecorder = failure instanceof RecordingError;
-      talk.fail(isRecorder ? texts.failures[failure.reason] : assistantErrorText(failure));
+      conversation.fail(isRecorder ? texts.failures[failure.reason] : assistantErrorText(failure));
     }
   }
 
@@ -50,13 +50,13 @@ export class VoiceInput {
 
   /** The user has left, so don't send the recording. */
   discard(): void {
-    this.#life.abort();
+    this.#lifetime.abort();
     this.#recording?.discard();
   }
 
   async #record(): Promise<Blob | undefined> {
-    const { onChange } = this.#start;
-    const { signal } = this.#life;
+    const { onChange } = this.#options;
+    const { signal } = this.#lifetime;
     this.#recording = recordSound({
       types,
       maxBytes: assistantLimits.audioBytes,
@@ -75,14 +75,14 @@ export class VoiceInput {
   }
 
   async #transcribe(sound: Blob): Promise<void> {
-    const { client, talk, onText, onChange } = this.#start;
-    const { signal } = this.#life;
+    const { client, conversation, onText, onChange } = this.#options;
+    const { signal } = this.#lifetime;
     onChange(texts.transcribing);
     const type = sound.type.split(";")[0]?.trim() || "audio/webm";
     const text = (await client.transcribe(sound, type, { signal })).trim();
     if (signal.aborted) return;
     onChange("");
     if (text) onText(text);
-    else talk.note(texts.nothingHeard);
+    else conversation.note(texts.nothingHeard);
   }
 }

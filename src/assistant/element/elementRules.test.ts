@@ -8,20 +8,20 @@ const id = "0b8f2b0e-6a3c-4f1e-9d55-0a4c7c2f9e11";
 const long = (length: number) => "a".repeat(length);
 
 it.each<[string, unknown, object]>([
-  ["keeps what fits", { route: "/app", n: 1, no: null }, { route: "/app", n: 1, no: null }],
-  ["wraps what is no object", "oceny", { value: "oceny" }],
-  ["cuts long texts", { a: long(5000) }, { a: `${long(2000)}…` }],
+  ["that fits is unchanged", { route: "/app", n: 1, no: null }, { route: "/app", n: 1, no: null }],
+  ["that is not an object is wrapped in one", "oceny", { value: "oceny" }],
+  ["has long texts cut", { a: long(5000) }, { a: `${long(2000)}…` }],
   [
-    "leaves out what can't be written",
+    "loses values that JSON can't represent",
     { a: Number.NaN, b: () => 1, c: undefined, d: 10n, [long(100)]: 1 },
     { a: null, d: null, [long(80)]: 1 },
   ],
   [
-    "cuts long lists once they are too much",
+    "has long lists cut if it is too large",
     { rows: Array(60).fill(long(300)), deep: [[[[[[1]]]]]] },
     { rows: Array(10).fill(`${long(120)}…`), deep: [[["[…]"]]] },
   ],
-])("context %s", (_what, value, expected) => expect(compactContext(value)).toEqual(expected));
+])("page context %s", (_what, value, expected) => expect(compactContext(value)).toEqual(expected));
 
 it("keeps an excerpt full of quotation marks within the limit", () => {
   const marks = '"'.repeat(100);
@@ -33,13 +33,13 @@ it("keeps an excerpt full of quotation marks within the limit", () => {
   expect(length).toBeGreaterThan(5900);
 });
 
-it("does not lose the context to an object that leads back to itself", async () => {
+it("accepts a page context that refers to itself", async () => {
   const page: Record<string, unknown> = { route: "/app/grades" };
   page.page = page;
   expect(await collectPageContext(async () => page)).toMatchObject({ route: "/app/grades" });
 });
 
-it("restores the last 40 entries, and only what belongs to them", () => {
+it("restores the last 40 messages, without invalid fields", () => {
   const entries = Array.from({ length: 45 }, (_, n) => ({ role: "user", text: `${n}` }));
   const restored = restoreHistory([...entries, { role: "error", text: "?" }, { role: "user" }]);
   expect([restored.length, restored[0]]).toEqual([40, { role: "user", text: "5" }]);
@@ -58,7 +58,7 @@ it("restores the last 40 entries, and only what belongs to them", () => {
   ]);
 });
 
-it("takes 24 actions, and a new definition of each in its place", () => {
+it("accepts up to 24 actions, and replaces one that is registered again", () => {
   const store: AssistantStore = { context: null, actions: new Map() };
   const handler = () => "";
   for (let n = 0; n < 24; n++) registerAction(store, `a${n}`, { handler });
@@ -84,7 +84,7 @@ it.each<[string, Record<string, unknown>, AssistantActionDefinition["label"], st
     "open (title: „Ułamki”, day: 2, done: true, by: brak, ids: [1,2])",
   ],
   ["long arguments", { a: long(70) }, () => " ", `open (a: „${long(60)}…”)`],
-])("tells the user of an action with %s", (_what, given, label, expected) => {
+])("describes an action with %s to the user", (_what, given, label, expected) => {
   const call = { id: "1", name: "open", arguments: given };
   expect(actionCallLabel(call, { handler: () => "", label })).toBe(expected);
 });

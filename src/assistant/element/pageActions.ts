@@ -17,7 +17,7 @@ export interface AssistantActionDefinition {
   parameters?: object;
   /** Only `false` runs the action without asking the user. */
   confirm?: boolean;
-  /** The description that the user reads before it runs. */
+  /** Describes the action when the user is asked for permission. */
   label?: (given: Arguments) => unknown;
 }
 
@@ -64,9 +64,9 @@ export const actionDeclarations = ({ actions }: AssistantStore): AssistantAction
     parameters: isObject(parameters) ? parameters : { type: "object", properties: {} },
   }));
 
-const LABEL = 300;
-const SUMMARY = 200;
-const VALUE = 60;
+const MAX_LABEL = 300;
+const MAX_SUMMARY = 200;
+const MAX_VALUE = 60;
 
 /** The text that asks the user for permission. */
 export function actionCallLabel(
@@ -75,7 +75,7 @@ export function actionCallLabel(
 ): string {
   try {
     const label = definition?.label?.(structuredClone(given));
-    if (typeof label === "string" && label.trim()) return cutText(label.trim(), LABEL);
+    if (typeof label === "string" && label.trim()) return cutText(label.trim(), MAX_LABEL);
   } catch {
     // The name and arguments also describe the action.
   }
@@ -87,7 +87,7 @@ function summariseActionArguments(given: Arguments): string {
   const summary = Object.entries(given)
     .map(([name, value]) => `${name}: ${summariseValue(value)}`)
     .join(", ");
-  return summary.length > SUMMARY ? `${cutText(summary, SUMMARY - 1)}…` : summary;
+  return summary.length > MAX_SUMMARY ? `${cutText(summary, MAX_SUMMARY - 1)}…` : summary;
 }
 
 function summariseValue(value: unknown): string {
@@ -96,4 +96,5 @@ function summariseValue(value: unknown): string {
   return shortened(JSON.stringify(value) ?? "…");
 }
 
-const shortened = (text: string) => (text.length > VALUE ? `${cutText(text, VALUE)}…` : text);
+const shortened = (text: string) =>
+  text.length > MAX_VALUE ? `${cutText(text, MAX_VALUE)}…` : text;

@@ -5,20 +5,21 @@ import { assistantLimits } from "../protocol/limits";
 /** Describes where the user is: an object, or a function that is called before each question. */
 export type PageContextProvider = object | (() => unknown) | null;
 
-interface Level {
+/** How much of the context to keep: the length of texts and lists, and the nesting depth. */
+interface SizeLimits {
   text: number;
   list: number;
   depth: number;
 }
 
-const levels: readonly Level[] = [
+const sizeLimits: readonly SizeLimits[] = [
   { text: 2000, list: 60, depth: 8 },
   { text: 400, list: 25, depth: 6 },
   { text: 120, list: 10, depth: 4 },
   { text: 40, list: 5, depth: 3 },
 ];
-const excerptLevel: Level = { text: 200, list: 20, depth: 4 };
-const NAME = 80;
+const excerptLimits: SizeLimits = { text: 200, list: 20, depth: 4 };
+const MAX_NAME = 80;
 
 /** Uses the page's address and title if the provider returns nothing useful. */
 export async function collectPageContext(provider: PageContextProvider): Promise<object> {
@@ -35,7 +36,7 @@ export async function collectPageContext(provider: PageContextProvider): Promise
 export function compactContext(value: unknown): object {
   const whole = isObject(value) ? value : { value };
   try {
-    for (const level of levels) {
+    for (const level of sizeLimits) {
       const compact = compactValue(whole, level);
       if (isObject(compact) && lengthOf(compact) <= assistantLimits.context) return compact;
     }
@@ -50,7 +51,7 @@ function excerptOf(value: object): object {
   const short = { truncated: true, excerpt: "" };
   try {
     short.excerpt = cutText(
-      JSON.stringify(compactValue(value, excerptLevel)),
+      JSON.stringify(compactValue(value, excerptLimits)),
       assistantLimits.context - 40,
     );
   } catch {
@@ -65,7 +66,7 @@ function excerptOf(value: object): object {
 
 const lengthOf = (value: object) => JSON.stringify(value).length;
 
-function compactValue(value: unknown, { text, list, depth }: Level): unknown {
+function compactValue(value: unknown, { text, list, depth }: SizeLimits): unknown {
   if (typeof value === "string") return value.length > text ? `${cutText(value, text)}…` : value;
   if (typeof value === "number") return Number.isFinite(value) ? value : null;
   if (typeof value === "boolean") return value;
@@ -79,6 +80,6 @@ function compactValue(value: unknown, { text, list, depth }: Level): unknown {
     Object.entries(value)
       .slice(0, 2 * list)
       .filter(([, member]) => !["function", "undefined", "symbol"].includes(typeof member))
-      .map(([name, member]) => [cutText(name, NAME), compactValue(member, inner)]),
+      .map(([name, member]) => [cutText(name, MAX_NAME), compactValue(member, inner)]),
   );
 }

@@ -2,11 +2,11 @@ import { playSound } from "../../../core/sound/playSound";
 import { silentSound } from "../../../core/sound/silentSound";
 import type { AssistantClient, AssistantConfig } from "../../protocol/assistantClient";
 import { createSentenceFeed, type SentenceFeed } from "./sentenceFeed";
-import { speakLocally, wakeLocalVoice } from "./speakLocally";
+import { speakLocally, unlockLocalVoice } from "./speakLocally";
 import { createSpeechQueue } from "./speechQueue";
 
 /** The server's voice, if it is known and switched on. */
-interface SchoolVoice {
+interface ServerVoice {
   client: Pick<AssistantClient, "speech">;
   config?: AssistantConfig;
 }
@@ -14,19 +14,19 @@ interface SchoolVoice {
 /** Reads responses aloud while they arrive, with the server's voice or else the device's. */
 export class ReadAloud {
   isOn = false;
-  readonly #school: () => SchoolVoice;
+  readonly #serverVoice: () => ServerVoice;
   #player: HTMLAudioElement | undefined;
   #feed: SentenceFeed | undefined;
   /** The server's voice has failed; the next question tries it again. */
   #isBroken = false;
 
-  constructor(school: () => SchoolVoice) {
-    this.#school = school;
+  constructor(serverVoice: () => ServerVoice) {
+    this.#serverVoice = serverVoice;
   }
 
   readonly #queue = createSpeechQueue({
     makeSound: async (sentence, signal) => {
-      const { client, config } = this.#school();
+      const { client, config } = this.#serverVoice();
       if (this.#isBroken || !config?.voice.enabled) throw new Error("no voice at school");
       try {
         return await client.speech(sentence, config.voice.defaultVoice, { signal });
@@ -41,7 +41,7 @@ export class ReadAloud {
       await played.started;
       await played.ended;
     },
-    sayOtherwise: speakLocally,
+    speakWithFallback: speakLocally,
   });
 
   /** Must run in a click handler, so that the device allows sound later. */
@@ -50,7 +50,7 @@ export class ReadAloud {
     if (this.isOn) {
       this.#player ??= new Audio();
       playSound(silentSound(), this.#player).started.catch(() => {});
-      wakeLocalVoice();
+      unlockLocalVoice();
     } else this.stop();
   }
 

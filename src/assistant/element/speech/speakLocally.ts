@@ -1,9 +1,9 @@
 /** Must run in a click handler: some devices stay silent until they have spoken in one. */
-export function wakeLocalVoice(): void {
+export function unlockLocalVoice(): void {
   if ("speechSynthesis" in globalThis) speechSynthesis.speak(new SpeechSynthesisUtterance(""));
 }
 
-const LONGEST = 60_000;
+const MAX_DURATION = 60_000;
 
 /** Speaks a text with the device's own Polish voice. A device without one stays silent. */
 export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
@@ -20,7 +20,7 @@ export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
       resolve();
     };
     // Some devices never report the end of the speech.
-    const clock = setTimeout(end, Math.min(4000 + 150 * text.length, LONGEST));
+    const clock = setTimeout(end, Math.min(4000 + 150 * text.length, MAX_DURATION));
     const stop = () => {
       speechSynthesis.cancel();
       end();

@@ -37,7 +37,7 @@ it.each<[string, string, string[]]>([
   ["a decimal number", "Liczba 3.14 to pi.", ["Liczba 3.14 to pi."]],
   ["code", "Napisz tak: ```print(1)``` Gotowe. ```print(", ["Napisz tak:", "Gotowe."]],
   [
-    "marks",
+    "text with formatting",
     "## **Ważne**\n---\n- `a` i [opis](https://x.example)\n![mapa](m.png)\nhttps://x.example/a",
     ["Ważne", "a i opis", "link"],
   ],
@@ -48,13 +48,13 @@ it.each<[string, string, string[]]>([
   expect([...pieces.early, ...pieces.late], "letter by letter").toEqual(expected);
 });
 
-it("says a sentence as soon as the next one has begun", () =>
+it("speaks a sentence as soon as the next one has begun", () =>
   expect(said("To jest np", ". ułamek. P", "odziel")).toEqual({
     early: ["To jest np. ułamek."],
     late: ["Podziel"],
   }));
 
-it("draws breath in a sentence without an end", () => {
+it("splits a very long sentence at its commas", () => {
   const text = `${"jeden dwa trzy, cztery ".repeat(52)}🎈`;
   const { early, late } = said(text);
   const parts = [...early, ...late];
@@ -64,7 +64,7 @@ it("draws breath in a sentence without an end", () => {
   expect(parts.join(" ")).toBe(text);
 });
 
-it("ends a long text after a sentence", () => {
+it("cuts a long text after a whole sentence, if that keeps at least half of it", () => {
   expect(cleanTextForSpeech("Pierwsze zdanie. Drugie zdanie.", 25)).toBe("Pierwsze zdanie.");
   expect(cleanTextForSpeech("Raz. Drugie długie zdanie.", 20)).toBe("Raz. Drugie długie z");
 });

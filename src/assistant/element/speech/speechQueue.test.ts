@@ -17,13 +17,13 @@ function queue() {
         endSound = resolve;
       });
     },
-    sayOtherwise: async (sentence) => void done.push(`say ${sentence}`),
+    speakWithFallback: async (sentence) => void done.push(`say ${sentence}`),
   });
   const settle = () => new Promise((resolve) => setTimeout(resolve));
   return { speech, done, settle, endSound: () => endSound() };
 }
 
-it("makes one sentence ahead, and says otherwise what it could not make", async () => {
+it("prepares one sentence ahead, and uses the fallback for one that fails", async () => {
   const { speech, done, settle, endSound } = queue();
   for (const sentence of ["a", "b", "c"]) speech.add(sentence);
   await settle();
@@ -33,7 +33,7 @@ it("makes one sentence ahead, and says otherwise what it could not make", async 
   expect(done.slice(3)).toEqual(["say b", "make c", "play c"]);
 });
 
-it("falls silent at once, and speaks again later", async () => {
+it("stops immediately, and can speak again later", async () => {
   const { speech, done, settle, endSound } = queue();
   speech.add("a");
   speech.add("c");

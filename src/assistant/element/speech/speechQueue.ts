@@ -1,9 +1,9 @@
-interface SpeechSteps {
+interface SpeechQueueOptions {
   /** Called while the previous sentence is still playing. */
   makeSound: (sentence: string, signal: AbortSignal) => Promise<ArrayBuffer>;
   play: (sound: ArrayBuffer, signal: AbortSignal) => Promise<void>;
   /** Speaks a sentence whose sound could not be created or played. */
-  sayOtherwise: (sentence: string, signal: AbortSignal) => Promise<void>;
+  speakWithFallback: (sentence: string, signal: AbortSignal) => Promise<void>;
 }
 
 interface Item {
@@ -12,7 +12,7 @@ interface Item {
 }
 
 /** Speaks sentences in order, and prepares at most one in advance. */
-export function createSpeechQueue({ makeSound, play, sayOtherwise }: SpeechSteps) {
+export function createSpeechQueue({ makeSound, play, speakWithFallback }: SpeechQueueOptions) {
   let items: Item[] = [];
   let life = new AbortController();
   let isPlaying = false;
@@ -40,7 +40,7 @@ export function createSpeechQueue({ makeSound, play, sayOtherwise }: SpeechSteps
       prepareNext();
       await played;
     } catch {
-      if (!signal.aborted) await sayOtherwise(item.sentence, signal).catch(() => {});
+      if (!signal.aborted) await speakWithFallback(item.sentence, signal).catch(() => {});
     }
     if (!signal.aborted) isPlaying = false;
   }

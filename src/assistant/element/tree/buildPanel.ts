@@ -1,25 +1,25 @@
 import { assistantLimits } from "../../protocol/limits";
 import { panelTexts as texts, voiceTexts } from "../texts";
-import { drawIcon } from "./drawIcon";
-import { make, nameButton } from "./make";
+import { createElement, nameButton } from "./createElement";
+import { createIcon } from "./createIcon";
 
 export type PanelParts = ReturnType<typeof buildPanel>;
 
 /** Creates the round button and the panel that it opens. */
 export function buildPanel() {
-  const button = (icon: Parameters<typeof drawIcon>[0], name: string, tip?: string) => {
-    const made = make("button", { type: "button" }, drawIcon(icon));
+  const button = (icon: Parameters<typeof createIcon>[0], name: string, tip?: string) => {
+    const made = createElement("button", { type: "button" }, createIcon(icon));
     nameButton(made, name, tip);
     return made;
   };
 
-  const fab = make("button", { type: "button", class: "fab" }, drawIcon("chat", 27));
-  const title = make("strong", { id: "title" });
+  const fab = createElement("button", { type: "button", class: "fab" }, createIcon("chat", 27));
+  const title = createElement("strong", { id: "title" });
   const speaker = button("speaker", texts.speaker);
   const reset = button("reset", texts.reset);
   const close = button("close", texts.close, texts.closeTip);
-  const note = make("p", { class: "notice", hidden: true });
-  const log = make("div", {
+  const note = createElement("p", { class: "notice", hidden: true });
+  const log = createElement("div", {
     class: "log",
     role: "log",
     "aria-live": "polite",
@@ -28,8 +28,8 @@ export function buildPanel() {
     "data-nofb": true,
     "data-norep": true,
   });
-  const status = make("p", { class: "status", role: "status" });
-  const input = make("textarea", {
+  const status = createElement("p", { class: "status", role: "status" });
+  const input = createElement("textarea", {
     rows: "1",
     maxlength: `${assistantLimits.message}`,
     placeholder: texts.placeholder,
@@ -39,15 +39,15 @@ export function buildPanel() {
   const mic = button("microphone", voiceTexts.record);
   mic.className = "mic";
   mic.hidden = true;
-  const send = make("button", { type: "submit" });
-  const form = make("form", { class: "message" }, input, mic, send);
-  const panel = make(
+  const send = createElement("button", { type: "submit" });
+  const form = createElement("form", { class: "message" }, input, mic, send);
+  const panel = createElement(
     "section",
     { class: "panel", role: "dialog", "aria-labelledby": "title", hidden: true },
-    make(
+    createElement(
       "header",
       {},
-      make("div", {}, title, make("small", {}, texts.subtitle)),
+      createElement("div", {}, title, createElement("small", {}, texts.subtitle)),
       speaker,
       reset,
       close,
@@ -58,13 +58,13 @@ export function buildPanel() {
     form,
   );
   // Outside the panel, which may be closed when the assistant asks a question.
-  const call = make("p", { class: "call unseen", role: "status" });
+  const announcement = createElement("p", { class: "call unseen", role: "status" });
   fab.setAttribute("aria-expanded", "false");
   speaker.setAttribute("aria-pressed", "false");
   mic.setAttribute("aria-pressed", "false");
   return {
     fab,
-    call,
+    call: announcement,
     panel,
     title,
     speaker,

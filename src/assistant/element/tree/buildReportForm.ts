@@ -2,40 +2,44 @@ import type { AssistantReportInput } from "../../protocol/assistantClient";
 import { assistantReportKinds } from "../../protocol/checks";
 import { assistantLimits } from "../../protocol/limits";
 import { assistantMessages } from "../../protocol/messages";
-import { assistantErrorText } from "../AssistantTalk";
+import { assistantErrorText } from "../AssistantConversation";
 import { feedbackTexts as texts } from "../texts";
-import { make } from "./make";
+import { createElement } from "./createElement";
 
-interface ReportSteps {
+interface ReportFormOptions {
   send: (report: Omit<AssistantReportInput, "requestId">) => Promise<void>;
   done: () => void;
   cancel: () => void;
 }
 
 /** Sends a question and its response to the administrator after the user has agreed. */
-export function buildReportForm({ send, done, cancel }: ReportSteps) {
-  const kind = make(
+export function buildReportForm({ send, done, cancel }: ReportFormOptions) {
+  const kind = createElement(
     "select",
     {},
-    ...assistantReportKinds.map((value) => make("option", { value }, texts.kinds[value])),
+    ...assistantReportKinds.map((value) => createElement("option", { value }, texts.kinds[value])),
   );
-  const note = make("textarea", {
+  const note = createElement("textarea", {
     rows: "3",
     maxlength: `${assistantLimits.reportNote}`,
     autocomplete: "off",
   });
-  const consent = make("input", { type: "checkbox" });
-  const submit = make("button", { type: "submit", class: "primary", disabled: true }, texts.send);
-  const leave = make("button", { type: "button" }, texts.cancel);
-  const status = make("p", { role: "status" });
-  const node = make(
+  const consent = createElement("input", { type: "checkbox" });
+  const submit = createElement(
+    "button",
+    { type: "submit", class: "primary", disabled: true },
+    texts.send,
+  );
+  const leave = createElement("button", { type: "button" }, texts.cancel);
+  const status = createElement("p", { role: "status" });
+  const node = createElement(
     "form",
     { class: "report-form", novalidate: true, "aria-label": texts.reportTitle },
-    make("label", {}, texts.kind, kind),
-    make("label", {}, texts.note, note),
-    make("label", { class: "consent" }, consent, texts.consent),
-    make("p", {}, texts.privacy),
-    make("div", {}, submit, leave),
+    createElement("label", {}, texts.kind, kind),
+    createElement("label", {}, texts.note, note),
+    createElement("label", { class: "consent" }, consent, texts.consent),
+    createElement("p", {}, texts.privacy),
+    createElement("div", {}, submit, leave),
     status,
   );
   let isSending = false;

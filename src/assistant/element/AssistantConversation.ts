@@ -24,11 +24,11 @@ import {
 } from "./storedConversation";
 import { elementTexts as texts } from "./texts";
 
-export interface Bubble {
+export interface AssistantBubble {
   kind: "user" | "assistant" | "note" | "error";
   text: string;
   isWriting?: boolean;
-  /** The part of it that is stored for this tab. */
+  /** What is stored for this tab, so that the message is still there after a reload. */
   entry?: AssistantHistoryEntry;
 }
 
@@ -40,7 +40,7 @@ export interface ActionCard {
   answer: (isAllowed: boolean) => void;
 }
 
-interface TalkStart {
+interface ConversationOptions {
   client: Pick<AssistantClient, "config" | "chat" | "rate" | "report">;
   storageKey: string;
   store: AssistantStore;
@@ -60,27 +60,27 @@ export function assistantErrorText(failure: unknown): string {
  * One user's conversation at one endpoint. Responses for an ended conversation are ignored, and
  * after `end` nothing is sent or stored any more.
  */
-export class AssistantTalk {
+export class AssistantConversation {
   readonly settings: AssistantSettings;
-  items: readonly (Bubble | ActionCard)[] = [];
+  items: readonly (AssistantBubble | ActionCard)[] = [];
   busy: "reply" | "action" | undefined;
 
-  readonly #start: TalkStart;
+  readonly #options: ConversationOptions;
   #conversationId: string | undefined;
   #history: AssistantHistoryEntry[] = [];
   #pendingResults: AssistantActionResult[] = [];
   /** Number of automatic follow-up turns since the last question. */
   #followUps = 0;
   /** Aborted when the conversation ends. */
-  #life = new AbortController();
+  #lifetime = new AbortController();
   #turn: AbortController | undefined;
   #card: ActionCard | undefined;
   #isOver = false;
 
-  constructor(start: TalkStart) {
-    this.#start = start;
-    this.settings = new AssistantSettings(start.client, this.#changed);
-    const { conversationId, history } = readConversation(start.storageKey);
+  constructor(options: ConversationOptions) {
+    this.#options = options;
+    this.settings = new AssistantSettings(options.client, this.#changed);
+    const { conversationId, history } = readConversation(options.storageKey);
     this.#conversationId = conversationId;
     this.#history = history;
     this.items = history.map((entry) => ({ kind: entry.role, text: entry.text, entry }));
@@ -97,10 +97,10 @@ export class AssistantTalk {
       this.fail(texts.tooLong);
       return undefined;
     }
-    this.#start.voice.beginQuestion();
+    this.#options.voice.beginQuestion();
     this.#followUps = 0;
-    this.#add({ kind: "user", text: message, entry: this.#record("user", message) });
-    return this.#take(message, this.#pendingResults.splice(0));
+    this.#add({ kind: "user", text: message, entry: this.#addToHistory("user", message) });
+    return this.#takeTurn(message, this.#pendingResults.splice(0));
   }
 
   /** Keeps the part of the response that has already arrived. */
@@ -109,7 +109,7 @@ export class AssistantTalk {
   }
 
   startOver(): void {
-    this.#drop();
+    this.#reset();
     this.#persist();
     this.greet();
   }
@@ -117,7 +117,7 @@ export class AssistantTalk {
   /** Call this when the user has signed out or the endpoint changes. */
   end(): void {
     this.#isOver = true;
-    this.#drop();
+    this.#reset();
   }
 
   greet(): void {
@@ -128,16 +128,16 @@ export class AssistantTalk {
   }
 
   note(text: string): void {
-    this.#add({ kind: "note", text, entry: this.#record("note", text) });
+    this.#add({ kind: "note", text, entry: this.#addToHistory("note", text) });
   }
 
-  /** Shows an error, which is not stored for the time after a reload. */
+  /** Shows an error, which disappears after a reload. */
   fail(text: string): void {
     this.#add({ kind: "error", text });
   }
 
   async rate(entry: AssistantHistoryEntry, rating: 1 | -1): Promise<void> {
-    await this.#tellSchool(this.#start.client.rate(entry.requestId ?? "", rating));
+    await this.#sendFeedback(this.#options.client.rate(entry.requestId ?? "", rating));
     entry.rating = rating;
     this.#persist();
   }
@@ -146,30 +146,30 @@ export class AssistantTalk {
     entry: AssistantHistoryEntry,
     report: Omit<AssistantReportInput, "requestId">,
   ): Promise<void> {
-    const { client } = this.#start;
-    await this.#tellSchool(client.report({ ...report, requestId: entry.requestId ?? "" }));
+    const { client } = this.#options;
+    await this.#sendFeedback(client.report({ ...report, requestId: entry.requestId ?? "" }));
     entry.reported = true;
     this.#persist();
   }
 
-  async #tellSchool(request: Promise<void>): Promise<void> {
+  async #sendFeedback(request: Promise<void>): Promise<void> {
     try {
       await request;
     } catch (failure) {
-      this.settings.learnFrom(failure);
+      this.settings.updateFromError(failure);
       // Without feedback, the row that would show the error is hidden.
       if (!this.settings.config?.feedback?.enabled) this.fail(assistantErrorText(failure));
       throw failure;
     }
   }
 
-  async #take(message: string, actionResults: readonly AssistantActionResult[]): Promise<void> {
-    const { client, store, voice } = this.#start;
-    const { signal } = this.#life;
+  async #takeTurn(message: string, actionResults: readonly AssistantActionResult[]): Promise<void> {
+    const { client, store, voice } = this.#options;
+    const { signal } = this.#lifetime;
     const turn = new AbortController();
     this.#turn = turn;
     this.busy = "reply";
-    const bubble: Bubble = { kind: "assistant", text: "", isWriting: true };
+    const bubble: AssistantBubble = { kind: "assistant", text: "", isWriting: true };
     this.#add(bubble);
     const feed = voice.startFeed();
     let calls: readonly AssistantActionCall[] = [];
@@ -200,29 +200,29 @@ export class AssistantTalk {
     } catch (failure) {
       if (signal.aborted) return;
       if (feed) voice.stop();
-      this.#breakOff(bubble, failure, turn.signal.aborted);
+      this.#handleFailure(bubble, failure, turn.signal.aborted);
     }
     bubble.isWriting = false;
     this.#turn = undefined;
     this.busy = calls.length ? "action" : undefined;
     this.#changed();
-    if (calls.length) await this.#run(calls, signal);
+    if (calls.length) await this.#runActions(calls, signal);
   }
 
   async #prepare(): Promise<object> {
-    await this.settings.ensure();
+    await this.settings.ensureLoaded();
     if (this.settings.isDisabled) {
       throw new AssistantError(403, "ASSISTANT_DISABLED", assistantMessages.ASSISTANT_DISABLED);
     }
-    return collectPageContext(this.#start.store.context);
+    return collectPageContext(this.#options.store.context);
   }
 
-  #finish(bubble: Bubble, reply: AssistantChatResult): void {
+  #finish(bubble: AssistantBubble, reply: AssistantChatResult): void {
     const { text, cloudUsed, provider, requestId, conversationId, actions } = reply;
     if (isUuid(conversationId)) this.#conversationId = conversationId;
     bubble.text = text;
     if (text.trim()) {
-      bubble.entry = this.#record("assistant", text, {
+      bubble.entry = this.#addToHistory("assistant", text, {
         ...(cloudUsed && { cloud: provider }),
         ...(this.settings.config?.feedback?.enabled && requestId && { requestId }),
       });
@@ -231,10 +231,10 @@ export class AssistantTalk {
     this.#persist();
   }
 
-  #breakOff(bubble: Bubble, failure: unknown, isStopped: boolean): void {
+  #handleFailure(bubble: AssistantBubble, failure: unknown, isStopped: boolean): void {
     const code = assistantErrorCode(failure);
     if (isConversationGone(failure)) this.#conversationId = undefined;
-    if (bubble.text.trim()) bubble.entry = this.#record("assistant", bubble.text);
+    if (bubble.text.trim()) bubble.entry = this.#addToHistory("assistant", bubble.text);
     else this.#remove(bubble);
     this.#persist();
     if (code === "ASSISTANT_DISABLED") this.settings.disable();
@@ -245,10 +245,10 @@ export class AssistantTalk {
    * Runs the actions that a response asks for, and sends their results in one automatic follow-up
    * turn. Results of further actions wait for the user's next question.
    */
-  async #run(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
+  async #runActions(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
     const results: AssistantActionResult[] = [];
     for (const call of calls.slice(0, assistantLimits.actionCalls)) {
-      const result = await this.#carryOut(call, signal);
+      const result = await this.#runAction(call, signal);
       if (signal.aborted) return;
       results.push({ ...result, summary: cutText(result.summary, assistantLimits.actionSummary) });
     }
@@ -257,13 +257,13 @@ export class AssistantTalk {
     if (this.#followUps > 0 || this.settings.isDisabled) this.#pendingResults = results;
     else {
       this.#followUps += 1;
-      await this.#take(texts.goOn, results);
+      await this.#takeTurn(texts.goOn, results);
     }
   }
 
-  async #carryOut(call: AssistantActionCall, signal: AbortSignal): Promise<AssistantActionResult> {
+  async #runAction(call: AssistantActionCall, signal: AbortSignal): Promise<AssistantActionResult> {
     const { name } = call;
-    const definition = this.#start.store.actions.get(name);
+    const definition = this.#options.store.actions.get(name);
     if (!definition) {
       this.fail(texts.unknownAction(name));
       return { name, ok: false, summary: texts.unknownActionResult };
@@ -302,15 +302,15 @@ export class AssistantTalk {
   }
 
   /** Ends the conversation and aborts everything that still runs for it. */
-  #drop(): void {
-    this.#life.abort();
-    this.#life = new AbortController();
+  #reset(): void {
+    this.#lifetime.abort();
+    this.#lifetime = new AbortController();
     this.#turn?.abort();
     this.#turn = undefined;
     this.#card?.answer(false);
     this.#pendingResults = [];
     this.#followUps = 0;
-    this.#start.voice.stop();
+    this.#options.voice.stop();
     this.#conversationId = undefined;
     this.#history = [];
     this.items = [];
@@ -318,7 +318,7 @@ export class AssistantTalk {
     this.#changed();
   }
 
-  #record(
+  #addToHistory(
     role: AssistantHistoryEntry["role"],
     text: string,
     more?: Partial<AssistantHistoryEntry>,
@@ -332,20 +332,20 @@ export class AssistantTalk {
   #persist(): void {
     if (this.#isOver) return;
     const conversation = { conversationId: this.#conversationId, history: this.#history };
-    writeConversation(this.#start.storageKey, conversation);
+    writeConversation(this.#options.storageKey, conversation);
   }
 
-  #add(item: Bubble | ActionCard): void {
+  #add(item: AssistantBubble | ActionCard): void {
     this.items = [...this.items, item];
     this.#changed();
   }
 
-  #remove(bubble: Bubble): void {
+  #remove(bubble: AssistantBubble): void {
     this.items = this.items.filter((item) => item !== bubble);
   }
 
   readonly #changed = (): void => {
-    if (!this.#isOver) this.#start.onChange();
+    if (!this.#isOver) this.#options.onChange();
   };
 }
 

@@ -1,16 +1,16 @@
-import type { ActionCard } from "../AssistantTalk";
+import type { ActionCard } from "../AssistantConversation";
 import { panelTexts as texts } from "../texts";
-import { make } from "./make";
+import { createElement } from "./createElement";
 
 /** Asks whether the page may run the assistant's action, then moves the focus to `input`. */
-export function drawCard(card: ActionCard, input: HTMLElement) {
-  const allow = make("button", { type: "button", class: "primary" }, texts.allow);
-  const decline = make("button", { type: "button" }, texts.decline);
-  const node = make(
+export function renderActionCard(card: ActionCard, input: HTMLElement) {
+  const allow = createElement("button", { type: "button", class: "primary" }, texts.allow);
+  const decline = createElement("button", { type: "button" }, texts.decline);
+  const node = createElement(
     "div",
     { class: "ask", role: "group", "aria-label": texts.card },
-    make("p", {}, `${texts.cardQuestion} `, make("b", {}, card.label)),
-    make("div", {}, allow, decline),
+    createElement("p", {}, `${texts.cardQuestion} `, createElement("b", {}, card.label)),
+    createElement("div", {}, allow, decline),
   );
   for (const button of [allow, decline]) {
     button.addEventListener("click", () => {
@@ -27,7 +27,7 @@ export function drawCard(card: ActionCard, input: HTMLElement) {
       allow.disabled = true;
       decline.disabled = true;
       node.classList.add("settled");
-      node.append(make("p", {}, card.outcome ? texts.allowed : texts.declined));
+      node.append(createElement("p", {}, card.outcome ? texts.allowed : texts.declined));
     },
   };
 }

@@ -15,7 +15,7 @@ const icons = {
 
 const svg = "http://www.w3.org/2000/svg";
 
-export function drawIcon(name: keyof typeof icons, size = 21): SVGElement {
+export function createIcon(name: keyof typeof icons, size = 21): SVGElement {
   const drawing = document.createElementNS(svg, "svg");
   const path = document.createElementNS(svg, "path");
   path.setAttribute("d", icons[name]);

@@ -1,7 +1,7 @@
 type Attributes = Record<string, string | boolean>;
 
 /** Creates an element. Its content is text or other elements, never markup. */
-export function make<Tag extends keyof HTMLElementTagNameMap>(
+export function createElement<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   attributes: Attributes = {},
   ...children: (Node | string)[]

@@ -1,22 +1,22 @@
 import { assistantCloudNote } from "../../protocol/providers";
-import type { Bubble } from "../AssistantTalk";
+import type { AssistantBubble } from "../AssistantConversation";
 import { panelTexts as texts } from "../texts";
-import { make } from "./make";
+import { createElement } from "./createElement";
 
-const drawDots = () =>
-  make(
+const renderTypingDots = () =>
+  createElement(
     "span",
     { class: "typing" },
-    make("i"),
-    make("i"),
-    make("i"),
-    make("span", { class: "unseen" }, texts.writing),
+    createElement("i"),
+    createElement("i"),
+    createElement("i"),
+    createElement("span", { class: "unseen" }, texts.writing),
   );
 
-/** One message, which may still be growing. */
-export function drawBubble(bubble: Bubble) {
-  const words = make("span");
-  const node = make("div", { class: `msg ${bubble.kind}` }, words);
+/** One message. Call `refresh` when its text grows. */
+export function renderBubble(bubble: AssistantBubble) {
+  const content = createElement("span");
+  const node = createElement("div", { class: `msg ${bubble.kind}` }, content);
   if (bubble.kind === "error") node.setAttribute("role", "alert");
   let shown: string | undefined;
   let isNoted = false;
@@ -30,10 +30,10 @@ export function drawBubble(bubble: Bubble) {
       node.ariaBusy = isWriting ? "true" : null;
       if (text !== shown) {
         shown = text;
-        words.replaceChildren(text || !isWriting ? text : drawDots());
+        content.replaceChildren(text || !isWriting ? text : renderTypingDots());
       }
       const note = entry?.cloud && assistantCloudNote(entry.cloud, true);
-      if (note && !isNoted) node.append(make("small", {}, note));
+      if (note && !isNoted) node.append(createElement("small", {}, note));
       isNoted ||= Boolean(note);
     },
   };

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import type { AssistantChatRequest, AssistantConfig } from "../protocol/assistantClient";
 import { AssistantError } from "../protocol/errors";
 import type { AssistantChatResult, AssistantStreamHooks } from "../protocol/readAssistantStream";
-import { AssistantTalk } from "./AssistantTalk";
+import { AssistantConversation } from "./AssistantConversation";
 import { type AssistantActionDefinition, registerAction } from "./pageActions";
 
 const id = "0b8f2b0e-6a3c-4f1e-9d55-0a4c7c2f9e11";
@@ -28,7 +28,10 @@ beforeEach(() => {
 });
 
 /** A conversation with these replies in order; each may arrive in pieces. */
-function talkWith(replies: Reply[], actions: Record<string, AssistantActionDefinition> = {}) {
+function conversationWith(
+  replies: Reply[],
+  actions: Record<string, AssistantActionDefinition> = {},
+) {
   const sent: AssistantChatRequest[] = [];
   let deliver: (piece: string) => void = () => {};
   const client = {
@@ -63,61 +66,73 @@ function talkWith(replies: Reply[], actions: Record<string, AssistantActionDefin
     registerAction(store, name, definition);
   }
   const voice = { beginQuestion() {}, startFeed: () => undefined, stop: vi.fn() };
-  const start = { client, store, voice, storageKey: "talk", onChange() {} };
-  const talk = new AssistantTalk(start);
-  const shown = () =>
-    talk.items.map((item) =>
+  const options = { client, store, voice, storageKey: "talk", onChange() {} };
+  const conversation = new AssistantConversation(options);
+  const messages = () =>
+    conversation.items.map((item) =>
       item.kind === "ask" ? `? ${item.label}` : `${item.kind}: ${item.text}`,
     );
-  const card = () => talk.items.findLast((item) => item.kind === "ask");
-  return { talk, sent, shown, card, client, start, deliver: (piece: string) => deliver(piece) };
+  const card = () => conversation.items.findLast((item) => item.kind === "ask");
+  return {
+    conversation,
+    sent,
+    messages,
+    card,
+    client,
+    options,
+    deliver: (piece: string) => deliver(piece),
+  };
 }
 
-it("remembers a conversation, and goes on with it after a reload", async () => {
-  const first = talkWith([
+it("restores a conversation after a reload and continues it", async () => {
+  const first = conversationWith([
     { text: "Od 5.", conversationId: id, requestId: id, provider: "openai", cloudUsed: true },
   ]);
-  await first.talk.send("  Od czego zacząć? ");
+  await first.conversation.send("  Od czego zacząć? ");
   expect(first.sent[0]).toMatchObject({ message: "Od czego zacząć?", context: { route: "/app" } });
-  const answer = first.talk.items[1];
+  const answer = first.conversation.items[1];
   if (answer?.kind === "ask" || !answer?.entry) throw new Error("no answer");
-  await first.talk.rate(answer.entry, -1);
+  await first.conversation.rate(answer.entry, -1);
 
-  const next = talkWith([]);
-  expect(next.shown()).toEqual(["user: Od czego zacząć?", "assistant: Od 5."]);
-  expect(next.talk.items[1]).toMatchObject({
+  const next = conversationWith([]);
+  expect(next.messages()).toEqual(["user: Od czego zacząć?", "assistant: Od 5."]);
+  expect(next.conversation.items[1]).toMatchObject({
     entry: { cloud: "openai", requestId: id, rating: -1 },
   });
-  await next.talk.send("Dalej");
+  await next.conversation.send("Dalej");
   expect(next.sent[0]?.conversationId).toBe(id);
-  expect(next.shown().at(-1)).toBe("assistant: Brak odpowiedzi.");
+  expect(next.messages().at(-1)).toBe("assistant: Brak odpowiedzi.");
 });
 
-it("keeps the words that came before an answer was stopped or lost", async () => {
-  const { talk, shown, deliver } = talkWith([
+it("keeps the part of a response that arrived before the user stopped it", async () => {
+  const { conversation, messages, deliver } = conversationWith([
     "never",
     new AssistantError(404, "CONVERSATION_NOT_FOUND", "Nie ma."),
   ]);
-  const turn = talk.send("Co dalej?");
-  expect(talk.send("Jeszcze jedno"), "one question at a time").toBeUndefined();
+  const turn = conversation.send("Co dalej?");
+  expect(conversation.send("Jeszcze jedno"), "one question at a time").toBeUndefined();
   await vi.waitFor(() => {
     deliver("Najpierw ");
-    expect(shown()).toContain("assistant: Najpierw ");
+    expect(messages()).toContain("assistant: Najpierw ");
   });
-  talk.stop();
+  conversation.stop();
   await turn;
-  expect([talk.busy, ...shown()]).toEqual([undefined, "user: Co dalej?", "assistant: Najpierw "]);
+  expect([conversation.busy, ...messages()]).toEqual([
+    undefined,
+    "user: Co dalej?",
+    "assistant: Najpierw ",
+  ]);
 
-  await talk.send("A potem?");
-  expect(shown().slice(2)).toEqual(["user: A potem?", "error: Nie ma."]);
+  await conversation.send("A potem?");
+  expect(messages().slice(2)).toEqual(["user: A potem?", "error: Nie ma."]);
   expect(JSON.parse(stored.get("talk") ?? "")).toMatchObject({ conversationId: null });
-  expect(talk.send("a".repeat(4001))).toBeUndefined();
-  expect(shown().at(-1)).toContain("4000");
+  expect(conversation.send("a".repeat(4001))).toBeUndefined();
+  expect(messages().at(-1)).toContain("4000");
 });
 
-it("asks before it acts, and tells the assistant once what came of it", async () => {
+it("asks before it runs an action, and sends the results to the assistant once", async () => {
   const open = vi.fn(() => ({ summary: "Otwarto oceny." }));
-  const { talk, sent, shown, card } = talkWith(
+  const { conversation, sent, messages, card } = conversationWith(
     [
       { actions: [call("open"), call("quiet"), call("broken"), call("gone")] },
       { text: "Już.", actions: [call("quiet")] },
@@ -129,12 +144,12 @@ it("asks before it acts, and tells the assistant once what came of it", async ()
       broken: { handler: () => Promise.reject("Nie."), confirm: false, label: () => "Zepsuj" },
     },
   );
-  const turn = talk.send("Pokaż oceny");
+  const turn = conversation.send("Pokaż oceny");
   await vi.waitFor(() => expect(card()).toBeDefined());
-  expect([talk.busy, open.mock.calls.length]).toEqual(["action", 0]);
+  expect([conversation.busy, open.mock.calls.length]).toEqual(["action", 0]);
   card()?.answer(true);
   await turn;
-  expect(shown()).toEqual([
+  expect(messages()).toEqual([
     "user: Pokaż oceny",
     "? Otwórz oceny",
     "note: Wykonano: Otwórz oceny",
@@ -153,81 +168,91 @@ it("asks before it acts, and tells the assistant once what came of it", async ()
       { name: "gone", ok: false },
     ],
   });
-  expect(sent, "the second answer's results wait for a question").toHaveLength(2);
-  await talk.send("Dziękuję");
+  expect(sent, "the second response's results wait for the next question").toHaveLength(2);
+  await conversation.send("Dziękuję");
   expect(sent[2]?.actionResults).toMatchObject([{ name: "quiet", ok: true }]);
 });
 
 it.each<[string, Reply]>([
-  ["an answer", "never"],
-  ["a question card", { actions: [call("open"), call("open")] }],
-])("leaves nothing of %s to the next person", async (_what, reply) => {
+  ["a response", "never"],
+  ["a request for permission", { actions: [call("open"), call("open")] }],
+])("discards %s that is pending when the user signs out", async (_what, reply) => {
   const handler = vi.fn();
-  const { talk, sent, client, deliver } = talkWith([{ text: "Tak.", requestId: id }, reply], {
-    open: { handler },
-  });
-  await talk.send("Pierwsze");
-  const [, answer] = talk.items;
-  const turn = talk.send("Drugie");
+  const { conversation, sent, client, deliver } = conversationWith(
+    [{ text: "Tak.", requestId: id }, reply],
+    {
+      open: { handler },
+    },
+  );
+  await conversation.send("Pierwsze");
+  const [, answer] = conversation.items;
+  const turn = conversation.send("Drugie");
   await vi.waitFor(() => expect(sent).toHaveLength(2));
   await new Promise((resolve) => setTimeout(resolve));
-  talk.end();
+  conversation.end();
   stored.clear();
 
   deliver("Późne słowa");
   await turn;
   if (answer?.kind === "ask" || !answer?.entry) throw new Error("no answer");
-  await talk.rate(answer.entry, 1);
-  await talk.report(answer.entry, { kind: "other", consent: true });
+  await conversation.rate(answer.entry, 1);
+  await conversation.report(answer.entry, { kind: "other", consent: true });
   expect(client.report).toHaveBeenCalled();
-  expect(talk.send("Trzecie")).toBeUndefined();
-  expect([stored.size, talk.items.length, sent.length, handler.mock.calls.length]).toEqual([
+  expect(conversation.send("Trzecie")).toBeUndefined();
+  expect([stored.size, conversation.items.length, sent.length, handler.mock.calls.length]).toEqual([
     0, 0, 2, 0,
   ]);
 });
 
-it("begins a new conversation in the middle of a question", async () => {
-  const { talk, card, shown, sent } = talkWith([{ actions: [call("open")] }], {
+it("starts a new conversation while an action waits for permission", async () => {
+  const { conversation, card, messages, sent } = conversationWith([{ actions: [call("open")] }], {
     open: { handler: () => "" },
   });
-  const turn = talk.send("Otwórz");
+  const turn = conversation.send("Otwórz");
   await vi.waitFor(() => expect(card()).toBeDefined());
-  talk.startOver();
+  conversation.startOver();
   await turn;
-  expect([talk.busy, ...shown()]).toEqual([undefined, "assistant: Dzień dobry!"]);
+  expect([conversation.busy, ...messages()]).toEqual([undefined, "assistant: Dzień dobry!"]);
   expect(sent).toHaveLength(1);
   expect(JSON.parse(stored.get("talk") ?? "")).toEqual({ conversationId: null, history: [] });
 });
 
-it("is switched off by the school, and on again", async () => {
-  const { talk, client, shown } = talkWith([new AssistantError(403, "ASSISTANT_DISABLED", "")]);
-  await talk.send("Halo?");
-  expect(shown().at(-1)).toBe("error: Asystent AI jest wyłączony w tej aplikacji.");
-  expect(talk.send("Halo?")).toBeUndefined();
+it("takes no questions while the school has switched the assistant off", async () => {
+  const { conversation, client, messages } = conversationWith([
+    new AssistantError(403, "ASSISTANT_DISABLED", ""),
+  ]);
+  await conversation.send("Halo?");
+  expect(messages().at(-1)).toBe("error: Asystent AI jest wyłączony w tej aplikacji.");
+  expect(conversation.send("Halo?")).toBeUndefined();
   const asked = vi.spyOn(client, "config");
-  await talk.settings.refreshWhenOld();
+  await conversation.settings.refreshWhenOld();
   expect(asked).not.toHaveBeenCalled();
   vi.setSystemTime(Date.now() + 60_000);
-  await talk.settings.refreshWhenOld();
+  await conversation.settings.refreshWhenOld();
   vi.useRealTimers();
-  expect(talk.settings.isDisabled).toBe(false);
+  expect(conversation.settings.isDisabled).toBe(false);
 });
 
-it("tells a pupil why it may not answer, and takes the next question", async () => {
+it("shows a pupil why the assistant is not allowed, and still takes the next question", async () => {
   const reason = "Na rozmowy musi się zgodzić rodzic.";
-  const { talk, shown } = talkWith([new AssistantError(403, "PUPIL_NOT_ALLOWED", reason), {}]);
-  await talk.send("Halo?");
-  expect(shown().at(-1)).toBe(`error: ${reason}`);
-  expect(talk.settings.isDisabled).toBe(false);
+  const { conversation, messages } = conversationWith([
+    new AssistantError(403, "PUPIL_NOT_ALLOWED", reason),
+    {},
+  ]);
+  await conversation.send("Halo?");
+  expect(messages().at(-1)).toBe(`error: ${reason}`);
+  expect(conversation.settings.isDisabled).toBe(false);
 });
 
-it("offers no more ratings once the school refuses one", async () => {
-  const { talk, client, shown } = talkWith([{ text: "Tak.", requestId: id }]);
-  await talk.send("Czy?");
+it("switches ratings off once the server rejects one as disabled", async () => {
+  const { conversation, client, messages } = conversationWith([{ text: "Tak.", requestId: id }]);
+  await conversation.send("Czy?");
   client.rate.mockRejectedValueOnce(new AssistantError(403, "FEEDBACK_DISABLED", "Wyłączone."));
   const entry = { role: "assistant", text: "Tak.", requestId: id } as const;
-  await expect(talk.rate(entry, 1)).rejects.toBeInstanceOf(AssistantError);
+  await expect(conversation.rate(entry, 1)).rejects.toBeInstanceOf(AssistantError);
   expect(entry).not.toHaveProperty("rating");
-  expect(shown().at(-1), "the row that said so before is hidden").toBe("error: Wyłączone.");
-  expect(talk.settings.config?.feedback).toEqual({ enabled: false, allowReports: false });
+  expect(messages().at(-1), "shown in the log, since the rating row is hidden").toBe(
+    "error: Wyłączone.",
+  );
+  expect(conversation.settings.config?.feedback).toEqual({ enabled: false, allowReports: false });
 });

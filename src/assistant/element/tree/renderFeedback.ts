@@ -1,34 +1,37 @@
 import { isWriting } from "../../../core/kit/isWriting";
 import { assistantMessages } from "../../protocol/messages";
-import type { AssistantTalk } from "../AssistantTalk";
-import { assistantErrorText } from "../AssistantTalk";
+import type { AssistantConversation } from "../AssistantConversation";
+import { assistantErrorText } from "../AssistantConversation";
 import type { AssistantHistoryEntry } from "../storedConversation";
 import { feedbackTexts as texts } from "../texts";
 import { buildReportForm } from "./buildReportForm";
-import { drawIcon } from "./drawIcon";
-import { make } from "./make";
+import { createElement } from "./createElement";
+import { createIcon } from "./createIcon";
 
-interface FeedbackPlace {
-  talk: AssistantTalk;
+interface FeedbackOptions {
+  conversation: AssistantConversation;
   /** The field that gets the focus afterwards. */
   input: HTMLElement;
 }
 
 /** Lets the user rate a response and report a bad one. */
-export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: FeedbackPlace) {
-  const up = make("button", { type: "button" }, drawIcon("up", 17), texts.up);
-  const down = make("button", { type: "button" }, drawIcon("down", 17), texts.down);
-  const link = make("button", { type: "button", class: "report" }, texts.reportLink);
-  const status = make("span", { role: "status" });
-  const node = make(
+export function renderFeedback(
+  entry: AssistantHistoryEntry,
+  { conversation, input }: FeedbackOptions,
+) {
+  const up = createElement("button", { type: "button" }, createIcon("up", 17), texts.up);
+  const down = createElement("button", { type: "button" }, createIcon("down", 17), texts.down);
+  const link = createElement("button", { type: "button", class: "report" }, texts.reportLink);
+  const status = createElement("span", { role: "status" });
+  const node = createElement(
     "div",
     { class: "feedback", role: "group", "aria-label": texts.groupLabel },
-    make("div", { class: "rating" }, up, down, link, status),
+    createElement("div", { class: "rating" }, up, down, link, status),
   );
   let isSending = false;
   let form: ReturnType<typeof buildReportForm> | undefined;
 
-  const allowsReports = () => talk.settings.config?.feedback?.allowReports === true;
+  const allowsReports = () => conversation.settings.config?.feedback?.allowReports === true;
 
   function refresh(): void {
     for (const [button, rating] of [
@@ -47,7 +50,7 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
     refresh();
     status.textContent = texts.sending;
     try {
-      await talk.rate(entry, rating);
+      await conversation.rate(entry, rating);
       status.textContent = assistantMessages.feedbackThanks;
       if (rating < 0 && allowsReports()) openReport();
     } catch (failure) {
@@ -62,7 +65,7 @@ export function drawFeedback(entry: AssistantHistoryEntry, { talk, input }: Feed
     form ??= buildReportForm({
       send: async (report) => {
         try {
-          await talk.report(entry, report);
+          await conversation.report(entry, report);
         } catch (failure) {
           // If reports have been switched off, close the form and show the error in the row.
           if (!allowsReports()) closeReport(assistantErrorText(failure));
