@@ -1,4 +1,7 @@
-import type { ReviewStatus, SponsorCampaign } from "../../src/administration/campaigns/campaign";
+import type {
+  CampaignReviewStatus,
+  SponsorCampaign,
+} from "../../src/administration/campaigns/campaign";
 import type { SchoolDatabase } from "./openDatabase";
 
 export type MediaKind = "image" | "video";
@@ -12,7 +15,7 @@ type Texts = Pick<SponsorCampaign, "sponsor" | "title" | "description">;
 type Emission = Pick<SponsorCampaign, "enabled" | "startsAt" | "endsAt" | "seconds">;
 
 export interface CampaignData extends Texts, Emission {
-  reviewStatus: ReviewStatus;
+  reviewStatus: CampaignReviewStatus;
   reviewNote?: string;
   hasImage: boolean;
   hasVideo: boolean;

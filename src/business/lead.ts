@@ -74,4 +74,4 @@ export interface ReplyAnswer {
   delivery: "QUEUED" | "WAITING_SMTP_CONFIGURATION";
 }
 
-export const replyLimits = { min: 3, max: 5000 };
+export const leadReplyLimits = { min: 3, max: 5000 };

@@ -54,7 +54,7 @@ export const screens: Record<string, LazyScreen> = {
   gradebook: lazyScreen(
     async () => (await import("../journal/grades/GradebookPage")).GradebookPage,
   ),
-  imports: lazyScreen(async () => (await import("../administration/import/Imports")).Imports),
+  imports: lazyScreen(async () => (await import("../administration/import/ImportPage")).ImportPage),
   kartki: lazyScreen(
     async () => (await import("../teaching/sheets/AnswerSheetsPage")).AnswerSheetsPage,
   ),
@@ -80,7 +80,8 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../administration/networks/SchoolNetworksPage")).SchoolNetworksPage,
   ),
   platform: lazyScreen(
-    async () => (await import("../administration/operations/OperationsCentre")).OperationsCentre,
+    async () =>
+      (await import("../administration/operations/OperationsCentrePage")).OperationsCentrePage,
   ),
   pomoc: lazyScreen(async () => (await import("../journal/help/HelpRequestPage")).HelpRequestPage),
   planner: lazyScreen(
@@ -140,7 +141,7 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../administration/accounts/AccountsPage")).AccountsPage,
   ),
   workspace: lazyScreen(
-    async () => (await import("../administration/workspace/Workspace")).Workspace,
+    async () => (await import("../administration/workspace/WorkspacePage")).WorkspacePage,
   ),
   wzory: lazyScreen(
     async () => (await import("../templates/DocumentTemplatesPage")).DocumentTemplatesPage,

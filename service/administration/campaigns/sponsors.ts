@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
-import { mayMeetSponsors } from "../../../src/administration/campaigns/showsSponsors";
+import { maySeeSponsors } from "../../../src/administration/campaigns/showsSponsors";
 import {
   type SponsorFeed,
   sponsorReportReasons,
@@ -62,7 +62,7 @@ const preferencesIn = ({ store }: Call) =>
   store.collection<{ hidden: boolean }>("sponsorPreferences");
 
 function checkMeets({ user }: Call): void {
-  if (!mayMeetSponsors(user.role)) throw Refusal.forbidden();
+  if (!maySeeSponsors(user.role)) throw Refusal.forbidden();
 }
 
 /** Only test clients see test campaigns. */

@@ -3,9 +3,9 @@ import { z } from "zod";
 import {
   type InboxRow,
   type LeadDetail,
+  leadReplyLimits,
   leadStatuses,
   type ReplyAnswer,
-  replyLimits,
 } from "../../../src/business/lead";
 import { warsawNow } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
@@ -14,7 +14,7 @@ import { Refusal } from "../../http/refusal";
 import { checkPlatformOwner } from "../platformReach";
 
 const replyInput = z.strictObject({
-  message: z.string().trim().min(replyLimits.min).max(replyLimits.max),
+  message: z.string().trim().min(leadReplyLimits.min).max(leadReplyLimits.max),
 });
 const status = z.enum(leadStatuses);
 

@@ -2,7 +2,7 @@ import { z } from "zod";
 import {
   moderationPageSize,
   type ReviewModerationList,
-  replyLimits,
+  reviewReplyLimits,
 } from "../../../src/administration/reviews/reviewRequests";
 import {
   type ModeratedReview,
@@ -95,7 +95,7 @@ export const reviewModeration: ApiModule = (api) => {
     { history: inHistory("reviews", "zmieniono odpowiedź") },
     (call) => {
       const scope = operatorScope(call);
-      const text = z.string().trim().min(replyLimits.min).max(replyLimits.max);
+      const text = z.string().trim().min(reviewReplyLimits.min).max(reviewReplyLimits.max);
       const input = call.read(z.object({ version, text }));
       const review = findReview(call, scope, input.version);
       refuseRejected(review);

@@ -20,7 +20,7 @@ interface AccountTableProps {
 export function AccountTable({ items, isLeader, isIssuing, onEdit, onCard }: AccountTableProps) {
   const { classes } = useSchool().b;
   const classNames = new Map(classes.map(({ id, name }) => [id, name]));
-  const lastOfName = new Set(
+  const lastWithSurname = new Set(
     items.filter(({ name }, place) => surname(name) !== surname(items[place + 1]?.name ?? "")),
   );
 
@@ -31,7 +31,7 @@ export function AccountTable({ items, isLeader, isIssuing, onEdit, onCard }: Acc
           const { name, email, role, classIds, active } = account;
           const known = classIds.flatMap((id) => classNames.get(id) ?? []);
           return (
-            <tr className={lastOfName.has(account) ? "last-of-name" : undefined}>
+            <tr className={lastWithSurname.has(account) ? "last-of-name" : undefined}>
               <td translate="no">
                 <b>{name}</b>
                 {email && <small className="muted">{email}</small>}

@@ -49,6 +49,7 @@ export function AccountsPage() {
       } catch (failure) {
         const { status = 0 } = failure instanceof ApiError ? failure : {};
         if (anyRefusal(status)) throw failure;
+        // The response was lost, but the server may have replaced the PIN.
         throw new ApiError(
           `${errorText(failure)} Poprzedni PIN mógł już przestać działać.`,
           status,

@@ -10,8 +10,8 @@ interface LoginPaperProps extends PupilLoginCard {
 }
 
 /**
- * The login card as one A4 page, visible only in print. The QR code is the door of the drawn
- * school.
+ * The login card as one A4 page, visible only in print. In the drawing of a school, the QR code is
+ * the door.
  */
 export function LoginPaper({ name, pin, qr, school }: LoginPaperProps) {
   return (

@@ -10,7 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
 import { localMinute } from "../../core/time/dates";
 import { campaignLimits, type SponsorCampaign } from "./campaign";
-import { operatorMedia } from "./campaignMedia";
+import { operatorMediaUrl } from "./campaignMedia";
 import { saveCampaign } from "./saveCampaign";
 import "./CampaignEditorDialog.css";
 
@@ -29,6 +29,7 @@ const HOUR = 3_600_000;
 const toDateTimeLocalValue = (stamp: string) => localMinute(Date.parse(stamp));
 
 const inHours = (hours: number) => localMinute(Date.now() + hours * HOUR);
+
 /** Browsers return an empty file if the user chose none. */
 function chosenFile(form: FormReader, name: string): File | undefined {
   const file = form.file(name);
@@ -45,10 +46,10 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
   const write = useAction();
   const [id] = useState(() => campaign?.id ?? crypto.randomUUID());
   // What is saved so far: if an upload failed, the texts already have a new version.
-  const [saved, setCopy] = useState(campaign);
+  const [saved, setSaved] = useState(campaign);
   // If the response for a new campaign was lost, only the list has its current version.
   const listed = campaign ? undefined : campaigns.find((one) => one.id === id);
-  const copy = listed && listed.version > (saved?.version ?? 0) ? listed : saved;
+  const latest = listed && listed.version > (saved?.version ?? 0) ? listed : saved;
   const [start] = useState(() => ({
     starts: campaign ? toDateTimeLocalValue(campaign.startsAt) : inHours(1),
     ends: campaign ? toDateTimeLocalValue(campaign.endsAt) : inHours(168),
@@ -67,7 +68,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
       video: chosenFile(form, "video"),
       removesVideo: form.checked("removeVideo"),
     };
-    const isSaved = await write.run(() => saveCampaign(id, copy, draft, setCopy));
+    const isSaved = await write.run(() => saveCampaign(id, latest, draft, setSaved));
     // Reload after a failure too: the texts may be saved although an upload failed.
     onSaved();
     if (isSaved) onClose();
@@ -132,19 +133,19 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
         />
         <FileField label="Grafika kampanii" name="image" accept="image/jpeg,image/png,image/webp" />
         <FileField label="Klip kampanii" name="video" accept="video/mp4" />
-        {copy?.hasImage && (
-          <img src={operatorMedia(copy, "image")} alt="Podgląd grafiki kampanii" />
+        {latest?.hasImage && (
+          <img src={operatorMediaUrl(latest, "image")} alt="Podgląd grafiki kampanii" />
         )}
         <div className="campaign-choices">
-          {copy?.hasVideo && <CheckField label="Usuń dotychczasowy klip" name="removeVideo" />}
+          {latest?.hasVideo && <CheckField label="Usuń dotychczasowy klip" name="removeVideo" />}
           <CheckField
             // Render the saved value again after each step: saving new texts switches the campaign
             // off, even if an upload then fails.
-            key={copy?.version}
+            key={latest?.version}
             label="Emisja włączona"
             name="enabled"
-            defaultChecked={copy?.enabled}
-            disabled={copy?.reviewStatus !== "APPROVED"}
+            defaultChecked={latest?.enabled}
+            disabled={latest?.reviewStatus !== "APPROVED"}
           />
         </div>
       </FormFields>
@@ -152,11 +153,11 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
         Grafika JPEG, PNG lub WebP do 3 MB. Klip MP4 H.264, 1–30 sekund, do 8 MB. Zmiana tekstu lub
         pliku wstrzymuje emisję do ponownego przeglądu.
       </p>
-      {copy && !copy.enabled && (
+      {latest && !latest.enabled && (
         <RemoveButton
           busy={write.busy}
           onRemove={async () => {
-            const { id, version } = copy;
+            const { id, version } = latest;
             const remove = () => apiSend(apiPath`/platform/sponsors/${id}`, { version }, "DELETE");
             if (!(await write.run(remove))) return;
             onSaved();

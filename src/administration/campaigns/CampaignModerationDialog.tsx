@@ -9,7 +9,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
 import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { campaignLimits, mayApprove, type SponsorCampaign } from "./campaign";
-import { operatorMedia } from "./campaignMedia";
+import { operatorMediaUrl } from "./campaignMedia";
 import { ScreeningFindings } from "./ScreeningFindings";
 import "./CampaignModerationDialog.css";
 
@@ -31,13 +31,13 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
   const { id, version, title, sponsor, description, hasImage, hasVideo } = campaign;
   const { screening, reviewNote } = campaign;
   const write = useAction();
-  const waits = screening?.state === "QUEUED" || screening?.state === "RUNNING";
+  const isScreening = screening?.state === "QUEUED" || screening?.state === "RUNNING";
 
   useEffect(() => {
-    if (!waits) return;
+    if (!isScreening) return;
     const timer = setInterval(onSaved, screeningPollInterval);
     return () => clearInterval(timer);
-  }, [waits, onSaved]);
+  }, [isScreening, onSaved]);
 
   async function decide(form: FormReader) {
     const body = {
@@ -74,12 +74,12 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
             {description}
           </p>
           {hasImage && (
-            <img src={operatorMedia(campaign, "image")} alt="Grafika kampanii do sprawdzenia" />
+            <img src={operatorMediaUrl(campaign, "image")} alt="Grafika kampanii do sprawdzenia" />
           )}
           {hasVideo && (
             // biome-ignore lint/a11y/useMediaCaption: advertisers provide no captions.
             <video
-              src={operatorMedia(campaign, "video")}
+              src={operatorMediaUrl(campaign, "video")}
               controls
               playsInline
               preload="metadata"

@@ -108,7 +108,7 @@ interface DecisionFormProps {
   onDecided: () => Promise<unknown>;
 }
 
-const startDeciding = (form: HTMLElement | null) => form?.querySelector("select")?.focus();
+const focusDecision = (form: HTMLElement | null) => form?.querySelector("select")?.focus();
 
 function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
   const write = useAction();
@@ -126,7 +126,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
   const stop = { value: "STOPPED", label: "Odrzuć reklamę i wstrzymaj emisję" };
   return (
     <Form write={write} onSubmit={decide} keepAs={`campaign report ${report.id}`} waits>
-      <div className="modal-body" ref={startDeciding}>
+      <div className="modal-body" ref={focusDecision}>
         <ReportLine {...report} />
         <FormFields>
           <Field

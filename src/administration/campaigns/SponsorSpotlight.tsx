@@ -9,7 +9,7 @@ import type { Role } from "../../core/school/roles";
 import { SponsoredMaterial } from "./SponsoredMaterial";
 import { SponsorReportDialog } from "./SponsorReportDialog";
 import type { SponsoredItem, SponsorFeed } from "./sponsoredItem";
-import { useLessMotion } from "./useLessMotion";
+import { usePrefersReducedMotion } from "./usePrefersReducedMotion";
 import "./SponsorSpotlight.css";
 
 const sponsorReloadInterval = 30_000;
@@ -35,17 +35,17 @@ export function SponsorSpotlight({ role }: { role: Role }) {
   const [hasFocus, setFocus] = useState(false);
   const [isPlaying, setPlaying] = useState(false);
   const [reported, setReported] = useState<SponsoredItem>();
-  const lessMotion = useLessMotion();
+  const prefersReducedMotion = usePrefersReducedMotion();
 
   const { items = [], hidden = false } = feed.data ?? {};
   const count = items.length;
-  const at = count ? position % count : 0;
-  const item = items[at];
+  const index = count ? position % count : 0;
+  const item = items[index];
   const { id, version, seconds = 0 } = item ?? {};
 
   const { reload } = feed;
   useEffect(() => {
-    // While the user's choice is being saved, `switchOver` reloads the feed itself and needs to
+    // While the user's choice is being saved, `toggleSponsors` reloads the feed itself and needs to
     // know if that failed.
     if (choice.busy) return;
     const timer = setInterval(reload, sponsorReloadInterval);
@@ -57,20 +57,20 @@ export function SponsorSpotlight({ role }: { role: Role }) {
   useEffect(() => () => setPlaying(false), [id, version]);
 
   const isBusy = isPaused || isHovered || hasFocus || reported !== undefined || isPlaying;
-  const rests = isBusy || lessMotion || count < 2;
+  const isStopped = isBusy || prefersReducedMotion || count < 2;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each material starts with its full time.
   useEffect(() => {
-    if (rests) return;
-    const timer = setTimeout(() => setPosition((at + 1) % count), seconds * 1000);
+    if (isStopped) return;
+    const timer = setTimeout(() => setPosition((index + 1) % count), seconds * 1000);
     return () => clearTimeout(timer);
-  }, [rests, at, id, seconds, count]);
+  }, [isStopped, index, id, seconds, count]);
 
   function step(by: number) {
     setPlaying(false);
-    setPosition((at + by + count) % count);
+    setPosition((index + by + count) % count);
   }
 
-  const switchOver = () =>
+  const toggleSponsors = () =>
     choice.run(async () => {
       await apiSend("/sponsors/preference", { hidden: !hidden }, "PUT");
       // Load again: the response to an earlier request would bring back what the user has switched
@@ -106,7 +106,7 @@ export function SponsorSpotlight({ role }: { role: Role }) {
                 <Icon name="ChevronLeft" size={18} />
               </button>
               <span>
-                {at + 1}/{count}
+                {index + 1}/{count}
               </span>
               <button
                 type="button"
@@ -116,7 +116,7 @@ export function SponsorSpotlight({ role }: { role: Role }) {
               >
                 <Icon name="ChevronRight" size={18} />
               </button>
-              {!lessMotion && (
+              {!prefersReducedMotion && (
                 <button type="button" className="button text" onClick={() => setPaused(!isPaused)}>
                   {isPaused ? "Wznów rotację" : "Wstrzymaj rotację"}
                 </button>
@@ -128,7 +128,7 @@ export function SponsorSpotlight({ role }: { role: Role }) {
               type="button"
               className="button text"
               disabled={choice.busy}
-              onClick={switchOver}
+              onClick={toggleSponsors}
             >
               {hidden ? "Pokaż reklamy" : "Wyłącz reklamy"}
             </button>

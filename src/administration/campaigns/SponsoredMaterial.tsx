@@ -1,4 +1,4 @@
-import { sponsoredMedia } from "./campaignMedia";
+import { sponsoredMediaUrl } from "./campaignMedia";
 import type { SponsoredItem } from "./sponsoredItem";
 
 interface SponsoredMaterialProps {
@@ -10,14 +10,14 @@ interface SponsoredMaterialProps {
 /** One material, labelled as advertising. Its video loads only when the user starts it. */
 export function SponsoredMaterial({ item, onPlaying }: SponsoredMaterialProps) {
   const { sponsor, title, description, hasImage, hasVideo } = item;
-  const image = hasImage ? sponsoredMedia(item, "image") : undefined;
+  const image = hasImage ? sponsoredMediaUrl(item, "image") : undefined;
   const stop = () => onPlaying(false);
   return (
     <>
       {hasVideo ? (
         // biome-ignore lint/a11y/useMediaCaption: advertisers provide no captions.
         <video
-          src={sponsoredMedia(item, "video")}
+          src={sponsoredMediaUrl(item, "video")}
           poster={image}
           controls
           playsInline

@@ -1,5 +1,5 @@
 type ReviewDecision = "APPROVED" | "REJECTED";
-export type ReviewStatus = "PENDING" | ReviewDecision;
+export type CampaignReviewStatus = "PENDING" | ReviewDecision;
 type ScreeningState = "QUEUED" | "RUNNING" | "DONE" | "FAILED";
 type VisualRisk = "LOW" | "UNCERTAIN" | "HIGH";
 type AudioEvidence = "ABSENT" | "SILENT" | "WORDS" | "UNCLEAR";
@@ -32,7 +32,7 @@ export interface SponsorCampaign {
   seconds: number;
   hasImage: boolean;
   hasVideo: boolean;
-  reviewStatus: ReviewStatus;
+  reviewStatus: CampaignReviewStatus;
   /** The reason for the last decision. */
   reviewNote?: string;
   /** Undefined if there is neither an image nor a video. */
@@ -60,7 +60,7 @@ export const campaignLimits = {
   note: { minLength: 10, maxLength: 500 },
 } as const;
 
-export const campaignReviewStatusLabels: Record<ReviewStatus, string> = {
+export const campaignReviewStatusLabels: Record<CampaignReviewStatus, string> = {
   PENDING: "Do sprawdzenia",
   APPROVED: "Zatwierdzona",
   REJECTED: "Odrzucona",

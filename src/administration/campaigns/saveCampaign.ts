@@ -29,8 +29,8 @@ export async function saveCampaign(
   onStep: (campaign: SponsorCampaign) => void,
 ): Promise<void> {
   const { image, video, removesVideo, ...texts } = draft;
-  const isNew = !stored || changesContent(draft, stored);
-  const enabled = texts.enabled && !isNew && stored.reviewStatus === "APPROVED";
+  const needsReview = !stored || changesContent(draft, stored);
+  const enabled = texts.enabled && !needsReview && stored.reviewStatus === "APPROVED";
   const fields: Fields = { ...texts, enabled };
   const address = apiPath`/platform/sponsors/${id}`;
   let campaign: SponsorCampaign = {
@@ -40,7 +40,7 @@ export async function saveCampaign(
     ...fields,
     id,
     version: stored?.version ?? 0,
-    reviewStatus: isNew ? "PENDING" : stored.reviewStatus,
+    reviewStatus: needsReview ? "PENDING" : stored.reviewStatus,
   };
 
   async function step(send: () => Promise<{ version: number }>, change?: Partial<SponsorCampaign>) {

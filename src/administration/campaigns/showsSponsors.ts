@@ -9,7 +9,7 @@ const rolesWithoutSponsors: readonly Role[] = [
   "DISTRICT_ADMIN",
 ];
 
-export const mayMeetSponsors = (role: Role): boolean => !rolesWithoutSponsors.includes(role);
+export const maySeeSponsors = (role: Role): boolean => !rolesWithoutSponsors.includes(role);
 
 /** The phone app shows no advertising. */
-export const showsSponsors = (role: Role): boolean => !isNativeApp && mayMeetSponsors(role);
+export const showsSponsors = (role: Role): boolean => !isNativeApp && maySeeSponsors(role);

@@ -44,18 +44,18 @@ function CommerceCentre() {
   const orders = useLoad<{ items: SoldOrder[] }>("/commerce/orders", { onFailure: "keep" });
   const [tab, setTab] = useState<keyof typeof tabs>("company");
   /** Once the user has opened another tab, don't repeat that loading failed. */
-  const [isTold, setTold] = useState(false);
+  const [hidesLoadError, setHidesLoadError] = useState(false);
   const id = useId();
   const panel = useRef<HTMLDivElement>(null);
 
   async function openTab(next: keyof typeof tabs) {
     if (next !== tab && !(await mayHide(panel.current))) return;
     setTab(next);
-    setTold(true);
+    setHidesLoadError(true);
   }
 
   function reload() {
-    setTold(false);
+    setHidesLoadError(false);
     return Promise.all([config.reload(), orders.reload()]);
   }
 
@@ -71,7 +71,7 @@ function CommerceCentre() {
           Klienci i abonamenty
         </Link>
       </PageHead>
-      <LoadedPart from={config} quiet={isTold}>
+      <LoadedPart from={config} quiet={hidesLoadError}>
         {(loaded) => (
           <OneAtATime>
             <SellerState {...loaded} />
@@ -97,7 +97,7 @@ function CommerceCentre() {
                 </>
               )}
               {tab === "orders" && (
-                <LoadedPart from={orders} quiet={isTold}>
+                <LoadedPart from={orders} quiet={hidesLoadError}>
                   {({ items }) => <SoldOrdersCard orders={items} onChanged={reload} />}
                 </LoadedPart>
               )}

@@ -10,7 +10,7 @@ interface SaveBarProps {
   children: ReactNode;
 }
 
-/** The end of a long form of settings. */
+/** The footer of a long settings form, with its save button. */
 export const SaveBar = ({ label, children }: SaveBarProps) => (
   <footer className="card save-bar">
     <p className="muted">{children}</p>

@@ -17,7 +17,7 @@ import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { commerceChange } from "./commerceChange";
 import { isValidNip } from "./isValidNip";
-import { ProviderCard } from "./ProviderCard";
+import { PaymentProviderCard } from "./PaymentProviderCard";
 import { SaveBar } from "./SaveBar";
 import { SettingsHead } from "./SettingsHead";
 import "./SellerForm.css";
@@ -83,7 +83,7 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
         </section>
         <div className="payment-services">
           {providers.map((provider) => (
-            <ProviderCard
+            <PaymentProviderCard
               key={provider.provider}
               config={provider}
               scope={scope}

@@ -27,7 +27,7 @@ export function LeadCase(props: LeadCaseProps) {
   const { id, reference, name, email, school, message, status, version } = detail.lead;
   const isClosed = status === "CLOSED";
   // Next to an error, the success message of an earlier reply would seem to be about this one.
-  const told = reply.busy || reply.error ? "" : outcome;
+  const visibleOutcome = reply.busy || reply.error ? "" : outcome;
   const card = useRef<HTMLElement>(null);
 
   // On a phone the case opens below the whole list, so scroll to it.
@@ -36,13 +36,13 @@ export function LeadCase(props: LeadCaseProps) {
     if (top > innerHeight * 0.66) card.current?.scrollIntoView({ behavior: scrollMotion() });
   }, []);
 
-  async function turn() {
+  async function toggleStatus() {
     const body = { version, status: isClosed ? "NEW" : "CLOSED" };
     const path = apiPath`/contact/${id}/status`;
     if (await change.run(() => apiSend(path, body, "PUT"))) await onChanged();
   }
 
-  async function tell(answer?: ReplyAnswer) {
+  async function finishReply(answer?: ReplyAnswer) {
     if (answer) onOutcome(outcomeOf(answer));
     await onChanged();
   }
@@ -73,14 +73,14 @@ export function LeadCase(props: LeadCaseProps) {
           type="button"
           className="button"
           disabled={change.busy || reply.busy || reply.pending}
-          onClick={turn}
+          onClick={toggleStatus}
         >
           {isClosed ? "Otwórz ponownie" : "Zamknij sprawę"}
         </button>
       </div>
-      {!isClosed && <LeadReplyForm leadId={id} write={reply} onSent={tell} />}
-      <p role="status" className={told && "success"}>
-        {told}
+      {!isClosed && <LeadReplyForm leadId={id} write={reply} onSent={finishReply} />}
+      <p role="status" className={visibleOutcome && "success"}>
+        {visibleOutcome}
       </p>
     </article>
   );

@@ -1,4 +1,4 @@
-import { type ReplyAnswer, replyLimits } from "../../business/lead";
+import { leadReplyLimits, type ReplyAnswer } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
@@ -61,8 +61,8 @@ function ReplyField() {
       name="message"
       rows={5}
       required
-      minLength={replyLimits.min}
-      maxLength={replyLimits.max}
+      minLength={leadReplyLimits.min}
+      maxLength={leadReplyLimits.max}
     />
   );
 }

@@ -9,8 +9,8 @@ import {
   type AccountDeletionState,
   type DeletionAnswer,
   deletionDeciderText,
+  deletionStatusLabel,
   formatLongDate,
-  statusLabel,
   withdrawRequest,
 } from "./accountDeletion";
 import { ClosedAccountDialog } from "./ClosedAccountDialog";
@@ -44,7 +44,7 @@ export function AccountDeletionCard() {
       <section className="card account-deletion" id="usuwanie-konta">
         <h2>Usuń konto</h2>
         {state ? (
-          <Choice
+          <DeletionOptions
             state={state}
             busy={action.busy}
             onWithdraw={withdraw}
@@ -75,14 +75,14 @@ export function AccountDeletionCard() {
   );
 }
 
-interface ChoiceProps {
+interface DeletionOptionsProps {
   state: AccountDeletionState;
   busy: boolean;
   onWithdraw: () => void;
   onOpen: () => void;
 }
 
-function Choice({ state, busy, onWithdraw, onOpen }: ChoiceProps) {
+function DeletionOptions({ state, busy, onWithdraw, onOpen }: DeletionOptionsProps) {
   const { request } = state;
   if (state.protected) {
     return (
@@ -96,7 +96,7 @@ function Choice({ state, busy, onWithdraw, onOpen }: ChoiceProps) {
     return (
       <>
         <p>
-          <b>{`Status wniosku: ${statusLabel(request.status)}`}</b>
+          <b>{`Status wniosku: ${deletionStatusLabel(request.status)}`}</b>
           {` · wysłano ${formatLongDate(request.requestedAt)}`}
         </p>
         <p>
@@ -119,7 +119,7 @@ function Choice({ state, busy, onWithdraw, onOpen }: ChoiceProps) {
       </p>
       {request?.status === "REJECTED" && (
         <p>
-          <b>{`Poprzedni wniosek: ${statusLabel(request.status)}.`}</b>
+          <b>{`Poprzedni wniosek: ${deletionStatusLabel(request.status)}.`}</b>
           {request.decisionNote && " Uzasadnienie: "}
           <span translate="no">{request.decisionNote}</span>
         </p>

@@ -32,7 +32,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
 
   async function send(form: FormReader) {
     const [otp, reason] = [form.text("otp").trim(), form.text("reason").trim()];
-    const wish = {
+    const body = {
       password: form.text("password"),
       confirm: form.checked("confirm"),
       ...(otp && { otp }),
@@ -42,12 +42,12 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
     // The app may notice the end of the session before this response arrives. Keep the screen, as
     // the response says until when the user can undo the deletion.
     const release = holdScreen();
-    const done = await write.run(() => deleteAccount(wish, state).catch(explain));
+    const done = await write.run(() => deleteAccount(body, state).catch(showSubscriptionWarning));
     if (done?.answer.status !== "SCHEDULED") release();
     if (done) onDone(done.answer);
   }
 
-  function explain(failure: unknown): never {
+  function showSubscriptionWarning(failure: unknown): never {
     if (failure instanceof ApiError && failure.code === "SUBSCRIPTION_ACTIVE")
       setSubscription(true);
     throw failure;

@@ -10,8 +10,8 @@ import { ownEntry } from "../../core/text/ownEntry";
 import {
   type AccountDeletionRequest,
   type DeletionDecision,
+  deletionStatusLabel,
   formatLongDate,
-  statusLabel,
 } from "./accountDeletion";
 import { DeletionDecisionDialog, forgetDecision } from "./DeletionDecisionDialog";
 import "./DeletionRequestsPanel.css";
@@ -33,7 +33,7 @@ export function DeletionRequestsPanel() {
   const pending = data?.items.filter(({ status }) => status === "PENDING_SCHOOL") ?? [];
   const decided = data?.items.filter(({ status }) => status !== "PENDING_SCHOOL") ?? [];
 
-  const isOver = open && !write.busy && decided.some(({ id }) => id === open.request.id);
+  const isAlreadyDecided = open && !write.busy && decided.some(({ id }) => id === open.request.id);
   const userId = useSchool().b.user.id;
   useEffect(() => {
     for (const { id, status } of data?.items ?? []) {
@@ -58,7 +58,7 @@ export function DeletionRequestsPanel() {
     <section ref={panel} className="card deletion-requests" id="wnioski-usuniecia">
       <h2>Wnioski o usunięcie kont</h2>
       <div role="status">
-        {isOver ? (
+        {isAlreadyDecided ? (
           <p className="success">Ten wniosek jest już rozpatrzony.</p>
         ) : (
           success && <p className="success">{success}</p>
@@ -116,7 +116,7 @@ export function DeletionRequestsPanel() {
                   {" · "}
                   <span>{roleLabel(request.role)}</span>
                   <small>
-                    {`Status: ${statusLabel(request.status)} · ${formatLongDate(request.decidedAt || request.requestedAt)}`}
+                    {`Status: ${deletionStatusLabel(request.status)} · ${formatLongDate(request.decidedAt || request.requestedAt)}`}
                   </small>
                   {request.decisionNote && (
                     <p className="written">
@@ -130,7 +130,7 @@ export function DeletionRequestsPanel() {
           </ul>
         </details>
       )}
-      {open && !isOver && (
+      {open && !isAlreadyDecided && (
         <DeletionDecisionDialog
           {...open}
           write={write}

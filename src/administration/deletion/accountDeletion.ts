@@ -16,7 +16,7 @@ const accountDeletionStatusLabels = {
 
 export type AccountDeletionStatus = keyof typeof accountDeletionStatusLabels;
 
-export const statusLabel = (status: string): string =>
+export const deletionStatusLabel = (status: string): string =>
   ownEntry<string>(accountDeletionStatusLabels, status) ?? status;
 
 export type DeletionDecider = "OWNER" | "PLATFORM" | "SCHOOL";
@@ -75,7 +75,7 @@ export interface AccountDeletionRequest {
   version: number;
 }
 
-interface DeletionWish {
+interface DeletionRequestBody {
   password: string;
   confirm: boolean;
   otp?: string;
@@ -91,16 +91,16 @@ export interface DeletionAnswer {
   message: string;
 }
 
-interface Told {
+interface MessageAnswer {
   message: string;
 }
 
 export async function deleteAccount(
-  wish: DeletionWish,
+  body: DeletionRequestBody,
   { kind, graceDays }: AccountDeletionState,
 ): Promise<DeletionAnswer> {
   try {
-    return await apiSend<DeletionAnswer>("/account-deletion", wish);
+    return await apiSend<DeletionAnswer>("/account-deletion", body);
   } catch (failure) {
     const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
     if (kind !== "PERSONAL" || isRefused || !(await hasSignInEnded())) throw failure;
@@ -117,21 +117,22 @@ const hasSignInEnded = () =>
     (failure) => failure instanceof ApiError && failure.status === 401,
   );
 
-export const withdrawRequest = () => apiSend<Told>("/account-deletion", undefined, "DELETE");
+export const withdrawRequest = () =>
+  apiSend<MessageAnswer>("/account-deletion", undefined, "DELETE");
 
 export type DeletionDecision = "APPROVE" | "REJECT";
 
 export const decideRequest = (
   id: string,
   decision: { decision: DeletionDecision; version: number; note?: string },
-) => apiSend<Told>(apiPath`/account-deletion/requests/${id}/decision`, decision);
+) => apiSend<MessageAnswer>(apiPath`/account-deletion/requests/${id}/decision`, decision);
 
 export const cancelByLink = (token: string) =>
-  apiSend<Told>("/public/account-deletion/cancel-token", { token });
+  apiSend<MessageAnswer>("/public/account-deletion/cancel-token", { token });
 
 export const cancelBySignIn = (account: {
   schoolCode: string;
   email: string;
   password: string;
   otp?: string;
-}) => apiSend<Told>("/public/account-deletion/cancel", account);
+}) => apiSend<MessageAnswer>("/public/account-deletion/cancel", account);

@@ -11,7 +11,7 @@ import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { RemoveSecret } from "../commerce/RemoveSecret";
-import { SettingsEnd } from "../commerce/SettingsEnd";
+import { SettingsFooter } from "../commerce/SettingsFooter";
 import { SettingsHead } from "../commerce/SettingsHead";
 import type { ApplePushChange, ApplePushSettings } from "./deliverySettings";
 import "./ApplePushSettingsPanel.css";
@@ -104,7 +104,7 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
           defaultChecked={enabled}
         />
       </FormFields>
-      <SettingsEnd
+      <SettingsFooter
         label="Zapisz ustawienia Apple"
         onReload={() => {
           write.clear();

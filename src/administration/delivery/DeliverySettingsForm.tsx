@@ -13,7 +13,7 @@ import { SaveBar } from "../commerce/SaveBar";
 import type { DeliverySettings, TestMailAnswer, TestPushAnswer } from "./deliverySettings";
 import { MailCard } from "./MailCard";
 import { PushCard } from "./PushCard";
-import { markingFiles, saveDeliverySettings } from "./saveDeliverySettings";
+import { saveDeliverySettings, withFileErrors } from "./saveDeliverySettings";
 import "./DeliverySettingsForm.css";
 
 /** Settings for emails and for notifications on Android phones. */
@@ -83,7 +83,7 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   async function testPush() {
     begin();
     const done = await pushTest.run(() =>
-      markingFiles(apiSend<TestPushAnswer>("/platform/delivery/test-push", {})),
+      withFileErrors(apiSend<TestPushAnswer>("/platform/delivery/test-push", {})),
     );
     if (!done) return;
     toast(

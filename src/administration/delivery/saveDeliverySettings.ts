@@ -35,7 +35,7 @@ export async function saveDeliverySettings(version: number, form: FormReader): P
     smtp,
     push: { ...push, serviceAccount, androidConfig },
   };
-  await markingFiles(apiSend("/platform/delivery", change, "PUT"));
+  await withFileErrors(apiSend("/platform/delivery", change, "PUT"));
 }
 
 /** For a file that it can't use, the server returns only a code and no field. */
@@ -44,7 +44,7 @@ const refusedFiles: Record<string, string> = {
   PUSH_APP_CONFIG_INVALID: "push.androidConfig",
 };
 
-export async function markingFiles<Answer>(request: Promise<Answer>): Promise<Answer> {
+export async function withFileErrors<Answer>(request: Promise<Answer>): Promise<Answer> {
   try {
     return await request;
   } catch (failure) {

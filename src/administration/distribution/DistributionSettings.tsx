@@ -13,7 +13,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
-import { SettingsEnd } from "../commerce/SettingsEnd";
+import { SettingsFooter } from "../commerce/SettingsFooter";
 import { SettingsHead } from "../commerce/SettingsHead";
 import "./DistributionSettings.css";
 
@@ -25,15 +25,15 @@ export function DistributionSettings() {
   const { user } = useSchool().b;
   const stored = useLoad<EditedDistribution>(PATH, { onFailure: "keep" });
   const reading = useAction();
-  const [starts, setStarts] = useState(0);
+  const [formKey, setFormKey] = useState(0);
 
   /** Replaces the typed addresses with the saved ones, once they are loaded. */
-  async function startOver() {
+  async function reloadSaved() {
     const read = await reading.run(() => apiJson<EditedDistribution>(PATH));
     if (!read) return;
     forgetInput(user.id, KEPT_AS);
     stored.change(() => read.answer);
-    setStarts(starts + 1);
+    setFormKey(formKey + 1);
   }
 
   return (
@@ -46,11 +46,11 @@ export function DistributionSettings() {
       <LoadedPart from={stored}>
         {(record) => (
           <DistributionForm
-            key={`${record.version} ${starts}`}
+            key={`${record.version} ${formKey}`}
             record={record}
             onSaved={stored.reload}
             onBegin={reading.clear}
-            onStartOver={startOver}
+            onStartOver={reloadSaved}
           />
         )}
       </LoadedPart>
@@ -112,7 +112,7 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
           źródeł ani APK jako instalatora iPhone.
         </p>
       </FormFields>
-      <SettingsEnd
+      <SettingsFooter
         label="Zapisz adresy pobierania"
         onReload={() => {
           write.clear();

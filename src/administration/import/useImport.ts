@@ -14,14 +14,14 @@ import type { ImportPreview, ImportResult } from "./pupilImport";
 const LARGEST_FILE = 500_000;
 const ACCESS_FILE = "VovazEzozer-prywatne-dostepy.json";
 
-const onlyHere: LeaveWords = {
+const unsavedPasswords: LeaveWords = {
   title: "Początkowe hasła są tylko tutaj",
   text: "Nikt nie odczyta ich drugi raz. Najpierw pobierz prywatne dane dostępowe.",
   leave: "Porzuć hasła",
   stay: "Zostań",
 };
 
-const unanswered: LeaveWords = {
+const lostResponse: LeaveWords = {
   title: "Nie wiadomo, czy import się udał",
   text: "Zatwierdź ten sam podgląd jeszcze raz. Bez niego początkowe hasła przepadną.",
   leave: "Porzuć podgląd",
@@ -53,23 +53,23 @@ const KEY = "import";
 export function useImport(page: RefObject<Element | null>) {
   const { b, refresh, toast } = useSchool();
   const userId = b.user.id;
-  const [found] = useState(() => kept.read(userId, KEY));
+  const [restored] = useState(() => kept.read(userId, KEY));
   const action = useAction();
-  const [csv, setCsv] = useState(found?.csv ?? "");
+  const [csv, setCsv] = useState(restored?.csv ?? "");
   const [fileName, setFileName] = useState("");
-  const [delimiter, setDelimiter] = useState(found?.delimiter ?? ";");
-  const [preview, setPreview] = useState(found?.preview);
-  const [faults, setFaults] = useState(found?.faults ?? noFaults);
-  const [result, setResult] = useState(found?.result);
-  const [passwords, setPasswords] = useState(found?.passwords ?? "none");
-  const [isTyped, setTyped] = useState(found?.isTyped ?? false);
+  const [delimiter, setDelimiter] = useState(restored?.delimiter ?? ";");
+  const [preview, setPreview] = useState(restored?.preview);
+  const [faults, setFaults] = useState(restored?.faults ?? noFaults);
+  const [result, setResult] = useState(restored?.result);
+  const [passwords, setPasswords] = useState(restored?.passwords ?? "none");
+  const [isTyped, setTyped] = useState(restored?.isTyped ?? false);
   const [isCommitting, setCommitting] = useState(false);
-  const latest = useRef(csv);
+  const latestCsv = useRef(csv);
   const mayReplace = () => mayLeave(page.current ?? undefined);
 
   const forget = () => kept.drop(userId, KEY);
-  useUnsaved(page, passwords === "unsaved", onlyHere, forget);
-  useUnsaved(page, passwords === "unanswered", unanswered, forget);
+  useUnsaved(page, passwords === "unsaved", unsavedPasswords, forget);
+  useUnsaved(page, passwords === "unanswered", lostResponse, forget);
   useUnsaved(page, isTyped, undefined, forget);
   useEffect(() => {
     if (passwords === "none" && !isTyped) kept.drop(userId, KEY);
@@ -83,7 +83,7 @@ export function useImport(page: RefObject<Element | null>) {
   }, []);
 
   function show(text: string, isOwn: boolean): void {
-    latest.current = text;
+    latestCsv.current = text;
     setCsv(text);
     setTyped(isOwn && text !== "");
     setPreview(undefined);
@@ -120,7 +120,7 @@ export function useImport(page: RefObject<Element | null>) {
       apiSend<ImportPreview>("/import/preview", { csv, delimiter }),
     );
     // The text was edited during the check, so the result no longer fits.
-    if (!checked || latest.current !== csv) return;
+    if (!checked || latestCsv.current !== csv) return;
     setPreview(checked.answer);
     setFaults(faultsIn(csv, checked.answer.items));
     setResult(undefined);
@@ -135,7 +135,8 @@ export function useImport(page: RefObject<Element | null>) {
         return await apiSend<ImportResult>(apiPath`/import/${id}/commit`, {});
       } catch (error) {
         const { status = 0 } = error instanceof ApiError ? error : {};
-        // Only 404 and 409 settle an earlier attempt; an ended session says nothing about it.
+        // After 404 and 409 this preview can no longer return the passwords. After other refusals,
+        // such as an ended session, a retry still can.
         if (status === 404 || status === 409) setPasswords("none");
         else if (anyRefusal(status)) setPasswords(passwords);
         throw error;

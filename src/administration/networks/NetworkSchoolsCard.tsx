@@ -70,7 +70,7 @@ function SchoolRow({ name, code, status, students, teachers, classes, attendance
       <Figure of="Uczniowie">{students}</Figure>
       <Figure of="Nauczyciele">{teachers}</Figure>
       <Figure of="Klasy w bieżącym roku">{classes}</Figure>
-      <Figure of="Frekwencja" leads>
+      <Figure of="Frekwencja" isMain>
         {attendance === null ? (
           <span className="withheld">Za mała próba / brak wpisów</span>
         ) : (
@@ -84,13 +84,14 @@ function SchoolRow({ name, code, status, students, teachers, classes, attendance
 interface FigureProps {
   /** The figure's name, which a phone shows below it. */
   of: string;
-  leads?: boolean;
+  /** Shown larger than the others. */
+  isMain?: boolean;
   children: ReactNode;
 }
 
-function Figure({ of, leads, children }: FigureProps) {
+function Figure({ of, isMain, children }: FigureProps) {
   const isKnown = children !== undefined && children !== null && children !== false;
-  const place = leads ? "side leading" : "";
+  const place = isMain ? "side leading" : "";
   return (
     <td className={`figure ${isKnown ? place : "desk"}`}>
       {isKnown ? children : "—"}

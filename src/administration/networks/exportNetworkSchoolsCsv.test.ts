@@ -6,9 +6,9 @@ const line = (change: object) => networkSchoolsCsv([{ ...school, ...change }]).s
 
 it.each([
   ["figures", { students: 78, teachers: 0, classes: 3, attendance: 93 }, '"78";"0";"3";"93"'],
-  ["hidden ones", { attendance: null }, '"";"";"";"Ukryta / brak danych"'],
-])("writes %s", (_what, figures, told) =>
-  expect(line(figures)).toBe(`"SP 1";"Udostępnianie aktywne";${told}`),
+  ["hidden figures", { attendance: null }, '"";"";"";"Ukryta / brak danych"'],
+])("writes %s", (_what, figures, expected) =>
+  expect(line(figures)).toBe(`"SP 1";"Udostępnianie aktywne";${expected}`),
 );
 
 it.each([
@@ -17,8 +17,10 @@ it.each([
   ["\tSP", `"'\tSP"`],
   ['SP "Wisła"', '"SP ""Wisła"""'],
   [" =1", '" =1"'],
-])("writes the name %j as %j", (name, told) => expect(line({ name })?.split(";")[0]).toBe(told));
+])("writes the name %j as %j", (name, expected) =>
+  expect(line({ name })?.split(";")[0]).toBe(expected),
+);
 
-it("holds the header alone where there are no schools", () => {
+it("contains only the header if there are no schools", () => {
   expect(networkSchoolsCsv([])).toBe("\uFEFFSzkoła;Status;Uczniowie;Nauczyciele;Klasy;Frekwencja");
 });

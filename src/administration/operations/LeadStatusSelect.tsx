@@ -8,47 +8,47 @@ interface LeadStatusSelectProps {
 }
 
 /** In milliseconds; long enough to press an arrow key again. */
-const KEYS_REST = 1000;
+const SEND_DELAY = 1000;
 
 /**
  * The status of a request. Arrow keys select every status in between, so send the selected one only
  * after a pause or when the field loses focus.
  */
 export function LeadStatusSelect({ lead, busy, onMove }: LeadStatusSelectProps) {
-  const [passed, setPassed] = useState<LeadStatus>();
-  const isByKeys = useRef(false);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [unsent, setUnsent] = useState<LeadStatus>();
+  const usesKeyboard = useRef(false);
+  const sendTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function send(status: LeadStatus) {
-    clearTimeout(rest.current);
-    setPassed(undefined);
+    clearTimeout(sendTimer.current);
+    setUnsent(undefined);
     if (status !== lead.status) onMove(status);
   }
 
   function choose(status: LeadStatus) {
-    clearTimeout(rest.current);
-    if (!isByKeys.current) return send(status);
-    setPassed(status);
-    rest.current = setTimeout(() => send(status), KEYS_REST);
+    clearTimeout(sendTimer.current);
+    if (!usesKeyboard.current) return send(status);
+    setUnsent(status);
+    sendTimer.current = setTimeout(() => send(status), SEND_DELAY);
   }
 
   return (
     <select
       aria-label={`Status: ${lead.name}`}
       translate="no"
-      value={passed ?? lead.status}
+      value={unsent ?? lead.status}
       disabled={busy}
       onKeyDown={() => {
-        isByKeys.current = true;
+        usesKeyboard.current = true;
       }}
       onPointerDown={() => {
-        isByKeys.current = false;
+        usesKeyboard.current = false;
       }}
       onChange={({ target }) => {
         const status = leadStatuses.find((one) => one === target.value);
         if (status) choose(status);
       }}
-      onBlur={() => passed && send(passed)}
+      onBlur={() => unsent && send(unsent)}
     >
       {leadStatuses.map((status) => (
         <option key={status}>{status}</option>

@@ -6,12 +6,12 @@ import "./PlanPricesCard.css";
 interface PlanPricesCardProps {
   plans: readonly SubscriptionPlan[];
   /** The user may also edit the public plans. */
-  ownsPublic: boolean;
+  canEditPublic: boolean;
   onEdit: (plan: SubscriptionPlan) => void;
 }
 
 /** The platform's plans and their prices. */
-export function PlanPricesCard({ plans, ownsPublic, onEdit }: PlanPricesCardProps) {
+export function PlanPricesCard({ plans, canEditPublic, onEdit }: PlanPricesCardProps) {
   return (
     <section className="card plan-prices">
       <header>
@@ -27,7 +27,7 @@ export function PlanPricesCard({ plans, ownsPublic, onEdit }: PlanPricesCardProp
             <button
               type="button"
               className="button text"
-              disabled={!ownsPublic && !plan.is_test}
+              disabled={!canEditPublic && !plan.is_test}
               onClick={() => onEdit(plan)}
             >
               Edytuj plan

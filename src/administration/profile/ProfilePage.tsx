@@ -33,18 +33,18 @@ export function ProfilePage() {
   const { role } = useSchool().b.user;
   const isPupil = role === "STUDENT";
   const sessions = useLoad<Sessions>("/auth/sessions", { addDefaults });
-  const password = useAction();
-  const others = useAction();
+  const passwordChange = useAction();
+  const otherActions = useAction();
 
-  // The page shows only the latest error.
-  const after = (earlier: Action, action: Action): Action => ({
+  // The page shows only the latest error, so starting one action clears the error of the other.
+  const clearingErrorOf = (earlier: Action, action: Action): Action => ({
     ...action,
     run(act) {
       earlier.showError("");
       return action.run(act);
     },
   });
-  const action = after(password, others);
+  const action = clearingErrorOf(passwordChange, otherActions);
 
   return (
     <>
@@ -57,8 +57,8 @@ export function ProfilePage() {
       <div className="profile">
         <AccountCard action={action} />
         <PasswordCard
-          write={after(others, password)}
-          error={password.error || others.error || sessions.error}
+          write={clearingErrorOf(otherActions, passwordChange)}
+          error={passwordChange.error || otherActions.error || sessions.error}
         />
         <DevicesCard action={action} sessions={sessions} />
       </div>

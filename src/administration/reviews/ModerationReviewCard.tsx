@@ -29,21 +29,21 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const { review, action, moderate, onRemove } = props;
   const { id, version, status, flags, reply } = review;
   /** Undefined until the user first opens the reply form. */
-  const [replies, setReplies] = useState<boolean>();
+  const [isReplying, setReplying] = useState<boolean>();
   const { isTaken } = useTurn();
   const card = useRef<HTMLLIElement>(null);
 
   /** Asks the user before an unsent reply is lost. */
   async function leaveReply(): Promise<boolean> {
     const leaves = !card.current || (await mayLeave(card.current));
-    if (leaves && replies) setReplies(false);
+    if (leaves && isReplying) setReplying(false);
     return leaves;
   }
 
-  async function decide(decision: "publish" | "hide", told: string) {
+  async function decide(decision: "publish" | "hide", successText: string) {
     if (!(await leaveReply())) return;
     const path = `${apiPath`/reviews/${id}`}/${decision}`;
-    await moderate(action, () => apiSend(path, { version }), told);
+    await moderate(action, () => apiSend(path, { version }), successText);
   }
 
   const removeReply = () =>
@@ -82,11 +82,11 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
           Treść z wulgaryzmami nie może zostać opublikowana. Wulgarne fragmenty są zamaskowane.
         </p>
       )}
-      {replies ? (
+      {isReplying ? (
         <TeamReplyForm
           review={review}
           moderate={moderate}
-          onSaved={() => setReplies(false)}
+          onSaved={() => setReplying(false)}
           onCancel={leaveReply}
         />
       ) : (
@@ -115,19 +115,19 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
             Ukryj
           </button>
         )}
-        {!replies && status !== "REJECTED" && (
+        {!isReplying && status !== "REJECTED" && (
           <button
-            ref={replies === false ? takeFocus : undefined}
+            ref={isReplying === false ? takeFocus : undefined}
             type="button"
             className="button"
             disabled={isTaken}
-            onClick={() => setReplies(true)}
+            onClick={() => setReplying(true)}
           >
             <Icon name="CornerDownLeft" size={18} />
             {reply ? "Edytuj odpowiedź" : "Odpowiedz"}
           </button>
         )}
-        {reply && !replies && (
+        {reply && !isReplying && (
           <button
             type="button"
             className="button text quiet"

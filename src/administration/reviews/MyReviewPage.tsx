@@ -39,9 +39,9 @@ export function MyReviewPage() {
   const save = useAction();
   const withdrawal = useAction();
   const [outcome, setOutcome] = useState<{ text: string; isBad?: boolean }>();
-  const [withdraws, setWithdraws] = useState(false);
+  const [isWithdrawing, setWithdrawing] = useState(false);
   /** Changing this key mounts a new form with the saved review. */
-  const [starts, setStarts] = useState(0);
+  const [formKey, setFormKey] = useState(0);
 
   async function send(review: OwnReviewWrite) {
     setOutcome(undefined);
@@ -55,7 +55,7 @@ export function MyReviewPage() {
         throw failure;
       }
     });
-    if (hasChanged) setStarts(starts + 1);
+    if (hasChanged) setFormKey(formKey + 1);
     if (!done) return;
     const { review: saved } = done.answer;
     own.change((state) => ({ ...state, review: saved }));
@@ -71,10 +71,10 @@ export function MyReviewPage() {
     if (!done) return;
     // Discard what was typed meanwhile: it belongs to the withdrawn review.
     save.form.current?.done();
-    setWithdraws(false);
+    setWithdrawing(false);
     setOutcome({ text: "Opinia została wycofana i usunięta ze strony." });
     own.change((state) => ({ ...state, review: null }));
-    setStarts(starts + 1);
+    setFormKey(formKey + 1);
     await own.reload();
   }
 
@@ -90,14 +90,14 @@ export function MyReviewPage() {
           {eligible ? (
             <div className={review ? "own-review with-state" : "own-review"}>
               <OwnReviewForm
-                key={starts}
+                key={formKey}
                 review={review}
                 signature={defaults.displayName}
                 limits={limits}
                 write={save}
                 outcome={outcome}
                 onSend={send}
-                onWithdraw={() => setWithdraws(true)}
+                onWithdraw={() => setWithdrawing(true)}
               />
               {review && <OwnReviewState review={review} />}
             </div>
@@ -112,13 +112,13 @@ export function MyReviewPage() {
               </p>
             </section>
           )}
-          {withdraws && (
+          {isWithdrawing && (
             <FormDialog
               brief
               title="Wycofać opinię?"
               write={withdrawal}
               onSubmit={withdraw}
-              onClose={() => setWithdraws(false)}
+              onClose={() => setWithdrawing(false)}
               submit={{ label: "Tak, wycofaj opinię", icon: "Trash2", danger: true }}
               keepAs="review-withdrawal"
             >

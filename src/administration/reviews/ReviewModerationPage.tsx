@@ -51,7 +51,7 @@ export function ReviewModerationPage() {
 export type Moderate = (
   action: Action,
   change: () => Promise<unknown>,
-  told: string,
+  successText: string,
   onDone?: () => void,
 ) => Promise<void>;
 
@@ -85,7 +85,7 @@ function Moderation() {
   const removal = useAction();
   const { isTaken } = useTurn();
   const [outcome, setOutcome] = useState("");
-  const [removed, setRemoved] = useState<ModeratedReview>();
+  const [toRemove, setToRemove] = useState<ModeratedReview>();
   const id = useId();
   const panel = useRef<HTMLDivElement>(null);
 
@@ -93,18 +93,19 @@ function Moderation() {
   const shown = data?.status === tab ? data : undefined;
   const pages = Math.max(1, Math.ceil((shown?.total ?? 0) / moderationPageSize));
   const lastOffset = (pages - 1) * moderationPageSize;
-  const isBeyond = shown !== undefined && !list.busy && !shown.items.length && offset > lastOffset;
+  const isPastLastPage =
+    shown !== undefined && !list.busy && !shown.items.length && offset > lastOffset;
 
   // The last page is empty after its last review has moved to another tab.
   useEffect(() => {
-    if (isBeyond) setOffset(lastOffset);
-  }, [isBeyond, lastOffset]);
+    if (isPastLastPage) setOffset(lastOffset);
+  }, [isPastLastPage, lastOffset]);
 
-  const moderate: Moderate = async (by, change, told, onDone) => {
+  const moderate: Moderate = async (write, change, successText, onDone) => {
     action.showError("");
     setOutcome("");
     let failure: unknown;
-    await by.run(async () => {
+    await write.run(async () => {
       try {
         await change();
       } catch (error) {
@@ -112,7 +113,7 @@ function Moderation() {
         throw error;
       }
       onDone?.();
-      setOutcome(told);
+      setOutcome(successText);
       await list.reload();
     });
     if (!isOutdated(failure) && !isGone(failure)) return;
@@ -148,7 +149,7 @@ function Moderation() {
       removal,
       () => apiJson(`${apiPath`/reviews/${id}`}?version=${version}`, { method: "DELETE" }),
       "Opinia została trwale usunięta.",
-      () => setRemoved(undefined),
+      () => setToRemove(undefined),
     );
 
   function save() {
@@ -187,7 +188,7 @@ function Moderation() {
           {outcome}
         </p>
         <div ref={panel} {...tabPanel(id, tab)}>
-          {!shown || isBeyond ? (
+          {!shown || isPastLastPage ? (
             list.error && !list.busy ? (
               <RetryButton onRetry={list.reload} />
             ) : (
@@ -203,7 +204,7 @@ function Moderation() {
                   moderate={moderate}
                   onRemove={() => {
                     removal.showError("");
-                    setRemoved(review);
+                    setToRemove(review);
                   }}
                 />
               ))}
@@ -225,22 +226,22 @@ function Moderation() {
           />
         )}
       </div>
-      {removed && (
+      {toRemove && (
         <FormDialog
           brief
           title="Usunąć opinię na stałe?"
           write={removal}
-          onSubmit={() => remove(removed)}
-          onClose={() => setRemoved(undefined)}
+          onSubmit={() => remove(toRemove)}
+          onClose={() => setToRemove(undefined)}
           submit={{ label: "Usuń na stałe", icon: "Trash2", danger: true }}
-          keepAs={`review-removal ${removed.id}`}
+          keepAs={`review-removal ${toRemove.id}`}
         >
           <p>
             Opinia zniknie z panelu i strony publicznej. Tej operacji nie można cofnąć. Jeśli opinia
             może wrócić po poprawkach, wybierz „Ukryj”.
           </p>
           <p>
-            <b translate="no">{removed.title}</b>
+            <b translate="no">{toRemove.title}</b>
           </p>
         </FormDialog>
       )}

@@ -10,7 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useAction } from "../../core/loading/useAction";
 import type { Moderate } from "./ReviewModerationPage";
-import { replyLimits } from "./reviewRequests";
+import { reviewReplyLimits } from "./reviewRequests";
 import "./TeamReplyForm.css";
 
 interface TeamReplyFormProps {
@@ -20,7 +20,7 @@ interface TeamReplyFormProps {
   onCancel: () => void;
 }
 
-const startWriting = (place: HTMLElement | null) => place?.querySelector("textarea")?.focus();
+const focusReply = (place: HTMLElement | null) => place?.querySelector("textarea")?.focus();
 
 /** The team's public reply to a review. */
 export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReplyFormProps) {
@@ -34,7 +34,7 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
   };
 
   return (
-    <div ref={startWriting} className="team-reply">
+    <div ref={focusReply} className="team-reply">
       {/* If a colleague replied meanwhile, their reply appears beside the user's draft. */}
       <Form key={reply?.at} write={write} onSubmit={send} keepAs={`review-reply ${id}`} edits>
         <ChangedMeanwhile />
@@ -44,8 +44,8 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
             name="text"
             rows={4}
             required
-            minLength={replyLimits.min}
-            maxLength={replyLimits.max}
+            minLength={reviewReplyLimits.min}
+            maxLength={reviewReplyLimits.max}
             defaultValue={reply?.text}
           />
         </FormFields>

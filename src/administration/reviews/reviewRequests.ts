@@ -31,7 +31,7 @@ export interface ReviewModerationList {
   settings: { version: number; autoPublish: boolean };
 }
 
-export const replyLimits = { min: 2, max: 2000 };
+export const reviewReplyLimits = { min: 2, max: 2000 };
 
 export const moderationPageSize = 25;
 

@@ -30,9 +30,9 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer })
     toast("Ustawienia zapisane.");
   }
 
-  const start = (key: string) => String(settings[key] ?? "");
+  const savedText = (key: string) => String(settings[key] ?? "");
   const text = (key: string, label: string) => (
-    <Field label={label} name={key} defaultValue={start(key)} maxLength={200} />
+    <Field label={label} name={key} defaultValue={savedText(key)} maxLength={200} />
   );
   const check = (key: string, label: string) => (
     <CheckField label={label} name={key} defaultChecked={settings[key] === true} />
@@ -72,23 +72,28 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer })
                 label="Minimalny wiek"
                 name="aiMinAge"
                 type="number"
-                defaultValue={start("aiMinAge")}
+                defaultValue={savedText("aiMinAge")}
                 {...aiMinAgeLimits}
               />
               <Field
                 label="Retencja rozmów (dni)"
                 name="retentionDays"
                 type="number"
-                defaultValue={start("retentionDays")}
+                defaultValue={savedText("retentionDays")}
                 {...retentionLimits}
               />
               <Field
                 label="Cisza od"
                 name="quietFrom"
                 type="time"
-                defaultValue={start("quietFrom")}
+                defaultValue={savedText("quietFrom")}
               />
-              <Field label="Cisza do" name="quietTo" type="time" defaultValue={start("quietTo")} />
+              <Field
+                label="Cisza do"
+                name="quietTo"
+                type="time"
+                defaultValue={savedText("quietTo")}
+              />
             </div>
           </section>
         </FormFields>

@@ -27,7 +27,7 @@ it.each([
   ],
 ])("%s", (_why, held, sent) => expect(settingsOf(loaded, form(held))).toEqual(sent));
 
-it("passes on what the form has no field for", () => {
+it("keeps settings that have no field in the form", () => {
   const settings = settingsOf({ ...otherFields, name: "x", gradeCorrection: "BETTER" }, form({}));
   expect(settings).toMatchObject({ name: "x", gradeCorrection: "BETTER" });
   expect(settings).not.toHaveProperty("year");

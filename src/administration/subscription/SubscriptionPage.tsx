@@ -61,7 +61,7 @@ function Buying({ role }: { role: Role }) {
   const checkout = useAction();
   const portal = useAction();
   // A retry after a failure must repeat the same order, not create a second one.
-  const held = useRef<CheckoutRequest>(undefined);
+  const pendingOrder = useRef<CheckoutRequest>(undefined);
   const page = useRef<HTMLDivElement>(null);
 
   const audience = planAudienceForRole(role);
@@ -71,12 +71,12 @@ function Buying({ role }: { role: Role }) {
   const failed = [offer, options].filter((load) => load.error);
   const error = checkout.error || portal.error || failed[0]?.error;
 
-  function choose(next: PaymentMethod) {
-    held.current = undefined;
+  function chooseMethod(next: PaymentMethod) {
+    pendingOrder.current = undefined;
     setMethod(next);
   }
 
-  function leadTo(address: string) {
+  function redirectTo(address: string) {
     // Don't redirect a user who has moved on to another screen.
     if (page.current) location.assign(address);
   }
@@ -84,8 +84,8 @@ function Buying({ role }: { role: Role }) {
   async function order({ id: planId }: SubscriptionPlan) {
     portal.showError("");
     await checkout.run(async () => {
-      if (held.current?.planId !== planId || held.current.period !== period) {
-        held.current = {
+      if (pendingOrder.current?.planId !== planId || pendingOrder.current.period !== period) {
+        pendingOrder.current = {
           requestId: crypto.randomUUID(),
           planId,
           period,
@@ -94,9 +94,9 @@ function Buying({ role }: { role: Role }) {
         };
       }
       const path = method === "p24" ? "/billing/p24/checkout" : "/billing/checkout";
-      const answer = await apiSend<{ url?: unknown } | null>(path, held.current);
+      const answer = await apiSend<{ url?: unknown } | null>(path, pendingOrder.current);
       if (!isCheckoutAddress(answer?.url)) throw new ApiError("Nieprawidłowy adres płatności.");
-      leadTo(answer.url);
+      redirectTo(answer.url);
     });
   }
 
@@ -104,7 +104,7 @@ function Buying({ role }: { role: Role }) {
     checkout.showError("");
     const done = await portal.run(() => apiSend<{ url?: unknown } | null>("/billing/portal", {}));
     const url = done?.answer?.url;
-    if (isPortalAddress(url)) leadTo(url);
+    if (isPortalAddress(url)) redirectTo(url);
   }
 
   return (
@@ -120,7 +120,7 @@ function Buying({ role }: { role: Role }) {
           <PaymentCard
             providers={options.data?.providers}
             method={method}
-            onMethod={choose}
+            onMethod={chooseMethod}
             consents={consents}
             onConsents={setConsents}
           />

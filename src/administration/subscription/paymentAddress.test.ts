@@ -12,11 +12,11 @@ it.each([
   ["//checkout.stripe.com/", false],
   ["", false],
   [undefined, false],
-])("a checkout may lead to %s: %s", (address, expected) =>
+])("accepts %s as a payment page: %s", (address, expected) =>
   expect(isCheckoutAddress(address)).toBe(expected),
 );
 
-it("lets the portal be the card provider's only", () => {
+it("accepts only the card provider's portal for managing subscriptions", () => {
   expect(isPortalAddress("https://billing.stripe.com/p/session/1")).toBe(true);
   expect(isPortalAddress("https://checkout.stripe.com/c/pay/cs_1")).toBe(false);
 });

@@ -6,12 +6,12 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import type { Action } from "../../core/loading/useAction";
 import { NewPasswordField } from "../accounts/NewPasswordField";
-import { addPupil, type Group } from "./workspaceRequests";
+import { addPupil, type LearningGroup } from "./workspaceRequests";
 
 interface PupilDialogProps {
   write: Action;
   isFamily: boolean;
-  groups: readonly Group[];
+  groups: readonly LearningGroup[];
   onClose: () => void;
   onSaved: () => void;
 }

@@ -1,7 +1,7 @@
 import { apiSend } from "../../core/api/client";
 import type { AccountType, SchoolClass } from "../../core/school/bootstrap";
 
-export type Group = Pick<SchoolClass, "id" | "name" | "grade">;
+export type LearningGroup = Pick<SchoolClass, "id" | "name" | "grade">;
 
 interface SpacePupil {
   id: string;
@@ -14,7 +14,7 @@ interface SpacePupil {
 /** A learning space outside any school. */
 export interface WorkspaceOverview {
   accountType: Exclude<AccountType, "SCHOOL">;
-  classes: Group[];
+  classes: LearningGroup[];
   students: SpacePupil[];
 }
 
@@ -28,4 +28,4 @@ interface NewPupil extends Pick<SpacePupil, "name" | "email"> {
 
 export const addPupil = (body: NewPupil) => apiSend("/workspace/children", body);
 
-export const addGroup = (body: Omit<Group, "id">) => apiSend("/workspace/groups", body);
+export const addGroup = (body: Omit<LearningGroup, "id">) => apiSend("/workspace/groups", body);

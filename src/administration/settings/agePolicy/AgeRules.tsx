@@ -17,7 +17,7 @@ import {
 } from "./agePolicy";
 import { placeOfAges } from "./placeOfAges";
 
-const looks: Record<AiAgeFeature, { icon: IconName; tone: string }> = {
+const featureStyles: Record<AiAgeFeature, { icon: IconName; tone: string }> = {
   tutor: { icon: "MessagesSquare", tone: "tone-violet" },
   voice: { icon: "Mic", tone: "tone-sky" },
   vision: { icon: "Camera", tone: "tone-mint" },
@@ -55,8 +55,8 @@ export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesPro
         <div className="ages">
           <div className="age-features" aria-hidden="true">
             {aiAgeFeatures.map(({ id, label }) => (
-              <span key={id} className={looks[id].tone}>
-                <Icon name={looks[id].icon} size={20} />
+              <span key={id} className={featureStyles[id].tone}>
+                <Icon name={featureStyles[id].icon} size={20} />
                 <span>{label}</span>
               </span>
             ))}
@@ -65,13 +65,13 @@ export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesPro
             <fieldset key={band.id} disabled={write.busy}>
               <legend>{band.label}</legend>
               {aiAgeFeatures.map(({ id, label }) => {
-                const flows = [
-                  looks[id].tone,
+                const classNames = [
+                  featureStyles[id].tone,
                   allows(aiAgeBands[index - 1]?.id, id) && "came-on",
                   allows(aiAgeBands[index + 1]?.id, id) && "goes-on",
                 ];
                 return (
-                  <label key={id} className={flows.filter(Boolean).join(" ")}>
+                  <label key={id} className={classNames.filter(Boolean).join(" ")}>
                     <input
                       type="checkbox"
                       aria-label={`${uiText(band.label)} — ${uiText(label)}`}

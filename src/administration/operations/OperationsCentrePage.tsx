@@ -21,7 +21,7 @@ import { PlanPricesCard } from "./PlanPricesCard";
 import { PlatformFigures } from "./PlatformFigures";
 import type { PlatformClientDetail, PlatformOverview } from "./platform";
 import { WebsiteLeadsCard } from "./WebsiteLeadsCard";
-import "./OperationsCentre.css";
+import "./OperationsCentrePage.css";
 
 const addOverviewDefaults = (answer: PlatformOverview) =>
   withDefaults<PlatformOverview>(
@@ -39,7 +39,7 @@ const addDetailDefaults = (answer: PlatformClientDetail) =>
 /**
  * Shows the platform's operators all clients, plans and requests, and which requests need a reply.
  */
-export function OperationsCentre() {
+export function OperationsCentrePage() {
   const { toast } = useSchool();
   const overview = useLoad<PlatformOverview>("/platform", {
     addDefaults: addOverviewDefaults,
@@ -61,14 +61,14 @@ export function OperationsCentre() {
     else setClientId(id);
   }
 
-  async function moveLead({ id }: WebsiteLead, status: LeadStatus) {
+  async function changeLeadStatus({ id }: WebsiteLead, status: LeadStatus) {
     // The user has moved on, so hide the error of a client that failed to load.
     if (client.error) setClientId(undefined);
     const change = () => apiSend(apiPath`/platform/leads/${id}`, { status }, "PATCH");
     if (await leadChange.run(change)) await overview.reload();
   }
 
-  async function tellSaved(text: string) {
+  async function showSaved(text: string) {
     toast(text);
     await overview.reload();
   }
@@ -112,7 +112,7 @@ export function OperationsCentre() {
               />
               <PlanPricesCard
                 plans={plans}
-                ownsPublic={scope === "ALL"}
+                canEditPublic={scope === "ALL"}
                 onEdit={({ id }) => setPlanId(id)}
               />
               {!isNativeApp && <SponsorCampaignsAdmin />}
@@ -121,7 +121,7 @@ export function OperationsCentre() {
                   leads={leads}
                   plans={plans}
                   busy={leadChange.busy}
-                  onMove={moveLead}
+                  onMove={changeLeadStatus}
                 />
               )}
             </div>
@@ -129,7 +129,7 @@ export function OperationsCentre() {
               <PlanDialog
                 plan={plan}
                 onClose={() => setPlanId(undefined)}
-                onSaved={() => tellSaved("Plan został zapisany.")}
+                onSaved={() => showSaved("Plan został zapisany.")}
               />
             )}
             {addsClient && (
@@ -137,7 +137,7 @@ export function OperationsCentre() {
                 plans={plans}
                 testOnly={scope === "TEST"}
                 onClose={() => setAddsClient(false)}
-                onCreated={() => tellSaved("Klient i konto właściciela zostały utworzone.")}
+                onCreated={() => showSaved("Klient i konto właściciela zostały utworzone.")}
               />
             )}
           </div>

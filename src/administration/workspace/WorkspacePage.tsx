@@ -12,12 +12,12 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { GroupDialog } from "./GroupDialog";
 import { PupilDialog } from "./PupilDialog";
 import type { WorkspaceOverview } from "./workspaceRequests";
-import "./Workspace.css";
+import "./WorkspacePage.css";
 
 const tones: readonly Tone[] = ["violet", "mint", "orange", "sky", "pink", "blue"];
 
 /** The groups and pupils of a learning space outside any school. */
-export function Workspace() {
+export function WorkspacePage() {
   const overview = useLoad<WorkspaceOverview>("/workspace", { on: ["vs:school"] });
   return (
     <LoadedPart from={overview}>

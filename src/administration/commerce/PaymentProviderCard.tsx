@@ -27,7 +27,7 @@ const notes = {
     "Faktury tylko dla potwierdzonych zamówień. Po niepewnym wyniku najpierw uzgodnij dokument; system nie wystawi kolejnego automatycznie.",
 };
 
-interface ProviderCardProps {
+interface PaymentProviderCardProps {
   config: PaymentProviderConfig;
   scope: CommerceScope;
   /** The URL to which the provider reports payments. */
@@ -35,7 +35,7 @@ interface ProviderCardProps {
 }
 
 /** One payment or invoicing provider, as a part of the seller's form. */
-export function ProviderCard({ config, scope, webhook }: ProviderCardProps) {
+export function PaymentProviderCard({ config, scope, webhook }: PaymentProviderCardProps) {
   const { provider, enabled, mode, hasSecret, hasSecondarySecret } = config;
   return (
     <section className="card payment-service">

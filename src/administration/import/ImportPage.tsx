@@ -11,7 +11,7 @@ import { ImportedCard } from "./ImportedCard";
 import { ImportPreviewCard } from "./ImportPreviewCard";
 import { importColumns } from "./pupilImport";
 import { useImport } from "./useImport";
-import "./Imports.css";
+import "./ImportPage.css";
 
 const separators: readonly Choice[] = [
   { value: ";", label: "Średnik" },
@@ -20,11 +20,11 @@ const separators: readonly Choice[] = [
 ];
 
 /** Imports pupils with their parents, and exports the school's data. */
-export function Imports() {
+export function ImportPage() {
   const page = useRef<HTMLDivElement>(null);
   const text = useRef<HTMLTextAreaElement>(null);
-  const list = useImport(page);
-  const { csv, preview, result, action, isCommitting } = list;
+  const pupilImport = useImport(page);
+  const { csv, preview, result, action, isCommitting } = pupilImport;
 
   return (
     <>
@@ -42,31 +42,31 @@ export function Imports() {
           </p>
           <div className="transfer-source">
             <CsvFileButton
-              fileName={list.fileName}
+              fileName={pupilImport.fileName}
               disabled={isCommitting}
-              onFile={list.readFile}
+              onFile={pupilImport.readFile}
             />
             <Field
               label="Separator"
               choices={separators}
-              value={list.delimiter}
-              onValue={list.setDelimiter}
+              value={pupilImport.delimiter}
+              onValue={pupilImport.setDelimiter}
             />
           </div>
           <CsvText
             ref={text}
             value={csv}
-            faults={list.faults}
+            faults={pupilImport.faults}
             listsFaults={!preview}
             readOnly={isCommitting}
-            onValue={list.edit}
+            onValue={pupilImport.edit}
           />
           <ErrorNotice error={action.error} />
           <button
             type="button"
             className="button primary"
             disabled={action.busy || !csv}
-            onClick={list.check}
+            onClick={pupilImport.check}
           >
             <Icon name="ScanSearch" size={18} />
             Sprawdź przed importem
@@ -77,11 +77,11 @@ export function Imports() {
           <ImportPreviewCard
             preview={preview}
             busy={action.busy}
-            onCommit={() => list.commit(preview)}
+            onCommit={() => pupilImport.commit(preview)}
             onLine={(line) => showLine(text.current, line)}
           />
         )}
-        {result && <ImportedCard result={result} onSave={() => list.saveAccess(result)} />}
+        {result && <ImportedCard result={result} onSave={() => pupilImport.saveAccess(result)} />}
       </div>
     </>
   );

@@ -2,16 +2,16 @@ import { FormError } from "../../core/forms/FormError";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { useTurn } from "../../core/loading/OneAtATime";
-import "./SettingsEnd.css";
+import "./SettingsFooter.css";
 
-interface SettingsEndProps {
+interface SettingsFooterProps {
   /** The save button's text. */
   label: string;
   onReload: () => void;
 }
 
-/** The end of a settings form, with a button that reloads the saved settings. */
-export function SettingsEnd({ label, onReload }: SettingsEndProps) {
+/** The footer of a settings form, with a button that reloads the saved settings. */
+export function SettingsFooter({ label, onReload }: SettingsFooterProps) {
   const { isTaken } = useTurn();
   return (
     <footer className="settings-end">
