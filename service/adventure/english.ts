@@ -52,7 +52,7 @@ export const english: Record<string, string> = {
   "Ukończ misję w każdej z 5 krain.": "Finish a mission in each of the 5 lands.",
   "Wielka wyprawa": "Great expedition",
   "Ukończ 15 misji.": "Finish 15 missions.",
-  "Leśny rachmistrz": "Forest number whizz",
+  "Leśny rachmistrz": "Number Forest whizz",
   "Ukończ 3 misje w Lesie Liczb.": "Finish 3 missions in the Number Forest.",
   "Gwiezdny badacz": "Star seeker",
   "Ukończ 3 misje na Planecie Wiedzy.": "Finish 3 missions on Wonder Planet.",

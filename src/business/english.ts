@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   Przelewy24: "Przelewy24",
   Fakturownia: "Fakturownia",
   "Ekosystem Corvanta": "Corvanta ecosystem",
-  "Inna aplikacja Corvanta": "Another Corvanta application",
+  "Inna aplikacja Corvanta": "Another Corvanta app",
   "Prezentacja dla szkoły": "Demo for a school",
   "Konto nauczyciela": "Teacher’s account",
   "Konto rodziny": "Family account",
@@ -31,7 +31,7 @@ export const english: Record<string, string> = {
   "VovazEzozer na telefonie": "VovazEzozer on your phone",
   "Android i iPhone — dostęp do aplikacji": "Android and iPhone: get the app",
   "Pobierz Androida": "Download for Android",
-  "Android · plik wydania jest niedostępny": "Android · the download is not available",
+  "Android · plik wydania jest niedostępny": "Android · not available to download yet",
   "Pobierz na iPhone": "Download for iPhone",
   "iPhone · dystrybucja w przygotowaniu": "iPhone · in preparation",
   "Wersja iOS będzie dostępna po kompilacji, podpisaniu i odbiorze na urządzeniu Apple. Konta i zakres uprawnień są wspólne z Androidem oraz panelem webowym.":

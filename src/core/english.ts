@@ -16,7 +16,7 @@ export const english: Record<string, string> = {
     "Could not connect. Please try again in a moment.",
   "Jesteś offline. Połącz się z internetem, aby odczytać aktualne dane szkoły.":
     "You are offline. Connect to the internet to see your school’s latest data.",
-  "Serwer nie zwrócił poprawnej odpowiedzi.": "The server did not give a valid answer.",
+  "Serwer nie zwrócił poprawnej odpowiedzi.": "The server did not send a valid response.",
   "Nie udało się połączyć z serwerem.": "Could not reach the server.",
   "Przywróć swój szkolny widok": "Back to your school",
   "Nie udało się wyświetlić ekranu. Sprawdź połączenie i uruchom widok ponownie. Zapisane dane pozostają na koncie; niezapisane zmiany mogą wymagać ponownego wpisania.":
@@ -61,7 +61,7 @@ export const english: Record<string, string> = {
   // Shared parts of every screen
   "Wczytuję Twoją szkołę…": "Loading your school…",
   "Wczytuję…": "Loading…",
-  "Nic do wyboru": "Nothing to choose",
+  "Nic do wyboru": "Nothing to choose from",
   "Jeszcze nic tu nie ma": "Nothing here yet",
   "Nowe informacje pojawią się w tym miejscu.": "New information will appear here.",
   "Spróbuj ponownie": "Try again",

@@ -81,5 +81,5 @@ export const english: Record<string, string> = {
   "W tej przeglądarce zalogowano się na inne konto, a nic nie powinno zapisać się pod cudzym nazwiskiem. To, co nie zostało wysłane, czeka tu na Ciebie.":
     "Someone has signed in to another account in this browser, and nothing should be saved under the wrong name. Anything you hadn’t sent yet is waiting for you here.",
   "Zaloguj się ponownie": "Sign in again",
-  "Przejdź na zalogowane konto": "Go to the account signed in now",
+  "Przejdź na zalogowane konto": "Go to the account that is signed in",
 };

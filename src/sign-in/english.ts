@@ -87,7 +87,7 @@ export const english: Record<string, string> = {
   "Link przyjdzie na adres e-mail przypisany do konta.":
     "The link will go to your account’s e-mail address.",
   "Wyślij link": "Send the link",
-  "Przywróć dostęp": "Restore your access",
+  "Przywróć dostęp": "Recover your account",
   "Potwierdź logowanie jednorazowym linkiem.":
     "Confirm that you want to sign in with this one-time link.",
   "Nowe hasło": "New password",

@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Dla kogo": "Who it’s for",
   Aplikacja: "App",
   Cennik: "Pricing",
-  Wiedza: "Insights",
+  Wiedza: "Knowledge",
   "Zaloguj się do VovazEzozer": "Sign in to VovazEzozer",
   "— strona główna": "— home page",
   "Strona Corvanta": "Corvanta’s website",
@@ -17,7 +17,7 @@ export const english: Record<string, string> = {
   "Zeskanuj telefonem": "Scan with your phone",
   "Napisz:": "Write to",
   "Przejdź do formularza kontaktowego": "Go to the contact form",
-  "Kontakt — wyślij wiadomość": "Contact us by message",
+  "Kontakt — wyślij wiadomość": "Send us a message",
   "Zwiń formularz kontaktowy": "Close the contact form",
   "Odkryj produkt": "Discover the product",
   "Wszystkie funkcje": "All features",
@@ -74,7 +74,7 @@ export const english: Record<string, string> = {
   "Corvanta tworzy VovazEzozer": "Corvanta makes VovazEzozer",
   "Nasze zasady: samodzielność ucznia, kontrola nauczyciela oraz szkoła i rodzina razem.":
     "What we hold to: independent pupils, teachers in control, and school and family together.",
-  "Wiedza i inspiracje VovazEzozer": "VovazEzozer insights",
+  "Wiedza i inspiracje VovazEzozer": "VovazEzozer guides and ideas",
   "Praktyczne przewodniki i odpowiedzialna praca z AI.":
     "Practical guides and responsible work with AI.",
   "Zobacz, jak działa VovazEzozer": "See how VovazEzozer works",

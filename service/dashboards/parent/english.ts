@@ -40,9 +40,9 @@ export const english: Record<string, string> = {
 
   // The weekly summary
   "W tych dniach nie było lekcji, był czas na odpoczynek.":
-    "There were no lessons on these days, so there was time to rest.",
-  "Z tych dni nie ma wpisów frekwencji.": "No attendance has been entered for these days.",
-  "{p0} ma obecność na wszystkich lekcjach z tych dni.": "{p0} was at every lesson on these days.",
+    "There were no lessons in this period, so there was time to rest.",
+  "Z tych dni nie ma wpisów frekwencji.": "No attendance has been entered for this period.",
+  "{p0} ma obecność na wszystkich lekcjach z tych dni.": "{p0} was at every lesson in this period.",
   "{p0} ma obecność na {p1} z {p2} lekcji.": "{p0} was at {p1} of {p2} lessons.",
   "Nieobecności do usprawiedliwienia: {p0}.": "Absences to explain: {p0}.",
   "Zadania po terminie: {p0}.": "Overdue assignments: {p0}.",

@@ -205,7 +205,7 @@ it.each([
     },
     [],
     "W tych dniach nie było lekcji, był czas na odpoczynek.",
-    "There were no lessons on these days, so there was time to rest.",
+    "There were no lessons in this period, so there was time to rest.",
     "2026-12-24",
   ],
   [
@@ -223,7 +223,7 @@ it.each([
     },
     [],
     "Z tych dni nie ma wpisów frekwencji.",
-    "No attendance has been entered for these days.",
+    "No attendance has been entered for this period.",
   ],
 ])("puts %s into words", (_what, figures, subjects, polish, english, from = "2026-12-04") => {
   const say = (language: string) =>

@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
     "Replies go into a permanent SMTP queue. What the form says never changes the sender address that the owner has set.",
   "Odśwież zgłoszenia": "Refresh enquiries",
   Numer: "Number",
-  "Aplikacja i temat": "Application and topic",
+  "Aplikacja i temat": "App and topic",
   Stan: "State",
   "Wybierz zgłoszenie": "Choose an enquiry",
   "Tu przeczytasz całą wiadomość i odpiszesz.": "Read the whole message here, and reply.",

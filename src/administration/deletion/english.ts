@@ -41,7 +41,7 @@ export const english: Record<string, string> = {
   "Po {p0} dniach usuniemy imię i nazwisko, e-mail, hasło, kody dostępu, urządzenia powiadomień i rozmowy z asystentem.":
     "After {p0} days we erase your name, e-mail, password, access codes, notification devices and conversations with the assistant.",
   "Konta dzieci lub uczniów w tej przestrzeni również zostaną wyłączone i usunięte: {p0}.":
-    "Children’s or pupils’ accounts in this space that will be switched off and deleted, too: {p0}.",
+    "Children’s or pupils’ accounts in this space will be switched off and deleted, too: {p0}.",
   "Dokumenty rozliczeniowe (faktury) przechowujemy tak długo, jak wymagają tego przepisy.":
     "We keep billing documents (invoices) for as long as the law requires.",
   "Dokumentację przebiegu nauczania szkoła przechowuje zgodnie z przepisami.":

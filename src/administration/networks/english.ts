@@ -13,7 +13,7 @@ export const english: Record<string, string> = {
   "Wybierz organizację": "Choose an organisation",
   "Nie masz przypisanej sieci szkół": "You aren’t part of a school network yet",
   "Administrator platformy przygotuje organizację i imienne uprawnienia. Potwierdzenie szkoły nie przyznaje automatycznie uprawnień operatora całej sieci.":
-    "The platform’s administrator sets up the organisation and access by name. A school’s consent does not by itself make anyone an operator of the whole network.",
+    "The platform’s administrator sets up the organisation and gives access to named people. A school’s consent does not by itself make anyone an operator of the whole network.",
 
   // What schools share
   "Oczekuje na szkołę": "Waiting for the school",

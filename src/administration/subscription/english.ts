@@ -32,9 +32,9 @@ export const english: Record<string, string> = {
   "i zapoznałem/am się z": "and have read the",
   prywatnością: "privacy policy",
   oraz: "and the",
-  "prawem odstąpienia": "right of withdrawal notice",
+  "prawem odstąpienia": "rules on withdrawal",
   "Żądam rozpoczęcia świadczenia usługi przed upływem 14 dni. Rozumiem zasady rozliczenia w razie odstąpienia.":
-    "I ask for the service to begin before 14 days have passed. I understand what I have to pay if I withdraw.",
+    "I ask for the service to start before the 14 days for withdrawal are over. I understand what I will have to pay if I withdraw.",
   "Nieprawidłowy adres płatności.": "Invalid payment address.",
 
   // Plans

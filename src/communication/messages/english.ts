@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
   Wszystkie: "All",
   Nieprzeczytane: "Unread",
   Grupowe: "Group",
-  "Spokojnie, tu jest miejsce na rozmowę": "All quiet: there is room for a conversation here",
+  "Spokojnie, tu jest miejsce na rozmowę": "All quiet here. Time for a conversation?",
   "Napisz pierwszą wiadomość lub zmień filtr.": "Write the first message or change the filter.",
   "Brak wiadomości grupowych": "No group messages",
   "Napisz do rodziców lub uczniów klasy jedną wiadomością.":
@@ -52,7 +52,7 @@ export const english: Record<string, string> = {
   Przeczytano: "Read",
   "Zgłoś wiadomość": "Report message",
   "Twoja odpowiedź": "Your answer",
-  "{p0} / 12 000 · Ctrl+Enter wysyła": "{p0} / 12,000 · Ctrl+Enter sends",
+  "{p0} / 12 000 · Ctrl+Enter wysyła": "{p0} / 12,000 · Ctrl+Enter to send",
   "Napisz odpowiedź…": "Write a reply…",
   "Wyślij odpowiedź": "Send reply",
   "Wysyłanie…": "Sending…",

@@ -51,9 +51,9 @@ export const english: Record<string, string> = {
   "Informacje o zmianach pozostają w skrzynce. Ustawienia telefonu dotyczą push, a przypomnienia także dodatkowych wpisów w aplikacji.":
     "Your inbox always shows what has changed. The phone settings control push notifications; reminders also appear in the app.",
   "Dostawca powiadomień jest skonfigurowany. Włącz je także w profilu urządzenia.":
-    "Push messages are set up. Turn them on in your device profile, too.",
+    "Push notifications are set up. Turn them on in My profile on your phone, too.",
   "Skrzynka działa. Powiadomienia systemowe wymagają jeszcze konfiguracji Firebase przez administratora.":
-    "Your inbox works. For push messages an administrator still has to set up Firebase.",
+    "Your inbox works. An administrator still has to set up Firebase for push notifications.",
   "Powiadomienia na telefonie": "Notifications on the phone",
   "Tematy na telefonie": "Topics on the phone",
   "Przypomnienia o sprawach do załatwienia": "Reminders of things to do",

@@ -21,10 +21,10 @@ export const english: Record<string, string> = {
   "Sprawdź to pole.": "Check this field.",
   "Sprawdzamy potwierdzenie zapisu": "Checking whether it was saved",
   "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.":
-    "Don’t change anything. Trying again repeats the same save and won’t add a second entry.",
+    "Don’t change anything. Trying again sends the same entry and won’t add a second one.",
   "Sprawdź listę bez ponawiania": "Check the list without trying again",
   "Zapis mógł dotrzeć do szkoły. Ponów tę samą operację albo sprawdź listę przed dodaniem kolejnego wpisu.":
-    "Your entry may have reached the school. Try the same save again, or check the list before adding another entry.",
+    "Your entry may have reached the school. Try again, or check the list before you add another one.",
   "Szkoła nie potwierdziła jeszcze tego wpisu. Treść czeka w formularzu.":
     "The school hasn’t confirmed this entry yet. What you wrote is waiting in the form.",
   "Zaczęty wpis czeka na dokończenie.": "An entry you started is waiting to be finished.",

@@ -42,7 +42,7 @@ export const english: Record<string, string> = {
   "Ręczne decyzje, zamknięcie roku, rejestr świadectw i kolejny rok.":
     "Promotion decisions, closing the year, certificates and the next year.",
   "Zgoda placówki, imienne uprawnienia i dane zbiorcze.":
-    "Each school’s consent, access by name and summary figures.",
+    "Each school’s consent, who has access, and summary figures.",
   "Dane firmy, Stripe, Przelewy24 i Fakturownia.":
     "Company details, Stripe, Przelewy24 and Fakturownia.",
 };

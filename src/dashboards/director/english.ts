@@ -242,7 +242,7 @@ export const english: Record<string, string> = {
   uwagi: "concerns",
   uwag: "concerns",
   "Rozmowa z pedagogiem, działania profilaktyczne.":
-    "A conversation with the school counsellor, and early support.",
+    "Talk to the school counsellor and offer early support.",
   "Ostatnie logowanie": "Last sign-in",
   "Brak aktywności": "No activity",
   "w ostatnich 14 dniach": "in the last 14 days",

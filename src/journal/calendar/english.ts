@@ -35,14 +35,14 @@ export const english: Record<string, string> = {
   "Boże Ciało": "Corpus Christi",
   "Dzień Dziecka": "Children’s Day",
   "Egzamin ósmoklasisty — termin dodatkowy": "Class 8 exam — additional dates",
-  "Zakończenie zajęć dydaktyczno-wychowawczych": "Last day of classes",
+  "Zakończenie zajęć dydaktyczno-wychowawczych": "Last day of lessons",
   "Wyniki egzaminu ósmoklasisty": "Class 8 exam results",
   "Ferie letnie (wakacje)": "Summer holidays",
   "Wniebowzięcie Najświętszej Maryi Panny": "Assumption of Mary",
 
   // Notes on entries
   "Zajęcia rozpoczynają się w pierwszym powszednim dniu września (rozporządzenie w sprawie organizacji roku szkolnego); 1 września 2026 r. to wtorek.":
-    "Classes start on the first weekday of September (regulation on the organisation of the school year); 1 September 2026 is a Tuesday.",
+    "Lessons start on the first weekday of September (regulation on the organisation of the school year); 1 September 2026 is a Tuesday.",
   "Art. 74 Karty Nauczyciela: dzień wolny od zajęć lekcyjnych (nie jest dniem wolnym od pracy); szkoła może organizować zajęcia opiekuńcze.":
     "Article 74 of the Teachers’ Charter: no lessons, though not a day off work; the school may offer childcare.",
   "Przypada w niedzielę.": "Falls on a Sunday.",
@@ -54,7 +54,7 @@ export const english: Record<string, string> = {
   "Niedziela Wielkanocna 28 marca i Poniedziałek Wielkanocny 29 marca 2027 r.":
     "Easter Sunday on 28 March and Easter Monday on 29 March 2027.",
   "Sobota — uczniom nie przysługuje dodatkowy dzień wolny; o ewentualnych dniach wolnych od zajęć decyduje dyrektor szkoły.":
-    "Saturday — pupils get no extra day off; the head decides about any days without classes.",
+    "Saturday — pupils get no extra day off; the head decides about any days without lessons.",
   "Poniedziałek.": "Monday.",
   "Termin główny, poniedziałek, godz. 9:00. Dyrektor może ustalić dzień wolny od zajęć dla pozostałych klas.":
     "Main date, Monday, 9:00. The head may give the other classes the day off.",
@@ -62,7 +62,7 @@ export const english: Record<string, string> = {
   "Termin główny, środa, godz. 9:00.": "Main date, Wednesday, 9:00.",
   "Niedziela.": "Sunday.",
   "Czwartek. Piątek 28 maja bywa dniem wolnym od zajęć ustalonym przez dyrektora — sprawdź kalendarz szkoły.":
-    "Thursday. Heads often set Friday 28 May as a day without classes — check your school’s calendar.",
+    "Thursday. Heads often make Friday 28 May a day without lessons — check your school’s calendar.",
   "Dzień nauki; szkoły często organizują wydarzenia.":
     "A school day; schools often hold special events.",
   "9 czerwca język polski, 10 czerwca matematyka, 11 czerwca język obcy; godz. 9:00. Dla uczniów, którzy nie mogli przystąpić w terminie głównym.":

@@ -70,7 +70,7 @@ export const english: Record<string, string> = {
   "Poprzednie publikacje pozostaną w historii. Nowe zmiany będą widoczne rodzinom dopiero po ponownym zatwierdzeniu i publikacji.":
     "Earlier versions stay in the history. Families will only see new changes once they are approved and published again.",
   "Odniesienie do zatwierdzenia przez szkołę / protokołu rady":
-    "Reference to the school’s approval or the council’s minutes",
+    "Reference to the school’s approval or the teachers’ council minutes",
 
   // Setting up
   "Nowe zestawienie klasyfikacji": "New final grade summary",

@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
     "Earlier club entries are kept. Those with a valid schedule are offered here, too. Fees are information from the school; nothing is paid here.",
   "Najbliższy termin:": "Next session:",
   "Bez limitu miejsc": "No limit on places",
-  "wolnych z {p0}": "free of {p0}",
+  "wolnych z {p0}": "free out of {p0}",
   "{p0} na liście rezerwowej": "{p0} on the waiting list",
   "Szczegóły i zapisy": "Details and places",
 
@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Zapisy otwarte": "Enrolment open",
   "Zapisy zamknięte": "Enrolment closed",
   "Powód odwołania:": "Why it was cancelled:",
-  "wolnych miejsc z {p0}": "places free of {p0}",
+  "wolnych miejsc z {p0}": "places free out of {p0}",
   "· {p0} zapisanych · {p1} na liście rezerwowej.": "· {p0} enrolled · {p1} on the waiting list.",
   "Informacja o opłacie:": "About the fee:",
   "zł.": "PLN.",

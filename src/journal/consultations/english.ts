@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   "Odwołaj rezerwację": "Cancel the booking",
   "Dodaj do kalendarza": "Add to calendar",
   "Odwołaj termin": "Cancel the slot",
-  "Zakończ spotkanie": "Complete the meeting",
+  "Zakończ spotkanie": "Mark as completed",
 
   "Termin będzie dostępny dla rodziców uczniów wybranej klasy. Jedna rezerwacja obejmuje jedną rodzinę.":
     "Parents of the chosen class will be able to book this slot. One booking is for one family.",
@@ -78,5 +78,5 @@ export const english: Record<string, string> = {
   "Rodzina z rezerwacją otrzyma powiadomienie o odwołaniu.":
     "A family with a booking will be told of the cancellation.",
   "Oznaczysz spotkanie jako zakończone. Nie zmienia to frekwencji ani ocen ucznia.":
-    "You mark the meeting as completed. This changes neither attendance nor grades.",
+    "This marks the meeting as completed. It changes neither attendance nor grades.",
 };

@@ -253,7 +253,7 @@ export const english: Record<string, string> = {
   "Pokaż na tablicy": "Show on the whiteboard",
   "Rozwiąż quiz": "Take the quiz",
   Archiwizuj: "Archive",
-  "Świadomy wybór opiekuna": "An informed choice by the parent or carer",
+  "Świadomy wybór opiekuna": "An informed choice by the parent or guardian",
   "Zgoda „Asystent AI — informacja o modelach” dotyczy rozmowy z lokalnym modelem oraz, po włączeniu przez właściciela, z OpenAI lub Anthropic. Przekazywane jest pytanie, rola i nazwa ekranu. Nie wpisuj danych osobowych. Brak lub cofnięcie tej zgody wyłącza asystenta dziecka; nauka bez AI działa nadal. Oceny odpowiedzi to zbiorcze liczniki, bez przekazywania treści w zgłoszeniach.":
     "The consent “AI assistant: information about models” covers conversations with the local model and, if the owner has turned them on, with OpenAI or Anthropic. The question, the role and the name of the screen are passed on. Don’t enter personal data. Without this consent, or once it is withdrawn, your child’s assistant is off; learning without AI still works. Ratings of answers are totals only, and no text is passed on with them.",
   "Pełna informacja o prywatności": "Full privacy information",

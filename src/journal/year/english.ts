@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Zestawienie w przygotowaniu": "Summary in preparation",
   "Publikacja do wyboru": "Results to be chosen",
   "Publikacja w korekcie": "Results being corrected",
-  "Publikacja bez całej klasy": "Results lack some pupils",
+  "Publikacja bez całej klasy": "Some pupils are missing from the results",
 
   "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
@@ -104,7 +104,7 @@ export const english: Record<string, string> = {
   "Rok w formacie 2026/2027": "Year, such as 2026/2027",
   "Utrwalasz wszystkie wskazane publikacje, decyzje i wpisy. Zmiany w dokumentacji tego roku zostaną zablokowane. Ponowne otwarcie pozostawi ślad i zachowa ten pakiet.":
     "This locks in all the results, decisions and entries shown. This year’s records can no longer be changed. Reopening the year later is recorded and keeps this package.",
-  "Numer / odniesienie uchwały rady": "Number or reference of the council’s resolution",
+  "Numer / odniesienie uchwały rady": "Number or reference of the teachers’ council resolution",
   "Zweryfikowano skład, klasyfikację i ręczne decyzje; zatwierdzam zamknięcie.":
     "The classes, final grades and decisions have been checked; I approve the closing.",
   "Poprzednie pakiety i rejestr dokumentów pozostaną w historii. Korektę opublikuj w klasyfikacji i zamknij rok ponownie po weryfikacji.":

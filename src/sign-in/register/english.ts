@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   "Twoja własna": "Your own",
   "przestrzeń nauki.": "learning space.",
-  "Pracuj z Veltą także wtedy,": "Work with Velta even when",
+  "Pracuj z Veltą także wtedy,": "Work with Velta even if",
   "gdy Twoja szkoła jeszcze jej nie używa.": "your school doesn’t use it yet.",
   "Zacznij odkrywać": "Start exploring",
   "Konto dorosłego właściciela. Konta dzieci utworzysz po potwierdzeniu adresu.":

@@ -16,7 +16,7 @@ export const english: Record<string, string> = {
   "Plan, frekwencja, dokumenty i decyzje całej szkoły pod ręką.":
     "Timetable, attendance, documents and decisions of the whole school at hand.",
   "Dla szkoły": "For schools",
-  "Połącz szkolny dzień": "Join up the school day",
+  "Połącz szkolny dzień": "Connect the school day",
   "Dziennik, nauka i kontakt z rodzicami na jednej platformie.":
     "The gradebook, learning and contact with parents on one platform.",
   Samorząd: "Local authority",

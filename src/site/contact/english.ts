@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "Szkoła, własna pracownia, rodzina lub sieć placówek.":
     "A school, a teacher’s own space, a family or a group of schools.",
   "Wybierz aplikację i temat, aby skierować sprawę do właściwego obszaru. Możesz zapytać o prezentację, zgłosić problem techniczny, reklamację albo sprawę dotyczącą danych.":
-    "Choose the application and the topic, and your enquiry will go to the right place. You can ask for a demo, report a technical problem, make a complaint or raise a question about your data.",
+    "Choose the app and the topic, and your enquiry will go to the right place. You can ask for a demo, report a technical problem, make a complaint or ask about your data.",
   "Prezentacja dopasowana do Twojej roli": "A demo to suit your role",
   "Osobne tematy rozliczeń i dokumentów": "Separate topics for billing and documents",
   "Numer sprawy po zapisaniu formularza": "A case number as soon as your form is saved",
@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   ". Podane dane posłużą obsłudze tej sprawy. Nie jest to zgoda na marketing.":
     ". What I enter here is used to deal with this case. This is not consent to marketing.",
   "Zachowaliśmy treść tego żądania. Ponów ten sam zapis, aby uniknąć dwóch zgłoszeń. Po potwierdzeniu otrzymasz numer sprawy.":
-    "We have kept what you wrote. Send it again unchanged and it will only be registered once. Once it is confirmed, you’ll get a case number.",
+    "We’ve kept what you wrote. Send it again without changes and it will still count as one enquiry. You’ll get a case number when it is confirmed.",
   "Zmień treść zgłoszenia": "Change the enquiry",
   "Wyślij zgłoszenie z formularza": "Send enquiry",
   "Zapisuję zgłoszenie…": "Saving your enquiry…",

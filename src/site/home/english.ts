@@ -10,7 +10,7 @@ export const english: Record<string, string> = {
   "To interaktywna ilustracja z przygotowaną treścią. Nie uruchamia modelu AI i nie zapisuje danych szkoły.":
     "This is an interactive illustration with prepared content. It doesn’t run an AI model or save school data.",
 
-  "Od rozdziału do materiału": "From a chapter to your material",
+  "Od rozdziału do materiału": "From a chapter to your own material",
   "Opisz potrzeby": "Say what you need",
   "Klasa 4 · matematyka · ułamki zwykłe": "Class 4 · maths · fractions",
   "„Potrzebuję karty pracy, quizu i pracy domowej. Na początek dodaj jeden prostszy przykład.”":
@@ -18,8 +18,8 @@ export const english: Record<string, string> = {
   "Wybierz szkic": "Choose a draft",
   "Karta pracy · wersja do sprawdzenia": "Worksheet · to be checked",
   "1. Pokoloruj trzy czwarte prostokąta z ośmiu pól.":
-    "1. Colour three quarters of a rectangle with eight squares.",
-  "2. Jaka część koła jest zamalowana?": "2. How much of the circle is filled?",
+    "1. Colour in three quarters of a rectangle made of eight squares.",
+  "2. Jaka część koła jest zamalowana?": "2. What fraction of the circle is shaded?",
   "3. Co jest większe: jedna trzecia czy jedna czwarta?":
     "3. Which is larger: a third or a quarter?",
   "Sprawdź i popraw": "Check and improve",
@@ -74,7 +74,7 @@ export const english: Record<string, string> = {
   "Jedno miejsce dla ucznia, rodziny i całej szkoły.":
     "One place for pupils, families and the whole school.",
   "Dziennik, komunikacja, nauka ze wsparciem AI, przygotowanie lekcji i organizacja szkoły na jednej platformie Corvanta.":
-    "Gradebook, communication, learning with AI support, lesson preparation and the running of a school on one platform by Corvanta.",
+    "Gradebook, messages, learning with AI support, lesson preparation and school administration, all on one Corvanta platform.",
   "Poznaj VovazEzozer": "Get to know VovazEzozer",
   "Zobacz, jak to działa": "See how it works",
 
@@ -82,7 +82,7 @@ export const english: Record<string, string> = {
   "Ta sama szkoła. Różne potrzeby.": "One school. Different needs.",
   "Wybierz swoją rolę i zobacz, co się w niej przyda.":
     "Choose your role and see what there is for you.",
-  "CODZIENNOŚĆ LEPIEJ POŁĄCZONA": "EVERY DAY, BETTER JOINED UP",
+  "CODZIENNOŚĆ LEPIEJ POŁĄCZONA": "EVERYDAY SCHOOL LIFE, BETTER CONNECTED",
   "Od przygotowania lekcji do pierwszego „już rozumiem”.":
     "From planning a lesson to the first “now I get it”.",
   "Osiem funkcji na dobry początek. Pozostałe znajdziesz w katalogu.":
@@ -91,7 +91,7 @@ export const english: Record<string, string> = {
   "PRAWDZIWE EKRANY": "REAL SCREENS",
   "Zobacz system z bliska.": "Take a closer look.",
   "To widoki działającej aplikacji, na komputerze i w telefonie.":
-    "These are views of the working application, on a computer and on a phone.",
+    "This is the app itself, on a computer and on a phone.",
 
   // AI
   "AI pomaga. Człowiek decyduje.": "AI helps. People decide.",
@@ -107,7 +107,7 @@ export const english: Record<string, string> = {
   "Najlepszy wynik to uczeń, który rozumie i potrafi wytłumaczyć.":
     "The best result is a pupil who understands and can explain.",
   "Tutor pomaga pytaniami i wskazówkami. Nauczyciel sprawdza materiały, a szkoła ustala zasady dostępu do AI. Przygotowany materiał nigdy nie publikuje się sam i nie wystawia ocen.":
-    "The tutor helps with questions and hints. Teachers check the materials, and the school sets the rules for AI. Nothing it prepares publishes itself or gives grades.",
+    "The tutor helps with questions and hints. Teachers check the materials, and the school sets the rules for AI. Nothing is published or graded automatically.",
   "Poznaj zasady odpowiedzialnego korzystania": "Read the rules of responsible use",
 
   // Offers and principles
@@ -120,11 +120,11 @@ export const english: Record<string, string> = {
     "Your own materials, question bank and AI support in an individual plan.",
   "Ćwiczenia, misje i pomoc w nauce w osobnej przestrzeni rodziny.":
     "Exercises, missions and help with learning in the family’s own space.",
-  "Poznaj swoją ścieżkę": "Find your way in",
+  "Poznaj swoją ścieżkę": "See how to start",
   "Porównaj propozycje pakietów": "Compare the plans",
   "Technologia z zasadami.": "Technology with principles.",
   "Dostęp wynika z roli, publikację zatwierdza człowiek, a reguły ustala szkoła.":
-    "Access follows from your role, a person approves what is published, and the school sets the rules.",
+    "Your role decides what you can see, a person approves what is published, and the school sets the rules.",
   "Role i powiązania": "Roles and links",
   "Decyzja nauczyciela": "The teacher’s decision",
   "Polityka szkoły": "The school’s policy",

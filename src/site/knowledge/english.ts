@@ -30,7 +30,7 @@ export const english: Record<string, string> = {
     "Your school’s administrator gives you the school code and your account details. If you can’t sign in, check the school code or ask the administrator for help.",
   Zgłoszenia: "Requests and reports",
   "Po zalogowaniu otwórz Pomoc i zgłoszenia. W sprawach dotyczących bezpieczeństwa dziecka skontaktuj się bezpośrednio z zaufanym dorosłym lub szkołą. W bezpośrednim zagrożeniu zadzwoń pod 112.":
-    "When you have signed in, open Help and requests. If a child’s safety is at stake, speak directly to an adult you trust or to the school. In immediate danger call 112.",
+    "For technical problems and suggestions, sign in and open Help and requests. If a child’s safety is at stake, speak directly to an adult you trust or to the school. In immediate danger call 112.",
   "Wróć do strony głównej": "Back to the home page",
 
   // No page

@@ -28,7 +28,7 @@ export const english: Record<string, string> = {
   "Do {p0} uczniów": "Up to {p0} pupils",
   "Zapytaj o ten pakiet": "Ask about this plan",
   "Ceny brutto w PLN za wskazany okres. Szczegóły VAT przedstawiamy przed zamówieniem zgodnie z konfiguracją sprzedawcy. Oferta określa limity, zasady AI i odnowienia. Zamówienie i płatność online są dostępne w panelu konta po uruchomieniu operatora płatności; funkcje AI działają po skonfigurowaniu dostawcy. Zapytanie nie uruchamia subskrypcji.":
-    "Prices are in PLN for the period shown and include VAT. Details of VAT are given before you order, as the seller has set them. The offer sets out limits, the rules for AI and renewals. You can order and pay online in your account once a payment provider has been connected; AI functions work once their provider has been set up. Asking a question does not start a subscription.",
+    "Prices are in PLN for the period shown and include VAT. You will see the VAT details, as set by the seller, before you order. The offer sets out the limits, the rules for AI and how renewals work. You can order and pay online in your account once a payment provider has been connected; AI features work once their provider has been set up. Asking a question does not start a subscription.",
 
   // The page
   "PRZESTRZEŃ DO ROZWOJU": "ROOM TO GROW",
@@ -37,7 +37,7 @@ export const english: Record<string, string> = {
   "Cała szkoła, własna pracownia lub wspólna nauka w domu.":
     "A whole school, a teacher’s own space, or learning together at home.",
   "Dostęp szkolny i domowe dodatki — czytelne zasady.":
-    "Access from school, extras at home: clear rules.",
+    "School access and extras for home: clear rules.",
   "Umowa ze szkołą": "A contract with the school",
   "Zakres kont uczniów i rodziców ustala oferta szkoły. Za samo czytanie wiadomości ze szkoły rodzic nie płaci osobno.":
     "The school’s offer sets what pupils’ and parents’ accounts include. Parents never pay extra just to read a message from school.",
@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
     "Extras for learning at home can be a separate subscription. It is the family’s choice, even if the child’s school does not use VovazEzozer.",
   "Wiele placówek": "Several schools",
   "Wspólne wdrożenie, wsparcie, zestawienia i limity AI wyceniamy indywidualnie.":
-    "We quote individually for a joint start, support, reports and AI limits.",
+    "We give an individual quote for a joint rollout, support, reports and AI limits.",
   "Czy pakiet indywidualny daje dostęp do szkoły?":
     "Does an individual plan give access to a school?",
   "Nie. Własna przestrzeń nauczyciela lub rodziny jest oddzielona od szkół. Informacje ze szkoły zobaczysz, gdy szkoła da Ci konto i powiąże je z klasą lub dzieckiem.":

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   "OPINIE UŻYTKOWNIKÓW": "USER REVIEWS",
   "Co mówią rodzice i nauczyciele": "What parents and teachers say",
   "Opinie dodają wyłącznie zalogowani dorośli użytkownicy VovazEzozer: rodzice, nauczyciele i kadra szkół. Każda opinia przechodzi filtr treści i moderację przed publikacją.":
-    "Only signed-in adults who use VovazEzozer write reviews: parents, teachers and school staff. Each one passes a content filter and a moderator before it is published.",
+    "Only signed-in adults who use VovazEzozer can write reviews: parents, teachers and school staff. Each review goes through a content filter and a moderator before it is published.",
   "Wszystkie opinie": "All reviews",
   "Dodaj opinię": "Write a review",
   "Szkoła przykładowa: widoczne są wyłącznie opinie z kont szkoły przykładowej.":
@@ -13,7 +13,7 @@ export const english: Record<string, string> = {
   "Korzystasz z VovazEzozer? Zaloguj się i dodaj pierwszą opinię.":
     "Do you use VovazEzozer? Sign in and write the first review.",
   "Liczba opinii:": "Reviews:",
-  "Rozkład ocen": "How the ratings spread",
+  "Rozkład ocen": "Breakdown of ratings",
   "Ocena {p0}: {p1}": "Rated {p0}: {p1}",
   "Pokaż opinie z oceną {p0}": "Show reviews rated {p0}",
   "Pokaż oceny": "Show ratings",

@@ -25,11 +25,11 @@ export const english: Record<string, string> = {
   "Uczymy się bez ekranu": "Learning without a screen",
   "Doświadczenie, współpraca i refleksja.": "An experiment, teamwork and a look back.",
   "Szablon porządkuje materiał. Treść i decyzje należą do Ciebie.":
-    "The format only gives it order. What it says is up to you.",
+    "The format only gives your material a structure. What it says is up to you.",
   "Dalej: mój pomysł": "Next: my idea",
 
   // Their parts
-  "Cel lekcji i kryteria sukcesu": "Aim of the lesson and criteria of success",
+  "Cel lekcji i kryteria sukcesu": "Aim of the lesson and success criteria",
   "Pytanie na początek": "A question to begin with",
   "Odkrywamy na przykładzie": "Discovering with an example",
   "Ćwiczymy samodzielnie": "Practising on our own",

@@ -82,7 +82,7 @@ export const english: Record<string, string> = {
   "Twoje sprawdzone pytania. Nowe zestawy w kilka kroków.":
     "Your tried and tested questions. New tests in a few steps.",
   "Jako dyrekcja widzisz pytania wszystkich nauczycieli szkoły. Nauczyciel widzi i edytuje tylko własne pytania.":
-    "As a school leader you see the questions of all teachers. Teachers see and edit only their own.",
+    "As a school leader you see all teachers’ questions. Teachers see and edit only their own.",
   "Twoje pytania widzisz tylko Ty i dyrekcja szkoły.":
     "Only you and the school’s leaders see your questions.",
   "Z materiału": "From a material",

@@ -74,7 +74,7 @@ export const english: Record<string, string> = {
   "1 zestawów": "1 test",
   "propozycji pracy domowej": "homework ideas",
   "To zakres dostępnych materiałów. W klasach 1–3 treści łączą się w edukację zintegrowaną. Nauczyciel dobiera program, kolejność i przedmioty zgodnie z planem szkoły; lista nie jest certyfikacją pełnej podstawy programowej.":
-    "This is what the library offers. In classes 1 to 3 its contents are taught together. Teachers choose the programme, the order and the subjects by the school’s plan; the list does not certify the whole core curriculum.",
+    "This is what the library offers. In classes 1 to 3 the subjects are taught together. Teachers choose the syllabus, the order and the subjects to fit the school’s plan; the list is no guarantee that the whole core curriculum is covered.",
 
   // Units
   "Liczby i liczenie": "Numbers and counting",
@@ -104,7 +104,7 @@ export const english: Record<string, string> = {
   "Krajobrazy Polski": "Landscapes of Poland",
   "Ziemia na mapie i globusie": "The Earth on maps and globes",
   Średniowiecze: "The Middle Ages",
-  "Rzeczpospolita szlachecka": "The noble republic",
+  "Rzeczpospolita szlachecka": "The nobles’ republic",
   "Rzeczpospolita w XVIII wieku": "Poland-Lithuania in the 18th century",
   "Pierwsze rozmowy": "First conversations",
   "Czasy przeszłe": "Past tenses",

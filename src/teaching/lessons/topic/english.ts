@@ -33,9 +33,9 @@ export const english: Record<string, string> = {
   "Temat jest przygotowany dla klas {p0}. Sprawdź, czy pasuje do tej klasy.":
     "This topic is made for classes {p0}. Check whether it suits this class.",
   "Publiczna szkoła podstawowa, klasy I–III: pisemne i praktyczno-techniczne zadania wykonuj na lekcji; wyjątek dotyczący pracy pisemnej obejmuje ćwiczenia motoryki małej. Dostosuj propozycję przed wysłaniem.":
-    "State primary schools, classes 1 to 3: written and practical tasks are done in the lesson; of written work only exercises of fine motor skills may go home. Adapt the proposal before you send it.",
+    "State primary schools, classes 1 to 3: written and practical tasks are done in the lesson; the only written homework allowed is practice of fine motor skills. Adapt the suggestion before you send it.",
   "Publiczna szkoła podstawowa, klasy IV–VIII: pisemna praca domowa jest dobrowolna i wymaga informacji zwrotnej, bez oceny bieżącej. Ewentualne podwyższenie oceny rocznej wymaga odpowiednich zasad w statucie szkoły.":
-    "State primary schools, classes 4 to 8: written homework is voluntary and gets feedback, not a mark. Raising an annual grade for it needs a rule in the school’s statute.",
+    "State primary schools, classes 4 to 8: written homework is voluntary and gets feedback, not a grade. It can raise an annual grade only if the school’s statute has rules for this.",
   "Polecenie dla uczniów": "What pupils should do",
   "Po zapisaniu uczniowie i rodzice wybranej klasy zobaczą zadanie w module Zadania. Praca domowa nie zawiera klucza odpowiedzi.":
     "Once saved, pupils and parents of the class see it under Assignments. The answer key is not included.",
@@ -50,7 +50,7 @@ export const english: Record<string, string> = {
   "Data lekcji": "Date of the lesson",
   "Wybierz klasę na poziomie tego scenariusza.": "Choose a class at the level of this lesson plan.",
   "Prowadzącym jest zalogowany nauczyciel przypisany do klasy. System sprawdzi kolizje klasy, sali i nauczyciela. Plan 45 minut dostosuj do faktycznej długości zajęć; zapis nie zadaje pracy domowej i nie publikuje klucza odpowiedzi.":
-    "The lesson is yours, as a teacher of this class. We check for clashes of class, room and teacher. Adjust the 45 minutes to your real time; saving does not set homework or publish the answer key.",
+    "You will be the teacher of this lesson, since you are assigned to the class. We check for clashes of class, room and teacher. Adjust the 45-minute plan to the real length of your lesson; saving does not set homework or publish the answer key.",
   "Zapisz lekcję": "Save the lesson",
   "Lekcja została zaplanowana w dzienniku.": "The lesson is now in the lesson log.",
   "Zapisano lekcję wraz ze scenariuszem. Ponowienie zapisu nie tworzy drugiego wpisu.":
@@ -62,7 +62,7 @@ export const english: Record<string, string> = {
   "Uczeń wskazuje w bajce, kto z kim rozmawia i o co się spierają.":
     "The pupil finds out who talks to whom in the fable, and what they argue about.",
   "Uczeń odróżnia opowieść o zwierzętach od nauki dla ludzi.":
-    "The pupil tells the story about animals from its lesson for people.",
+    "The pupil can tell the difference between the story about animals and its lesson for people.",
   "Uczeń podaje argument za jedną ze stron sporu.":
     "The pupil gives an argument for one side of the dispute.",
   "Mówię własnymi słowami, czego żałuje stary czyżyk.":
@@ -74,7 +74,7 @@ export const english: Record<string, string> = {
   "Zapytaj, co wybraliby na miesiąc: pokój pełen gier i zamknięte drzwi czy namiot na wielkiej łące.":
     "Ask what they would choose for a month: a room full of games with its door locked, or a tent on a wide meadow.",
   "Czytajcie na dwa głosy i podkreślajcie każdy inną kredką: „Czegoż płaczesz? – staremu mówił czyżyk młody – Masz teraz lepsze w klatce niż w polu wygody. – Tyś w niej zrodzon – rzekł stary – przeto ci wybaczę; Jam był wolny, dziś w klatce – i dlatego płaczę.”":
-    "Read in two voices and underline each with another crayon. The young siskin asks the old one why he weeps, since a cage is more comfortable than a field. The old one forgives him: he was born in it. “I was free; now I am caged, and so I weep.”",
+    "Read in two voices and underline each one in a different colour. The young siskin asks the old one why he weeps, since a cage is more comfortable than a field. The old one forgives him: he was born in it. “I was free; now I am caged, and so I weep.”",
   "Klasa staje przy kartce „wygoda” albo „wolność”, a pary po obu stronach zapisują dwa argumenty.":
     "The class stands by “comfort” or by “freedom”, and pairs on both sides write down two arguments.",
   "Każdy kończy na karteczce zdanie „Ta bajka mówi ludziom, że…”; przeczytajcie trzy różne zakończenia.":
@@ -94,7 +94,7 @@ export const english: Record<string, string> = {
   "Napisz, w jakiej sytuacji człowiek mógłby powiedzieć to samo co stary czyżyk.":
     "Write when a person might say the same as the old siskin.",
   "Naucz się bajki na pamięć i powiedz ją komuś w domu, każdego czyżyka innym głosem.":
-    "Learn the fable by heart and recite it to someone at home, each siskin in another voice.",
+    "Learn the fable by heart and recite it to someone at home, each siskin in a different voice.",
   "Napisz w trzech zdaniach, po której stronie sporu stoisz i dlaczego.":
     "Write in three sentences which side you are on, and why.",
   "Napisz bajkę o dwóch zwierzętach, które to samo miejsce widzą inaczej.":
@@ -133,7 +133,7 @@ export const english: Record<string, string> = {
   "Opowiedz o dniu 15 lipca 1410 roku; uczniowie szkicują układ postaci i podpisują te, które poznali.":
     "Tell the story of 15 July 1410; pupils sketch where people stand and label those they have met.",
   "Napisz „1410” i „1878”, rok bitwy i rok obrazu; każdy oblicza różnicę i pisze, skąd malarz mógł znać bitwę.":
-    "Write “1410” and “1878”, the years of the battle and of the painting; everyone works out the difference and writes how the painter could know the battle.",
+    "Write “1410” and “1878”, the years of the battle and of the painting; everyone works out the difference and writes how the painter could have known about the battle.",
   "Każdy kończy zdanie „W środku mojego obrazu tej bitwy jest…”.":
     "Everyone finishes the sentence “In the middle of my painting of this battle is…”.",
   "Żywy obraz: sześć osób ustawia się jak postacie z obrazu, reszta klasy zgaduje, kto jest kim.":
@@ -159,7 +159,7 @@ export const english: Record<string, string> = {
   "Daj karteczki z imionami, które wystarczy położyć na obrazie.":
     "Give out slips with names that only need to be laid on the painting.",
   "Poproś o dwa szczegóły, po których widać, kim jest dana postać.":
-    "Ask for two details that tell who a person is.",
+    "Ask for two details that show who a person is.",
   "Zapytaj, po co w 1878 roku, gdy Polski nie było na mapie, malować dawne zwycięstwo.":
     "Ask why anyone would paint an old victory in 1878, when Poland was not on the map.",
   "Obraz bez zmian; pytania i zadania są nasze.":
