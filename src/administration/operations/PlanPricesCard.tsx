@@ -1,3 +1,4 @@
+import { PriceFigure } from "../../business/plans/PriceFigure";
 import { planPrice, type SubscriptionPlan } from "../../business/plans/subscriptionPlan";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { formatPrice } from "../../core/text/formatPrice";
@@ -49,7 +50,7 @@ function Prices(plan: SubscriptionPlan) {
         <p className="price">Wycena indywidualna</p>
       ) : (
         <p className="price">
-          <b>{formatPrice(monthly)}</b> zł <small>/ miesiąc</small>
+          <PriceFigure cents={monthly} /> <small>/ miesiąc</small>
         </p>
       )}
       <p className="muted">

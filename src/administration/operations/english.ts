@@ -47,8 +47,8 @@ export const english: Record<string, string> = {
   // Plans
   "Ceny, limity i zawartość planów": "Prices, limits and contents of plans",
   "Zmiany cen dotyczą nowych zakupów.": "New prices apply to new purchases.",
-  "/ miesiąc": "/ month",
-  "{p0} zł / rok": "{p0} PLN / year",
+  "/ miesiąc": "a month",
+  "{p0} zł / rok": "PLN {p0} a year",
   "Wycena indywidualna": "Individual quote",
   "Edytuj plan": "Edit plan",
   "Plan: {p0}": "Plan: {p0}",

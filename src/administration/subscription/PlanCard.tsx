@@ -1,3 +1,4 @@
+import { PriceFigure } from "../../business/plans/PriceFigure";
 import {
   type BillingPeriod,
   planPrice,
@@ -5,7 +6,6 @@ import {
   shownFeatures,
 } from "../../business/plans/subscriptionPlan";
 import { Icon } from "../../core/kit/Icon";
-import { formatPrice } from "../../core/text/formatPrice";
 import "./PlanCard.css";
 
 const audienceLines = {
@@ -34,9 +34,7 @@ export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
           <p className="quote">Wycena indywidualna</p>
         ) : (
           <p className="price">
-            <b>{formatPrice(price)}</b>
-            {" zł "}
-            <small>{period === "annual" ? "/rok" : "/miesiąc"}</small>
+            <PriceFigure cents={price} /> <small>{period === "annual" ? "/rok" : "/miesiąc"}</small>
           </p>
         )}
       </header>

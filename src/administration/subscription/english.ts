@@ -45,8 +45,8 @@ export const english: Record<string, string> = {
   "DLA TWOJEJ PRACY": "FOR YOUR WORK",
   "DLA TWOJEJ RODZINY": "FOR YOUR FAMILY",
   "Wycena indywidualna": "Individual quote",
-  "/miesiąc": "/month",
-  "/rok": "/year",
+  "/miesiąc": "a month",
+  "/rok": "a year",
   "Zamawiam i płacę": "Order and pay",
   "Zarządzaj płatnościami i rezygnacją": "Manage payments and cancellation",
 
