@@ -75,7 +75,7 @@ export const english: Record<string, string> = {
 
   // Notes
   "Koniec pierwszego okresu (semestru) i terminy klasyfikacji ustala szkoła w statucie — nie ma jednej daty krajowej.":
-    "Each school sets the end of the first term and its grading dates in its statute — there is no single national date.",
+    "Each school sets the end of the first term and the dates for final grades in its statute — there is no single national date.",
   "Dyrektor szkoły może wyznaczyć dodatkowe dni wolne od zajęć dydaktyczno-wychowawczych (m.in. w dniach egzaminu ósmoklasisty); szkoła zapewnia wtedy zajęcia opiekuńcze.":
     "The head may set additional days without lessons (for example on the days of the class 8 exam); the school then looks after the children.",
   "Ślubowanie klas pierwszych, wywiadówki, dni otwarte i wycieczki planuje każda szkoła samodzielnie.":
