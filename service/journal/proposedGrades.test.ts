@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import type { Bootstrap } from "../../src/core/school/bootstrap";
-import type { ProposedGrade } from "../../src/journal/grades/predictedGrades";
+import type { PredictedGrade } from "../../src/journal/grades/predictedGrades";
 import { openSchool, type Visitor } from "../testing/openSchool";
 
 const school = openSchool();
@@ -31,8 +31,8 @@ beforeAll(async () => {
   };
 });
 
-async function seenBy(person: Visitor): Promise<ProposedGrade | undefined> {
-  const { items }: { items: ProposedGrade[] } = (await person.get("/proposed-grades")).body;
+async function seenBy(person: Visitor): Promise<PredictedGrade | undefined> {
+  const { items }: { items: PredictedGrade[] } = (await person.get("/proposed-grades")).body;
   return items.find(
     ({ studentId, subject, period }) =>
       studentId === proposal.studentId && subject === "Historia" && period === "ANNUAL",

@@ -4,7 +4,7 @@ import { isFamily, teachingStaffRoles } from "../../src/core/school/roles";
 import { numericGrades } from "../../src/journal/grades/gradeValues";
 import {
   behaviourGrades,
-  type ProposedGrade,
+  type PredictedGrade,
   predictedPeriodLabels,
   predictedPeriods,
   predictedSubjects,
@@ -47,7 +47,7 @@ const withdrawalInput = z.object({
 const confirmationInput = z.object({ version: z.number().int() });
 
 interface StoredProposal extends z.output<typeof proposalInput> {
-  status: ProposedGrade["status"];
+  status: PredictedGrade["status"];
   /** Why the grade was withdrawn. */
   reason?: string;
 }
@@ -70,7 +70,7 @@ export const confirmationId = ({ proposalId, version }: StoredConfirmation, pare
 
 /** Predicted grades for parents, and the parents' confirmations. */
 export const proposedGrades: ApiModule = (api) => {
-  api.get("/proposed-grades", (call): { items: ProposedGrade[] } => {
+  api.get("/proposed-grades", (call): { items: PredictedGrade[] } => {
     const { store, school, user } = call;
     const classId = call.query("classId");
     const reach = reachOf(store, user);
@@ -191,7 +191,7 @@ function show(
   { store, user }: Call,
   { id, version, data }: Document<StoredProposal>,
   confirmations: readonly Document<StoredConfirmation>[],
-): ProposedGrade {
+): PredictedGrade {
   const { reason: _, ...grade } = data;
   const own = confirmations
     .filter((entry) => entry.data.proposalId === id && entry.data.version === version)

@@ -4,7 +4,7 @@ import { addDays, warsawToday } from "../../../src/core/time/dates";
 import type { ChildDashboard, ParentSubject } from "../../../src/dashboards/parent/parentDashboard";
 import { filterGrades, gradebookRows } from "../../../src/journal/grades/gradebookRows";
 import { gradeAverageText } from "../../../src/journal/grades/gradeCounting";
-import type { ProposedGrade } from "../../../src/journal/grades/predictedGrades";
+import type { PredictedGrade } from "../../../src/journal/grades/predictedGrades";
 import { classIdOf } from "../../demo/ids";
 import type { Call } from "../../http/call";
 import { translator } from "../../http/translate";
@@ -116,7 +116,7 @@ it("asks to confirm what the school wants its parents to know, until they have",
   for (const { id, kind } of await asked(1)) {
     if (kind === "news") await parent.post(`/records/announcements/${id}/ack`, {});
   }
-  const { items }: { items: ProposedGrade[] } = (await parent.get("/proposed-grades")).body;
+  const { items }: { items: PredictedGrade[] } = (await parent.get("/proposed-grades")).body;
   const [first, ...others] = items.filter(
     ({ studentId, acknowledgedByMe }) => studentId === children[1]?.id && !acknowledgedByMe,
   );

@@ -2,10 +2,10 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
-import type { ProposedGrade } from "./predictedGrades";
+import type { PredictedGrade } from "./predictedGrades";
 
 interface AcknowledgeButtonProps {
-  grade: ProposedGrade;
+  grade: PredictedGrade;
   /** Shared by all rows, so that the section shows their errors in one place. */
   action: Action;
   refresh: () => Promise<void>;

@@ -23,14 +23,14 @@ function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
   const isCorrection = !corrected && improvesGradeId !== undefined;
   const subjectName = say(subject);
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
-  const look = corrected ? " corrected" : isCorrection ? " correction" : "";
+  const correctionClass = corrected ? " corrected" : isCorrection ? " correction" : "";
   // Only grades that are words need a translation, and there are few of them.
   const shown = value.length > 2 ? say(value) : value;
 
   return (
     <a
       {...link(grade.id)}
-      className={`grade-chip${look}${shown.length > 5 ? " word" : ""}`}
+      className={`grade-chip${correctionClass}${shown.length > 5 ? " word" : ""}`}
       title={[subjectName, say(category), description, remark && say(remark)]
         .filter(Boolean)
         .join(" · ")}

@@ -16,12 +16,12 @@ import { GradebookTable } from "./GradebookTable";
 import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
 import { filterGrades, type GradeRecord, gradebookRows, predictedByPupil } from "./gradebookRows";
 import { gradeCorrectionPolicy } from "./gradeCorrectionPolicy";
-import { ProposedGradesSection } from "./ProposedGradesSection";
-import { useProposedGrades } from "./useProposedGrades";
+import { PredictedGradesSection } from "./PredictedGradesSection";
+import { usePredictedGrades } from "./usePredictedGrades";
 
 export function GradebookPage() {
   const { b } = useSchool();
-  const staff = teachingStaffRoles.includes(b.user.role);
+  const isStaff = teachingStaffRoles.includes(b.user.role);
   const policy = gradeCorrectionPolicy(b.school.settings);
   const { filters, change } = useFilters({
     classId: childInMind(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
@@ -36,9 +36,9 @@ export function GradebookPage() {
     onFailure: "keep",
     on: ["vs:school"],
   });
-  const proposed = useProposedGrades({
+  const predictedGrades = usePredictedGrades({
     classId,
-    staff,
+    isStaff,
     enabled: b.entitlements.accountType === "SCHOOL",
   });
 
@@ -53,8 +53,8 @@ export function GradebookPage() {
     [pupils, shown, filters, policy],
   );
   const predicted = useMemo(
-    () => predictedByPupil(proposed.items ?? [], filters),
-    [proposed.items, filters],
+    () => predictedByPupil(predictedGrades.items ?? [], filters),
+    [predictedGrades.items, filters],
   );
 
   function endCorrection() {
@@ -71,7 +71,7 @@ export function GradebookPage() {
         title="Dziennik ocen"
         text="Oceny bieżące i klasyfikacja z zachowaniem informacji zwrotnej."
       >
-        {staff && (
+        {isStaff && (
           <button
             type="button"
             className="button by-icon"
@@ -83,7 +83,7 @@ export function GradebookPage() {
           </button>
         )}
         <Link
-          className={staff ? "button primary by-icon" : "button by-icon"}
+          className={isStaff ? "button primary by-icon" : "button by-icon"}
           to="/app/grades"
           state={narrowedTo({ classId, subject: filters.subject })}
         >
@@ -91,7 +91,7 @@ export function GradebookPage() {
           Wpisywanie i korekta ocen
         </Link>
       </PageHead>
-      {staff && !correcting && (
+      {isStaff && !correcting && (
         <WaitingForms
           of="correction"
           items={grades}
@@ -111,13 +111,13 @@ export function GradebookPage() {
           />
         )}
       </LoadedPart>
-      {grades && proposed.enabled && (
-        <ProposedGradesSection
+      {grades && predictedGrades.enabled && (
+        <PredictedGradesSection
           key={classId}
-          proposed={proposed}
+          predictedGrades={predictedGrades}
           classId={classId}
           pupils={pupils}
-          staff={staff}
+          isStaff={isStaff}
         />
       )}
       {correcting && grades && (

@@ -5,13 +5,13 @@ import { GradeChainChips, type SayText, TermGradeChip } from "./GradeChip";
 import type { GradebookRow } from "./gradebookRows";
 import { type GradeCorrectionPolicy, gradeCorrectionPolicyLabels } from "./gradeCorrectionPolicy";
 import { gradeAverageText } from "./gradeCounting";
-import { type ProposedGrade, predictedPeriodLabels } from "./predictedGrades";
+import { type PredictedGrade, predictedPeriodLabels } from "./predictedGrades";
 import { useGradeLink } from "./useGradeLink";
 import "./GradebookTable.css";
 
 interface GradebookTableProps {
   rows: readonly GradebookRow[];
-  predicted: ReadonlyMap<string, readonly ProposedGrade[]>;
+  predicted: ReadonlyMap<string, readonly PredictedGrade[]>;
   policy: GradeCorrectionPolicy;
   /** Whether the table shows a single subject, so that each pupil needs only one line. */
   oneSubject: boolean;
@@ -27,13 +27,13 @@ const CLASS_SIZE = 10;
  * Estimates how many rows are visible: about 400 px of the window are above the table, and a row
  * with two lines of grades is about 60 px high.
  */
-const rowsInSight = () => Math.ceil((innerHeight - 400) / 60);
+const visibleRowCount = () => Math.ceil((innerHeight - 400) / 60);
 
-const none: readonly never[] = [];
+const noItems: readonly never[] = [];
 
 export function GradebookTable(props: GradebookTableProps) {
   const { rows, predicted, policy, oneSubject } = props;
-  const inSight = rowsInSight();
+  const visibleRows = visibleRowCount();
   const density = rows.length < CLASS_SIZE ? "" : oneSubject ? " dense one-subject" : " dense";
   return (
     <section className="gradebook" aria-label="Oceny uczniów">
@@ -56,8 +56,8 @@ export function GradebookTable(props: GradebookTableProps) {
                   <PupilRow
                     key={row.pupil.id}
                     row={row}
-                    inSight={oneSubject || place < inSight}
-                    predicted={predicted.get(row.pupil.id) ?? none}
+                    isVisible={oneSubject || place < visibleRows}
+                    predicted={predicted.get(row.pupil.id) ?? noItems}
                   />
                 ))}
               </tbody>
@@ -84,22 +84,22 @@ export function GradebookTable(props: GradebookTableProps) {
 interface PupilRowProps {
   row: GradebookRow;
   /**
-   * Whether the row is visible at first. The grades of the other rows render right after the first
+   * Whether the row is visible without scrolling. The grades of the other rows render right after the first
    * paint.
    */
-  inSight: boolean;
-  predicted: readonly ProposedGrade[];
+  isVisible: boolean;
+  predicted: readonly PredictedGrade[];
 }
 
 /**
  * Memoised, since predicted grades load after the class is shown and would render every row again.
  */
-const PupilRow = memo(function PupilRow({ row, inSight, predicted }: PupilRowProps) {
+const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowProps) {
   const { pupil, average } = row;
-  const later = useDeferredValue(row.chains, none);
+  const deferredChains = useDeferredValue(row.chains, noItems);
   const link = useGradeLink();
   const say = useUiText();
-  const chains = inSight ? row.chains : later;
+  const chains = isVisible ? row.chains : deferredChains;
   return (
     <tr aria-busy={chains !== row.chains || undefined}>
       <th scope="row">
@@ -153,7 +153,7 @@ function Chips<T>({ of, none, caption, children }: ChipsProps<T>) {
   );
 }
 
-function PredictedChip({ grade, say }: { grade: ProposedGrade; say: SayText }) {
+function PredictedChip({ grade, say }: { grade: PredictedGrade; say: SayText }) {
   const { subject, value, period, comment } = grade;
   const label = say(predictedPeriodLabels[period]);
   return (

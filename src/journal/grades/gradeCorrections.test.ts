@@ -18,7 +18,7 @@ const chainsOf = (records: LinkedGrade[]) =>
   );
 
 describe("corrections", () => {
-  it("stand under the grade that they correct, by day, then as listed", () => {
+  it("are listed under the grade that they correct, by day, then in the list's order", () => {
     const map = gradeCorrectionsMap([
       record("late", "a", "2026-10-09"),
       record("a"),
@@ -33,7 +33,7 @@ describe("corrections", () => {
     ]);
   });
 
-  it("follow one another depth first, each once and never the first grade again", () => {
+  it("are followed depth first, each only once, and never back to the first grade", () => {
     const first = record("a", "d");
     const map = gradeCorrectionsMap([
       first,
@@ -46,13 +46,13 @@ describe("corrections", () => {
 
   it.each([
     [
-      "a chain stands where its first grade stands",
+      "a chain has the position of its first grade",
       [record("b", "a"), record("c"), record("a")],
       ["c", "a>b"],
     ],
-    ["a correction without its grade stands alone", [record("b", "gone")], ["b"]],
+    ["a correction without its original is shown by itself", [record("b", "gone")], ["b"]],
     [
-      "grades that correct each other, and one that hangs on them, are seen once",
+      "grades that correct each other form one chain, together with another correction",
       [record("x"), record("c", "b"), record("b", "a"), record("a", "b")],
       ["x", "a>b>c"],
     ],

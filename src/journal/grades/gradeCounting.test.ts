@@ -29,20 +29,20 @@ describe("parseGradeValue", () => {
     ["a digit is itself", "4", 4],
     ["a plus adds a half", "4+", 4.5],
     ["a minus takes a quarter", "5−", 4.75],
-    ["a hyphen is no minus", "5-", undefined],
-    ["a plus on a six is read though no list offers it", "6+", 6.5],
-    ["a minus on a one too", "1−", 0.75],
-    ["there is no zero", "0", undefined],
-    ["nor a seven", "7", undefined],
-    ["one modifier is the most", "4++", undefined],
-    ["blanks are not skipped", " 4", undefined],
-    ["nor a line's end", "4\n", undefined],
-    ["a special value has no number", "np.", undefined],
-    ["nor has an empty one", "", undefined],
-    ["nor a missing one", undefined, undefined],
+    ["a hyphen is not a minus", "5-", undefined],
+    ["6+ has a value, although no form offers it", "6+", 6.5],
+    ["so does 1−", "1−", 0.75],
+    ["0 is not a grade", "0", undefined],
+    ["7 is not a grade", "7", undefined],
+    ["two modifiers are not valid", "4++", undefined],
+    ["a leading space is not valid", " 4", undefined],
+    ["a trailing line break is not valid", "4\n", undefined],
+    ["a special grade has no number", "np.", undefined],
+    ["an empty text has no number", "", undefined],
+    ["a missing value has no number", undefined, undefined],
   ])("%s", (_why, text, value) => expect(parseGradeValue(text)).toBe(value));
 
-  it("refuses modifiers where they are not allowed", () => {
+  it("returns undefined for modifiers where they are not allowed", () => {
     expect(["4", "4+", "4−"].map((text) => parseGradeValue(text, false))).toEqual([
       4,
       undefined,
@@ -55,12 +55,12 @@ it.each([
   ["a weighted grade", grade("a", "5"), true],
   ["an annual grade", grade("a", "5", { category: "Roczna", weight: 2 }), false],
   ["a mid-year grade", grade("a", "5", { category: "Śródroczna" }), false],
-  ["a descriptive category with a digit", grade("a", "5", { category: "Opisowa" }), true],
-  ["not prepared", grade("a", "np."), false],
-  ["no weight", grade("a", "5", { weight: 0 }), false],
-  ["an endless weight", grade("a", "5", { weight: Number.POSITIVE_INFINITY }), false],
-  ["an unreadable weight", grade("a", "5", { weight: Number.NaN }), false],
-])("counts or not: %s", (_why, given, countable) =>
+  ["a digit in the descriptive category", grade("a", "5", { category: "Opisowa" }), true],
+  ["a special grade", grade("a", "np."), false],
+  ["a weight of zero", grade("a", "5", { weight: 0 }), false],
+  ["an infinite weight", grade("a", "5", { weight: Number.POSITIVE_INFINITY }), false],
+  ["a weight that is not a number", grade("a", "5", { weight: Number.NaN }), false],
+])("decides whether this counts: %s", (_why, given, countable) =>
   expect(isCountableGrade(given, true)).toBe(countable),
 );
 
@@ -96,7 +96,7 @@ const cases: {
     BETTER: "a",
   },
   {
-    why: "a correction of the same day, entered earlier, wins by depth",
+    why: "a correction on the same day replaces its original, even if it was entered earlier",
     grades: [
       correction("b", "a", "3", { day: "2026-10-01", createdAt: "2026-10-01T07:00:00Z" }),
       grade("a", "3"),
@@ -135,7 +135,7 @@ const cases: {
     BETTER: "c",
   },
   {
-    why: "and when they were entered together, the one listed later",
+    why: "two corrections entered at the same time: the one listed later",
     grades: [grade("a", "2"), correction("c", "a", "3"), correction("b", "a", "3")],
     BOTH: "a c b",
     REPLACE: "b",
@@ -154,7 +154,7 @@ const cases: {
     BETTER: "b c",
   },
   {
-    why: "a winner with a modifier leaves with its whole chain where none are allowed",
+    why: "if a grade with a modifier wins but modifiers are not allowed, its whole chain is left out",
     grades: [grade("a", "3"), correction("b", "a", "4+")],
     modifiers: false,
     BOTH: "a",
@@ -162,14 +162,14 @@ const cases: {
     BETTER: "",
   },
   {
-    why: "a correction whose grade is not given counts by itself",
+    why: "a correction without its original counts by itself",
     grades: [correction("b", "gone", "4"), grade("c", "2")],
     BOTH: "b c",
     REPLACE: "b c",
     BETTER: "b c",
   },
   {
-    why: "a chain holds together across a grade that does not count",
+    why: "a grade that does not count still links the grades of its chain",
     grades: [
       grade("a", "2"),
       correction("b", "a", "np."),
@@ -180,14 +180,14 @@ const cases: {
     BETTER: "c",
   },
   {
-    why: "a correction without a number leaves the grade it corrects",
+    why: "a correction without a number does not replace its original",
     grades: [grade("a", "2"), correction("b", "a", "np.")],
     BOTH: "a",
     REPLACE: "a",
     BETTER: "a",
   },
   {
-    why: "grades that correct each other, and one that hangs on them, are one chain",
+    why: "grades that correct each other form one chain, together with another correction",
     grades: [
       correction("a", "b", "2"),
       correction("b", "a", "5", { day: "2026-10-02" }),
@@ -198,14 +198,14 @@ const cases: {
     BETTER: "b",
   },
   {
-    why: "a grade that names itself counts by itself",
+    why: "a grade that corrects itself counts as a single grade",
     grades: [correction("a", "a", "4"), grade("b", "3")],
     BOTH: "a b",
     REPLACE: "a b",
     BETTER: "a b",
   },
   {
-    why: "a missing day is the earliest",
+    why: "a missing day counts as the earliest",
     grades: [grade("a", "4", { day: undefined }), correction("b", "a", "4", { day: "2026-01-01" })],
     BOTH: "a b",
     REPLACE: "b",
@@ -213,16 +213,19 @@ const cases: {
   },
 ];
 
-describe.each<GradeCorrectionPolicy>(["BOTH", "REPLACE", "BETTER"])("under %s", (policy) => {
-  it.each(cases)("$why", ({ grades, modifiers = true, ...expected }) => {
-    const counting = selectCountingGrades(grades, policy, modifiers);
-    expect(counting.map(({ id }) => id).join(" ")).toBe(expected[policy]);
-  });
-});
+describe.each<GradeCorrectionPolicy>(["BOTH", "REPLACE", "BETTER"])(
+  "grades that count under %s",
+  (policy) => {
+    it.each(cases)("$why", ({ grades, modifiers = true, ...expected }) => {
+      const counting = selectCountingGrades(grades, policy, modifiers);
+      expect(counting.map(({ id }) => id).join(" ")).toBe(expected[policy]);
+    });
+  },
+);
 
 describe("weightedGradeAverage", () => {
   it.each<[string, CountedGrade[], boolean, GradeCorrectionPolicy, object]>([
-    ["nothing has no average", [], false, "BOTH", { count: 0, weight: 0, average: undefined }],
+    ["no grades have no average", [], false, "BOTH", { count: 0, weight: 0, average: undefined }],
     [
       "a grade and its correction both count",
       [grade("a", "2"), correction("b", "a", "4")],
@@ -231,28 +234,28 @@ describe("weightedGradeAverage", () => {
       { count: 2, weight: 2, average: 3 },
     ],
     [
-      "or the correction alone",
+      "only the correction counts if it replaces its original",
       [grade("a", "2"), correction("b", "a", "5")],
       false,
       "REPLACE",
       { count: 1, weight: 1, average: 5 },
     ],
     [
-      "weights weigh",
+      "a grade with weight 3 counts three times",
       [grade("a", "6", { weight: 3 }), grade("b", "2")],
       false,
       "BOTH",
       { count: 2, weight: 4, average: 5 },
     ],
     [
-      "modifiers count when allowed",
+      "modifiers change the average where they are allowed",
       [grade("a", "4+"), grade("b", "5−")],
       true,
       "BOTH",
       { count: 2, weight: 2, average: 4.625 },
     ],
     [
-      "and otherwise leave no average",
+      "grades with modifiers have no average where modifiers are not allowed",
       [grade("a", "4+"), grade("b", "np.")],
       false,
       "BOTH",
@@ -264,9 +267,9 @@ describe("weightedGradeAverage", () => {
 });
 
 it.each([
-  ["whole numbers keep their decimals", 5, "5.00"],
-  ["thirds are cut short", 11 / 3, "3.67"],
-  ["halves round up as on paper", 107 / 40, "2.68"],
-  ["also where the number is stored exactly", 33 / 8, "4.13"],
-  ["but not before the half", 2.6749, "2.67"],
+  ["a whole number has two decimals", 5, "5.00"],
+  ["a third is rounded to two decimals", 11 / 3, "3.67"],
+  ["a half rounds up, even if it is stored as slightly less", 107 / 40, "2.68"],
+  ["a half that is stored exactly rounds up", 33 / 8, "4.13"],
+  ["less than a half rounds down", 2.6749, "2.67"],
 ])("%s", (_why, average, text) => expect(gradeAverageText(average)).toBe(text));

@@ -8,7 +8,9 @@ export interface GradeRange {
  * The gradebook's averages ignore grades with a plus or minus: of a 2 and a 3+, only the 2 counts.
  * So this calculates the value both ways, without such grades and with them.
  */
-export function gradeRange(figure: (modifiers: boolean) => number | null): GradeRange | undefined {
-  const known = [figure(false), figure(true)].filter((value) => value !== null);
+export function gradeRange(
+  calculate: (modifiers: boolean) => number | null,
+): GradeRange | undefined {
+  const known = [calculate(false), calculate(true)].filter((value) => value !== null);
   return known.length ? { lower: Math.min(...known), higher: Math.max(...known) } : undefined;
 }

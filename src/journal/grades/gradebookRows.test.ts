@@ -48,7 +48,7 @@ function row(change: Partial<GradebookFilters>) {
 
 it.each<[string, Partial<GradebookFilters>, ReturnType<typeof row>]>([
   [
-    "an average belongs to a single subject",
+    "there is no average across several subjects",
     {},
     {
       count: 5,
@@ -58,17 +58,17 @@ it.each<[string, Partial<GradebookFilters>, ReturnType<typeof row>]>([
     },
   ],
   [
-    "it counts whole grades only, and no term grade",
+    "the average leaves out grades with a plus and term grades",
     { subject: "Matematyka" },
     { count: 4, chips: [["first", "better"], ["plus"]], average: 5, midyear: ["term"] },
   ],
   [
-    "a correction whose grade lies before the first day stands alone",
+    "a correction is shown by itself if its original is before the first day",
     { subject: "Matematyka", from: "2026-10-08", to: "2026-10-08" },
     { count: 1, chips: [["better"]], average: 5, midyear: [] },
   ],
   [
-    "without a class all of the pupil's grades are there",
+    "without a class filter, the pupil's grades from all classes are shown",
     { classId: "", to: "2026-10-05" },
     { count: 3, chips: [["first"], ["polish"], ["elsewhere"]], average: undefined, midyear: [] },
   ],

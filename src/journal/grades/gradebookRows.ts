@@ -6,7 +6,7 @@ import type { GradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { type GradeChain, gradeChains } from "./gradeCorrections";
 import { type GradeAverage, weightedGradeAverage } from "./gradeCounting";
 import { isTermGradeCategory } from "./gradeValues";
-import type { ProposedGrade } from "./predictedGrades";
+import type { PredictedGrade } from "./predictedGrades";
 
 export type GradeRecord = SchoolRecord<Grade>;
 
@@ -50,9 +50,9 @@ export function gradebookRows(
   { subject }: GradebookFilters,
   policy: GradeCorrectionPolicy,
 ): GradebookRow[] {
-  const gradesOf = groupBy(grades, ({ studentId }) => studentId);
+  const gradesByPupil = groupBy(grades, ({ studentId }) => studentId);
   return pupils.map((pupil) => {
-    const own = gradesOf.get(pupil.id) ?? [];
+    const own = gradesByPupil.get(pupil.id) ?? [];
     const current = own.filter((grade) => !isTermGradeCategory(grade.data.category));
     const counted = current.map(({ id, createdAt, data }) => ({ ...data, id, createdAt }));
     return {
@@ -68,11 +68,11 @@ export function gradebookRows(
 
 /** The predicted grades for the table, by pupil ID. */
 export function predictedByPupil(
-  proposed: readonly ProposedGrade[],
+  predictedGrades: readonly PredictedGrade[],
   { classId, subject }: GradebookFilters,
-): ReadonlyMap<string, ProposedGrade[]> {
+): ReadonlyMap<string, PredictedGrade[]> {
   return groupBy(
-    proposed.filter(
+    predictedGrades.filter(
       (grade) =>
         grade.status === "PUBLISHED" &&
         (!classId || grade.classId === classId) &&

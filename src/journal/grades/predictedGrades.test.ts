@@ -7,6 +7,6 @@ it.each([
   ["Zachowanie", "nieodpowiednie", true],
   ["Zachowanie", "naganne", true],
   ["Zachowanie", "poprawne", false],
-])("special notice of %s %s: %s", (subject, value, needed) =>
+])("parents need a special notice of %s %s: %s", (subject, value, needed) =>
   expect(needsSpecialParentNotice({ subject, value })).toBe(needed),
 );

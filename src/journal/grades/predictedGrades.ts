@@ -36,7 +36,7 @@ export const behaviourGrades = [
 export type PredictedValue = (typeof numericGrades)[number] | (typeof behaviourGrades)[number];
 
 /** A predicted grade, of which the school informs the parents. */
-export interface ProposedGrade {
+export interface PredictedGrade {
   id: string;
   classId: string;
   studentId: string;
@@ -56,9 +56,9 @@ export interface ProposedGrade {
 }
 
 /** Whether this published grade is the one that a form has sent. */
-export const isPredictedAs = (
+export const isSentPredictedGrade = (
   { requestId: _, ...sent }: { requestId?: string },
-  grade: ProposedGrade,
+  grade: PredictedGrade,
 ) => grade.status === "PUBLISHED" && holdsSame(sent, grade);
 
 /** The possible predicted grades in a subject. */

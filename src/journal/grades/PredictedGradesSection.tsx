@@ -9,49 +9,49 @@ import { useAction } from "../../core/loading/useAction";
 import type { Pupil } from "../../core/school/bootstrap";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AcknowledgeButton } from "./AcknowledgeButton";
-import { ProposedGradeDialog } from "./ProposedGradeDialog";
-import { ProposedGradeRow } from "./ProposedGradeRow";
-import { isPredictedAs, type ProposedGrade, predictedGradesId } from "./predictedGrades";
-import type { ProposedGrades } from "./useProposedGrades";
-import { WithdrawProposedGradeDialog } from "./WithdrawProposedGradeDialog";
-import "./ProposedGradesSection.css";
+import { PredictedGradeDialog } from "./PredictedGradeDialog";
+import { PredictedGradeRow } from "./PredictedGradeRow";
+import { isSentPredictedGrade, type PredictedGrade, predictedGradesId } from "./predictedGrades";
+import type { PredictedGrades } from "./usePredictedGrades";
+import { WithdrawPredictedGradeDialog } from "./WithdrawPredictedGradeDialog";
+import "./PredictedGradesSection.css";
 
-interface ProposedGradesSectionProps {
-  proposed: ProposedGrades;
+interface PredictedGradesSectionProps {
+  predictedGrades: PredictedGrades;
   classId: string;
   pupils: readonly Pupil[];
   /** Whether the user can enter predicted grades. */
-  staff: boolean;
+  isStaff: boolean;
 }
 
 type OpenDialog =
   | { kind: "add" }
-  | { kind: "change"; grade: ProposedGrade }
-  | { kind: "withdraw"; grade: ProposedGrade };
+  | { kind: "change"; grade: PredictedGrade }
+  | { kind: "withdraw"; grade: PredictedGrade };
 
-export function ProposedGradesSection(props: ProposedGradesSectionProps) {
-  const { proposed, classId, pupils, staff } = props;
+export function PredictedGradesSection(props: PredictedGradesSectionProps) {
+  const { predictedGrades, classId, pupils, isStaff } = props;
   const { b } = useSchool();
   const [dialog, setDialog] = useState<OpenDialog>();
   const acknowledging = useAction();
 
-  const parent = b.user.role === "PARENT";
-  const error = acknowledging.error || proposed.error;
-  const rows = (proposed.items ?? []).filter(
-    (grade) => (!classId || grade.classId === classId) && (staff || grade.status === "PUBLISHED"),
+  const isParent = b.user.role === "PARENT";
+  const error = acknowledging.error || predictedGrades.error;
+  const rows = (predictedGrades.items ?? []).filter(
+    (grade) => (!classId || grade.classId === classId) && (isStaff || grade.status === "PUBLISHED"),
   );
   // The parents' start page links directly to this section.
   useAnchor(predictedGradesId, rows.length > 0);
-  if (!staff && !error && !rows.length) return null;
+  if (!isStaff && !error && !rows.length) return null;
 
   const close = () => {
     setDialog(undefined);
     // Refresh even if nothing was saved: the response may have been lost, or the server may have
     // rejected an old version.
-    void proposed.refresh();
+    void predictedGrades.refresh();
   };
 
-  const staffActions = (grade: ProposedGrade) =>
+  const staffActions = (grade: PredictedGrade) =>
     grade.status === "PUBLISHED" && (
       <>
         <button
@@ -72,27 +72,27 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
         </button>
       </>
     );
-  const parentAction = (grade: ProposedGrade) =>
+  const parentAction = (grade: PredictedGrade) =>
     !grade.acknowledgedByMe && (
-      <AcknowledgeButton grade={grade} action={acknowledging} refresh={proposed.refresh} />
+      <AcknowledgeButton grade={grade} action={acknowledging} refresh={predictedGrades.refresh} />
     );
 
   return (
     <section
       id={predictedGradesId}
-      className="card proposed-grades"
-      aria-labelledby="proposed-grades-title"
+      className="card predicted-grades"
+      aria-labelledby="predicted-grades-title"
     >
       <header>
         <div>
-          <h2 id="proposed-grades-title">Oceny przewidywane</h2>
+          <h2 id="predicted-grades-title">Oceny przewidywane</h2>
           <p className="lead">
-            {staff
+            {isStaff
               ? "Przewidywane oceny śródroczne i roczne przekazywane rodzicom przed klasyfikacją. Ostateczną ocenę wpisuje się w module klasyfikacji."
               : "Informacja szkoły o przewidywanych ocenach przed klasyfikacją. Ostateczna ocena może się różnić."}
           </p>
         </div>
-        {staff && (
+        {isStaff && (
           <button
             type="button"
             className="button"
@@ -104,29 +104,29 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
           </button>
         )}
       </header>
-      {staff && !classId && (
+      {isStaff && !classId && (
         <p className="note info">
           <Icon name="Info" />
           Wybierz klasę, aby wystawić oceny przewidywane.
         </p>
       )}
       <ErrorNotice error={error} />
-      {staff && !dialog && (
+      {isStaff && !dialog && (
         <WaitingForms
           of="predicted-grade"
-          items={proposed.items}
-          hasArrived={isPredictedAs}
+          items={predictedGrades.items}
+          hasArrived={isSentPredictedGrade}
           isNew={(id) => id === classId}
           onOpen={(grade) => setDialog(grade ? { kind: "change", grade } : { kind: "add" })}
         />
       )}
       <LoadedList
         quiet
-        from={{ ...proposed, reload: proposed.refresh }}
+        from={{ ...predictedGrades, reload: predictedGrades.refresh }}
         items={rows}
         empty="Brak ocen przewidywanych"
         emptyText={
-          staff
+          isStaff
             ? "Dodaj ocenę przewidywaną, aby rodzic otrzymał powiadomienie."
             : "Szkoła nie przekazała jeszcze ocen przewidywanych."
         }
@@ -134,31 +134,31 @@ export function ProposedGradesSection(props: ProposedGradesSectionProps) {
         {() => (
           <DataTable
             head={["Uczeń", "Przedmiot", "Okres", "Ocena", "Potwierdzenie rodzica"]}
-            actions={staff || parent}
+            actions={isStaff || isParent}
           >
             {rows.map((grade) => (
-              <ProposedGradeRow
+              <PredictedGradeRow
                 key={grade.id}
                 grade={grade}
-                staff={staff}
-                actions={staff ? staffActions(grade) : parent ? parentAction(grade) : undefined}
+                isStaff={isStaff}
+                actions={isStaff ? staffActions(grade) : isParent ? parentAction(grade) : undefined}
               />
             ))}
           </DataTable>
         )}
       </LoadedList>
       {dialog && dialog.kind !== "withdraw" && (
-        <ProposedGradeDialog
+        <PredictedGradeDialog
           classId={classId}
           pupils={pupils}
           grade={dialog.kind === "change" ? dialog.grade : undefined}
-          grades={proposed.items}
+          grades={predictedGrades.items}
           onClose={close}
           onSaved={close}
         />
       )}
       {dialog?.kind === "withdraw" && (
-        <WithdrawProposedGradeDialog grade={dialog.grade} onClose={close} onSaved={close} />
+        <WithdrawPredictedGradeDialog grade={dialog.grade} onClose={close} onSaved={close} />
       )}
     </section>
   );

@@ -1,10 +1,10 @@
 import { apiPath } from "../../core/api/apiPath";
 import { useLoad } from "../../core/loading/useLoad";
-import type { ProposedGrade } from "./predictedGrades";
+import type { PredictedGrade } from "./predictedGrades";
 
-export interface ProposedGrades {
+export interface PredictedGrades {
   /** Undefined until the first response, and after an error. */
-  items: ProposedGrade[] | undefined;
+  items: PredictedGrade[] | undefined;
   loading: boolean;
   error: string;
   enabled: boolean;
@@ -14,14 +14,15 @@ export interface ProposedGrades {
 interface Scope {
   /** Staff load one class at a time. Families load all their predicted grades at once. */
   classId: string;
-  staff: boolean;
+  isStaff: boolean;
   /** False outside schools, where there are no predicted grades. */
   enabled: boolean;
 }
 
-export function useProposedGrades({ classId, staff, enabled }: Scope): ProposedGrades {
-  const path = staff && classId ? apiPath`/proposed-grades?classId=${classId}` : "/proposed-grades";
-  const { data, loading, error, reload } = useLoad<{ items: ProposedGrade[] }>(
+export function usePredictedGrades({ classId, isStaff, enabled }: Scope): PredictedGrades {
+  const path =
+    isStaff && classId ? apiPath`/proposed-grades?classId=${classId}` : "/proposed-grades";
+  const { data, loading, error, reload } = useLoad<{ items: PredictedGrade[] }>(
     enabled ? path : undefined,
     { on: ["vs:school"] },
   );

@@ -8,8 +8,8 @@ import { choicesFrom, namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import {
-  isPredictedAs,
-  type ProposedGrade,
+  isSentPredictedGrade,
+  type PredictedGrade,
   predictedPeriodLabels,
   predictedPeriods,
   predictedSubjects,
@@ -17,20 +17,20 @@ import {
 } from "./predictedGrades";
 import "./GradeDialogs.css";
 
-interface ProposedGradeDialogProps {
+interface PredictedGradeDialogProps {
   classId: string;
   pupils: readonly Pupil[];
   /** The predicted grade to change; undefined for a new one. */
-  grade?: ProposedGrade;
+  grade?: PredictedGrade;
   /** The saved predicted grades, to find one whose response was lost. */
-  grades: readonly ProposedGrade[] | undefined;
+  grades: readonly PredictedGrade[] | undefined;
   onClose: () => void;
   onSaved: () => void;
 }
 
 const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 
-export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
+export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   const { classId, pupils, grade, grades, onClose, onSaved } = props;
   const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
   const write = useWrite("opening");
@@ -62,7 +62,9 @@ export function ProposedGradeDialog(props: ProposedGradeDialogProps) {
       keepAs={`predicted-grade ${grade?.id ?? classId}`}
       edits={grade !== undefined}
       hasArrived={(body) =>
-        grade ? isPredictedAs(body, grade) : grades?.filter((one) => isPredictedAs(body, one))
+        grade
+          ? isSentPredictedGrade(body, grade)
+          : grades?.filter((one) => isSentPredictedGrade(body, one))
       }
       onSubmit={save}
       submit={{ label: grade ? "Zapisz zmianę" : "Przekaż rodzicom", icon: "Send" }}

@@ -5,15 +5,15 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
-import { type ProposedGrade, predictedPeriodLabels } from "./predictedGrades";
+import { type PredictedGrade, predictedPeriodLabels } from "./predictedGrades";
 
-interface WithdrawProposedGradeDialogProps {
-  grade: ProposedGrade;
+interface WithdrawPredictedGradeDialogProps {
+  grade: PredictedGrade;
   onClose: () => void;
   onSaved: () => void;
 }
 
-export function WithdrawProposedGradeDialog(props: WithdrawProposedGradeDialogProps) {
+export function WithdrawPredictedGradeDialog(props: WithdrawPredictedGradeDialogProps) {
   const { grade, onClose, onSaved } = props;
   const write = useWrite("opening");
 
