@@ -1,4 +1,4 @@
-import type { TakenHour } from "../../../src/journal/planner/lessonSeries";
+import type { ConflictingLesson } from "../../../src/journal/planner/lessonSeries";
 import type { StoredRecord } from "../../store/records";
 import type { PlannedLesson } from "./plannedLessons";
 
@@ -11,7 +11,7 @@ type Meeting = Pick<StoredRecord<"lessons">, "classId" | "data">;
 export function lessonClash(
   { classId, data }: Meeting,
   { lesson, cancelled, data: other }: PlannedLesson,
-): TakenHour["need"] | undefined {
+): ConflictingLesson["need"] | undefined {
   const overlaps = data.day === other.day && data.start < other.end && other.start < data.end;
   if (!overlaps || cancelled) return undefined;
   if (classId === lesson.classId) return "class";

@@ -18,7 +18,7 @@ export function DayTabs({ days, today, week, voivodeship, value, onValue }: DayT
     <fieldset className="day-tabs" aria-label="Dni tygodnia">
       {days.map((day, index) => {
         const plan = week && plannerDay(week, day);
-        const marks = [
+        const classNames = [
           day === today && "today",
           isDayOff(day, voivodeship) && "off",
           plan?.lessons.some(({ changed }) => changed) && "changed",
@@ -28,13 +28,13 @@ export function DayTabs({ days, today, week, voivodeship, value, onValue }: DayT
           <button
             key={day}
             type="button"
-            className={marks.filter(Boolean).join(" ")}
+            className={classNames.filter(Boolean).join(" ")}
             aria-pressed={day === value}
             onClick={() => onValue(day)}
           >
             <span>{weekdayShortLabels[index]}</span>
             <small>{day === today ? "Dziś" : shortDay(day)}</small>
-            {marks.includes("test") && <span className="visually-hidden">Sprawdzian</span>}
+            {classNames.includes("test") && <span className="visually-hidden">Sprawdzian</span>}
           </button>
         );
       })}

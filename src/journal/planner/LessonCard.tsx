@@ -17,14 +17,14 @@ export function LessonCard({ lesson, onOpen }: LessonCardProps) {
   const subjectId = useId();
   const teacher = staff.find((member) => member.id === data.teacherId)?.name;
   const teaches = teachingStaffRoles.includes(user.role);
-  const marks = [
+  const classNames = [
     "plan-lesson",
     changed && "changed",
     cancelled && "cancelled",
     teaches && data.teacherId !== user.id && "others",
   ];
   return (
-    <article className={marks.filter(Boolean).join(" ")} aria-labelledby={subjectId}>
+    <article className={classNames.filter(Boolean).join(" ")} aria-labelledby={subjectId}>
       <span className="plan-time">
         <Icon name="Clock" size={14} />
         {`${data.start}–${data.end}`}

@@ -12,7 +12,7 @@ import { schoolSubjectList } from "../../core/school/subjects";
 import { teachersOf } from "../../core/school/teachersOf";
 import { localToday } from "../../core/time/dates";
 import type { SeriesPreview } from "./lessonSeries";
-import { SeriesPreviewPart } from "./SeriesPreviewPart";
+import { SeriesPreviewSection } from "./SeriesPreviewSection";
 import { readSeries, type SeriesInput } from "./seriesInput";
 import { WeekdayBoxes } from "./WeekdayBoxes";
 
@@ -24,7 +24,7 @@ const unknownOutcome: UnknownOutcome = {
 };
 
 /** The name under which the form's unsent input is stored. */
-export const seriesForm = "lesson-series";
+export const seriesFormKey = "lesson-series";
 
 interface LessonSeriesDialogProps {
   onClose: () => void;
@@ -55,12 +55,10 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
     if (save.pending) return saveSeries();
     save.showError("");
     const series = readSeries(form);
-    const asked = changes.current;
-    const answered = await check.run(() =>
-      apiSend<SeriesPreview>("/planner/series/preview", series),
-    );
-    if (asked !== changes.current) return;
-    setPreview(answered && { ...answered.answer, series });
+    const changesAtSubmit = changes.current;
+    const result = await check.run(() => apiSend<SeriesPreview>("/planner/series/preview", series));
+    if (changesAtSubmit !== changes.current) return;
+    setPreview(result && { ...result.answer, series });
   }
 
   async function saveSeries() {
@@ -85,7 +83,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
       }}
       onSubmit={submit}
       onClose={onClose}
-      keepAs={seriesForm}
+      keepAs={seriesFormKey}
       unknown={unknownOutcome}
       submit={{
         label: "Sprawdź podgląd cyklu",
@@ -136,7 +134,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
         </FormFields>
       </div>
       {preview && (
-        <SeriesPreviewPart
+        <SeriesPreviewSection
           preview={preview}
           busy={check.busy || save.busy || save.pending}
           onSkip={(days) => setExclude([...preview.series.exclude, ...days].join(", "))}

@@ -21,7 +21,7 @@ interface PlannerDayCellProps {
 }
 
 /** Even a tall screen shows at most this many lessons of a day without scrolling. */
-const LESSONS_IN_SIGHT = 10;
+const MAX_VISIBLE_LESSONS = 10;
 
 export function PlannerDayCell(props: PlannerDayCellProps) {
   const { day, isToday, isShown, plan, voivodeship, onOpen } = props;
@@ -30,8 +30,8 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
   const isWhole = useDeferredValue(hasPlan, false);
   const isOff = isDayOff(day, voivodeship);
   const isEmpty = plan && Object.values(plan).every((items) => items.length === 0);
-  const later = plan ? [...plan.events, ...plan.assignments] : [];
-  const marks = [
+  const eventsAndAssignments = plan ? [...plan.events, ...plan.assignments] : [];
+  const classNames = [
     "plan-day",
     isToday && "today",
     isShown && "shown",
@@ -40,7 +40,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
   ];
   return (
     <section
-      className={marks.filter(Boolean).join(" ")}
+      className={classNames.filter(Boolean).join(" ")}
       aria-current={isToday ? "date" : undefined}
       aria-busy={(hasPlan && !isWhole) || undefined}
     >
@@ -56,12 +56,12 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
       {plan?.clubs.map((meeting) => (
         <ClubMeetingCard key={meeting.clubId} meeting={meeting} />
       ))}
-      {plan?.lessons.slice(0, isWhole ? undefined : LESSONS_IN_SIGHT).map((lesson) => (
+      {plan?.lessons.slice(0, isWhole ? undefined : MAX_VISIBLE_LESSONS).map((lesson) => (
         <LessonCard key={lesson.id} lesson={lesson} onOpen={onOpen} />
       ))}
-      {later.length > 0 && (
+      {eventsAndAssignments.length > 0 && (
         <div className="plan-later">
-          {later.map((item) => (
+          {eventsAndAssignments.map((item) => (
             <PlannerItemButton key={item.id} item={item} onOpen={onOpen} />
           ))}
         </div>

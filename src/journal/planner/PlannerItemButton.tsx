@@ -17,9 +17,9 @@ export function PlannerItemButton({ item, onOpen }: PlannerItemButtonProps) {
   const { classes } = useSchool().b;
   const { kind, classId, data } = item;
   const isEvent = kind === "events";
-  const look = isEvent && isTest(data) ? "plan-item test" : "plan-item";
+  const className = isEvent && isTest(data) ? "plan-item test" : "plan-item";
   return (
-    <button type="button" className={look} onClick={() => onOpen({ shows: "item", item })}>
+    <button type="button" className={className} onClick={() => onOpen({ shows: "item", item })}>
       <span className="plan-time">
         <Icon name={isEvent ? "CalendarDays" : "ClipboardList"} size={14} />
         {isEvent ? `${data.start} · ${data.type}` : "Termin zadania"}

@@ -13,12 +13,12 @@ import { useToday } from "../../core/time/useToday";
 import { SchoolCalendarCard } from "../calendar/SchoolCalendarCard";
 import { schoolVoivodeship } from "../calendar/schoolCalendar";
 import { LessonChangeDialog } from "./LessonChangeDialog";
-import { LessonSeriesDialog, seriesForm } from "./LessonSeriesDialog";
+import { LessonSeriesDialog, seriesFormKey } from "./LessonSeriesDialog";
 import { PlannerBar } from "./PlannerBar";
 import { PlannerIntro } from "./PlannerIntro";
 import { PlannerItemDialog } from "./PlannerItemDialog";
 import { lessonsTaughtBy, type PlannerDialog, type PlannerWeek } from "./plannerWeek";
-import { holdsSeries } from "./seriesInput";
+import { containsSentSeries } from "./seriesInput";
 import { WeekGrid } from "./WeekGrid";
 import "./WeekPlannerPage.css";
 
@@ -44,7 +44,10 @@ export function WeekPlannerPage() {
   const query = new URLSearchParams({ from: monday, to: addDays(monday, 6) });
   if (classId) query.set("classId", classId);
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
-  useArrived(loaded.data, (week, form, body) => form === seriesForm && holdsSeries(week, body));
+  useArrived(
+    loaded.data,
+    (week, form, body) => form === seriesFormKey && containsSentSeries(week, body),
+  );
   // Deferred, so that the checkbox changes at once, even if a large school has many lessons to
   // render.
   const showsMine = useDeferredValue(onlyMine);

@@ -10,7 +10,7 @@ import {
 import { daysBetween } from "../../core/time/dates";
 import type { Lesson } from "../records/recordRules";
 
-const LONGEST_DAYS = 90;
+const MAX_DAYS = 90;
 
 /** A lesson that is repeated on the same weekdays of every week. */
 export const lessonSeriesRules = z
@@ -20,7 +20,7 @@ export const lessonSeriesRules = z
     to: isoDate,
     /** 1 for Monday to 7 for Sunday. */
     weekdays: z.array(z.number().int().min(1).max(7)).min(1).max(7),
-    exclude: z.array(isoDate).max(LONGEST_DAYS).default([]),
+    exclude: z.array(isoDate).max(MAX_DAYS).default([]),
     title: requiredText(200),
     subject: schoolSubjects,
     start: clockTime,
@@ -28,9 +28,9 @@ export const lessonSeriesRules = z
     room: optionalText(50),
     teacherId: uuidString,
   })
-  .refine(({ from, to }) => from <= to && daysBetween(from, to) <= LONGEST_DAYS, {
+  .refine(({ from, to }) => from <= to && daysBetween(from, to) <= MAX_DAYS, {
     path: ["to"],
-    error: `Wybierz zakres do ${LONGEST_DAYS} dni.`,
+    error: `Wybierz zakres do ${MAX_DAYS} dni.`,
   })
   .refine(({ start, end }) => start < end, {
     path: ["end"],
@@ -43,7 +43,7 @@ export type LessonSeries = z.infer<typeof lessonSeriesRules>;
  * An existing lesson that conflicts with a new one, and what both need: the class, the teacher or
  * the room.
  */
-export interface TakenHour extends Pick<Lesson, "subject" | "start" | "end"> {
+export interface ConflictingLesson extends Pick<Lesson, "subject" | "start" | "end"> {
   need: "class" | "teacher" | "room";
 }
 
@@ -52,7 +52,7 @@ export interface SeriesPreview {
    * The lessons that the series would create. `conflict` is true if one conflicts with the
    * timetable.
    */
-  items: { data: Lesson; conflict: boolean; taken: TakenHour[] }[];
+  items: { data: Lesson; conflict: boolean; taken: ConflictingLesson[] }[];
   /** Identifies this preview. The save request must include it. */
   fingerprint: string;
 }

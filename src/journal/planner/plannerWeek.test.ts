@@ -17,12 +17,12 @@ it.each([
   ["2026-12-08", "otwarty cały dzień"],
   ["2026-12-09", "otwarty do 20:00"],
   ["2026-12-10", undefined],
-])("shows a test online on each day on which it can be written: %s", (day, hours) => {
+])("shows an online test on each day when it is open: %s", (day, hours) => {
   const plan = plannerDay({ ...none, exams: [exam] }, day);
   expect(plan.exams.map((shown) => examHours(shown, day))).toEqual(hours ? [hours] : []);
   expect(hasTest(plan)).toBe(hours !== undefined);
   expect(hasTest(plannerDay({ ...none, exams: [{ ...exam, done: true }] }, day))).toBe(false);
 });
 
-it("gives a test within one day its hours", () =>
+it("shows the start and the end of a test that is open on one day only", () =>
   expect(examHours({ ...exam, closes: "2026-12-07 08:45" }, "2026-12-07")).toBe("08:00–08:45"));

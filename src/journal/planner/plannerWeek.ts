@@ -1,4 +1,4 @@
-import type { Assignment, Lesson, Substitution, Trip } from "../records/recordRules";
+import type { Assignment, Lesson, RecordDataOf, Substitution } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
 /** A lesson as it will take place: if it was changed, with the new teacher and room. */
@@ -8,12 +8,14 @@ export interface PlannerLesson extends SchoolRecord<Lesson> {
   substitution?: SchoolRecord<Substitution>;
 }
 
-export interface PlannerEvent extends SchoolRecord<Trip> {
+type EventData = RecordDataOf<"events">;
+
+export interface PlannerEvent extends SchoolRecord<EventData> {
   kind: "events";
 }
 
 /** Whether an event is a paper test. */
-export const isTest = ({ type }: Pick<Trip, "type">) =>
+export const isTest = ({ type }: Pick<EventData, "type">) =>
   type === "Sprawdzian" || type === "Kartkówka";
 
 export interface PlannerAssignment extends SchoolRecord<Assignment> {

@@ -30,7 +30,10 @@ const readDates = (text: string): string[] =>
     .filter(Boolean);
 
 /** Whether the week contains lessons of the series that a form has sent. */
-export function holdsSeries(week: PlannerWeek, { series }: { series?: SeriesInput }): boolean {
+export function containsSentSeries(
+  week: PlannerWeek,
+  { series }: { series?: SeriesInput },
+): boolean {
   if (!series) return false;
   const days = seriesDays(series);
   return week.lessons.some(

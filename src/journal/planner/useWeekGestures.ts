@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef } from "react";
-import { moveInWeek } from "./moveInWeek";
+import { moveFocusInWeek } from "./moveFocusInWeek";
 
-const SHORTEST = 48;
+const MIN_SWIPE_DISTANCE = 48;
 
 /**
  * Moves focus through the week with the arrow keys, and calls `onSwipe` for horizontal swipes: 1
@@ -19,7 +19,7 @@ export function useWeekGestures(
     if (!element) return;
     // Copies the position, since Safari may reuse the same `Touch` object at the end.
     let start: { x: number; y: number } | undefined;
-    const keys = (event: KeyboardEvent) => moveInWeek(element, event);
+    const keys = (event: KeyboardEvent) => moveFocusInWeek(element, event);
     const touched = ({ touches: [first, second] }: TouchEvent) => {
       // Two fingers zoom the page.
       start = first && !second ? { x: first.clientX, y: first.clientY } : undefined;
@@ -32,7 +32,8 @@ export function useWeekGestures(
       start = undefined;
       // If the whole week is visible, there is no other day to show.
       if ([...element.children].every((day) => day.checkVisibility())) return;
-      const isSwipe = Math.abs(across) > SHORTEST && Math.abs(across) > 2 * Math.abs(down);
+      const isSwipe =
+        Math.abs(across) > MIN_SWIPE_DISTANCE && Math.abs(across) > 2 * Math.abs(down);
       if (isSwipe) swipe.current(across < 0 ? 1 : -1);
     };
     element.addEventListener("keydown", keys);

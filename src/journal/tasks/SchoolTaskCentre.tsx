@@ -15,7 +15,7 @@ import { SchoolTaskFormDialog } from "./SchoolTaskFormDialog";
 import { SchoolTaskRows } from "./SchoolTaskRows";
 import { SchoolTaskSummary } from "./SchoolTaskSummary";
 import {
-  isTaskOf,
+  isSentTask,
   type ListedTask,
   schoolTaskStateLabels,
   schoolTaskStates,
@@ -48,12 +48,12 @@ const filters: readonly Choice<TaskFilter>[] = [
 function TaskCentre() {
   const { read, change } = useParameters();
   const [assigning, setAssigning] = useState(false);
-  const { tasks, filter, narrow, pages } = useSchoolTasks();
+  const { tasks, filter, changeFilter, pages } = useSchoolTasks();
   const openId = read("open");
   const staff = tasks.data?.staff ?? [];
 
   const items = tasks.data?.items;
-  const hasArrived = (body: object, task: ListedTask) => isTaskOf(body, task, staff);
+  const hasArrived = (body: object, task: ListedTask) => isSentTask(body, task, staff);
 
   const closeTask = () => change({ open: "" }, "inPlace");
 
@@ -89,7 +89,7 @@ function TaskCentre() {
           <section className="card tasks">
             <header className="tasks-head">
               <TaskFigures counts={list.counts} />
-              <Field label="Status" choices={filters} value={filter} onValue={narrow} />
+              <Field label="Status" choices={filters} value={filter} onValue={changeFilter} />
             </header>
             <SchoolTaskRows list={list} />
             {pages.pages > 1 && (

@@ -8,10 +8,10 @@ import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
-import { SchoolTaskFormDialog, taskForm } from "./SchoolTaskFormDialog";
+import { SchoolTaskFormDialog, taskFormKey } from "./SchoolTaskFormDialog";
 import {
+  hasTaskChanges,
   isActive,
-  isChangedAs,
   nextTaskStates,
   type SchoolTaskDetail,
   schoolTaskStateLabels,
@@ -34,13 +34,13 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const path = apiPath`/school-tasks/${taskId}`;
   const detail = useLoad<SchoolTaskDetail>(path, { onFailure: "keep" });
   const [editing, setEditing] = useState(false);
-  const [steps, setSteps] = useState(0);
+  const [savedSteps, setSavedSteps] = useState(0);
   const write = useWrite("content");
   // The task list has too few fields to tell whether a change was saved, so this checks the full
   // task.
   useArrived(
     detail.data?.task,
-    (task, form, body) => form === taskForm(task) && isChangedAs(body, task),
+    (task, form, body) => form === taskFormKey(task) && hasTaskChanges(body, task),
   );
 
   if (editing && detail.data) {
@@ -49,7 +49,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
       <SchoolTaskFormDialog
         staff={staff}
         existing={task}
-        hasArrived={(body) => isChangedAs(body, task)}
+        hasArrived={(body) => hasTaskChanges(body, task)}
         onClose={() => {
           setEditing(false);
           // The server often rejects a change because someone else has changed the task.
@@ -60,14 +60,14 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
     );
   }
 
-  async function step(form: FormReader) {
+  async function saveProgress(form: FormReader) {
     const version = detail.data?.task.version;
     const saved = await write.run(
       () => ({ state: form.text("state"), note: form.text("note"), version }),
       (body) => apiSend(`${path}/state`, body),
     );
     if (!saved) return;
-    setSteps(steps + 1);
+    setSavedSteps(savedSteps + 1);
     onSaved();
     await detail.reload();
   }
@@ -107,11 +107,11 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
                 {(canManage || isActive(task)) && (
                   <TaskProgressForm
                     // A new key empties the form after a save. An unsent note stays.
-                    key={steps}
+                    key={savedSteps}
                     taskId={taskId}
                     states={nextTaskStates(task, canManage)}
                     write={write}
-                    onSubmit={step}
+                    onSubmit={saveProgress}
                   />
                 )}
                 <button

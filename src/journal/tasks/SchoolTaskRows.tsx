@@ -6,10 +6,10 @@ import { isOverdue, type SchoolTaskList, schoolTaskStateLabels } from "./schoolT
 interface SchoolTaskRowsProps {
   list: SchoolTaskList;
   /** The maximum number of rows. */
-  most?: number;
+  maxRows?: number;
 }
 
-export function SchoolTaskRows({ list, most }: SchoolTaskRowsProps) {
+export function SchoolTaskRows({ list, maxRows }: SchoolTaskRowsProps) {
   const { items, today, canManage } = list;
   if (!items.length) {
     return (
@@ -25,11 +25,11 @@ export function SchoolTaskRows({ list, most }: SchoolTaskRowsProps) {
   }
   return (
     <ul className="task-list">
-      {items.slice(0, most).map((task) => {
+      {items.slice(0, maxRows).map((task) => {
         const { id, title, assigneeName, state, priority, due } = task;
-        const look = isOverdue(task, today) ? "late" : state.toLowerCase();
+        const className = isOverdue(task, today) ? "late" : state.toLowerCase();
         return (
-          <li key={id} className={`task ${look}`}>
+          <li key={id} className={`task ${className}`}>
             <Link to={`/app/operations?${new URLSearchParams({ open: id })}`}>
               <span className="task-tile">
                 <Icon name={state === "DONE" ? "CheckCheck" : "ClipboardList"} size={20} />

@@ -25,7 +25,7 @@ export function SchoolTaskSummary() {
         {(list) => (
           <>
             <TaskFigures counts={list.counts} />
-            <SchoolTaskRows list={list} most={4} />
+            <SchoolTaskRows list={list} maxRows={4} />
           </>
         )}
       </LoadedPart>

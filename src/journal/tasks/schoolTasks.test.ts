@@ -6,7 +6,7 @@ it.each<[SchoolTaskState, SchoolTaskState[], SchoolTaskState[]]>([
   ["IN_PROGRESS", ["DONE"], ["OPEN", "DONE", "CANCELLED"]],
   ["DONE", [], ["OPEN", "IN_PROGRESS", "CANCELLED"]],
   ["CANCELLED", [], ["OPEN", "IN_PROGRESS", "DONE"]],
-])("leads from %s onwards, and anywhere for whoever manages", (state, own, managers) => {
+])("offers the next steps after %s, and every other status to managers", (state, own, managers) => {
   expect(nextTaskStates({ state }, false)).toEqual(own);
   expect(nextTaskStates({ state }, true)).toEqual(managers);
 });
@@ -17,14 +17,14 @@ it.each<[SchoolTaskState, string, boolean]>([
   ["OPEN", "2026-10-05", false],
   ["DONE", "2026-10-04", false],
   ["CANCELLED", "2026-10-04", false],
-])("marks what is late: %s, due on %s", (state, due, late) => {
+])("decides whether a task is overdue: %s, due on %s", (state, due, late) => {
   expect(isOverdue({ state, due }, "2026-10-05")).toBe(late);
 });
 
 it.each([
   ["a new task", undefined, "2026-10-05"],
-  ["a task still to come", "2026-10-09", "2026-10-05"],
-  ["a task that is late already", "2026-10-01", "2026-10-01"],
-])("lets %s be due from a sensible day on", (_what, due, earliest) => {
+  ["a task that is due later", "2026-10-09", "2026-10-05"],
+  ["an overdue task, which keeps its due date", "2026-10-01", "2026-10-01"],
+])("finds the earliest due date for %s", (_what, due, earliest) => {
   expect(earliestDue(due ? { due } : undefined, "2026-10-05")).toBe(earliest);
 });

@@ -67,7 +67,7 @@ export interface SchoolTaskDetail {
  * Whether a listed task is the one that a form has sent. It compares the person too, since several
  * people may get the same task.
  */
-export const isTaskOf = (
+export const isSentTask = (
   sent: { assigneeId?: string },
   task: ListedTask,
   staff: readonly TaskAssignee[],
@@ -76,7 +76,7 @@ export const isTaskOf = (
   staff.some(({ id, name }) => id === sent.assigneeId && name === task.assigneeName);
 
 /** Whether the saved task already has the changes that a form has sent. */
-export const isChangedAs = (sent: object, task: SchoolTask): boolean =>
+export const hasTaskChanges = (sent: object, task: SchoolTask): boolean =>
   holdsSame(sent, task, ["title", "description", "assigneeId", "due", "priority"]);
 
 type Progress = Pick<SchoolTask, "state">;

@@ -23,7 +23,7 @@ export function useSchoolTasks() {
   return {
     tasks: { ...tasks, data: isGone ? undefined : data, loading: tasks.loading || isGone },
     filter,
-    narrow: (next: TaskFilter) => change({ filter: next, page: 1 }),
+    changeFilter: (next: TaskFilter) => change({ filter: next, page: 1 }),
     pages: {
       page: data?.page ?? page,
       pages: last,

@@ -5,7 +5,7 @@ import { formatMoney } from "../../core/text/formatMoney";
 import { formatDay } from "../../core/time/dates";
 import { NoTranslate } from "../../core/translation/NoTranslate";
 import { TripConsents } from "./TripConsents";
-import { DepartureFact, Fact, ReturnFact } from "./TripFacts";
+import { DepartureFact, ReturnFact, TripFact } from "./TripFacts";
 import { awaitsDecision, type Trip, type TripParticipant } from "./trips";
 import "./TripCard.css";
 
@@ -27,7 +27,7 @@ export function TripCard(props: TripCardProps) {
   const { b } = useSchool();
   const isStaff = teachingStaffRoles.includes(b.user.role);
   const className = b.classes.find((entry) => entry.id === classId)?.name ?? "";
-  const isAwaited = participants.some(awaitsDecision);
+  const hasPendingDecision = participants.some(awaitsDecision);
 
   return (
     <article
@@ -35,7 +35,7 @@ export function TripCard(props: TripCardProps) {
       className={["card trip", isOpen && "open", calledOff && "off"].filter(Boolean).join(" ")}
     >
       <header>
-        <time className={isAwaited ? "trip-day wait" : "trip-day"} dateTime={data.day}>
+        <time className={hasPendingDecision ? "trip-day wait" : "trip-day"} dateTime={data.day}>
           <b>{data.day.slice(-2)}</b>
           {formatDay(data.day, { month: "short" })}
         </time>
@@ -73,13 +73,13 @@ export function TripCard(props: TripCardProps) {
         <dl className="trip-facts">
           <DepartureFact trip={data} />
           <ReturnFact trip={data} />
-          <Fact icon="Wallet" label="Koszt udziału">
+          <TripFact icon="Wallet" label="Koszt udziału">
             {data.cost ? formatMoney(data.cost) : "Bez opłaty"}
-          </Fact>
+          </TripFact>
           {data.organizerPhone && (
-            <Fact icon="Phone" label="Organizator">
+            <TripFact icon="Phone" label="Organizator">
               <NoTranslate>{data.organizerPhone}</NoTranslate>
-            </Fact>
+            </TripFact>
           )}
         </dl>
         {data.consentRequired && !calledOff ? (

@@ -9,12 +9,12 @@ import { Modal } from "../../core/kit/Modal";
 import { useWrite } from "../../core/loading/useWrite";
 import { DepartureFact, ReturnFact } from "./TripFacts";
 import { TripSlip } from "./TripSlip";
-import type { TripDecision, TripPlace } from "./trips";
+import type { TripAndPupil, TripDecision } from "./trips";
 import "./TripDecisionDialog.css";
 
 interface TripDecisionDialogProps {
   /** The newest loaded version. */
-  latest: TripPlace;
+  latest: TripAndPupil;
   /** Call this when the server may have a newer version than the list. */
   reload: () => void;
   onClose: () => void;
@@ -28,11 +28,11 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
   // Keeps the version that the parent has read, so that they never agree to later changes. After
   // the server has rejected a decision, the newest version is shown, and the parent must confirm
   // that they have read it.
-  const [read, setRead] = useState<TripPlace | undefined>(latest);
+  const [shown, setShown] = useState<TripAndPupil | undefined>(latest);
   const [hasRead, setHasRead] = useState(false);
   const [answer, setAnswer] = useState<boolean>();
   const write = useWrite("held", { isRefusal });
-  const { trip, pupil } = read ?? latest;
+  const { trip, pupil } = shown ?? latest;
 
   async function sendTripDecision(accepted: boolean) {
     if (write.pending && accepted !== answer) {
@@ -47,14 +47,14 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
         responseVersion: pupil.responseVersion,
         accepted,
       }),
-      (body) => apiSend(apiPath`/trips/${trip.id}/respond`, body).catch(readAgain),
+      (body) => apiSend(apiPath`/trips/${trip.id}/respond`, body).catch(reloadAfterRefusal),
     );
     if (sent) onDecided();
   }
 
-  function readAgain(error: unknown): never {
+  function reloadAfterRefusal(error: unknown): never {
     if (error instanceof ApiError && isRefusal(error.status)) {
-      setRead(undefined);
+      setShown(undefined);
       setHasRead(false);
       reload();
     }
@@ -95,7 +95,7 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
           label="Zapoznałem się z planem, kosztem i warunkami udziału dziecka."
           checked={hasRead}
           onChecked={(checked) => {
-            setRead({ trip, pupil });
+            setShown({ trip, pupil });
             setHasRead(checked);
           }}
           disabled={write.busy}

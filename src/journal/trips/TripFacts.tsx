@@ -3,14 +3,14 @@ import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { type TripData, tripReturn } from "./trips";
 
-interface FactProps {
+interface TripFactProps {
   icon: IconName;
   label: string;
   children: ReactNode;
 }
 
 /** Use this inside a `dl` with the class `trip-facts`. */
-export function Fact({ icon, label, children }: FactProps) {
+export function TripFact({ icon, label, children }: TripFactProps) {
   return (
     <div>
       <dt>
@@ -23,13 +23,13 @@ export function Fact({ icon, label, children }: FactProps) {
 }
 
 export const DepartureFact = ({ trip: { day, start } }: { trip: TripData }) => (
-  <Fact icon="Clock" label="Wyjazd">
+  <TripFact icon="Clock" label="Wyjazd">
     {`${day} · ${start}`}
-  </Fact>
+  </TripFact>
 );
 
 export const ReturnFact = ({ trip }: { trip: TripData }) => (
-  <Fact icon="CornerDownLeft" label="Powrót">
+  <TripFact icon="CornerDownLeft" label="Powrót">
     {tripReturn(trip) || "Do ustalenia"}
-  </Fact>
+  </TripFact>
 );

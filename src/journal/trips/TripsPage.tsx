@@ -26,19 +26,19 @@ import { TripForm } from "./TripForm";
 import { TripHistoryDialog } from "./TripHistoryDialog";
 import {
   filterTrips,
-  findPlace,
-  isAhead,
+  findTripAndPupil,
+  isUpcoming,
   type Trip,
+  type TripAndPupil,
   type TripFilters,
   type TripHistoryEntry,
-  type TripPlace,
   tripScopes,
 } from "./trips";
 import "./TripsPage.css";
 
 type OpenDialog =
   | { kind: "form"; trip?: Trip }
-  | { kind: "decision"; place: TripPlace }
+  | { kind: "decision"; tripAndPupil: TripAndPupil }
   | { kind: "history"; entries: TripHistoryEntry[] };
 
 /** Reloads the trips here and on other screens, such as the planner and the start page. */
@@ -53,7 +53,7 @@ export function TripsPage() {
   const { b, toast } = useSchool();
   const { role } = b.user;
   const isStaff = teachingStaffRoles.includes(role);
-  const awaited = useUiWord(tripScopes.pending, "Decyzje, na które czekamy od Ciebie");
+  const pendingLabel = useUiWord(tripScopes.pending, "Decyzje, na które czekamy od Ciebie");
   const openId = useSearchParams()[0].get("open");
   const { filters, change } = useFilters<Filters>({ scope: undefined, classId: "" });
   const { scope, classId } = filters;
@@ -64,7 +64,7 @@ export function TripsPage() {
   const today = warsawToday();
   const opened = trips.find(({ id }) => id === openId);
   // A notification may lead to a trip that is over or cancelled.
-  const shownScope = scope ?? (opened && !isAhead(opened, today) ? "all" : "upcoming");
+  const shownScope = scope ?? (opened && !isUpcoming(opened, today) ? "all" : "upcoming");
 
   const close = () => setDialog(undefined);
   const openHistory = ({ id }: Trip) =>
@@ -74,7 +74,7 @@ export function TripsPage() {
       // When it has loaded, the user may have opened another dialog, which must stay.
       setDialog((open) => open ?? { kind: "history", entries });
     });
-  const saveParticipants = ({ id }: Trip) =>
+  const downloadParticipants = ({ id }: Trip) =>
     files.run(() =>
       downloadApiFile(apiPath`/trips/${id}/participants.csv`, "uczestnicy-wycieczki.csv"),
     );
@@ -120,7 +120,7 @@ export function TripsPage() {
       <div className="trips-bar">
         <Tabs
           label="Zakres wycieczek"
-          tabs={role === "PARENT" ? { ...tripScopes, pending: awaited } : tripScopes}
+          tabs={role === "PARENT" ? { ...tripScopes, pending: pendingLabel } : tripScopes}
           value={shownScope}
           onValue={(scope) => change({ scope })}
         />
@@ -166,9 +166,9 @@ export function TripsPage() {
               isOpen={trip.id === openId}
               busy={files.busy}
               onEdit={() => setDialog({ kind: "form", trip })}
-              onDecide={(pupil) => setDialog({ kind: "decision", place: { trip, pupil } })}
+              onDecide={(pupil) => setDialog({ kind: "decision", tripAndPupil: { trip, pupil } })}
               onHistory={() => openHistory(trip)}
-              onParticipants={() => saveParticipants(trip)}
+              onParticipants={() => downloadParticipants(trip)}
             />
           ))
         }
@@ -186,7 +186,7 @@ export function TripsPage() {
       )}
       {dialog?.kind === "decision" && (
         <TripDecisionDialog
-          latest={findPlace(trips, dialog.place) ?? dialog.place}
+          latest={findTripAndPupil(trips, dialog.tripAndPupil) ?? dialog.tripAndPupil}
           reload={reloadTrips}
           onClose={close}
           onDecided={() => {

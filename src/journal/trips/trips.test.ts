@@ -39,15 +39,19 @@ it.each([
   ["all", "", ["next week", "today", "yesterday", "last month", "called off"]],
   ["all", "5a", ["next week", "yesterday", "called off"]],
   ["pending", "4a", ["last month"]],
-] as const)("shows of the trips %s, class %j", (scope, classId, shown) => {
+] as const)("filters the trips: %s, class %j", (scope, classId, shown) => {
   const found = filterTrips(trips, { scope, classId }, "2026-12-10");
   expect(found.map(({ id }) => id)).toEqual(shown);
 });
 
-describe("the return", () => {
+describe("the return time", () => {
   it.each([
-    ["is open without a time", { returnDay: "2026-12-11" }, ""],
-    ["is on the day of departure", { returnTime: "14:00" }, "2026-12-10 · 14:00"],
-    ["is on its own day", { returnDay: "2026-12-11", returnTime: "18:00" }, "2026-12-11 · 18:00"],
+    ["is empty until the time is known", { returnDay: "2026-12-11" }, ""],
+    [
+      "is on the day of departure if there is no other day",
+      { returnTime: "14:00" },
+      "2026-12-10 · 14:00",
+    ],
+    ["is on the given day", { returnDay: "2026-12-11", returnTime: "18:00" }, "2026-12-11 · 18:00"],
   ])("%s", (_when, change, text) => expect(tripReturn({ ...data, ...change })).toBe(text));
 });

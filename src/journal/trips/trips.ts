@@ -34,7 +34,7 @@ export interface Trip {
 }
 
 /** A trip with one of its pupils. */
-export interface TripPlace {
+export interface TripAndPupil {
   trip: Trip;
   pupil: TripParticipant;
 }
@@ -72,7 +72,7 @@ export interface TripFilters {
   classId: string;
 }
 
-export const isAhead = ({ data, calledOff }: Trip, today: string) =>
+export const isUpcoming = ({ data, calledOff }: Trip, today: string) =>
   data.day >= today && !calledOff;
 
 /** The trips that match the filters, in the server's order. */
@@ -82,17 +82,17 @@ export function filterTrips(
   today: string,
 ): Trip[] {
   const isInScope = {
-    upcoming: (trip: Trip) => isAhead(trip, today),
+    upcoming: (trip: Trip) => isUpcoming(trip, today),
     pending: ({ participants }: Trip) => participants.some(awaitsDecision),
     all: () => true,
   }[scope];
   return trips.filter((trip) => (!classId || trip.classId === classId) && isInScope(trip));
 }
 
-export function findPlace(
+export function findTripAndPupil(
   trips: readonly Trip[],
-  { trip, pupil }: TripPlace,
-): TripPlace | undefined {
+  { trip, pupil }: TripAndPupil,
+): TripAndPupil | undefined {
   const found = trips.find(({ id }) => id === trip.id);
   const place = found?.participants.find(({ id }) => id === pupil.id);
   return found && place && { trip: found, pupil: place };

@@ -6,18 +6,18 @@ import { Icon } from "../../core/kit/Icon";
 import { useTurn } from "../../core/loading/OneAtATime";
 import { isMinority } from "./isMinority";
 import type { SchoolYearCycle, YearClassRow } from "./schoolYear";
-import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
+import { type OperationCallbacks, useSchoolYearOperation } from "./useSchoolYearOperation";
 import "./ClassPublications.css";
 
 interface ClassPublicationsProps {
   cycle: SchoolYearCycle;
-  outcome: OperationOutcome;
+  callbacks: OperationCallbacks;
 }
 
 /** Selects the published annual statement that counts for each class. */
-export function ClassPublications({ cycle, outcome }: ClassPublicationsProps) {
+export function ClassPublications({ cycle, callbacks }: ClassPublicationsProps) {
   const { isTaken } = useTurn();
-  const { error, runSchoolYearOperation } = useSchoolYearOperation(outcome);
+  const { error, runSchoolYearOperation } = useSchoolYearOperation(callbacks);
 
   const choose = (classId: string, periodId: string) =>
     runSchoolYearOperation(

@@ -4,7 +4,7 @@ import { choicesFrom } from "../../core/forms/Options";
 import { useSchool } from "../../core/school/SchoolContext";
 import { utcToday } from "../../core/time/dates";
 import { promotionDecisionLabels, promotionDecisions, schoolYearPattern } from "./schoolYear";
-import { acknowledgementOf, type YearOperation } from "./yearOperations";
+import { acknowledgementField, type YearOperation } from "./yearOperations";
 
 /** The fields of an operation on the school year, except the reason. */
 export function OperationFields({ operation }: { operation: YearOperation }) {
@@ -43,7 +43,7 @@ export function OperationFields({ operation }: { operation: YearOperation }) {
           />
           <CheckField
             label="Zweryfikowano skład, klasyfikację i ręczne decyzje; zatwierdzam zamknięcie."
-            name={acknowledgementOf(operation.cycle)}
+            name={acknowledgementField(operation.cycle)}
             required
           />
         </>

@@ -9,14 +9,14 @@ interface PromotionDecisionsProps {
   onOperation: (operation: YearOperation) => void;
 }
 
-const IN_SIGHT = 24;
+const FIRST_ROWS = 24;
 
 /** The decision about each pupil, with missing ones marked. */
 export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsProps) {
   const decisions = new Map(cycle.decisions.map((one) => [one.studentId, one]));
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
   // Renders the visible rows first, since a school has hundreds.
-  const drawn = useDeferredValue(rows.length, IN_SIGHT);
+  const renderedRows = useDeferredValue(rows.length, FIRST_ROWS);
   const isMarked = isMinority(cycle.missingDecisions, rows.length);
   return (
     <section className="card decisions">
@@ -43,7 +43,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
             </tr>
           </thead>
           <tbody>
-            {rows.slice(0, drawn).map(({ pupil, existing }) => (
+            {rows.slice(0, renderedRows).map(({ pupil, existing }) => (
               <tr key={pupil.id} className={existing?.confirmed ? undefined : "open"}>
                 <th scope="row" translate="no">
                   {pupil.name}

@@ -3,27 +3,29 @@ import { Field } from "../../core/forms/Field";
 import { ManyChoice } from "../../core/forms/ManyChoice";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
-import { offerPupils, type PlacedPupil } from "./rolloverPlan";
+import { type PupilToPlace, sortPupilsForClass } from "./rolloverPlan";
 import type { RolloverClassPlan } from "./schoolYear";
 
 interface RolloverClassFieldsProps {
   /** The class's index in the list. The server's issues name the class by it. */
-  place: number;
+  index: number;
   plan: RolloverClassPlan;
   teachers: readonly { id: string; name: string }[];
-  pupils: readonly PlacedPupil[];
+  pupils: readonly PupilToPlace[];
   isLocked: boolean;
   /** Replaces the class with this key, or removes it if `plan` is undefined. */
   onChange: (key: string, plan?: RolloverClassPlan) => void;
 }
 
 /** The fields of one class of the next year. */
-export const RolloverClassFields = memo(function ClassFields(props: RolloverClassFieldsProps) {
-  const { place, plan, teachers, pupils, isLocked, onChange } = props;
+export const RolloverClassFields = memo(function RolloverClassFields(
+  props: RolloverClassFieldsProps,
+) {
+  const { index, plan, teachers, pupils, isLocked, onChange } = props;
   const { key, grade } = plan;
   const choices = useMemo(
     () =>
-      offerPupils(pupils, { key, grade }).map(({ id, name, from }) => ({
+      sortPupilsForClass(pupils, { key, grade }).map(({ id, name, from }) => ({
         value: id,
         label: `${name} · ${from.name}`,
       })),
@@ -34,7 +36,7 @@ export const RolloverClassFields = memo(function ClassFields(props: RolloverClas
     <fieldset className="class-plan">
       <Field
         label="Nazwa klasy"
-        name={`classes.${place}.name`}
+        name={`classes.${index}.name`}
         required
         maxLength={40}
         value={plan.name}
@@ -42,7 +44,7 @@ export const RolloverClassFields = memo(function ClassFields(props: RolloverClas
       />
       <Field
         label="Poziom"
-        name={`classes.${place}.grade`}
+        name={`classes.${index}.grade`}
         type="number"
         required
         min={0}
@@ -52,7 +54,7 @@ export const RolloverClassFields = memo(function ClassFields(props: RolloverClas
       />
       <Field
         label="Wychowawca"
-        name={`classes.${place}.teacherId`}
+        name={`classes.${index}.teacherId`}
         wide
         choices={namedChoices(teachers)}
         value={plan.teacherId}

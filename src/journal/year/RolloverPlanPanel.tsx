@@ -15,25 +15,25 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { RolloverClassFields } from "./RolloverClassFields";
 import { planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
 import { type RolloverClassPlan, type SchoolYearCycle, schoolYearPattern } from "./schoolYear";
-import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
+import { type OperationCallbacks, useSchoolYearOperation } from "./useSchoolYearOperation";
 import "./RolloverPlanPanel.css";
 
 interface RolloverPlanPanelProps {
   cycle: SchoolYearCycle;
-  outcome: OperationOutcome;
+  callbacks: OperationCallbacks;
 }
 
 /**
  * Plans the next year's classes. The suggestion follows the promotion decisions, and a person
  * checks it.
  */
-export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
+export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) {
   const [plansMade, setPlansMade] = useState(0);
   const write = useSchoolYearOperation({
-    ...outcome,
+    ...callbacks,
     onDone(yearId) {
       setPlansMade(plansMade + 1);
-      outcome.onDone(yearId);
+      callbacks.onDone(yearId);
     },
   });
 
@@ -55,8 +55,8 @@ export function RolloverPlanPanel({ cycle, outcome }: RolloverPlanPanelProps) {
         pozostają te same; stare klasy i oceny są zachowane. Żadna decyzja nie powstaje
         automatycznie. Uczniów powtarzających klasę przypisz do odpowiedniego poziomu.
       </p>
-      {/* The stored input belongs to one closing of the year: decisions may change before the next
-          one, which starts with a new plan. */}
+      {/* The unsent input belongs to one closing of the year. If the year is closed again, decisions
+          may have changed, so the form starts with a new plan. */}
       <Form
         key={plansMade}
         write={write}
@@ -127,7 +127,7 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
           {plan.map((one, index) => (
             <RolloverClassFields
               key={one.key}
-              place={index}
+              index={index}
               plan={one}
               teachers={teachers}
               pupils={pupils}

@@ -3,12 +3,12 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { OperationFields } from "./OperationFields";
-import { type OperationOutcome, useSchoolYearOperation } from "./useSchoolYearOperation";
+import { type OperationCallbacks, useSchoolYearOperation } from "./useSchoolYearOperation";
 import { requestOf, type YearOperation } from "./yearOperations";
 
 interface SchoolYearOperationDialogProps {
   operation: YearOperation;
-  outcome: OperationOutcome;
+  callbacks: OperationCallbacks;
   onClose: () => void;
 }
 
@@ -23,9 +23,9 @@ const titles: Record<YearOperation["kind"], string> = {
 
 /** One operation on the school year, with the reason for it. */
 export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps) {
-  const { operation, outcome, onClose } = props;
+  const { operation, callbacks, onClose } = props;
   const { kind } = operation;
-  const write = useSchoolYearOperation(outcome);
+  const write = useSchoolYearOperation(callbacks);
 
   function submitSchoolYearOperation(form: FormReader) {
     const { path, body, method } = requestOf(operation, form);
@@ -40,7 +40,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
       write={write}
       onSubmit={submitSchoolYearOperation}
       onClose={onClose}
-      keepAs={`year-${kind} ${subjectOf(operation)}`}
+      keepAs={`year-${kind} ${operationTarget(operation)}`}
       edits={kind === "decision"}
       waits
       submit={{ label: "Potwierdź operację" }}
@@ -67,7 +67,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
  * Identifies what the dialog is about, so that its unsent text is not shown for another year or
  * pupil.
  */
-function subjectOf(operation: YearOperation): string {
+function operationTarget(operation: YearOperation): string {
   if (operation.kind === "create") return "";
   if (operation.kind === "decision") return `${operation.cycle.id} ${operation.pupil.id}`;
   return operation.kind === "void" ? operation.entry.id : operation.cycle.id;

@@ -58,7 +58,7 @@ function SchoolYear() {
     setOperation(next);
   }
 
-  const outcome = {
+  const callbacks = {
     onDone(newYearId = yearId) {
       setFailure("");
       flushSync(() => setOperation(undefined));
@@ -136,7 +136,7 @@ function SchoolYear() {
           )
         }
       </LoadedPart>
-      {!isLeader && !isFamily(role) && <OwnPart />}
+      {!isLeader && !isFamily(role) && <TeacherClassificationCard />}
       {isFamily(role) && yearId && <FamilyDocuments yearId={yearId} />}
       {isLeader && yearId && (
         <LoadedPart from={cycle}>
@@ -145,7 +145,7 @@ function SchoolYear() {
               cycle={data}
               area={filters.area}
               onArea={(area) => change({ area })}
-              outcome={outcome}
+              callbacks={callbacks}
               onOperation={open}
             />
           )}
@@ -154,11 +154,11 @@ function SchoolYear() {
       {operation && (
         <SchoolYearOperationDialog
           operation={operation}
-          outcome={{
-            ...outcome,
+          callbacks={{
+            ...callbacks,
             onFailed(why) {
               setFailure(why);
-              outcome.onFailed();
+              callbacks.onFailed();
             },
           }}
           onClose={() => setOperation(undefined)}
@@ -174,7 +174,7 @@ function labelOf({ id, year, status }: SchoolYearItem, cycle?: SchoolYearCycle):
   return isClosed ? `${year} · Zamknięty` : `${year} · Otwarty`;
 }
 
-function OwnPart() {
+function TeacherClassificationCard() {
   return (
     <section className="card own-part">
       <h2>Twoja część klasyfikacji</h2>

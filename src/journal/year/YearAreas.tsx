@@ -5,7 +5,7 @@ import { ClassPublications } from "./ClassPublications";
 import { PromotionDecisions } from "./PromotionDecisions";
 import { RolloverPlanPanel } from "./RolloverPlanPanel";
 import type { SchoolYearCycle } from "./schoolYear";
-import type { OperationOutcome } from "./useSchoolYearOperation";
+import type { OperationCallbacks } from "./useSchoolYearOperation";
 import { YearClosing } from "./YearClosing";
 import type { YearOperation } from "./yearOperations";
 import "./ReadinessTable.css";
@@ -23,11 +23,11 @@ interface YearAreasProps {
   cycle: SchoolYearCycle;
   area: YearArea;
   onArea: (area: YearArea) => void;
-  outcome: OperationOutcome;
+  callbacks: OperationCallbacks;
   onOperation: (operation: YearOperation) => void;
 }
 
-export function YearAreas({ cycle, area, onArea, outcome, onOperation }: YearAreasProps) {
+export function YearAreas({ cycle, area, onArea, callbacks, onOperation }: YearAreasProps) {
   const id = useId();
   return (
     <>
@@ -35,13 +35,13 @@ export function YearAreas({ cycle, area, onArea, outcome, onOperation }: YearAre
       <div {...tabPanel(id, area)}>
         {area === "readiness" && (
           <div className="readiness">
-            <ClassPublications cycle={cycle} outcome={outcome} />
+            <ClassPublications cycle={cycle} callbacks={callbacks} />
             <PromotionDecisions cycle={cycle} onOperation={onOperation} />
           </div>
         )}
         {area === "documents" && <CertificateRegister cycle={cycle} onOperation={onOperation} />}
         {area === "closing" && <YearClosing cycle={cycle} onOperation={onOperation} />}
-        {area === "next" && <RolloverPlanPanel cycle={cycle} outcome={outcome} />}
+        {area === "next" && <RolloverPlanPanel cycle={cycle} callbacks={callbacks} />}
       </div>
     </>
   );

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { offerPupils, planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
+import { planNextClasses, pupilsToPlace, sortPupilsForClass, yearAfter } from "./rolloverPlan";
 import type { PromotionChoice, YearClassRow } from "./schoolYear";
 
 const teachers = [{ id: "anna" }, { id: "jan" }];
@@ -37,20 +37,28 @@ const decisions = Object.entries(choices).map(([studentId, decision]) => ({
 describe("the next year's classes", () => {
   it.each<[string, YearClassRow, object | undefined]>([
     [
-      "go up with whoever is promoted",
+      "contain the promoted pupils, one level higher",
       schoolClass({}, "ala", "jaś", "ola", "kuba"),
       { key: "class", name: "4a", grade: 4, teacherId: "jan", students: ["ala", "ola"] },
     ],
-    ["leave out a class that has finished", schoolClass({}, "ewa"), undefined],
-    ["keep a name without digits", schoolClass({ name: "Sówki" }, "ala"), { name: "4Sówki" }],
-    ["drop all leading digits", schoolClass({ name: "12b", grade: 12 }, "ala"), { name: "13b" }],
+    ["leave out a class without promoted pupils", schoolClass({}, "ewa"), undefined],
     [
-      "take the first teacher for none",
+      "put the level before a name without digits",
+      schoolClass({ name: "Sówki" }, "ala"),
+      { name: "4Sówki" },
+    ],
+    [
+      "replace all leading digits of the name",
+      schoolClass({ name: "12b", grade: 12 }, "ala"),
+      { name: "13b" },
+    ],
+    [
+      "have the first teacher if the class had none",
       schoolClass({ teacherId: "" }, "ala"),
       { teacherId: "anna" },
     ],
     [
-      "take the first teacher for one who has left",
+      "have the first teacher if the old one has left",
       schoolClass({ teacherId: "gone" }, "ala"),
       { teacherId: "anna" },
     ],
@@ -60,17 +68,17 @@ describe("the next year's classes", () => {
     else expect(plan).toEqual([]);
   });
 
-  it("offer all who go on at the school, those who need it most first", () => {
+  it("offer all pupils who stay: first those who repeat the level, then those of the old class", () => {
     const classes = [
       schoolClass({ id: "3a" }, "ala", "ewa"),
       schoolClass({ id: "4a", name: "4a", grade: 4 }, "jaś", "kuba", "ola"),
     ];
     const pupils = pupilsToPlace({ classes, decisions });
     const offered = (key: string, grade: number) =>
-      offerPupils(pupils, { key, grade }).map(({ id }) => id);
+      sortPupilsForClass(pupils, { key, grade }).map(({ id }) => id);
     expect(offered("3a", 4)).toEqual(["jaś", "ala", "ola"]);
     expect(offered("4a", 5)).toEqual(["ola", "ala", "jaś"]);
   });
 
-  it("belong to the year after", () => expect(yearAfter("2026/2027")).toBe("2027/2028"));
+  it("belong to the following school year", () => expect(yearAfter("2026/2027")).toBe("2027/2028"));
 });

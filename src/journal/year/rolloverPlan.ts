@@ -1,10 +1,10 @@
 import type { RolloverClassPlan, SchoolYearCycle } from "./schoolYear";
 
-type Decided = Pick<SchoolYearCycle, "classes" | "decisions">;
+type YearDecisions = Pick<SchoolYearCycle, "classes" | "decisions">;
 
 /** Suggests the next year's classes from the promotion decisions. */
 export function planNextClasses(
-  { classes, decisions }: Decided,
+  { classes, decisions }: YearDecisions,
   teachers: readonly { id: string }[],
 ): RolloverClassPlan[] {
   const promoted = new Set(
@@ -21,22 +21,22 @@ export function planNextClasses(
     .filter(({ students }) => students.length > 0);
 }
 
-export interface PlacedPupil {
+export interface PupilToPlace {
   id: string;
   name: string;
   /** The pupil's class in the year that ends. */
-  from: Decided["classes"][number];
+  from: YearDecisions["classes"][number];
   repeats: boolean;
 }
 
 /** All pupils who stay at the school, by class. */
-export function pupilsToPlace({ classes, decisions }: Decided): PlacedPupil[] {
+export function pupilsToPlace({ classes, decisions }: YearDecisions): PupilToPlace[] {
   const decisionOf = new Map(decisions.map((one) => [one.studentId, one.decision]));
   return classes.flatMap((from) =>
     from.roster.flatMap((pupil) => {
       const decision = decisionOf.get(pupil.id);
-      const goesOn = decision === "PROMOTED" || decision === "REPEAT";
-      return goesOn ? [{ ...pupil, from, repeats: decision === "REPEAT" }] : [];
+      const staysAtSchool = decision === "PROMOTED" || decision === "REPEAT";
+      return staysAtSchool ? [{ ...pupil, from, repeats: decision === "REPEAT" }] : [];
     }),
   );
 }
@@ -45,11 +45,11 @@ export function pupilsToPlace({ classes, decisions }: Decided): PlacedPupil[] {
  * The pupils in the order in which a planned class offers them: first those who repeat its level,
  * since no plan includes them automatically, then those of the class that it continues.
  */
-export function offerPupils(
-  pupils: readonly PlacedPupil[],
+export function sortPupilsForClass(
+  pupils: readonly PupilToPlace[],
   { key, grade }: Pick<RolloverClassPlan, "key" | "grade">,
-): PlacedPupil[] {
-  const rank = ({ from, repeats }: PlacedPupil) => {
+): PupilToPlace[] {
+  const rank = ({ from, repeats }: PupilToPlace) => {
     if (repeats) return from.grade === grade ? 0 : 2;
     return from.id === key ? 1 : 2;
   };

@@ -2,7 +2,7 @@ import { errorText } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { useWrite } from "../../core/loading/useWrite";
 
-export interface OperationOutcome {
+export interface OperationCallbacks {
   /** Called after a save. A new year comes with its ID. */
   onDone: (newYearId?: string) => void;
   /** Called after an error, when the server may have newer data than the screen. */
@@ -13,18 +13,18 @@ export interface OperationOutcome {
  * Sends every write of the school year. A repeated request with the same content has the same
  * request ID.
  */
-export function useSchoolYearOperation({ onDone, onFailed }: OperationOutcome) {
+export function useSchoolYearOperation({ onDone, onFailed }: OperationCallbacks) {
   const write = useWrite("content");
 
   async function runSchoolYearOperation(path: string, body: object, method = "POST") {
     const sent = await write.run(
       () => body,
-      (withId) => apiSend<{ id?: string }>(path, withId, method).catch(tell),
+      (withId) => apiSend<{ id?: string }>(path, withId, method).catch(reportFailure),
     );
     if (sent) onDone(path === "/school-years" ? sent.answer.id : undefined);
   }
 
-  function tell(error: unknown): never {
+  function reportFailure(error: unknown): never {
     onFailed(errorText(error));
     throw error;
   }

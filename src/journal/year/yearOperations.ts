@@ -48,7 +48,7 @@ export function requestOf(operation: YearOperation, form: FormReader): YearReque
         body: {
           version,
           ...texts("councilReference", "reason"),
-          acknowledge: form.checked(acknowledgementOf(operation.cycle)),
+          acknowledge: form.checked(acknowledgementField(operation.cycle)),
         },
       };
     case "reopen":
@@ -81,5 +81,5 @@ export function requestOf(operation: YearOperation, form: FormReader): YearReque
  * The name of the confirmation checkbox. It contains the version, so that a stored tick never
  * counts for a newer one.
  */
-export const acknowledgementOf = ({ version }: Pick<SchoolYearCycle, "version">) =>
+export const acknowledgementField = ({ version }: Pick<SchoolYearCycle, "version">) =>
   `acknowledge ${version}`;

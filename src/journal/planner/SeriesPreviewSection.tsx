@@ -4,10 +4,10 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { isDayOff, schoolVoivodeship } from "../calendar/schoolCalendar";
 import type { SeriesPreview } from "./lessonSeries";
-import { SeriesObstacles } from "./SeriesObstacles";
-import "./SeriesPreviewPart.css";
+import { SeriesConflicts } from "./SeriesConflicts";
+import "./SeriesPreviewSection.css";
 
-interface SeriesPreviewPartProps {
+interface SeriesPreviewSectionProps {
   preview: SeriesPreview;
   busy: boolean;
   /** Adds these days to the days to skip. The same press then submits the form again. */
@@ -16,7 +16,7 @@ interface SeriesPreviewPartProps {
 }
 
 /** The lessons that the series would create, with their conflicts. */
-export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPreviewPartProps) {
+export function SeriesPreviewSection({ preview, busy, onSkip, onSave }: SeriesPreviewSectionProps) {
   const voivodeship = schoolVoivodeship(useSchool().b.school.settings);
   const { items } = preview;
   const section = useRef<HTMLElement>(null);
@@ -55,7 +55,7 @@ export function SeriesPreviewPart({ preview, busy, onSkip, onSave }: SeriesPrevi
           </li>
         ))}
       </ul>
-      <SeriesObstacles items={items} daysOff={daysOff} />
+      <SeriesConflicts items={items} daysOff={daysOff} />
       <div className="series-actions">
         {skip("Pomiń dni z kolizją", conflicts)}
         {skip("Pomiń dni wolne od zajęć", daysOff)}

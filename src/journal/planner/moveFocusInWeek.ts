@@ -6,16 +6,16 @@ const steps: Record<string, readonly [days: number, places: number]> = {
 };
 
 /** Moves focus with the arrow keys: up and down within a day, left and right to the next day. */
-export function moveInWeek(week: HTMLElement, event: KeyboardEvent): void {
+export function moveFocusInWeek(week: HTMLElement, event: KeyboardEvent): void {
   const step = Object.hasOwn(steps, event.key) ? steps[event.key] : undefined;
   if (!step || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;
   const days = [...week.children]
     .map((day) => [...day.querySelectorAll<HTMLElement>("a, button")])
     .filter(([first]) => first?.checkVisibility());
-  const now = days.flat().find((entry) => entry === document.activeElement);
-  if (!now) return;
-  const day = days.findIndex((entries) => entries.includes(now));
-  const place = days[day]?.indexOf(now) ?? 0;
+  const focused = days.flat().find((entry) => entry === document.activeElement);
+  if (!focused) return;
+  const day = days.findIndex((entries) => entries.includes(focused));
+  const place = days[day]?.indexOf(focused) ?? 0;
   const beside = days[day + step[0]] ?? [];
   const next = beside[Math.min(place, beside.length - 1) + step[1]];
   if (!next) return;

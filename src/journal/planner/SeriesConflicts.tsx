@@ -1,28 +1,30 @@
 import { groupBy } from "../../core/lists/groupBy";
-import type { SeriesPreview, TakenHour } from "./lessonSeries";
+import type { ConflictingLesson, SeriesPreview } from "./lessonSeries";
 
-const reasons: Record<TakenHour["need"], string> = {
+const reasons: Record<ConflictingLesson["need"], string> = {
   class: "Klasa ma wtedy lekcję:",
   teacher: "Ten nauczyciel ma wtedy lekcję:",
   room: "Ta sala jest wtedy zajęta:",
 };
 
-interface SeriesObstaclesProps extends Pick<SeriesPreview, "items"> {
+interface SeriesConflictsProps extends Pick<SeriesPreview, "items"> {
   daysOff: readonly string[];
 }
 
 /**
  * Lists the conflicts and days off of a series. Each conflict is listed once, with all its days.
  */
-export function SeriesObstacles({ items, daysOff }: SeriesObstaclesProps) {
-  const taken = items.flatMap(({ data, taken }) => taken.map((hour) => ({ day: data.day, hour })));
-  const clashes = groupBy(taken, ({ hour }) => Object.values(hour).join());
-  if (!clashes.size && !daysOff.length) return null;
+export function SeriesConflicts({ items, daysOff }: SeriesConflictsProps) {
+  const taken = items.flatMap(({ data, taken }) =>
+    taken.map((lesson) => ({ day: data.day, lesson })),
+  );
+  const conflicts = groupBy(taken, ({ lesson }) => Object.values(lesson).join());
+  if (!conflicts.size && !daysOff.length) return null;
 
   return (
-    <ul className="series-obstacles">
-      {[...clashes].map(([key, [first, ...more]]) => {
-        const { need, subject, start, end } = first.hour;
+    <ul className="series-conflicts">
+      {[...conflicts].map(([key, [first, ...more]]) => {
+        const { need, subject, start, end } = first.lesson;
         return (
           <li key={key}>
             <span>{reasons[need]}</span> <span>{subject}</span>
