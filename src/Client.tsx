@@ -7,21 +7,21 @@ import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
 import { AppRoutes } from "./routes";
 
-export function drawClient(): void {
+export function renderClient(): void {
   const root = document.getElementById("root");
   if (!root) return;
   followKeyboard();
   const client = createRoot(rootWithoutAnimationEvents(root), {
     onCaughtError: reportRenderFailure,
   });
-  const draw = () =>
+  const render = () =>
     client.render(
       <LocaleProvider>
         <Client />
       </LocaleProvider>,
     );
-  if (root.hasChildNodes()) mountOverPage(root, draw);
-  else draw();
+  if (root.hasChildNodes()) mountOverPage(root, render);
+  else render();
 }
 
 function Client() {

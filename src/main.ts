@@ -18,14 +18,14 @@ Promise.all([
   import("./Client"),
   // If the first screen can't be fetched, rendering shows the error.
   loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
-  pageRead(),
+  documentParsed(),
 ]).then(
-  ([{ drawClient }]) => drawClient(),
-  // The page's inline script tries again.
+  ([{ renderClient: drawClient }]) => drawClient(),
+  // `public/first.js` then reloads the page.
   () => dispatchEvent(new Event("vs:client-lost")),
 );
 
-function pageRead(): Promise<unknown> {
+function documentParsed(): Promise<unknown> {
   return new Promise((resolve) => {
     if (document.readyState !== "loading") resolve(undefined);
     else document.addEventListener("DOMContentLoaded", resolve, { once: true });

@@ -1,4 +1,4 @@
-/** What Safari 16.4 lacks and the client does without: whoever uses it must guard its absence. */
+/** Safari 16.4 lacks these, so check that they exist before you use them. */
 interface HTMLElement {
   popover: string | null;
   showPopover(): void;
@@ -14,7 +14,7 @@ interface FocusOptions {
   focusVisible?: boolean;
 }
 
-/** Its type alone was wider: only a document has no text. */
+/** The DOM types allow null here, but that is the value for documents, never for elements. */
 interface Element {
   get textContent(): string;
   set textContent(value: string | null);

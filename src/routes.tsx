@@ -1,19 +1,19 @@
 import { type ReactNode, Suspense, useEffect } from "react";
 import { Navigate, Route, Routes, useLocation } from "react-router";
-import { isAppPath, isPublicPage, phoneStarts, siteAddresses } from "./core/addresses";
+import { isAppPath, isPublicPage, phoneStartPaths, siteAddresses } from "./core/addresses";
 import { LoadingState } from "./core/kit/LoadingState";
 import { LanguageToolbar } from "./core/locale/LanguageToolbar";
 import { NativeAppBridge } from "./core/phone/NativeAppBridge";
 import { usePageMeta } from "./core/translation/usePageMeta";
 import { useUiText } from "./core/translation/useUiText";
 import { AuthPagesFooter } from "./site/AuthPagesFooter";
-import { Application, SiteNotFoundPage, siteScreens } from "./siteScreens";
+import { LazyApplication, LazySiteNotFoundPage, siteScreens } from "./siteScreens";
 
 /** All addresses of the client. */
 export function AppRoutes(): ReactNode {
   const { pathname, hash } = useLocation();
 
-  // Screens of the application find their own place.
+  // Screens under `/app` restore their own scroll position.
   useEffect(() => {
     if (!hash && !isAppPath(pathname)) window.scrollTo({ top: 0, left: 0, behavior: "instant" });
   }, [pathname, hash]);
@@ -25,15 +25,15 @@ export function AppRoutes(): ReactNode {
       <LanguageToolbar />
       <Suspense fallback={<LoadingState />}>
         <Routes>
-          {phoneStarts.map((path) => (
+          {phoneStartPaths.map((path) => (
             <Route key={path} path={path} element={<Navigate to="/start" replace />} />
           ))}
           {siteAddresses.map((path) => {
             const Screen = siteScreens[path];
             return <Route key={path} path={path} element={<Screen />} />;
           })}
-          <Route path="/app/*" element={<Application />} />
-          <Route path="*" element={<SiteNotFoundPage />} />
+          <Route path="/app/*" element={<LazyApplication />} />
+          <Route path="*" element={<LazySiteNotFoundPage />} />
         </Routes>
         <AuthPagesFooter />
       </Suspense>

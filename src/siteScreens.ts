@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { isAppPath, phoneStarts, type SiteAddress } from "./core/addresses";
+import { isAppPath, phoneStartPaths, type SiteAddress } from "./core/addresses";
 import { isPrefetched, prefetch } from "./core/api/prefetch";
 import { loadIcons } from "./core/kit/Icon";
 import { findScreen } from "./core/loading/findScreen";
@@ -8,89 +8,91 @@ import type { Bootstrap } from "./core/school/bootstrap";
 import { loadStartView } from "./dashboards/start/startViews";
 import { loadScreen } from "./frame/screens";
 
-/** A screen that needs more icons than the sign-in page. */
-const drawnScreen = (fetchScreen: () => Promise<ComponentType>) =>
+/** A screen that needs more icons than the few that are in the first files. */
+const screenWithIcons = (fetchScreen: () => Promise<ComponentType>) =>
   lazyScreen(async () => {
     const [screen] = await Promise.all([fetchScreen(), loadIcons()]);
     return screen;
   });
 
-export const Application = drawnScreen(
+export const LazyApplication = screenWithIcons(
   async () => (await import("./frame/Application")).Application,
 );
 
-const PATIENCE = 1000;
+const START_VIEW_TIMEOUT = 1000;
 
 /** One component for four addresses, so it stays mounted when the user opens the next document. */
-const legalDocument = drawnScreen(
+const legalDocument = screenWithIcons(
   async () => (await import("./site/legal/LegalDocumentPage")).LegalDocumentPage,
 );
 
 /** The page for all unknown addresses. */
-export const SiteNotFoundPage = drawnScreen(
+export const LazySiteNotFoundPage = screenWithIcons(
   async () => (await import("./site/knowledge/SiteNotFoundPage")).SiteNotFoundPage,
 );
 
 /** The screens outside `/app`, by address. */
 export const siteScreens: Record<SiteAddress, LazyScreen> = {
-  "/dla-kogo": drawnScreen(
+  "/dla-kogo": screenWithIcons(
     async () => (await import("./site/audiences/AudiencePage")).AudiencePage,
   ),
-  "/dla/:id": drawnScreen(async () => (await import("./site/audiences/RolePage")).RolePage),
-  "/": drawnScreen(async () => {
+  "/dla/:id": screenWithIcons(async () => (await import("./site/audiences/RolePage")).RolePage),
+  "/": screenWithIcons(async () => {
     const page = import("./site/home/HomePage");
     void prefetch("/public/reviews?limit=3", page);
     return (await page).HomePage;
   }),
-  "/jak-to-dziala": drawnScreen(
+  "/jak-to-dziala": screenWithIcons(
     async () => (await import("./site/info/HowItWorksPage")).HowItWorksPage,
   ),
-  "/aplikacja": drawnScreen(async () => (await import("./site/info/AppPage")).AppPage),
-  "/pobierz": drawnScreen(async () => (await import("./site/info/DownloadPage")).DownloadPage),
-  "/bezpieczenstwo": drawnScreen(
+  "/aplikacja": screenWithIcons(async () => (await import("./site/info/AppPage")).AppPage),
+  "/pobierz": screenWithIcons(async () => (await import("./site/info/DownloadPage")).DownloadPage),
+  "/bezpieczenstwo": screenWithIcons(
     async () => (await import("./site/info/SecurityPage")).SecurityPage,
   ),
-  "/wdrozenie": drawnScreen(
+  "/wdrozenie": screenWithIcons(
     async () => (await import("./site/info/DeploymentPage")).DeploymentPage,
   ),
-  "/o-nas": drawnScreen(async () => (await import("./site/info/AboutPage")).AboutPage),
-  "/funkcje": drawnScreen(
+  "/o-nas": screenWithIcons(async () => (await import("./site/info/AboutPage")).AboutPage),
+  "/funkcje": screenWithIcons(
     async () => (await import("./site/features/FeatureCatalogPage")).FeatureCatalogPage,
   ),
-  "/funkcje/:id": drawnScreen(
+  "/funkcje/:id": screenWithIcons(
     async () => (await import("./site/features/FeatureDetailPage")).FeatureDetailPage,
   ),
-  "/opinie": drawnScreen(
+  "/opinie": screenWithIcons(
     async () => (await import("./site/reviews/PublicReviewsPage")).PublicReviewsPage,
   ),
-  "/baza-wiedzy": drawnScreen(
+  "/baza-wiedzy": screenWithIcons(
     async () => (await import("./site/knowledge/KnowledgeBasePage")).KnowledgeBasePage,
   ),
-  "/wiedza/:slug": drawnScreen(
+  "/wiedza/:slug": screenWithIcons(
     async () => (await import("./site/knowledge/ArticlePage")).ArticlePage,
   ),
-  "/pomoc": drawnScreen(async () => (await import("./site/knowledge/HelpPage")).HelpPage),
-  "/cennik": drawnScreen(async () => {
+  "/pomoc": screenWithIcons(async () => (await import("./site/knowledge/HelpPage")).HelpPage),
+  "/cennik": screenWithIcons(async () => {
     const page = import("./site/pricing/PricingPage");
     void prefetch("/public", page);
     return (await page).PricingPage;
   }),
-  "/kontakt": drawnScreen(async () => (await import("./site/contact/ContactPage")).ContactPage),
+  "/kontakt": screenWithIcons(async () => (await import("./site/contact/ContactPage")).ContactPage),
   "/regulamin": legalDocument,
   "/prywatnosc": legalDocument,
   "/cookies": legalDocument,
   "/odstapienie": legalDocument,
-  "/start": drawnScreen(async () => (await import("./sign-in/StartPage")).StartPage),
+  "/start": screenWithIcons(async () => (await import("./sign-in/StartPage")).StartPage),
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
-  "/odzyskaj": drawnScreen(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
-  "/rejestracja": drawnScreen(async () => (await import("./sign-in/register/Register")).Register),
-  "/potwierdz": drawnScreen(
+  "/odzyskaj": screenWithIcons(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
+  "/rejestracja": screenWithIcons(
+    async () => (await import("./sign-in/register/Register")).Register,
+  ),
+  "/potwierdz": screenWithIcons(
     async () => (await import("./sign-in/register/VerifyEmail")).VerifyEmail,
   ),
-  "/usuwanie-konta": drawnScreen(
+  "/usuwanie-konta": screenWithIcons(
     async () => (await import("./administration/deletion/AccountDeletionPage")).AccountDeletionPage,
   ),
-  "/tablica/:id": drawnScreen(
+  "/tablica/:id": screenWithIcons(
     async () => (await import("./teaching/boards/PublicBoard")).PublicBoard,
   ),
 };
@@ -100,15 +102,17 @@ export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
     // The start screen depends on who is signed in. If the server is slow, the client shows a
     // loading state instead.
-    const frame = Promise.resolve().then(() => Promise.all([Application.load(), loadScreen(path)]));
+    const frame = Promise.resolve().then(() =>
+      Promise.all([LazyApplication.load(), loadScreen(path)]),
+    );
     const start = prefetch<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
       // If the client has already used the response, it checks the user itself.
       if (isPrefetched("/bootstrap")) await loadStartView(path, user, frame);
     });
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    const patience = new Promise((resolve) => setTimeout(resolve, START_VIEW_TIMEOUT));
     await Promise.all([frame, Promise.race([start, patience]).catch(() => {})]);
     return;
   }
-  const shown = phoneStarts.includes(path) ? "/start" : path;
-  await (findScreen(siteScreens, shown) ?? SiteNotFoundPage).load();
+  const shown = phoneStartPaths.includes(path) ? "/start" : path;
+  await (findScreen(siteScreens, shown) ?? LazySiteNotFoundPage).load();
 }

@@ -1,5 +1,5 @@
 import { apiJson, apiOrigin, authHeaders } from "../core/api/client";
-import { signInLost } from "../core/api/signInGuard";
+import { reportSignedOut } from "../core/api/signInGuard";
 import { currentLocale } from "../core/locale/locale";
 import { isNativeApp } from "../core/phone/platform";
 import { createAssistantClient } from "./protocol/assistantClient";
@@ -24,7 +24,7 @@ export const openSchoolAssistant = () =>
     credentials: isNativeApp ? "omit" : "include",
     async fetch(input, options) {
       const response = await fetch(input, options);
-      if (response.status === 401) signInLost();
+      if (response.status === 401) reportSignedOut();
       return response;
     },
   });

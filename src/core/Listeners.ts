@@ -6,7 +6,7 @@ export class Listeners {
     return this.#all.size;
   }
 
-  /** Returns the function that removes the listener, as `useSyncExternalStore` wants it. */
+  /** Returns the function that removes the listener, as `useSyncExternalStore` requires. */
   readonly listen = (listener: () => void): (() => void) => {
     this.#all.add(listener);
     return () => void this.#all.delete(listener);

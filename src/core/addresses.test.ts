@@ -1,12 +1,12 @@
 import { expect, it } from "vitest";
-import { appLinkOrNull, fitsAddress, hasScreen, openAppScreens } from "./addresses";
+import { appLinkOrNull, hasScreen, matchesAddress, registerAppScreens } from "./addresses";
 
 it.each([
   "/app/messages",
   "/app/",
   "/en/app/grades?open=7&note=Zażółć%20x",
   `/app/grades?${"x".repeat(288)}`,
-])("lets %s through", (link) => expect(appLinkOrNull(link)).toBe(link));
+])("accepts the link %s", (link) => expect(appLinkOrNull(link)).toBe(link));
 
 it.each([
   ["the application without a screen", "/app"],
@@ -14,16 +14,16 @@ it.each([
   ["a fragment", "/app/messages?open=1#top"],
   ["a second line", "/app/messages\n"],
   ["a second line in the query", "/app/messages?a=1\r\nb=2"],
-  ["a way out", "/app/../logowanie"],
+  ["a path that leaves the application", "/app/../logowanie"],
   ["another path", "/logowanie"],
   ["another host", "//app/messages"],
   ["a scheme", "https://example.com/app/messages"],
-  ["too long a text", `/app/grades?${"x".repeat(289)}`],
-  ["no text", ["/app/messages"]],
-])("stops %s", (_what, link) => expect(appLinkOrNull(link)).toBeNull());
+  ["more than 300 characters", `/app/grades?${"x".repeat(289)}`],
+  ["a list instead of a text", ["/app/messages"]],
+])("rejects a link with %s", (_what, link) => expect(appLinkOrNull(link)).toBeNull());
 
 it("knows which links lead to a screen", () => {
-  openAppScreens(["grades", "quiz/:id"]);
+  registerAppScreens(["grades", "quiz/:id"]);
   const paths = [
     "/app/grades?open=1",
     "/app/quiz/7",
@@ -41,6 +41,6 @@ it.each([
   ["/prywatno%73c", true],
   ["/prywatnosc%", false],
   ["/prywatnosc/7", false],
-])("reads %s as the router does", (path, fits) =>
-  expect(fitsAddress("/prywatnosc", path)).toBe(fits),
+])("matches %s as the router does: %s", (path, matches) =>
+  expect(matchesAddress("/prywatnosc", path)).toBe(matches),
 );

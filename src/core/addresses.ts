@@ -47,7 +47,7 @@ export type SiteAddress = (typeof siteAddresses)[number];
  * Whether a path without its language prefix matches an address such as `/wiedza/:slug`, by the
  * router's rules.
  */
-export const fitsAddress = (address: string, path: string) =>
+export const matchesAddress = (address: string, path: string) =>
   new RegExp(`^${address.replace(/\/\*$/, "(/.*)?").replace(/:\w+/g, "[^/]+")}/*$`, "i").test(
     decoded(path),
   );
@@ -56,7 +56,7 @@ function decoded(path: string): string {
   try {
     return decodeURI(path);
   } catch {
-    // A `%` without its digits: the router takes such a path as it is, too.
+    // The router doesn't decode a path with an invalid `%` either.
     return path;
   }
 }
@@ -65,7 +65,7 @@ function decoded(path: string): string {
  * Whether the page at a path belongs to the public site. The page for unknown addresses does, too.
  */
 export function isPublicPage(path: string): boolean {
-  const address = siteAddresses.find((one) => fitsAddress(one, path));
+  const address = siteAddresses.find((one) => matchesAddress(one, path));
   return !address || publicPages.some((page) => page === address);
 }
 
@@ -74,14 +74,14 @@ const authPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzys
 /** Sign-in, help and articles, which don't use the public site's layout. */
 export const isAuthPage = (path: string) => authPages.includes(path) || path.startsWith("/wiedza/");
 
-/** The phone app shows its own start screen instead of these public pages. */
-export const phoneStarts: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
+/** In the phone app, these public pages redirect to its start screen. */
+export const phoneStartPaths: readonly string[] = isNativeApp ? ["/", "/cennik", "/pobierz"] : [];
 
 /** The first path segments under `/app` that have a screen. */
 const appScreens = new Set<string>();
 
-/** The frame calls this, since only it knows the screens. */
-export function openAppScreens(addresses: readonly string[]): void {
+/** Called by the frame, which knows the screens. */
+export function registerAppScreens(addresses: readonly string[]): void {
   for (const address of addresses) appScreens.add(address.split("/")[0] ?? "");
 }
 
@@ -90,7 +90,9 @@ export function hasScreen(path: string): boolean {
   const [page = ""] = path.split(/[?#]/);
   const [, area, screen] = page.split("/");
   if (area === "app" && screen) return appScreens.has(screen);
-  return phoneStarts.includes(page) || siteAddresses.some((address) => fitsAddress(address, page));
+  return (
+    phoneStartPaths.includes(page) || siteAddresses.some((address) => matchesAddress(address, page))
+  );
 }
 
 /** Whether a path without its language prefix belongs to the signed-in application. */

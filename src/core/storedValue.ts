@@ -1,6 +1,6 @@
 /**
- * Stores a text in this browser for all its users, if `value` is given, and returns the stored one.
- * If storage is blocked or full, it is simply forgotten.
+ * Reads a text that this browser keeps for all its users, or stores `value` if it is given. Does
+ * nothing if storage is blocked or full.
  */
 export function storedValue(key: string, value?: string): string {
   try {

@@ -4,11 +4,11 @@ import { showsSponsors } from "../administration/campaigns/showsSponsors";
 import { AppNotFound } from "../core/school/AppNotFound";
 import { useSchool } from "../core/school/SchoolContext";
 import { startViewOf } from "../dashboards/start/startViews";
-import { screenStands } from "./frameService";
+import { firstScreenRendered } from "./frameService";
 import { screens } from "./screens";
 import { services } from "./services";
 
-// Any screen may show these record values, so their English texts load with the frame.
+// Any screen may show the texts of these modules, so their English texts load with the frame.
 import "../core/school/subjects";
 import "../journal/records/recordOptions";
 
@@ -16,7 +16,7 @@ import "../journal/records/recordOptions";
 export function AppScreens() {
   return (
     <Routes>
-      <Route element={<StandingScreen />}>
+      <Route element={<RenderedScreen />}>
         <Route index element={<StartScreen />} />
         {Object.entries(screens).map(([path, Screen]) => (
           <Route key={path} path={path} element={<Screen />} />
@@ -27,9 +27,9 @@ export function AppScreens() {
   );
 }
 
-function StandingScreen() {
+function RenderedScreen() {
   // Runs once the screen's module has loaded and rendered.
-  useEffect(screenStands, []);
+  useEffect(firstScreenRendered, []);
   return <Outlet />;
 }
 

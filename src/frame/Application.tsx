@@ -6,45 +6,44 @@ import { stripLocalePrefix } from "../core/locale/locale";
 import { SchoolContext } from "../core/school/SchoolContext";
 import { LeaveQuestion } from "../core/unsaved/LeaveQuestion";
 import { Layout } from "./Layout";
-import { Notice } from "./Notice";
+import { OtherAccountView } from "./OtherAccountView";
+import { PageCover } from "./PageCover";
 import { ReconnectView } from "./ReconnectView";
 import { loadScreen } from "./screens";
-import { TakenView } from "./TakenView";
-import { useNotice } from "./useNotice";
-import { useSchoolRecord } from "./useSchoolRecord";
-import { Veil } from "./Veil";
-import { wayBackIn } from "./wayBackIn";
+import { signInAddress } from "./signInAddress";
+import { Toast } from "./Toast";
+import { useBootstrap } from "./useBootstrap";
+import { useToast } from "./useToast";
 
 /** Everything under `/app`: the frame around the screen of the current address. */
 export function Application() {
-  const { record, error, signIn, load, signOut } = useSchoolRecord();
-  const { notice, toast } = useNotice();
+  const { bootstrap, error, signIn, load, signOut } = useBootstrap();
+  const { notice, toast } = useToast();
   const { state } = useLocation();
   const school = useMemo(
-    () => record && { b: record, refresh: load, toast },
-    [record, load, toast],
+    () => bootstrap && { b: bootstrap, refresh: load, toast },
+    [bootstrap, load, toast],
   );
 
   useEffect(() => {
-    // Loads the first screen in parallel with the user's record. If this fails, rendering tries
-    // again.
+    // Loads the first screen in parallel with `/bootstrap`. If this fails, rendering tries again.
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
 
   if (signIn === "ended") {
     // `state` may name the page to return to. It must not reach the next user.
-    return <Navigate to={wayBackIn(record)} state={record ? null : state} replace />;
+    return <Navigate to={signInAddress(bootstrap)} state={bootstrap ? null : state} replace />;
   }
-  if (signIn === "taken") return <TakenView />;
+  if (signIn === "other") return <OtherAccountView />;
   const wait = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
   if (!school) return wait;
   return (
     <SchoolContext value={school}>
       <StudioPreferencesProvider>
         <Layout signOut={signOut} />
-        {notice && <Notice key={notice} text={notice} />}
+        {notice && <Toast key={notice} text={notice} />}
         <LeaveQuestion />
-        {signIn === "unsure" && <Veil>{wait}</Veil>}
+        {signIn === "unsure" && <PageCover>{wait}</PageCover>}
       </StudioPreferencesProvider>
     </SchoolContext>
   );

@@ -3,11 +3,11 @@ import { NavLink } from "react-router";
 import { Icon } from "../core/kit/Icon";
 import { useSchool } from "../core/school/SchoolContext";
 import { useUiWords } from "../core/translation/useUiWord";
-import { menuState } from "./menuState";
+import { menuLinkState } from "./menuLinkState";
 import { mobileNavigationEntries } from "./mobileNavigationEntries";
 import "./BottomBar.css";
 
-/** Lessons are called "Zajęcia", too. */
+/** "Zajęcia" can also mean lessons, so its English text needs the full name. */
 const meanings = { Zajęcia: "Koła i zajęcia" };
 
 /** On a phone, links to the five screens that the role uses most. */
@@ -27,7 +27,7 @@ export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>)
           <NavLink
             key={to}
             to={to}
-            state={menuState(to, b)}
+            state={menuLinkState(to, b)}
             end={to === "/app"}
             className={ai && "mobile-ai"}
           >

@@ -10,9 +10,9 @@ import { screenTitle } from "./screenTitle";
 import { services } from "./services";
 import { TestBanner } from "./TestBanner";
 import { TopBar } from "./TopBar";
+import { useAnnounceScreen } from "./useAnnounceScreen";
 import { useDrawer } from "./useDrawer";
-import { useNewScreen } from "./useNewScreen";
-import { useScrollPlace } from "./useScrollPlace";
+import { useScrollRestoration } from "./useScrollRestoration";
 import "./Layout.css";
 
 /** The frame around every screen: menu, top bar, footer and, on a phone, the bottom bar. */
@@ -24,8 +24,8 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const title = screenTitle(pathname);
   // On a phone the menu is closed at first, and it takes longer to render than most screens.
   const isMenuDue = useBelowPhoneScreen();
-  useNewScreen(title, workspace);
-  useScrollPlace();
+  useAnnounceScreen(title, workspace);
+  useScrollRestoration();
 
   return (
     <div className={b.user.role === "STUDENT" ? "app-layout student-theme" : "app-layout"}>

@@ -2,7 +2,7 @@ import { NavLink } from "react-router";
 import { Icon } from "../core/kit/Icon";
 import { useSchool } from "../core/school/SchoolContext";
 import { type ScreenKey, screenLabels } from "./appScreenLabels";
-import { menuState } from "./menuState";
+import { menuLinkState } from "./menuLinkState";
 
 export function MenuLink({ screen }: { screen: ScreenKey }) {
   const { b } = useSchool();
@@ -15,7 +15,7 @@ export function MenuLink({ screen }: { screen: ScreenKey }) {
   return (
     <NavLink
       to={path}
-      state={menuState(path, b)}
+      state={menuLinkState(path, b)}
       end={screen === "dashboard"}
       title={isNews ? "Masz nieprzeczytane wiadomości" : undefined}
     >

@@ -1,13 +1,13 @@
 import type { ComponentType } from "react";
 import { lazyPart } from "../core/loading/lazyPart";
 
-let tellThatScreenStands = () => {};
+let resolveFirstScreen = () => {};
 const firstScreen = new Promise<void>((resolve) => {
-  tellThatScreenStands = resolve;
+  resolveFirstScreen = resolve;
 });
 
-/** Call this when the first screen has rendered. */
-export const screenStands = () => tellThatScreenStands();
+/** Call this when a screen has rendered. */
+export const firstScreenRendered = () => resolveFirstScreen();
 
 /**
  * A component that stays mounted beside the screens while the user is signed in. Its module loads

@@ -108,7 +108,7 @@ it.each(Object.entries(menus))("menu of %s", (role, menu) =>
 
 it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
   [
-    "a kind without permission is left out",
+    "a teacher's menu lacks record kinds without a permission",
     { role: "TEACHER", permissions: ["lessons"] },
     day,
     {
@@ -117,7 +117,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "a family's own space keeps no school documents",
+    "a family account has no classification or school years",
     { role: "PARENT", accountType: "FAMILY" },
     day,
     {
@@ -126,7 +126,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "a family's own space is a screen",
+    "a family account has its own workspace",
     { role: "PARENT", accountType: "FAMILY" },
     school,
     {
@@ -134,7 +134,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "an owner connects AI",
+    "the owner of an account can connect AI",
     { role: "TEACHER", accountType: "TEACHER", isOwner: true },
     school,
     {
@@ -142,7 +142,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "companions are shown in a test school",
+    "a pupil of a test school sees the companions",
     { role: "STUDENT", isTest: true },
     day,
     {
@@ -150,7 +150,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "a governing body sees them in none",
+    "a governing body never sees the companions",
     { role: "DISTRICT_ADMIN", isTest: true },
     day,
     {

@@ -18,7 +18,7 @@ interface MenuGroup {
 
 type Condition = (b: Bootstrap) => boolean;
 
-/** One screen for everyone, or several with the same condition. */
+/** One screen for everyone, or screens for the users who meet the condition. */
 type Entry = ScreenKey | readonly [Condition, ...ScreenKey[]];
 
 type Menu = readonly { title: string; entries: readonly Entry[] }[];
@@ -126,7 +126,7 @@ const districtScreens: readonly ScreenKey[] = [
   "tickets",
 ];
 
-/** The sidebar's menu. It only hides what the user has no use for; the server checks the rights. */
+/** The sidebar's menu. It only hides what the user doesn't need; the server checks permissions. */
 export function menuGroups(b: Bootstrap): MenuGroup[] {
   const { role } = b.user;
   const isShown = (key: ScreenKey) =>

@@ -10,4 +10,4 @@ it.each([
   ["/app/board/7", "Tablica"],
   ["/app/szukaj", "VovazEzozer"],
   ["/app/constructor", "VovazEzozer"],
-])("%s is called %s", (path, title) => expect(screenTitle(path)).toBe(title));
+])("%s has the title %s", (path, title) => expect(screenTitle(path)).toBe(title));

@@ -13,7 +13,8 @@ const listed = new Set(
   listedScreens.map(({ address }) => findScreen(screens, address.replace(/^\/app\/|\?.*/g, ""))),
 );
 
-const places = new Set<string>(
+/** The screens that a menu or the module catalogue leads to, for any role. */
+const linked = new Set<string>(
   allRoles.flatMap((role) => [
     ...buildModuleCatalogue(role, recordKindKeys).map(({ id }) => id),
     ...(["SCHOOL", "FAMILY"] as const).flatMap((accountType) => {
@@ -34,31 +35,31 @@ type Exceptions = Record<string, string>;
 
 it.each<[what: string, isMet: (address: string) => boolean, Exceptions]>([
   [
-    "its name in appScreenLabels.ts",
+    "a title in appScreenLabels.ts",
     (address) => screenTitle(`/app/${address}`) !== "VovazEzozer",
     {
-      "attendance-session": "its lesson names it",
-      "quiz/:id": "its material names it",
-      szukaj: "its question names it",
+      "attendance-session": "its title is the lesson",
+      "quiz/:id": "its title is the material",
+      szukaj: "its title is the search text",
     },
   ],
   [
-    "its place in menuGroups.ts or buildModuleCatalogue.ts",
-    (address) => places.has(address),
+    "an entry in menuGroups.ts or buildModuleCatalogue.ts",
+    (address) => linked.has(address),
     {
-      "attendance-session": "a lesson leads there",
-      board: "a material leads there",
-      discover: "the start screen has taken its place",
-      "quiz/:id": "a material leads there",
-      szukaj: "the search field leads there",
+      "attendance-session": "opened from a lesson",
+      board: "opened from a material",
+      discover: "replaced by the start screen",
+      "quiz/:id": "opened from a material",
+      szukaj: "opened from the search field",
     },
   ],
   [
-    "its line in tests/screens.ts",
+    "a line in tests/screens.ts",
     (address) => screens[address] === recordScreens[address] || listed.has(screens[address]),
     {},
   ],
-])("each screen has %s, or says here why not", (_what, isMet, exceptions) => {
+])("each screen has %s, except for those listed here", (_what, isMet, exceptions) => {
   const without = Object.keys(screens).filter((address) => !isMet(address));
   expect(without.sort()).toEqual(Object.keys(exceptions));
 });

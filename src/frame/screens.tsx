@@ -1,9 +1,9 @@
-import { openAppScreens } from "../core/addresses";
+import { registerAppScreens } from "../core/addresses";
 import { findScreen } from "../core/loading/findScreen";
 import { type LazyScreen, lazyScreen } from "../core/loading/lazyScreen";
 import { recordKindKeys } from "../journal/records/recordKindKeys";
 
-/** The screen that all record kinds share. */
+/** The standard screen, one for each record kind. */
 export const recordScreens: Record<string, LazyScreen> = Object.fromEntries(
   recordKindKeys.map((kind) => {
     const screen = lazyScreen(async () => {
@@ -14,7 +14,7 @@ export const recordScreens: Record<string, LazyScreen> = Object.fromEntries(
   }),
 );
 
-/** The screens under `/app`, by address. A record kind listed here has a screen of its own. */
+/** The screens under `/app`, by address. A record kind listed here replaces the standard screen. */
 export const screens: Record<string, LazyScreen> = {
   ...recordScreens,
   ai: lazyScreen(async () => (await import("../assistant/page/AiPage")).AiPage),
@@ -148,7 +148,7 @@ export const screens: Record<string, LazyScreen> = {
   ),
 };
 
-openAppScreens(Object.keys(screens));
+registerAppScreens(Object.keys(screens));
 
 /** Loads a screen's module before it renders. */
 export async function loadScreen(path: string): Promise<void> {

@@ -22,7 +22,7 @@ export function useDrawer() {
       event.preventDefault();
       close();
     };
-    // In a wide window the sidebar is no drawer and has no button to close it.
+    // In a wide window the sidebar is always visible, so there is nothing to close.
     const wide = matchMedia("(width > 760px)");
     window.addEventListener("keydown", closeByKey);
     wide.addEventListener("change", close);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useHref, useLocation } from "react-router";
 import { AppDownloadOptions } from "../business/downloads/AppDownloadOptions";
-import { fitsAddress } from "../core/addresses";
+import { matchesAddress } from "../core/addresses";
 import { Icon } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
 import { contactEmail } from "./siteSettings";
@@ -14,7 +14,7 @@ const FooterContactForm = lazyPart(
 
 /** Links to the apps and the contact form, on every page. */
 export function FooterContactStrip() {
-  const isAtForm = fitsAddress("/kontakt", useLocation().pathname);
+  const isAtForm = matchesAddress("/kontakt", useLocation().pathname);
   const [isOpen, setOpen] = useState(false);
   const [wasOpen, setWasOpen] = useState(false);
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Link } from "react-router";
 import { ApiError } from "../../core/api/apiError";
-import { holdScreen } from "../../core/api/heldScreen";
+import { holdScreen } from "../../core/api/holdScreen";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";

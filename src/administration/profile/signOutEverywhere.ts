@@ -1,4 +1,4 @@
-import { personLeft } from "../../core/api/sessionEnd";
+import { clearTabUser } from "../../core/api/tabUser";
 import { hasWaitingInput } from "../../core/forms/keptInput";
 import { currentLocale, localePath } from "../../core/locale/locale";
 import { mayLeave } from "../../core/unsaved/leaving";
@@ -11,6 +11,6 @@ export async function signOutEverywhere(userId: string): Promise<void> {
   const waitsElsewhere = hasWaitingInput(userId);
   if (!(await mayLeave(undefined, { forGood: true, waitsElsewhere }))) return;
   await endAllDevices();
-  personLeft();
+  clearTabUser();
   location.assign(localePath("/logowanie", currentLocale()));
 }

@@ -10,8 +10,8 @@ vi.mock("../../core/api/client", () => {
 async function openTab() {
   vi.resetModules();
   requests.length = 0;
-  const { sessionLost } = await import("../../core/api/sessionEnd");
-  return { ...(await import("./avatarStore")), signOut: sessionLost };
+  const { endSession } = await import("../../core/api/tabUser");
+  return { ...(await import("./avatarStore")), signOut: endSession };
 }
 
 const heard: unknown[] = [];

@@ -1,5 +1,5 @@
 import { apiJson, apiSend } from "../../core/api/client";
-import { onSessionEnd } from "../../core/api/sessionEnd";
+import { onSessionEnd } from "../../core/api/tabUser";
 import type { Badge } from "../badges/badge";
 import type { AvatarConfig } from "./avatarConfig";
 

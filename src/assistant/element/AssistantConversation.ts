@@ -1,5 +1,5 @@
 import { isObject } from "../../core/isObject";
-import { unlessStopped } from "../../core/loading/unlessStopped";
+import { unlessAborted } from "../../core/loading/unlessAborted";
 import { cutText } from "../../core/text/cutText";
 import { isUuid } from "../../core/text/uuid";
 import type {
@@ -174,7 +174,7 @@ export class AssistantConversation {
     const feed = voice.startFeed();
     let calls: readonly AssistantActionCall[] = [];
     try {
-      const context = await unlessStopped(this.#prepare(), turn.signal);
+      const context = await unlessAborted(this.#prepare(), turn.signal);
       const reply = await client.chat(
         {
           message,

@@ -1,6 +1,6 @@
 import { authHeaders } from "../../core/api/client";
-import { signInLost } from "../../core/api/signInGuard";
-import { unlessStopped } from "../../core/loading/unlessStopped";
+import { reportSignedOut } from "../../core/api/signInGuard";
+import { unlessAborted } from "../../core/loading/unlessAborted";
 import { isNativeApp } from "../../core/phone/platform";
 
 type Fetch = typeof fetch;
@@ -28,13 +28,13 @@ export function wrapFetchWithAssistantAuth(
     if (!(request?.url ?? String(input)).startsWith(endpoint)) return send(input, options);
     const headers = new Headers(options?.headers ?? request?.headers);
     const signal = options?.signal ?? request?.signal;
-    const signIn = signal ? unlessStopped(signInHeaders(), signal) : signInHeaders();
+    const signIn = signal ? unlessAborted(signInHeaders(), signal) : signInHeaders();
     for (const [name, value] of Object.entries(await signIn)) headers.set(name, value);
     const credentials = isNative ? "omit" : "include";
     const response = await send(input, { ...options, headers, credentials });
     // Only a user's question may lead to the sign-in page, not the script's own requests.
     const isAsked = (options?.method ?? request?.method) === "POST";
-    if (isAsked && response.status === 401) signInLost();
+    if (isAsked && response.status === 401) reportSignedOut();
     return response;
   };
 }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { isPersonHere, onPersonLeft } from "../../core/api/sessionEnd";
+import { isTabUser, onUserLeft } from "../../core/api/tabUser";
 
 /** Only in memory, so that other users of the device can't find out. */
 let needed = false;
@@ -9,7 +9,7 @@ function set(next: boolean): void {
   needed = next;
   for (const tell of followers) tell();
 }
-onPersonLeft(() => set(false));
+onUserLeft(() => set(false));
 
 function follow(tell: () => void): () => void {
   followers.add(tell);
@@ -22,5 +22,5 @@ function follow(tell: () => void): () => void {
  */
 export function useNeedsAdult(userId: string) {
   const needsAdult = useSyncExternalStore(follow, () => needed);
-  return [needsAdult, (next: boolean) => set(next && isPersonHere(userId))] as const;
+  return [needsAdult, (next: boolean) => set(next && isTabUser(userId))] as const;
 }

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from "vitest";
-import { openAppScreens } from "../../core/addresses";
+import { registerAppScreens } from "../../core/addresses";
 import type { NotificationItem } from "../../core/school/bootstrap";
 import { type LiveToast, newsWatch } from "./newsWatch";
 
-openAppScreens(["grades", "messages"]);
+registerAppScreens(["grades", "messages"]);
 
 const item = (id: string, more: Partial<NotificationItem> = {}): NotificationItem => ({
   id,

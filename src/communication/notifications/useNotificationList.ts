@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import type { NotificationCategory } from "../../core/school/bootstrap";
 import type { NotificationPage } from "./notificationPage";
 
@@ -24,7 +24,7 @@ export function useNotificationList() {
   } = useFilters({ ...start, page: 1 });
   const turnTo = (page: number) => change({ page });
   const query = new URLSearchParams({ ...filters, offset: String((page - 1) * PAGE) });
-  const wanted = useReaderPath(`/notifications?${query}`);
+  const wanted = useLocalizedPath(`/notifications?${query}`);
   const list = useLoad<NotificationPage>(wanted, {
     on: ["vs:notifications", "visible"],
     onFailure: "keep",

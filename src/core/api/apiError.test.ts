@@ -2,20 +2,22 @@ import { expect, it } from "vitest";
 import { ApiError, errorText } from "./apiError";
 
 it.each([
-  ["the school's own words", new ApiError("Zła data.", 400), "Zła data."],
+  ["an error from the server", new ApiError("Zła data.", 400), "Zła data."],
   [
-    "a page where an answer should be",
+    "a response that is no JSON",
     new SyntaxError("Unexpected token '<'"),
     "Serwer nie zwrócił poprawnej odpowiedzi.",
   ],
   [
-    "an answer without what was asked for",
+    "a response without the expected data",
     new TypeError("Cannot read properties of null (reading 'preferences')"),
     "Serwer nie zwrócił poprawnej odpowiedzi.",
   ],
   [
-    "an answer that stopped on its way",
+    "a response that timed out",
     new DOMException("signal timed out", "TimeoutError"),
     "Nie udało się połączyć. Spróbuj ponownie za chwilę.",
   ],
-])("tells users of %s", (_what, error, text) => expect(errorText(error)).toBe(text));
+])("has a message for the user about %s", (_what, error, text) =>
+  expect(errorText(error)).toBe(text),
+);

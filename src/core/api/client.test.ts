@@ -40,7 +40,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("sends writes with the first CSRF value that it finds, reads with none", async () => {
+it("sends writes with the first CSRF value that it finds, and reads without one", async () => {
   const { apiFetch, apiSend, storeSession } = await openClient();
   await apiFetch("/records/grades");
   expect(sentHeaders().has("X-CSRF-Token")).toBe(false);
@@ -60,7 +60,7 @@ it("sends writes with the first CSRF value that it finds, reads with none", asyn
   expect(sentHeaders().get("X-CSRF-Token")).toBe("of-the-sign-in");
 });
 
-it("sets the language and the type of the body over the caller's", async () => {
+it("replaces the caller's headers for language and content type", async () => {
   const { apiFetch, apiSend, rememberLocale } = await openClient();
   rememberLocale("en");
   const headers = { "Accept-Language": "de", "Content-Type": "text/plain", "X-Own": "kept" };
@@ -87,40 +87,40 @@ it.each([
   ["/paper/sheets/7/scan", 90],
   ["/paper/sheets/7/scan/pages", 30],
   ["/paper/sheets/a/b/scan", 30],
-])("waits for %s up to %i seconds", async (path, seconds) => {
+])("gives a request to %s a time-out of %i seconds", async (path, seconds) => {
   const { timeoutOf } = await openClient();
   expect(timeoutOf(path)).toBe(seconds * 1000);
 });
 
 it.each([
   [
-    "the server's own words",
+    "an error of the server",
     json({ error: "Zła data.", code: "BAD", issues: [{ path: "data.date", message: "?" }] }, 400),
     { message: "Zła data.", status: 400, code: "BAD", issues: [{ path: "data.date" }] },
   ],
   [
-    "issues that are no list",
+    "an error whose issues are no list",
     json({ error: "Zła data.", issues: "date" }, 400),
     { issues: undefined },
   ],
   [
-    "an answer without a message",
+    "a response without a message",
     json({ error: "" }, 409),
     { message: "Nie udało się połączyć z serwerem.", status: 409 },
   ],
-  ["an answer that is null", json(null, 500), { message: "Nie udało się połączyć z serwerem." }],
+  ["a response that is null", json(null, 500), { message: "Nie udało się połączyć z serwerem." }],
   [
-    "an answer that is no JSON",
+    "a response that is no JSON",
     new Response("<h1>Bad gateway</h1>", { status: 502 }),
     { message: "Serwer nie zwrócił poprawnej odpowiedzi.", status: 502 },
   ],
-])("turns into an error: %s", async (_case, response, error) => {
+])("rejects with an ApiError after %s", async (_case, response, error) => {
   const { apiFetch } = await openClient();
   send.mockResolvedValue(response);
   await expect(apiFetch("/records/grades")).rejects.toMatchObject({ name: "ApiError", ...error });
 });
 
-it("tells a device without a network from a server out of reach", async () => {
+it("has different messages for an offline device and an unreachable server", async () => {
   const { apiFetch } = await openClient();
   send.mockRejectedValue(new TypeError("Failed to fetch"));
   await expect(apiFetch("/records/grades")).rejects.toMatchObject({
@@ -131,7 +131,7 @@ it("tells a device without a network from a server out of reach", async () => {
   await expect(apiFetch("/records/grades")).rejects.toThrow("Jesteś offline.");
 });
 
-it("ends a request when its caller does", async () => {
+it("aborts a request when its caller does", async () => {
   const { apiFetch } = await openClient();
   send.mockImplementation(
     (_address, { signal }) =>
@@ -147,14 +147,14 @@ it("ends a request when its caller does", async () => {
 });
 
 it.each([
-  ["a lost sign-in", "/bootstrap", 401, true],
+  ["an expired session", "/bootstrap", 401, true],
   ["a refused PIN", "/auth/pin", 401, true],
   ["a refused password", "/auth/login", 401, false],
-  ["a missing right", "/records/register", 403, false],
+  ["a missing permission", "/records/register", 403, false],
   ["signing out", "/auth/logout", 200, true],
   ["signing out everywhere", "/auth/logout-all", 200, true],
-  ["signing out that failed", "/auth/logout", 500, false],
-])("%s: %s answering %i forgets the user: %s", async (_case, path, status, forgets) => {
+  ["a failure to sign out", "/auth/logout", 500, false],
+])("%s (%s returns %i) removes the user's data: %s", async (_case, path, status, removes) => {
   const { apiFetch, csrfValue, storeSession, authHeaders } = await openClient();
   await storeSession({ csrf: "c", token: "t" });
   Object.assign(entries, {
@@ -167,16 +167,16 @@ it.each([
   send.mockResolvedValue(json({}, status));
   await apiFetch(path).catch(() => {});
 
-  expect(csrfValue()).toBe(forgets ? "" : "c");
-  expect((await authHeaders()).Authorization).toBe(forgets ? undefined : "Bearer t");
-  expect(Object.keys(entries).length).toBe(forgets ? 1 : 6);
+  expect(csrfValue()).toBe(removes ? "" : "c");
+  expect((await authHeaders()).Authorization).toBe(removes ? undefined : "Bearer t");
+  expect(Object.keys(entries).length).toBe(removes ? 1 : 6);
   expect(entries["of-another-program"]).toBe("1");
 });
 
 it.each([
   ["a late 401", "/bootstrap", 401],
-  ["a late answer to signing out", "/auth/logout", 200],
-])("%s of the last user leaves the next one signed in", async (_case, path, status) => {
+  ["a late response to signing out", "/auth/logout", 200],
+])("%s for the last user leaves the next one signed in", async (_case, path, status) => {
   const { apiFetch, csrfValue, storeSession } = await openClient();
   await storeSession({ csrf: "last" });
   let answer = (_: Response) => {};
@@ -194,10 +194,10 @@ it.each([
 });
 
 it.each([
-  ["drops what was read", "GET", 200, "Inne konto."],
-  ["tells of a write that was done", "POST", 200, undefined],
-  ["tells why a write was refused", "POST", 403, "Inne konto."],
-])("while a colleague signs in in another tab, %s", async (_what, method, status, error) => {
+  ["a read is rejected", "GET", 200, "Inne konto."],
+  ["a write that the server accepted succeeds", "POST", 200, undefined],
+  ["a write that the server refused names the other account", "POST", 403, "Inne konto."],
+])("if a colleague signs in in another tab, %s", async (_what, method, status, error) => {
   const { apiFetch, guardSignIn, confirmSignIn } = await openClient();
   page.cookie = "vs_csrf=own";
   await confirmSignIn("own");
@@ -214,7 +214,7 @@ it.each([
   expect(send, "nothing more is sent").not.toHaveBeenCalled();
 });
 
-it("keeps what a sign-in answer leaves out", async () => {
+it("keeps the earlier values if a sign-in response lacks new ones", async () => {
   const { authHeaders, storeSession } = await openClient();
   await storeSession({ csrf: "c", token: "t" });
   await storeSession({ csrf: "", token: "" });
@@ -242,7 +242,7 @@ it("works while the browser blocks storage", async () => {
   expect(sentHeaders().get("X-CSRF-Token")).toBe("");
 });
 
-it("takes over the page's own question about who has signed in, once and for that sign-in alone", async () => {
+it("uses the page's early response about the user only once, and only for the same sign-in", async () => {
   const { apiJson } = await openClient();
   const asked = (cookies: string, answer: Promise<Response>) =>
     vi.stubGlobal("vsWho", { cookies, answer });

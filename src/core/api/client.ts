@@ -1,18 +1,18 @@
 import { currentLocale } from "../locale/locale";
 import { isNativeApp } from "../phone/platform";
 import { ApiError, type ApiIssue, UNREACHABLE, UNREADABLE } from "./apiError";
+import { takeEarlyBootstrap } from "./earlyBootstrap";
 import { eitherSignal } from "./eitherSignal";
-import { answerToPage } from "./pageQuestion";
 import { countSentWrite } from "./sentWrites";
 import {
   clearSession,
   csrfValue,
-  loseSession,
+  expireSession,
   sessionGeneration,
   sessionRestored,
   sessionToken,
 } from "./session";
-import { ownSignIn, signInLost } from "./signInGuard";
+import { ensureSameUser, reportSignedOut } from "./signInGuard";
 
 /** The page's own origin; inside the phone app, the public server. */
 export const apiOrigin: string = isNativeApp ? import.meta.env.VITE_PUBLIC_ORIGIN : "";
@@ -25,20 +25,20 @@ export async function apiFetch(path: string, options: RequestInit = {}): Promise
   await sessionRestored;
   // This request itself asks who is signed in.
   const asksWho = path === "/bootstrap";
-  if (!asksWho) await ownSignIn();
+  if (!asksWho) await ensureSameUser();
   const generation = sessionGeneration();
   const response = await send(path, options);
-  // A colleague may have signed in while this was being read: the data could be theirs. A write
-  // carries its owner.
-  if (!asksWho && (isRead(options) || !response.ok)) await ownSignIn();
+  // A colleague may have signed in meanwhile, and the data could be theirs. A successful write needs
+  // no check: it carried this user's CSRF value.
+  if (!asksWho && (isRead(options) || !response.ok)) await ensureSameUser();
   const ownSession = () => generation === sessionGeneration();
   const signsOut = path === "/auth/logout" || path === "/auth/logout-all";
 
   if (!response.ok) {
     const error = await readError(response);
     if (response.status === 401 && !path.startsWith("/auth/login") && ownSession()) {
-      await (signsOut ? clearSession() : loseSession());
-      if (!signsOut && !asksWho) signInLost();
+      await (signsOut ? clearSession() : expireSession());
+      if (!signsOut && !asksWho) reportSignedOut();
     }
     throw error;
   }
@@ -63,7 +63,7 @@ export async function apiBlob(path: string, options?: RequestInit): Promise<Blob
 /** The sign-in headers, for a request that can't go through `apiFetch`. */
 export async function authHeaders(): Promise<Record<string, string>> {
   await sessionRestored;
-  await ownSignIn();
+  await ensureSameUser();
   return { "X-CSRF-Token": csrfValue(), ...phoneHeaders() };
 }
 
@@ -87,7 +87,7 @@ async function send(path: string, options: RequestInit): Promise<Response> {
   const timeout = AbortSignal.timeout(timeoutOf(path));
   if (!isRead(options)) countSentWrite();
   try {
-    return await (answerToPage(path) ??
+    return await (takeEarlyBootstrap(path) ??
       fetch(`${apiOrigin}/api/v1${path}`, {
         ...options,
         headers,
@@ -109,7 +109,7 @@ async function readError(response: Response): Promise<ApiError> {
   return new ApiError(message, response.status, body.code, issues);
 }
 
-/** The time-out in milliseconds: longer where a model thinks or a scan is read. */
+/** The time-out in milliseconds: longer for requests to an AI model and for scans. */
 export function timeoutOf(path: string): number {
   if (path.startsWith("/ai/") || path === "/assessment/rubric" || path === "/studio/speech") {
     return 105_000;

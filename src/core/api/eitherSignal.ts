@@ -1,4 +1,4 @@
-/** Ends with the first of two signals. Safari up to 17.3 has no `AbortSignal.any`. */
+/** Aborts with the first of two signals. Safari up to 17.3 has no `AbortSignal.any`. */
 export function eitherSignal(one: AbortSignal, other: AbortSignal): AbortSignal {
   const either = new AbortController();
   for (const signal of [one, other]) {

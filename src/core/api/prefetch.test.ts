@@ -3,42 +3,42 @@ import { beforeEach, expect, it, vi } from "vitest";
 const path = "/dashboard/teacher";
 const page = { cookie: "", documentElement: { lang: "pl" } };
 /** Numbers its responses, so a test can tell which request each belongs to. */
-const school = vi.fn<() => Promise<Response>>();
+const server = vi.fn<() => Promise<Response>>();
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.resetModules();
   page.cookie = "vs_csrf=own";
-  school.mockReset().mockImplementation(async () => Response.json(school.mock.calls.length));
+  server.mockReset().mockImplementation(async () => Response.json(server.mock.calls.length));
   vi.stubGlobal("document", page);
   vi.stubGlobal("navigator", { onLine: true });
   vi.stubGlobal("sessionStorage", { getItem: () => null });
-  vi.stubGlobal("fetch", school);
+  vi.stubGlobal("fetch", server);
   return () => {
     vi.useRealTimers();
     vi.unstubAllGlobals();
   };
 });
 
-/** Opens the client, with everything that can happen around a prefetched request. */
+/** Returns the steps that a test can make around a prefetched request. */
 async function openClient() {
   const { prefetch, prefetchedData, readJson, takePrefetched } = await import("./prefetch");
   const { storeSession } = await import("./session");
-  let come = () => {};
+  let finishScreen = () => {};
   const screen = new Promise<void>((resolve) => {
-    come = resolve;
+    finishScreen = resolve;
   });
   return {
-    ask: () => void prefetch(path).catch(() => {}),
-    "ask for a screen": () => void prefetch(path, screen).catch(() => {}),
-    "the screen comes": () => come(),
-    arrive: () => vi.advanceTimersByTimeAsync(0),
-    draw: () => prefetchedData(path),
-    show: () => void takePrefetched(path),
+    prefetch: () => void prefetch(path).catch(() => {}),
+    "prefetch for a screen": () => void prefetch(path, screen).catch(() => {}),
+    "the screen has loaded": () => finishScreen(),
+    respond: () => vi.advanceTimersByTimeAsync(0),
+    render: () => prefetchedData(path),
+    mount: () => void takePrefetched(path),
     read: () => readJson(path).catch(() => "refused"),
     "6 seconds": () => vi.advanceTimersByTimeAsync(6000),
-    "a colleague here": () => storeSession({ csrf: "theirs" }),
-    "a colleague in another tab": () => {
+    "a colleague signs in here": () => storeSession({ csrf: "theirs" }),
+    "a colleague signs in in another tab": () => {
       page.cookie = "vs_csrf=theirs";
     },
   };
@@ -46,59 +46,80 @@ async function openClient() {
 
 type Step = keyof Awaited<ReturnType<typeof openClient>>;
 
-it.each<[why: string, steps: Step[], answers: unknown[]]>([
-  ["serves once, however often it is asked", ["ask", "ask", "read", "read"], [1, 2]],
-  ["cannot be drawn before it is here", ["ask", "draw", "arrive", "draw"], [undefined, 1]],
-  ["lasts for a second drawing", ["ask", "arrive", "draw", "draw", "read"], [1, 1, 1]],
+it.each<[why: string, steps: Step[], results: unknown[]]>([
+  ["is used once, even if prefetched twice", ["prefetch", "prefetch", "read", "read"], [1, 2]],
   [
-    "is gone once it is shown",
-    ["ask", "arrive", "draw", "show", "draw", "read"],
+    "can't be rendered before it arrives",
+    ["prefetch", "render", "respond", "render"],
+    [undefined, 1],
+  ],
+  [
+    "is still there if React renders twice",
+    ["prefetch", "respond", "render", "render", "read"],
+    [1, 1, 1],
+  ],
+  [
+    "is gone once a screen has mounted with it",
+    ["prefetch", "respond", "render", "mount", "render", "read"],
     [1, undefined, 2],
   ],
-  ["grows old", ["ask", "6 seconds", "6 seconds", "draw", "read"], [undefined, 2]],
+  ["expires", ["prefetch", "6 seconds", "6 seconds", "render", "read"], [undefined, 2]],
   [
-    "waits for a screen that takes its time",
-    ["ask for a screen", "6 seconds", "6 seconds", "the screen comes", "6 seconds", "draw", "read"],
+    "doesn't expire while its screen loads",
+    [
+      "prefetch for a screen",
+      "6 seconds",
+      "6 seconds",
+      "the screen has loaded",
+      "6 seconds",
+      "render",
+      "read",
+    ],
     [1, 1],
   ],
   [
-    "grows old once the screen is there",
-    ["ask for a screen", "the screen comes", "6 seconds", "6 seconds", "draw", "read"],
+    "expires after its screen has loaded",
+    ["prefetch for a screen", "the screen has loaded", "6 seconds", "6 seconds", "render", "read"],
     [undefined, 2],
   ],
   [
-    "does not grow old with an earlier one",
-    ["ask", "6 seconds", "read", "ask", "6 seconds", "draw"],
+    "doesn't expire with an earlier one for the same path",
+    ["prefetch", "6 seconds", "read", "prefetch", "6 seconds", "render"],
     [1, 2],
   ],
   [
-    "is not for who signs in later",
-    ["ask", "arrive", "a colleague here", "draw", "read"],
+    "is not shown to the next user",
+    ["prefetch", "respond", "a colleague signs in here", "render", "read"],
     [undefined, 2],
   ],
   [
-    "is not for who signs in elsewhere",
-    ["ask", "arrive", "a colleague in another tab", "draw", "read"],
+    "is not shown to a user who signed in in another tab",
+    ["prefetch", "respond", "a colleague signs in in another tab", "render", "read"],
     [undefined, 2],
   ],
-])("what was asked ahead %s", async (_why, steps, answers) => {
+])("a prefetched response %s", async (_why, steps, results) => {
   const client = await openClient();
   const got: unknown[] = [];
   for (const step of steps) {
-    const answer = await client[step]();
-    if (step === "draw" || step === "read") got.push(answer);
+    const result = await client[step]();
+    if (step === "render" || step === "read") got.push(result);
   }
-  expect(got).toEqual(answers);
+  expect(got).toEqual(results);
 });
 
 it.each([
-  ["asks again for an answer that says nothing", Response.json(null), 2, 2],
-  ["hears once of the end of its sign-in", Response.json({}, { status: 401 }), "refused", 1],
-])("whoever needs it %s", async (_why, answer, outcome, questions) => {
-  const { ask, arrive, read } = await openClient();
-  school.mockResolvedValueOnce(answer);
-  ask();
-  await arrive();
-  expect(await read()).toBe(outcome);
-  expect(school).toHaveBeenCalledTimes(questions);
+  ["requests the data again if null was prefetched", Response.json(null), 2, 2],
+  [
+    "gets a prefetched 401 without another request",
+    Response.json({}, { status: 401 }),
+    "refused",
+    1,
+  ],
+])("a reader %s", async (_why, response, result, requests) => {
+  const { prefetch, respond, read } = await openClient();
+  server.mockResolvedValueOnce(response);
+  prefetch();
+  await respond();
+  expect(await read()).toBe(result);
+  expect(server).toHaveBeenCalledTimes(requests);
 });

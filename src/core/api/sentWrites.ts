@@ -1,9 +1,12 @@
 let sent = 0;
 
-/** Call this just before a write leaves for the server. */
+/** Call this just before a write is sent. */
 export function countSentWrite(): void {
   sent += 1;
 }
 
-/** Tells whether a failed write had been sent at all: the number is the same before and after. */
+/**
+ * The number of writes sent so far. If it is the same before and after a failed write, that write
+ * was never sent.
+ */
 export const sentWrites = () => sent;

@@ -38,7 +38,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("goes on with the stored sign-in, which every request waits for", async () => {
+it("restores the stored sign-in before it sends any request", async () => {
   let answer = (_: unknown) => {};
   keyStore.get.mockReturnValue(
     new Promise((resolve) => {
@@ -68,7 +68,7 @@ it.each([
   ["expired", () => keyStore.get.mockResolvedValue({ token: "t", csrf: "c", expires: 1 })],
   ["absent", () => keyStore.get.mockResolvedValue(null)],
   ["unreadable", () => keyStore.get.mockRejectedValue(new Error("locked"))],
-])("starts signed out when the stored sign-in is %s", async (state, arrange) => {
+])("starts signed out if the stored sign-in is %s", async (state, arrange) => {
   arrange();
   const { apiFetch } = await openPhoneClient();
   await apiFetch("/bootstrap");
@@ -76,7 +76,7 @@ it.each([
   if (state !== "unreadable") expect(keyStore.remove).toHaveBeenCalledWith("session");
 });
 
-it("stores a sign-in for 12 hours and removes it with the user", async () => {
+it("stores a sign-in for 12 hours and removes it at sign-out", async () => {
   const { clearSession, storeSession } = await openPhoneClient();
   const before = Date.now();
   await storeSession({ token: "t", csrf: "c" });
@@ -90,7 +90,7 @@ it("stores a sign-in for 12 hours and removes it with the user", async () => {
   expect(keyStore.remove).toHaveBeenCalledWith("session");
 });
 
-it("forgets the user although the key store keeps the sign-in", async () => {
+it("signs the user out even if the key store can't remove the sign-in", async () => {
   const { apiFetch, sessionToken, storeSession } = await openPhoneClient();
   await storeSession({ token: "t", csrf: "c" });
   keyStore.remove.mockRejectedValue(new Error("locked"));
@@ -99,7 +99,7 @@ it("forgets the user although the key store keeps the sign-in", async () => {
   expect(sessionToken()).toBe("");
 });
 
-it("tells when the key store refuses a sign-in", async () => {
+it("reports a key store that can't save the sign-in", async () => {
   keyStore.set.mockRejectedValue(new Error("Brak miejsca"));
   const { storeSession } = await openPhoneClient();
   await expect(storeSession({ token: "t" })).rejects.toThrow("Telefon nie pozwolił");

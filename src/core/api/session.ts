@@ -1,6 +1,6 @@
 import { isNativeApp } from "../phone/platform";
-import { onPersonLeft, personLeft, sessionLost } from "./sessionEnd";
 import { tabStorage } from "./tabStorage";
+import { clearTabUser, endSession, onUserLeft } from "./tabUser";
 
 const SIGN_IN_LIFETIME = 43_200_000;
 
@@ -23,7 +23,7 @@ let generation = 0;
 /** Resolves when a sign-in stored on the phone has been read. Every request waits for it. */
 export const sessionRestored: Promise<void> = isNativeApp ? restore() : Promise.resolve();
 
-/** Goes up with every sign-in and sign-out, so a late response can tell whose it is. */
+/** Grows with every sign-in and sign-out, to recognise late responses for an earlier user. */
 export const sessionGeneration = () => generation;
 
 export const sessionToken = () => token;
@@ -50,14 +50,14 @@ export async function storeSession(answer: SignInAnswer): Promise<void> {
 /** The user signed out: removes everything of theirs. */
 export async function clearSession(): Promise<void> {
   const forgotten = forgetSession();
-  personLeft();
+  clearTabUser();
   await forgotten;
 }
 
 /** The session ended by itself: unsent input stays in this tab for the same user. */
-export async function loseSession(): Promise<void> {
+export async function expireSession(): Promise<void> {
   const forgotten = forgetSession();
-  sessionLost();
+  endSession();
   await forgotten;
 }
 
@@ -74,7 +74,7 @@ async function forgetSession(): Promise<void> {
   }
 }
 
-onPersonLeft(() => {
+onUserLeft(() => {
   tabStorage.clearUser();
   // The next person has already signed in.
   if (csrf && !isNativeApp) tabStorage.write("vs_csrf", csrf);

@@ -26,16 +26,16 @@ export function guardSignIn(by: Guard): () => void {
 }
 
 /** Call this when a request was rejected because nobody is signed in. */
-export function signInLost(): void {
+export function reportSignedOut(): void {
   isLost = true;
   guard?.onLost();
 }
 
 /**
- * Leads to sign-in from a form that is still open after the session has ended; undefined while it
- * lasts.
+ * For a form that is still open after the session has ended: returns the function that leads to
+ * sign-in. Undefined while the session lasts.
  */
-export const wayToSignIn = () =>
+export const signInAction = () =>
   isLost && guard ? () => void guard?.ask().catch(() => {}) : undefined;
 
 /**
@@ -50,8 +50,8 @@ export async function confirmSignIn(cookie: string): Promise<void> {
 
 export const signInChanged = () => csrfCookie() !== confirmedCookie;
 
-/** Resolves when requests are certain to be sent for the tab's user. */
-export async function ownSignIn(): Promise<void> {
+/** Rejects if another user has signed in in this browser since the last check. */
+export async function ensureSameUser(): Promise<void> {
   // Without a cookie nobody is signed in; the response to the request will say so.
   if (!guard || !csrfCookie() || !signInChanged()) return;
   asking ??= guard.ask().finally(() => {

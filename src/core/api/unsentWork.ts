@@ -1,6 +1,6 @@
 import { Listeners } from "../Listeners";
-import { isPersonHere, isSignedIn, onPersonLeft, onSessionEnd } from "./sessionEnd";
 import { tabStorage } from "./tabStorage";
+import { isSignedIn, isTabUser, onSessionEnd, onUserLeft } from "./tabUser";
 
 export type UnsentWork<Content> = ReturnType<typeof unsentWork<Content>>;
 
@@ -43,7 +43,7 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
   }
   stores.add(store);
 
-  onPersonLeft(() => {
+  onUserLeft(() => {
     kept.clear();
     changed();
   });
@@ -53,17 +53,17 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
   });
 
   return {
-    read: (userId: string, key: string) => (isPersonHere(userId) ? kept.get(key) : undefined),
-    names: (userId: string) => (isPersonHere(userId) ? [...kept.keys()] : []),
+    read: (userId: string, key: string) => (isTabUser(userId) ? kept.get(key) : undefined),
+    names: (userId: string) => (isTabUser(userId) ? [...kept.keys()] : []),
     /** Keeps nothing for a user who has signed out in the meantime. */
     keep(userId: string, key: string, content: Content) {
-      if (!isPersonHere(userId)) return;
+      if (!isTabUser(userId)) return;
       kept.set(key, content);
       changed();
     },
     drop(userId: string, key: string) {
       // Sent work must not come back, even if the tab closes without an event.
-      if (!isPersonHere(userId) || !kept.delete(key)) return;
+      if (!isTabUser(userId) || !kept.delete(key)) return;
       store();
       changed();
     },

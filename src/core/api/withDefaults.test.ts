@@ -12,21 +12,21 @@ const outline: Answer = { title: "", share: null, week: { days: [{ day: "", minu
 const nothing = { title: "", share: null, week: { days: [] } };
 
 it.each([
-  ["no object", "<h1>Error</h1>", nothing],
-  ["an empty one", {}, nothing],
+  ["a text instead of an object", "<h1>Error</h1>", nothing],
+  ["an empty object", {}, nothing],
   ["nulls", { title: null, share: null, week: null }, nothing],
-  ["a list of something else", { week: { days: [null, "x", 3] } }, nothing],
+  ["list entries of the wrong type", { week: { days: [null, "x", 3] } }, nothing],
   [
-    "half an entry, and more than was asked for",
+    "missing and additional keys",
     { share: 0, kind: "test", week: { days: [{ minutes: 5, note: "po południu" }] } },
     {
       ...{ title: "", share: 0, kind: "test" },
       week: { days: [{ day: "", minutes: 5, note: "po południu" }] },
     },
   ],
-])("makes an answer whole that is %s", (_what, answer, whole) =>
-  expect(withDefaults<Answer>(outline, answer as Answer)).toEqual(whole),
+])("adds defaults to a response with %s", (_what, answer, complete) =>
+  expect(withDefaults<Answer>(outline, answer as Answer)).toEqual(complete),
 );
 
-it("keeps the gaps of a list in which anything may stand", () =>
+it("keeps null in a list whose outline accepts any value", () =>
   expect(withDefaults<(number | null)[]>([null], [50, null, 0])).toEqual([50, null, 0]));

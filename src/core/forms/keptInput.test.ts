@@ -27,7 +27,7 @@ async function loadPage() {
   const { forgetArrived, hasWaitingInput, leaveWriteBehind } = await import("./keptInput");
   const { FormInput } = await import("./FormInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
-  const { personEntered } = await import("../api/sessionEnd");
+  const { setTabUser } = await import("../api/tabUser");
 
   /** Opens a form with the server's values. */
   function open(
@@ -83,7 +83,7 @@ async function loadPage() {
     forgetArrived,
     hasWaitingInput,
     leaveWriteBehind,
-    personEntered,
+    setTabUser,
     storeUnsentWork,
   };
 }
@@ -188,8 +188,8 @@ it.each<[string, Case]>([
   ],
 ])("%s", async (_why, one) => {
   const { edits, onlyChanges, act, later = before, hasArrived = false, shows, clashes = [] } = one;
-  const { open, personEntered } = await loadPage();
-  personEntered("anna");
+  const { open, setTabUser } = await loadPage();
+  setTabUser("anna");
   const form = open(before, { edits, onlyChanges });
   act(form);
   form.input.close();
@@ -199,8 +199,8 @@ it.each<[string, Case]>([
 });
 
 it("what was only seen waits for nobody by itself", async () => {
-  const { open, hasWaitingInput, personEntered } = await loadPage();
-  personEntered("anna");
+  const { open, hasWaitingInput, setTabUser } = await loadPage();
+  setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
   form.input.close();
@@ -212,8 +212,8 @@ it("what was only seen waits for nobody by itself", async () => {
 });
 
 it("restores a field that another one sets, even where the other one's choices load late", async () => {
-  const { open, personEntered } = await loadPage();
-  personEntered("anna");
+  const { open, setTabUser } = await loadPage();
+  setTabUser("anna");
   /** Choosing the corrected grade sets the weight to its own. */
   const setsWeight = (name: string, values: Map<string, string>) => {
     if (name === "corrects") values.set("weight", "3");
@@ -234,8 +234,8 @@ it("restores a field that another one sets, even where the other one's choices l
 });
 
 it("shows the side of a clash that the user chooses, and keeps what was typed into the other", async () => {
-  const { open, personEntered } = await loadPage();
-  personEntered("anna");
+  const { open, setTabUser } = await loadPage();
+  setTabUser("anna");
   const form = open(before, { edits: true });
   form.type("text", "Leje.");
   form.input.close();
@@ -248,8 +248,8 @@ it("shows the side of a clash that the user chooses, and keeps what was typed in
 });
 
 it("waits no longer once a list shows it, whatever its form knew when it closed", async () => {
-  const { open, forgetArrived, hasWaitingInput, personEntered } = await loadPage();
-  personEntered("anna");
+  const { open, forgetArrived, hasWaitingInput, setTabUser } = await loadPage();
+  setTabUser("anna");
   const form = open(before, { hasArrived: () => false });
   form.type("text", "Leje.");
   form.send("lost");
@@ -267,8 +267,8 @@ it.each<[string, string[] | undefined, boolean]>([
 ])(
   "a new entry whose answer was lost waits by what the list shows: %s",
   async (_why, ids, waits) => {
-    const { open, forgetArrived, hasWaitingInput, personEntered } = await loadPage();
-    personEntered("anna");
+    const { open, forgetArrived, hasWaitingInput, setTabUser } = await loadPage();
+    setTabUser("anna");
     const form = open(before, { hasArrived: () => [{ id: "1" }] });
     form.type("text", "Leje.");
     form.send("lost");
@@ -282,9 +282,8 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   ["waits no longer once the list shows what was sent", () => {}, false],
   ["waits on when the user has gone on with it", (form) => form.type("text", "Cieknie."), true],
 ])("text whose write was left behind %s", async (_why, goOn, waits) => {
-  const { open, forgetArrived, hasWaitingInput, leaveWriteBehind, personEntered } =
-    await loadPage();
-  personEntered("anna");
+  const { open, forgetArrived, hasWaitingInput, leaveWriteBehind, setTabUser } = await loadPage();
+  setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
   form.send("lost");
@@ -322,7 +321,7 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
   ["has nothing for another person", {}, "ewa", () => {}, { text: "Kapie." }],
 ])("after a reload, a form %s", async (_why, keeping, person, act, expected) => {
   const first = await loadPage();
-  first.personEntered("anna");
+  first.setTabUser("anna");
   const form = first.open(before, keeping);
   form.type("text", "Leje.");
   act(form);
@@ -330,7 +329,7 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
   expect(first.storeUnsentWork()).toBe(!keeping.confidential);
 
   const second = await loadPage();
-  second.personEntered(person);
+  second.setTabUser(person);
   const waits = second.hasWaitingInput(person);
   const again = second.open(before, keeping);
   expect({ waits, text: again.shown().text, isLocked: again.input.isLocked }).toMatchObject(

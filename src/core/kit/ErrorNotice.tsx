@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { wayToSignIn } from "../api/signInGuard";
+import { signInAction } from "../api/signInGuard";
 import { Icon } from "./Icon";
 
 interface ErrorNoticeProps {
@@ -10,7 +10,7 @@ interface ErrorNoticeProps {
 
 export function ErrorNotice({ error, children }: ErrorNoticeProps) {
   if (!error) return null;
-  const signIn = wayToSignIn();
+  const signIn = signInAction();
   return (
     <div className="error" role="alert">
       <Icon name="AlertCircle" />

@@ -50,7 +50,7 @@ it.each<
   [string, LoadRules<string>, (screen: Screen) => Promise<unknown>, Partial<LoadState<string>>]
 >([
   [
-    "an answer for an earlier key is dropped, however late it comes",
+    "ignores a late response for an earlier key",
     {},
     async ({ go, answer }) => {
       await go("/second");
@@ -60,7 +60,7 @@ it.each<
     { data: "second", of: "/second", busy: false },
   ],
   [
-    "the newest load wins",
+    "ignores a late response of an earlier request",
     {},
     async ({ loader, answer }) => {
       void loader.reload();
@@ -70,27 +70,27 @@ it.each<
     { data: "new", busy: false },
   ],
   [
-    "a failure drops what was shown",
+    "removes the data after a failure",
     {},
     async ({ loader, answer, fail }) => {
       await answer(0, "old");
-      loader.follow();
+      loader.reloadAfterEvent();
       await fail(1);
     },
     { data: undefined, error: "Brak sieci" },
   ],
   [
-    "a failure can keep it",
+    "can keep the data after a failure",
     { onFailure: "keep" },
     async ({ loader, answer, fail }) => {
       await answer(0, "old");
-      loader.follow();
+      loader.reloadAfterEvent();
       await fail(1);
     },
     { data: "old", error: "Brak sieci" },
   ],
   [
-    "another key's failure shows nothing of the last one's data",
+    "never keeps another key's data after a failure",
     { onFailure: "keep" },
     async ({ go, answer, fail }) => {
       await answer(0, "old");
@@ -100,7 +100,7 @@ it.each<
     { data: undefined, error: "Brak sieci" },
   ],
   [
-    "an answer joins what is shown of the same key",
+    "can merge a response into the data of the same key",
     { join: (shown, answer) => `${shown}, ${answer}` },
     async ({ loader, answer }) => {
       await answer(0, "one");
@@ -110,32 +110,32 @@ it.each<
     { data: "one, two" },
   ],
   [
-    "news wait behind unsaved input",
+    "doesn't reload after an event while there is unsaved input",
     { hold: true },
     async ({ loader, answer }) => {
       await answer(0, "old");
-      loader.follow();
+      loader.reloadAfterEvent();
       await settle();
     },
     { data: "old", stale: true, busy: false },
   ],
   [
-    "input that began while news were on their way is worth more than they are",
+    "ignores a reload after an event if the user has begun to type meanwhile",
     {},
     async ({ loader, answer, hold }) => {
       await answer(0, "old");
-      loader.follow();
+      loader.reloadAfterEvent();
       hold(true);
       await answer(1, "new");
     },
     { data: "old", stale: true, busy: false },
   ],
   [
-    "what was missed loads once the input is gone",
+    "reloads once the unsaved input is gone",
     { hold: true },
     async ({ loader, answer, hold }) => {
       await answer(0, "old");
-      loader.follow();
+      loader.reloadAfterEvent();
       hold(false);
       loader.release();
       await answer(1, "new");
@@ -149,10 +149,10 @@ it.each<
   expect(screen.state()).toMatchObject(expected);
 });
 
-it("asks once more for any number of changes during a request", async () => {
+it("sends one more request after any number of events during a request", async () => {
   const { loader, requests, answer } = openScreen({});
   await settle();
-  for (let change = 0; change < 5; change++) loader.follow();
+  for (let change = 0; change < 5; change++) loader.reloadAfterEvent();
   await answer(0, "one");
   await answer(1, "two");
   expect(requests).toHaveLength(2);

@@ -14,8 +14,8 @@ export interface LoadRules<T> {
   /** What a failure does to the data shown so far. */
   onFailure?: "drop" | "keep" | "silent";
   /**
-   * Set while the user has unsaved input: reloads after events wait until it is gone, and `stale`
-   * tells that one is due.
+   * True while the user has unsaved input: reloads after events wait until it is gone, and `stale`
+   * is true if there is one to do.
    */
   hold?: boolean;
   /**
@@ -28,7 +28,7 @@ export interface LoadRules<T> {
 export interface LoadState<T> {
   key?: string;
   data?: T;
-  /** The key that the data belongs to. It is an earlier one until the newest data arrives. */
+  /** The key that the data belongs to. It differs from `key` until the newest data arrives. */
   of?: string;
   error: string;
   busy: boolean;
@@ -36,10 +36,10 @@ export interface LoadState<T> {
   stale: boolean;
 }
 
-interface Flight {
+interface RunningRequest {
   abort: () => void;
-  /** Something changed after this request started, so one more is needed. */
-  again: boolean;
+  /** An event came during this request, so another request must follow. */
+  repeat: boolean;
 }
 
 export const pathOf = (key: string) => key.replace(/#.*/, "");
@@ -52,39 +52,39 @@ export class Loader<T> {
   rules: LoadRules<T>;
   #state: LoadState<T>;
   #key: string | undefined;
-  #flight: Flight | undefined;
-  /** The initial data was already there, so nothing has to be loaded. */
-  #isHere: boolean;
+  #running: RunningRequest | undefined;
+  /** The initial data was prefetched, so the first key needs no request. */
+  #hasInitialData: boolean;
   readonly #show: (state: LoadState<T>) => void;
 
   constructor(start: LoadState<T>, rules: LoadRules<T>, show: (state: LoadState<T>) => void) {
     this.#state = start;
     this.#key = start.key;
-    this.#isHere = start.data !== undefined;
+    this.#hasInitialData = start.data !== undefined;
     this.rules = rules;
     this.#show = show;
   }
 
   /** Starts loading this key's data. Returns the function that stops it. */
   open(key: string | undefined, delay = 0): () => void {
-    const timer = this.#isHere ? undefined : setTimeout(this.reload, delay);
-    if (this.#isHere && key) takePrefetched(pathOf(key));
-    this.#isHere = false;
+    const timer = this.#hasInitialData ? undefined : setTimeout(this.reload, delay);
+    if (this.#hasInitialData && key) takePrefetched(pathOf(key));
+    this.#hasInitialData = false;
     this.#key = key;
     return () => {
       clearTimeout(timer);
-      this.#flight?.abort();
-      this.#flight = undefined;
+      this.#running?.abort();
+      this.#running = undefined;
     };
   }
 
   /** Resolves when loading ends, and never rejects. */
   readonly reload = () => this.#load(false);
 
-  /** Call this when the data may have changed. */
-  readonly follow = (): void => {
+  /** Call this when the data may have changed on the server. */
+  readonly reloadAfterEvent = (): void => {
     if (this.rules.hold) this.#set({ stale: true });
-    else if (this.#flight) this.#flight.again = true;
+    else if (this.#running) this.#running.repeat = true;
     else void this.#load(true);
   };
 
@@ -101,12 +101,12 @@ export class Loader<T> {
   async #load(byEvent: boolean): Promise<void> {
     const key = this.#key;
     if (key === undefined) return;
-    this.#flight?.abort();
+    this.#running?.abort();
     const controller = new AbortController();
     const { signal } = controller;
-    const own: Flight = { abort: () => controller.abort(), again: false };
-    this.#flight = own;
-    // Without data, the old error disappears during the new try; beside data it stays.
+    const request: RunningRequest = { abort: () => controller.abort(), repeat: false };
+    this.#running = request;
+    // Beside data, the old error stays visible during the new request.
     const { data: shown, error } = this.#state;
     this.#set({ stale: false, error: shown === undefined ? "" : error, busy: true });
     try {
@@ -116,16 +116,16 @@ export class Loader<T> {
       if (answer === null) throw new ApiError(UNREADABLE);
       const { addDefaults, hold } = this.rules;
       const data = addDefaults ? addDefaults(answer) : answer;
-      // The user began to type while a reload after an event was on the way: ignore its response.
+      // The user began to type during a reload that they did not request: ignore its response.
       if (byEvent && hold) this.#set({ stale: true, busy: false });
       else this.#set({ key, data: this.#joined(key, data), of: key, error: "", busy: false });
     } catch (failure) {
       if (signal.aborted) return;
       this.#fail(key, errorText(failure));
     }
-    this.#flight = undefined;
+    this.#running = undefined;
     // Any number of events during a request lead to exactly one more.
-    if (own.again) await this.#load(true);
+    if (request.repeat) await this.#load(true);
   }
 
   #joined(key: string, answer: T): T {

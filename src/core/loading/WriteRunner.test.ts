@@ -16,7 +16,7 @@ type Outcome = ApiError | "done" | "unsent";
  */
 it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteOptions?]>([
   [
-    "held: a lost answer is repeated as it was",
+    "held: repeats the same text after a lost response",
     "held",
     [
       ["a", lost],
@@ -25,7 +25,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa",
   ],
   [
-    "held: a refusal lets the text change",
+    "held: sends the new text after a refusal",
     "held",
     [
       ["a", refused],
@@ -34,7 +34,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb",
   ],
   [
-    "held: what was never sent lets the text change",
+    "held: sends the new text if the first one was never sent",
     "held",
     [
       ["a", "unsent"],
@@ -43,7 +43,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb",
   ],
   [
-    "held: what was never sent says nothing of the first send",
+    "held: still repeats the first text if the second try was never sent",
     "held",
     [
       ["a", lost],
@@ -53,7 +53,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa Aa",
   ],
   [
-    "held: the end of a sign-in says nothing of the first send",
+    "held: still repeats the first text if the session ended before the second try",
     "held",
     [
       ["a", lost],
@@ -63,7 +63,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa Aa",
   ],
   [
-    "held: what else is no refusal can be told",
+    "held: accepts another rule for what is a refusal",
     "held",
     [
       ["a", refused],
@@ -73,7 +73,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     { isRefusal: (status) => status === 409 },
   ],
   [
-    "content: the same text is the same operation",
+    "content: keeps the id for the same text",
     "content",
     [
       ["a", lost],
@@ -82,7 +82,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa",
   ],
   [
-    "content: a user who comes back to a text repeats it",
+    "content: uses the first id again if the user returns to the first text",
     "content",
     [
       ["a", lost],
@@ -92,7 +92,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb Aa",
   ],
   [
-    "content: what was done is done anew",
+    "content: has a new id for the same text after a success",
     "content",
     [
       ["a", "done"],
@@ -101,7 +101,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Ba",
   ],
   [
-    "opening: every send is one operation",
+    "opening: keeps the id for any text",
     "opening",
     [
       ["a", refused],
@@ -110,7 +110,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Ab",
   ],
   [
-    "press: every press is one of its own",
+    "press: has a new id for every press",
     "press",
     [
       ["a", lost],
@@ -139,7 +139,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   expect(sent.join(" ")).toBe(expected);
 });
 
-it("repeats the version of the first send, but takes a new one after a refusal", async () => {
+it("repeats the first version after a lost response, but sends the new one after a refusal", async () => {
   const runner = new WriteRunner("content", { incidental: ["version"] });
   const versions: number[] = [];
   const send = (version: number, outcome?: ApiError) =>

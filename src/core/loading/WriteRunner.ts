@@ -2,11 +2,12 @@ import { ApiError, anyRefusal } from "../api/apiError";
 import { sentWrites } from "../api/sentWrites";
 
 /**
- * What a repeated request means, since the server does each `requestId` only once:
- * - `held`: body and id are kept until the outcome is known; the fields lock meanwhile.
+ * When a request has the same `requestId` as an earlier one. The server carries out each id only
+ * once.
+ * - `held`: until the outcome is known, the same body is sent again and the fields are locked.
  * - `content`: the same content has the same id; changed content gets a new one.
  * - `opening`: everything sent from one opened dialog has the same id.
- * - `press`: every press has an id of its own.
+ * - `press`: every press has a new id.
  */
 export type WritePolicy = "held" | "content" | "opening" | "press";
 
@@ -28,16 +29,19 @@ export interface Operation {
   /** With the policy `content`, the content that the id belongs to. */
   content: string;
   body: object;
-  /** The response was lost, so the server may have it. */
+  /** The response was lost, so the server may have carried it out. */
   unknown?: boolean;
   /** The ids of equal entries that existed before; undefined if the list was not loaded yet. */
   equals?: readonly string[];
 }
 
-/** The server sends these before it checks whether the write has already been done. */
-const saysNothingOfTheFirst = (status: number) => [401, 403, 429].includes(status);
+/**
+ * The server sends these before it looks for an earlier request with the same id, so they don't
+ * tell whether that one succeeded.
+ */
+const comesBeforeRepeatCheck = (status: number) => [401, 403, 429].includes(status);
 
-/** Chooses the id and body of each request, and remembers what is still open after a failure. */
+/** Chooses the id and body of each request, and remembers writes whose outcome is unknown. */
 export class WriteRunner {
   readonly #policy: WritePolicy;
   readonly #options: WriteOptions;
@@ -93,12 +97,12 @@ export class WriteRunner {
     this.#operation = undefined;
   }
 
-  /** Whether the server has nothing of this write, neither from this request nor from earlier ones. */
+  /** Whether the server has certainly not carried out this write, in this request or an earlier one. */
   #isRefused(failure: unknown, wasSent: boolean, own: Operation | undefined): boolean {
     const { status, code } = failure instanceof ApiError ? failure : {};
     const { isRefusal = anyRefusal } = this.#options;
     if (status === undefined || !isRefusal(status, code)) return !wasSent && !own?.unknown;
-    return !(own?.unknown && saysNothingOfTheFirst(status));
+    return !(own?.unknown && comesBeforeRepeatCheck(status));
   }
 
   #bodyOf<Body extends object>(build: () => Body): WithRequestId<Body> {
@@ -111,7 +115,7 @@ export class WriteRunner {
     );
     const same = kept?.content === text ? kept : this.#tried.get(text);
     if (this.#policy === "content" && same) {
-      // The server has rejected it for certain, so it is sent with the current values.
+      // The server certainly rejected it, so it may be sent with the current values.
       const isRefused = same.unknown === false;
       const body = isRefused ? { ...content, requestId: same.requestId } : same.body;
       this.#operation = { ...same, body };

@@ -1,13 +1,13 @@
 import type { Loaded } from "./useLoad";
 
 /**
- * A line about data that says so while it still loads. After a failure it is empty, since the error
- * is shown elsewhere.
+ * A text about the data, or "loading" until the data arrives. After a failure it is empty, since the
+ * error is shown elsewhere.
  */
 export function awaitedText<T>(
   { data, loading }: Pick<Loaded<T>, "data" | "loading">,
-  tell: (data: T) => string,
+  format: (data: T) => string,
 ): string {
-  if (data !== undefined) return tell(data);
+  if (data !== undefined) return format(data);
   return loading ? "Wczytuję…" : "";
 }

@@ -14,4 +14,4 @@ it.each([
   ["app", screens["app/*"]],
   ["app/trips/7", screens["app/*"]],
   ["application", undefined],
-])("finds what %s shows", (path, found) => expect(findScreen(screens, path)).toBe(found));
+])("finds the screen for %s", (path, found) => expect(findScreen(screens, path)).toBe(found));

@@ -1,4 +1,4 @@
-import { fitsAddress } from "../addresses";
+import { matchesAddress } from "../addresses";
 import type { LazyScreen } from "./lazyScreen";
 
 /** Finds the screen for a path by the router's rules, before the router itself has loaded. */
@@ -6,4 +6,4 @@ export const findScreen = (
   screens: Readonly<Record<string, LazyScreen>>,
   path: string,
 ): LazyScreen | undefined =>
-  Object.entries(screens).find(([address]) => fitsAddress(address, path))?.[1];
+  Object.entries(screens).find(([address]) => matchesAddress(address, path))?.[1];

@@ -2,7 +2,7 @@ import { flushSync } from "react-dom";
 
 type Control = HTMLElement & { name: string; value?: string; href?: string };
 
-/** Must name a button exactly as `public/first.js` does. */
+/** Identifies a control. It must name a button exactly as `public/first.js` does. */
 const nameOf = ({ name, value, className, href = "" }: Control) =>
   name || value || className + href;
 
@@ -10,7 +10,7 @@ const nameOf = ({ name, value, className, href = "" }: Control) =>
  * Mounts the client over the prerendered page. Typed text and focus are kept, and a button that the
  * user has already pressed is pressed now.
  */
-export function mountOverPage(root: HTMLElement, draw: () => void): void {
+export function mountOverPage(root: HTMLElement, render: () => void): void {
   const controls = () => [...root.querySelectorAll<Control>("input, select, button, a")];
   const left = new Map(
     controls().map((control) => {
@@ -24,7 +24,7 @@ export function mountOverPage(root: HTMLElement, draw: () => void): void {
   delete page.dataset.picture;
   delete page.dataset.pressed;
 
-  flushSync(draw);
+  flushSync(render);
   // The screen has its own styles.
   document.adoptedStyleSheets = [];
   for (const control of controls()) {

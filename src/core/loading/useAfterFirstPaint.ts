@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
 /**
- * False during the first paint, true afterwards. Expensive drawings can wait for it, so that typing
- * is possible sooner.
+ * False during the first paint, true afterwards. Render expensive parts only then, so that the user
+ * can type sooner.
  */
 export function useAfterFirstPaint(): boolean {
   const [isDue, setDue] = useState(false);
@@ -21,7 +21,8 @@ export function useAfterFirstPaint(): boolean {
 }
 
 /**
- * The same, but only on a phone: for content below its first screen. Elsewhere it is true at once.
+ * The same for content that on a phone is below the visible part of the page. In a wide window it is
+ * true at once.
  */
 export function useBelowPhoneScreen(): boolean {
   const isDue = useAfterFirstPaint();

@@ -41,23 +41,23 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   useEffect(() => loader.open(key, delay), [loader, key, delay]);
 
   // A failed request is repeated once the device is online again.
-  useBackOnline(state.error ? loader.follow : undefined);
+  useBackOnline(state.error ? loader.reloadAfterEvent : undefined);
 
   const events = on.join(" ");
   useEffect(() => {
     const names = events.split(" ").filter(Boolean);
     const waitsForUser = names.includes("visible");
-    const tell = () => {
-      if (!waitsForUser || document.visibilityState === "visible") loader.follow();
+    const onEvent = () => {
+      if (!waitsForUser || document.visibilityState === "visible") loader.reloadAfterEvent();
     };
     const listen = (name: string): (() => void) => {
       const [target, event] = name === "visible" ? [document, "visibilitychange"] : [window, name];
-      target.addEventListener(event, tell);
-      return () => target.removeEventListener(event, tell);
+      target.addEventListener(event, onEvent);
+      return () => target.removeEventListener(event, onEvent);
     };
-    const stops = names.map(listen);
+    const removers = names.map(listen);
     return () => {
-      for (const stop of stops) stop();
+      for (const stop of removers) stop();
     };
   }, [events, loader]);
 

@@ -26,9 +26,9 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
 
   return {
     ...action,
-    /** The fields lock while the outcome is unknown. */
+    /** Whether the fields lock while the outcome is unknown. */
     locks: policy === "held",
-    /** The running write, for the form that keeps it. */
+    /** The running write, which the form stores so that it can resume it later. */
     operation: () => writer.operation,
     /** Continues with a write of the same form after it was opened again. */
     resume(kept: Operation) {
@@ -42,7 +42,7 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
       action.showError("");
       action.form.current?.done();
     },
-    /** The user replaces it with something else, whether or not it has arrived. */
+    /** The user gives up the write, even if the server may have carried it out. */
     withdraw() {
       writer.settle();
       showPending();

@@ -8,7 +8,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { pupilInMind, pupilsToSee, useAskedAbout } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -27,7 +27,7 @@ export function StudentDevelopmentPage() {
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
   const pupilId = address.get("student") || start;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
-  const key = useReaderPath(`${path}?weeks=${weeks}`);
+  const key = useLocalizedPath(`${path}?weeks=${weeks}`);
   const report = useLoad<DevelopmentReport>(path && key, {
     on: ["vs:school"],
     onFailure: "keep",

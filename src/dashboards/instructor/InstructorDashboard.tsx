@@ -1,6 +1,6 @@
 import { Avatar } from "../../core/kit/Avatar";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
 import { useSchoolDay } from "../../core/time/useToday";
@@ -19,7 +19,7 @@ import "./InstructorDashboard.css";
 /** The start page of people who lead clubs: the next meeting first, then missing attendance. */
 export function InstructorDashboard() {
   // The date in the key reloads the data if the page stays open overnight.
-  const path = useReaderPath(`/dashboard/instructor#${useSchoolDay()}`);
+  const path = useLocalizedPath(`/dashboard/instructor#${useSchoolDay()}`);
   const dashboard = useLoad<InstructorDashboardData>(path, {
     onFailure: "keep",
     keepLast: true,

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useAskedAbout } from "../../core/school/lastChosen";
 import { useSchoolDay } from "../../core/time/useToday";
 import { addParentDefaults } from "./addParentDefaults";
@@ -16,7 +16,7 @@ export function useParentDashboard() {
     ? `/dashboard/parent?studentId=${encodeURIComponent(chosen)}`
     : "/dashboard/parent";
   // The date in the key reloads the data if the page stays open overnight.
-  const dashboard = useLoad<ParentDashboardData>(useReaderPath(`${path}#${useSchoolDay()}`), {
+  const dashboard = useLoad<ParentDashboardData>(useLocalizedPath(`${path}#${useSchoolDay()}`), {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

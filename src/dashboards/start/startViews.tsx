@@ -6,37 +6,37 @@ import type { Role } from "../../core/school/roles";
 interface StartView {
   screen: LazyScreen;
   /** The API paths that the page requests when it opens. */
-  asks: readonly string[];
+  prefetches: readonly string[];
 }
 
 const schoolHub: StartView = {
   screen: lazyScreen(async () => (await import("./SchoolHub")).SchoolHub),
-  asks: ["/school/overview"],
+  prefetches: ["/school/overview"],
 };
 const directorDashboard: StartView = {
   screen: lazyScreen(async () => (await import("../director/DirectorDashboard")).DirectorDashboard),
-  asks: ["/dashboard/director"],
+  prefetches: ["/dashboard/director"],
 };
 
 /** The start page of each role. Its module, including charts, is only fetched for that role. */
 const startViews: Record<Role, StartView> = {
   STUDENT: {
     screen: lazyScreen(async () => (await import("./PupilStart")).PupilStart),
-    asks: ["/school/home", "/school/overview", "/dashboard/student"],
+    prefetches: ["/school/home", "/school/overview", "/dashboard/student"],
   },
   INSTRUCTOR: {
     screen: lazyScreen(
       async () => (await import("../instructor/InstructorDashboard")).InstructorDashboard,
     ),
-    asks: ["/dashboard/instructor"],
+    prefetches: ["/dashboard/instructor"],
   },
   PARENT: {
     screen: lazyScreen(async () => (await import("../parent/ParentDashboard")).ParentDashboard),
-    asks: ["/dashboard/parent"],
+    prefetches: ["/dashboard/parent"],
   },
   TEACHER: {
     screen: lazyScreen(async () => (await import("../teacher/TeacherDashboard")).TeacherDashboard),
-    asks: ["/dashboard/teacher"],
+    prefetches: ["/dashboard/teacher"],
   },
   SCHOOL_ADMIN: directorDashboard,
   DIRECTOR: directorDashboard,
@@ -46,7 +46,7 @@ const startViews: Record<Role, StartView> = {
       async () =>
         (await import("../../administration/networks/SchoolNetworksPage")).SchoolNetworksPage,
     ),
-    asks: ["/organizations"],
+    prefetches: ["/organizations"],
   },
   COUNSELOR: schoolHub,
   PSYCHOLOGIST: schoolHub,
@@ -73,6 +73,6 @@ export async function loadStartView(
   // Starts after the requests below, since those take longer.
   const loaded = Promise.resolve().then(view.screen.load);
   const shown = Promise.all([loaded, frame]);
-  for (const question of view.asks) void prefetch(question, shown);
+  for (const dataPath of view.prefetches) void prefetch(dataPath, shown);
   await loaded.catch(() => {});
 }

@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
-import { openAppScreens } from "../../core/addresses";
+import { registerAppScreens } from "../../core/addresses";
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { chartClassOf, classesByNeed, leastActive, progressWeekLabels } from "./classProgress";
 import { classDisplayName, hourWithoutZero, relativeStampLabel } from "./dayLabels";
@@ -11,7 +11,7 @@ import { notificationLinkIcon } from "./notificationLook";
 import type { ClassProgress, TeacherClass, TeacherLesson } from "./teacherDashboard";
 
 globalThis.document ??= { documentElement: {} } as Document;
-openAppScreens(["messages", "planner"]);
+registerAppScreens(["messages", "planner"]);
 
 describe("the day's lessons", () => {
   const lesson = (id: string, start: string, end: string, cancelled = false) =>

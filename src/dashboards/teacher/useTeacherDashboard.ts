@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
 import { addTeacherDefaults } from "./addTeacherDefaults";
@@ -22,7 +22,7 @@ export function useTeacherDashboard(now: number) {
   const path = wanted
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
-  const dashboard = useLoad<ShownDashboard>(useReaderPath(path), {
+  const dashboard = useLoad<ShownDashboard>(useLocalizedPath(path), {
     addDefaults: (answer) => ({
       ...addTeacherDefaults(answer),
       scope: wanted,

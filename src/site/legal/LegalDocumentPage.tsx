@@ -1,6 +1,6 @@
 import { useLocation } from "react-router";
 import type { PublicCommerce } from "../../business/seller";
-import { fitsAddress } from "../../core/addresses";
+import { matchesAddress } from "../../core/addresses";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useLoad } from "../../core/loading/useLoad";
@@ -30,7 +30,7 @@ function LegalPart() {
   const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
   // The router also accepts other forms of the address, such as a slash at the end.
   const path =
-    legalDocumentLinks.find((link) => fitsAddress(link.path, pathname))?.path ?? pathname;
+    legalDocumentLinks.find((link) => matchesAddress(link.path, pathname))?.path ?? pathname;
   const legalDocument = data && buildLegalDocument(path.slice(1), data.company);
   return (
     <section className="vx-legal vx-wide">

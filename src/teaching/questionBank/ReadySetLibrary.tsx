@@ -8,7 +8,7 @@ import { Pager } from "../../core/lists/Pager";
 import { useFilters } from "../../core/lists/useFilters";
 import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { cutText } from "../../core/text/cutText";
 import { plural } from "../../core/text/plural";
@@ -39,7 +39,7 @@ export function ReadySetLibrary() {
   const preview = useSetPreview(searchParams.get("open") ?? "");
   const path = libraryPath(filters, page);
   const isSettled = useSettled(path) === path;
-  const key = useReaderPath(path);
+  const key = useLocalizedPath(path);
   const sets = useLoad<ReadySetSearchResult>(isSettled ? key : undefined, { keepLast: true });
   const failed = sets.error ? sets : preview.error ? preview : undefined;
   const topic = useTopicPlan(preview.set);

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
-import { useReaderPath } from "../../core/loading/useReaderPath";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import type { ReadySetDetail, SetVariant } from "./readySet";
 
 interface SetRequest {
@@ -18,7 +18,7 @@ export function useSetPreview(firstId: string) {
     firstId ? { id: firstId, variant: "A" } : undefined,
   );
   const { id = "", variant = "A" } = request ?? {};
-  const path = useReaderPath(`${apiPath`/assessment/library/${id}`}?variant=${variant}`);
+  const path = useLocalizedPath(`${apiPath`/assessment/library/${id}`}?variant=${variant}`);
   const load = useLoad(request && path, {
     read: async (signal) => ({
       variant,

@@ -1,6 +1,6 @@
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import { isSignedIn } from "../../core/api/sessionEnd";
+import { isSignedIn } from "../../core/api/tabUser";
 import { unsentWork } from "../../core/api/unsentWork";
 import { DocumentSheet } from "../../core/documents/DocumentSheet";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";

@@ -1,8 +1,8 @@
 import { Icon } from "../core/kit/Icon";
 import { TopLayer } from "../core/kit/TopLayer";
-import "./Notice.css";
+import "./Toast.css";
 
-export function Notice({ text }: { text: string }) {
+export function Toast({ text }: { text: string }) {
   return (
     <TopLayer>
       <div className="toast" role="status">

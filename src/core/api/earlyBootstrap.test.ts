@@ -1,17 +1,17 @@
 import { readFileSync } from "node:fs";
 import { runInThisContext } from "node:vm";
 import { afterEach, expect, it, vi } from "vitest";
-import { answerToPage } from "./pageQuestion";
+import { takeEarlyBootstrap } from "./earlyBootstrap";
 
 const firstScript = readFileSync("public/first.js", "utf8");
 
 /**
- * Runs the page's first script at an address; `onQuestion` runs while its request is on the way.
+ * Runs `public/first.js` at an address. `onRequest` is called when it sends its request.
  */
-function openPage(pathname: string, onQuestion = (_page: { cookie: string }) => {}) {
+function openPage(pathname: string, onRequest = (_page: { cookie: string }) => {}) {
   const page = { cookie: "vs_csrf=a", documentElement: { dataset: {} }, addEventListener() {} };
-  const ask = vi.fn(async (_address: string, _options: RequestInit) => {
-    onQuestion(page);
+  const send = vi.fn(async (_address: string, _options: RequestInit) => {
+    onRequest(page);
     return new Response("{}");
   });
   const globals = {
@@ -20,12 +20,12 @@ function openPage(pathname: string, onQuestion = (_page: { cookie: string }) => 
     location: { pathname, search: "" },
     history: { state: null },
     addEventListener() {},
-    fetch: ask,
+    fetch: send,
     vsWho: undefined,
   };
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   runInThisContext(firstScript);
-  return ask;
+  return send;
 }
 
 afterEach(() => vi.unstubAllGlobals());
@@ -35,15 +35,15 @@ it.each([
   ["/en/app/grades", "en"],
   ["/application", undefined],
   ["/en/logowanie", undefined],
-])("at %s the page asks who has signed in: %s", (pathname, language) => {
-  const [question] = openPage(pathname).mock.calls;
-  expect(question && new Headers(question[1].headers).get("Accept-Language")).toBe(language);
-  expect(answerToPage("/bootstrap") !== undefined).toBe(language !== undefined);
+])("at %s the page requests the user's data in this language: %s", (pathname, language) => {
+  const [request] = openPage(pathname).mock.calls;
+  expect(request && new Headers(request[1].headers).get("Accept-Language")).toBe(language);
+  expect(takeEarlyBootstrap("/bootstrap") !== undefined).toBe(language !== undefined);
 });
 
-it("keeps the page's answer from a colleague who signs in just as it asks", () => {
+it("ignores the page's response if a colleague signed in during the request", () => {
   openPage("/app", (page) => {
     page.cookie = "vs_csrf=of-a-colleague";
   });
-  expect(answerToPage("/bootstrap")).toBeUndefined();
+  expect(takeEarlyBootstrap("/bootstrap")).toBeUndefined();
 });

@@ -7,7 +7,7 @@ import { usePageTitle } from "../core/translation/usePageTitle";
  * Announces each new screen as a browser announces a page: it sets the title and moves focus to the
  * content.
  */
-export function useNewScreen(title: string, content: RefObject<HTMLElement | null>): void {
+export function useAnnounceScreen(title: string, content: RefObject<HTMLElement | null>): void {
   const { pathname } = useLocation();
   const shown = useRef(pathname);
 
@@ -17,8 +17,8 @@ export function useNewScreen(title: string, content: RefObject<HTMLElement | nul
     if (shown.current === pathname) return;
     shown.current = pathname;
     const active = document.activeElement;
-    // Keep focus in a field that the new screen has chosen. The pressed link also has focus still,
-    // but it is hidden while the new screen loads.
+    // Keep focus where the new screen has set it. A link of the old screen may also still have
+    // focus, but it is hidden while the new screen loads.
     if (content.current?.contains(active) && active?.checkVisibility()) return;
     // Keep focus in the assistant while the user writes a message there.
     if (active?.shadowRoot && isWriting()) return;

@@ -1,18 +1,18 @@
 import { type ReactNode, useLayoutEffect, useRef } from "react";
-import "./Veil.css";
+import "./PageCover.css";
 
-/** Hides the whole page at once, until a `Veil` is unmounted. */
-export function veilPage(): void {
+/** Hides the whole page at once, until a `PageCover` unmounts. */
+export function coverPage(): void {
   document.documentElement.dataset.veiled = "";
 }
 
-/** Covers the whole page, open dialogs included. The page itself stays as it is. */
-export function Veil({ children }: { children: ReactNode }) {
+/** Covers the whole page, including open dialogs, without unmounting anything. */
+export function PageCover({ children }: { children: ReactNode }) {
   const dialog = useRef<HTMLDialogElement>(null);
 
   useLayoutEffect(() => {
     const element = dialog.current;
-    veilPage();
+    coverPage();
     element?.showModal();
     return () => {
       element?.close();

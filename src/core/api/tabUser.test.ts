@@ -3,13 +3,13 @@ import { beforeEach, expect, it, vi } from "vitest";
 /** A freshly loaded tab in which Anna left a form unsent. */
 async function openTab() {
   vi.resetModules();
-  const ends = await import("./sessionEnd");
-  const { clearSession, loseSession, storeSession } = await import("./session");
+  const ends = await import("./tabUser");
+  const { clearSession, expireSession: loseSession, storeSession } = await import("./session");
   const { unsentWork } = await import("./unsentWork");
   const drafts = unsentWork<string>();
   const forgetCache = vi.fn();
   ends.onSessionEnd(forgetCache);
-  ends.personEntered("anna");
+  ends.setTabUser("anna");
   drafts.keep("anna", "ticket", "Cieknie kran");
   return { ...ends, clearSession, loseSession, storeSession, drafts, forgetCache };
 }
@@ -28,22 +28,22 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("keeps unsent work over a sign-in that ran out, for the same person only", async () => {
+it("keeps unsent work after an expired session, but only for the same user", async () => {
   const tab = await openTab();
   await tab.loseSession();
   expect(tab.forgetCache).toHaveBeenCalledOnce();
   expect(tab.drafts.read("ewa", "ticket")).toBeUndefined();
-  tab.personEntered("anna");
+  tab.setTabUser("anna");
   expect(tab.drafts.read("anna", "ticket")).toBe("Cieknie kran");
 
   await tab.loseSession();
-  tab.personEntered("ewa");
+  tab.setTabUser("ewa");
   tab.drafts.keep("anna", "ticket", "a form of Anna's that closed late");
-  tab.personEntered("anna");
+  tab.setTabUser("anna");
   expect(tab.drafts.read("anna", "ticket")).toBeUndefined();
 });
 
-it("drops everything with signing out, whatever fails or ends late", async () => {
+it("removes everything at sign-out, even if a callback fails or a form closes late", async () => {
   const tab = await openTab();
   tab.onSessionEnd(() => {
     throw new Error("a stream that is closed already");
@@ -51,7 +51,7 @@ it("drops everything with signing out, whatever fails or ends late", async () =>
   await tab.clearSession();
   expect(tab.forgetCache).toHaveBeenCalledOnce();
   tab.drafts.keep("anna", "note", "closed after signing out");
-  tab.personEntered("anna");
+  tab.setTabUser("anna");
   expect(tab.drafts.read("anna", "ticket")).toBeUndefined();
   expect(tab.drafts.read("anna", "note")).toBeUndefined();
 });

@@ -2,67 +2,67 @@ import { tabStorage } from "./tabStorage";
 
 type Forget = () => void;
 
-const atEveryEnd = new Set<Forget>();
-const withThePerson = new Set<Forget>();
+const atSessionEnd = new Set<Forget>();
+const atUserChange = new Set<Forget>();
 
 /**
  * The user whose data this tab may hold; empty before the first sign-in and after signing out. It
  * survives a reload, as other entries of the tab do.
  */
-let person = tabStorage.read("vs_user") ?? "";
-let isLasting = false;
+let tabUser = tabStorage.read("vs_user") ?? "";
+let hasSession = false;
 
 /**
  * Calls `forget` whenever the session ends for any reason. For caches, streams, recordings and
  * timers, which must never reach the next person. Returns the function that unsubscribes.
  */
 export function onSessionEnd(forget: Forget): () => void {
-  atEveryEnd.add(forget);
-  return () => atEveryEnd.delete(forget);
+  atSessionEnd.add(forget);
+  return () => atSessionEnd.delete(forget);
 }
 
 /**
  * Calls `forget` when the user signs out or someone else signs in, but not when their session
  * merely expires: for what the same user still needs when they come back.
  */
-export function onPersonLeft(forget: Forget): () => void {
-  withThePerson.add(forget);
-  return () => withThePerson.delete(forget);
+export function onUserLeft(forget: Forget): () => void {
+  atUserChange.add(forget);
+  return () => atUserChange.delete(forget);
 }
 
 /**
- * Whether the tab's data belongs to this user. Work that ends late must check this before it stores
- * anything.
+ * Whether the tab's data belongs to this user. Check this before you store something after a
+ * delay.
  */
-export const isPersonHere = (userId: string) => userId !== "" && userId === person;
+export const isTabUser = (userId: string) => userId !== "" && userId === tabUser;
 
 /** Whether the tab's user has a session, as far as the client knows. */
-export const isSignedIn = () => isLasting;
+export const isSignedIn = () => hasSession;
 
 /**
  * Call this with the user of each response about who is signed in, before rendering anything of
  * theirs.
  */
-export function personEntered(userId: string): void {
-  if (isLasting && userId === person) return;
-  if (person && userId !== person) personLeft();
-  person = userId;
-  isLasting = true;
+export function setTabUser(userId: string): void {
+  if (hasSession && userId === tabUser) return;
+  if (tabUser && userId !== tabUser) clearTabUser();
+  tabUser = userId;
+  hasSession = true;
   // The end of a session has emptied the storage, even if the same user comes back.
   tabStorage.write("vs_user", userId);
 }
 
 /** The user signed out. */
-export function personLeft(): void {
-  person = "";
-  sessionLost();
-  runAll(withThePerson);
+export function clearTabUser(): void {
+  tabUser = "";
+  endSession();
+  runAll(atUserChange);
 }
 
 /** The session ended elsewhere; the same user may come back. */
-export function sessionLost(): void {
-  isLasting = false;
-  runAll(atEveryEnd);
+export function endSession(): void {
+  hasSession = false;
+  runAll(atSessionEnd);
 }
 
 function runAll(forgets: Set<Forget>): void {

@@ -1,5 +1,5 @@
 let isHeld = false;
-let missed: (() => void) | undefined;
+let postponed: (() => void) | undefined;
 
 /**
  * Keeps a screen open after the session has ended, if it shows something that the user can't read
@@ -9,14 +9,14 @@ export function holdScreen(): () => void {
   isHeld = true;
   return () => {
     isHeld = false;
-    const lead = missed;
-    missed = undefined;
-    lead?.();
+    const leave = postponed;
+    postponed = undefined;
+    leave?.();
   };
 }
 
-/** Leaves the screen now, or once it is released. */
-export function leadAway(lead: () => void): void {
-  if (isHeld) missed = lead;
-  else lead();
+/** Calls `leave` now, or once the screen is released. */
+export function leaveWhenReleased(leave: () => void): void {
+  if (isHeld) postponed = leave;
+  else leave();
 }

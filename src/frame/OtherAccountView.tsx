@@ -1,8 +1,8 @@
 import { Link } from "react-router";
 import { BrandLogo } from "../core/kit/BrandLogo";
 
-/** Replaces the application after someone else has signed in in another tab of the same browser. */
-export function TakenView() {
+/** Replaces the application if someone else has signed in in another tab of this browser. */
+export function OtherAccountView() {
   return (
     <main className="connection-state">
       <BrandLogo />

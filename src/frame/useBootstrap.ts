@@ -2,39 +2,39 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { ApiError, errorText } from "../core/api/apiError";
 import { apiSend } from "../core/api/client";
-import { leadAway } from "../core/api/heldScreen";
+import { leaveWhenReleased } from "../core/api/holdScreen";
 import { prefetchedData, readJson, takePrefetched } from "../core/api/prefetch";
-import { csrfCookie, loseSession } from "../core/api/session";
-import { isPersonHere, personEntered, personLeft, sessionLost } from "../core/api/sessionEnd";
+import { csrfCookie, expireSession } from "../core/api/session";
 import { confirmSignIn, guardSignIn } from "../core/api/signInGuard";
+import { clearTabUser, endSession, isTabUser, setTabUser } from "../core/api/tabUser";
 import { stripLocalePrefix } from "../core/locale/locale";
 import type { Bootstrap } from "../core/school/bootstrap";
 import { hasUnsentInput } from "../core/unsaved/leaving";
 import { loadStartView } from "../dashboards/start/startViews";
-import { useReturn } from "./useReturn";
+import { useReturnToPage } from "./useReturnToPage";
 
 /**
- * Who is signed in: `own`, this tab's user; `unsure`, until the server has confirmed it; `ended`,
- * nobody; `taken`, someone else, in another tab.
+ * Who is signed in in this browser: `own`, this tab's user; `unsure`, the same until the server has
+ * confirmed it; `ended`, nobody; `other`, someone else, in another tab.
  */
-type SignIn = "own" | "unsure" | "ended" | "taken";
+type SignIn = "own" | "unsure" | "ended" | "other";
 
-/** The signed-in user's record, for as long as the session lasts. */
-export function useSchoolRecord() {
-  const [record, setRecord] = useState(firstRecord);
+/** The response of `/bootstrap`: the signed-in user, their school and permissions. */
+export function useBootstrap() {
+  const [bootstrap, setBootstrap] = useState(prefetchedBootstrap);
   const [error, setError] = useState("");
   const [signIn, setSignIn] = useState<SignIn>("own");
-  const userId = useRef(record?.user.id ?? "");
+  const userId = useRef(bootstrap?.user.id ?? "");
   const isOpen = useRef(true);
-  const answers = useRef(0);
+  const responses = useRef(0);
   /** The page came from the browser's cache, and the server has not confirmed the user yet. */
-  const isKept = useRef(false);
+  const isFromCache = useRef(false);
 
-  const stop = useCallback((how: "ended" | "taken") => {
-    if (!isKept.current) return leadAway(() => setSignIn(how));
-    // Reload for anyone but the same user. Remove the forms first: they would ask about unsaved
-    // input.
-    flushSync(() => setRecord(undefined));
+  const stop = useCallback((how: "ended" | "other") => {
+    if (!isFromCache.current) return leaveWhenReleased(() => setSignIn(how));
+    // The page from the cache belongs to an earlier user: reload it. Remove the forms first, since
+    // they would ask about unsaved input.
+    flushSync(() => setBootstrap(undefined));
     location.reload();
     return new Promise<never>(() => {});
   }, []);
@@ -47,30 +47,30 @@ export function useSchoolRecord() {
       if (isSignedOut(failure)) await stop("ended");
       throw failure;
     });
-    answers.current += 1;
-    const turn = answers.current;
+    responses.current += 1;
+    const responseNumber = responses.current;
     const { id } = answer.user;
-    const isOther = userId.current !== "" && userId.current !== id;
-    if (isOther) {
-      sessionLost();
-      await stop("taken");
+    const isOtherUser = userId.current !== "" && userId.current !== id;
+    if (isOtherUser) {
+      endSession();
+      await stop("other");
     }
-    // The next user has a frame of their own, which a late response must not change.
-    if (isOther || !isOpen.current) {
-      // A status makes it a refusal: requests that waited for this were not sent.
+    // After this component has unmounted, a late response must not change the next user's data.
+    if (isOtherUser || !isOpen.current) {
+      // With a 4xx status, forms know that the requests that waited for this were not sent.
       throw new ApiError("W tej przeglądarce zalogowano się na inne konto.", 403);
     }
     const isFirst = userId.current === "";
-    isKept.current = false;
+    isFromCache.current = false;
     userId.current = id;
-    personEntered(id);
+    setTabUser(id);
     await confirmSignIn(cookie);
-    // Without its module, the start screen would first render its loading state, and React would
-    // keep that for longer than necessary.
+    // Load the start screen's module first. Otherwise React would show the loading state for longer
+    // than necessary.
     if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), answer.user);
     // A colleague may have signed in in the meantime.
-    if (turn !== answers.current) return;
-    setRecord(answer);
+    if (responseNumber !== responses.current) return;
+    setBootstrap(answer);
     setSignIn("own");
   }, [stop]);
 
@@ -94,16 +94,16 @@ export function useSchoolRecord() {
     };
   }, [ask, load]);
 
-  useReturn(
+  useReturnToPage(
     useCallback(
-      (kept) => {
+      (fromCache) => {
         const check = () => {
-          isKept.current ||= kept;
+          isFromCache.current ||= fromCache;
           setSignIn("unsure");
           void load();
         };
-        if (kept) check();
-        else leadAway(check);
+        if (fromCache) check();
+        else leaveWhenReleased(check);
       },
       [load],
     ),
@@ -112,7 +112,7 @@ export function useSchoolRecord() {
   useEffect(() => {
     const expire = () => {
       void stop("ended");
-      void loseSession();
+      void expireSession();
     };
     window.addEventListener("vs:session-expired", expire);
     return () => window.removeEventListener("vs:session-expired", expire);
@@ -122,25 +122,25 @@ export function useSchoolRecord() {
     try {
       await apiSend("/auth/logout", {});
     } catch (failure) {
-      // If the session has already ended, only this screen is left to close.
+      // If the session has already ended, only the screen has to close.
       if (!isSignedOut(failure)) throw failure;
     }
     // The live stream may have reported the end first, as if the session had expired.
-    if (isPersonHere(userId.current)) personLeft();
+    if (isTabUser(userId.current)) clearTabUser();
     setSignIn("ended");
   }, []);
 
-  return { record, error, signIn, load, signOut };
+  return { bootstrap, error, signIn, load, signOut };
 }
 
-/** The record that came with the page renders at once, without a loading state. */
-function firstRecord(): Bootstrap | undefined {
+/** If the response has already arrived, the application renders at once, without a loading state. */
+function prefetchedBootstrap(): Bootstrap | undefined {
   const cookie = csrfCookie();
-  const record = prefetchedData<Bootstrap>("/bootstrap");
-  if (!record) return undefined;
-  personEntered(record.user.id);
+  const bootstrap = prefetchedData<Bootstrap>("/bootstrap");
+  if (!bootstrap) return undefined;
+  setTabUser(bootstrap.user.id);
   void confirmSignIn(cookie);
-  return record;
+  return bootstrap;
 }
 
 const isSignedOut = (failure: unknown) =>

@@ -5,20 +5,20 @@ import { useLocation } from "react-router";
  * Scrolls a new screen to its top, and a screen reached with Back to where the user left it. The
  * browser does that only for pages that are complete at once.
  */
-export function useScrollPlace(): void {
+export function useScrollRestoration(): void {
   const { pathname, key } = useLocation();
   const shown = useRef(pathname);
-  const places = useRef(new Map<string, number>());
+  const positions = useRef(new Map<string, number>());
 
   useLayoutEffect(() => {
     const isSameScreen = shown.current === pathname;
     shown.current = pathname;
-    const place = places.current.get(key) ?? (isSameScreen ? scrollY : 0);
-    places.current.set(key, place);
+    const position = positions.current.get(key) ?? (isSameScreen ? scrollY : 0);
+    positions.current.set(key, position);
 
-    const remember = () => places.current.set(key, scrollY);
+    const remember = () => positions.current.set(key, scrollY);
     window.addEventListener("scroll", remember, { passive: true });
-    const stopSeeking = isSameScreen ? undefined : seek(place);
+    const stopSeeking = isSameScreen ? undefined : scrollWhenPossible(position);
     return () => {
       window.removeEventListener("scroll", remember);
       stopSeeking?.();
@@ -27,16 +27,16 @@ export function useScrollPlace(): void {
 }
 
 /** Scrolls there as soon as the screen is long enough, unless the user scrolls first. */
-function seek(place: number): () => void {
+function scrollWhenPossible(position: number): () => void {
   const observer = new ResizeObserver(() => {
-    scrollTo(0, place);
-    if (Math.ceil(scrollY) >= place) stop();
+    scrollTo(0, position);
+    if (Math.ceil(scrollY) >= position) stop();
   });
   const stop = () => observer.disconnect();
   for (const move of ["wheel", "pointerdown", "keydown"]) {
     window.addEventListener(move, stop, { once: true, passive: true });
   }
-  scrollTo(0, place);
+  scrollTo(0, position);
   observer.observe(document.body);
   return stop;
 }

@@ -1,0 +1,18 @@
+/** The response to the request of `public/first.js`, and the cookies when it was sent. */
+interface EarlyBootstrap {
+  cookies: string;
+  answer: Promise<Response>;
+}
+
+const page = globalThis as { vsWho?: EarlyBootstrap };
+
+/**
+ * The page requests `/bootstrap` before this client has loaded. Its response is used once, and only
+ * if the same user is still signed in.
+ */
+export function takeEarlyBootstrap(path: string): Promise<Response> | undefined {
+  if (path !== "/bootstrap") return undefined;
+  const early = page.vsWho;
+  page.vsWho = undefined;
+  return early?.cookies === document.cookie ? early.answer : undefined;
+}
