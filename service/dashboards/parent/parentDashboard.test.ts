@@ -171,7 +171,7 @@ it.each([
     },
     [subject("Biologia", "good", "up")],
     "Ola ma obecność na wszystkich lekcjach z tych dni. W dzienniku: 3 nowe oceny, średnio 4,3. Coraz lepiej idzie biologia. Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi. Po lekcjach: 5 ćwiczeń i 1 misja, razem około 50 min nauki.",
-    "Ola was at every lesson on these days. In the gradebook: 3 new grades, 4.3 on average. Biology is improving. No subject needs extra attention right now. After school: 5 exercises and 1 mission, about 50 minutes of learning in all.",
+    "Ola was at every lesson in this period. In the gradebook: 3 new grades, 4.3 on average. Biology is improving. No subject needs extra attention right now. After school: 5 exercises and 1 mission, about 50 minutes of learning in all.",
   ],
   [
     "a hard one",
