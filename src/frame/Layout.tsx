@@ -55,7 +55,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
         <footer className="app-footer">
           <span translate="no">Corvanta VovazEzozer</span>
           <services.LiveUpdates />
-          {b.user.role === "STUDENT" && state?.signedIn && <services.RunningExam />}
+          {b.user.role === "STUDENT" && state?.signedIn && <services.RunningExamRedirect />}
           <Link to="/app/pomoc">Pomoc</Link>
           <span translate="no">{b.version}</span>
         </footer>

@@ -16,8 +16,8 @@ export const services = {
   VoiceCommands: frameService(
     async () => (await import("../assistant/voice/VoiceCommandButton")).VoiceCommandButton,
   ),
-  RunningExam: frameService(
-    async () => (await import("../teaching/exams/RunningExam")).RunningExam,
+  RunningExamRedirect: frameService(
+    async () => (await import("../teaching/exams/RunningExamRedirect")).RunningExamRedirect,
   ),
   Assistant: frameService(
     async () => (await import("../assistant/host/AssistantHost")).AssistantHost,

@@ -1,8 +1,8 @@
 import { afterAll, expect, it, vi } from "vitest";
 import { ApiError } from "../../../src/core/api/apiError";
 import { AttemptRunner, type SaveRequest } from "../../../src/teaching/exams/AttemptRunner";
-import type { ExamAnswers, ExamDetailAnswer } from "../../../src/teaching/exams/exam";
-import { SchoolClock } from "../../../src/teaching/exams/SchoolClock";
+import type { ExamAnswers, ExamResponse } from "../../../src/teaching/exams/exam";
+import { ServerClock } from "../../../src/teaching/exams/ServerClock";
 import { pupilsOf } from "../../demo/families";
 import { classIdOf } from "../../demo/ids";
 import { Chance, demoId } from "../../demo/seeded";
@@ -57,7 +57,7 @@ it("has in the result every answer that a screen of the class called saved", asy
         questions,
         answers = {},
         serverNow,
-      }: ExamDetailAnswer = (await person.get(address)).body;
+      }: ExamResponse = (await person.get(address)).body;
       if (!attempt) throw new Error("no attempt");
       const chance = new Chance(pupil.id);
       const hasBadNetwork = place % 3 === 0;
@@ -75,12 +75,12 @@ it("has in the result every answer that a screen of the class called saved", asy
         if (status !== 200) throw new ApiError(body.error, status);
         return body;
       }
-      const clock = new SchoolClock(
+      const clock = new ServerClock(
         serverNow,
         async () => (await send(person.get(address))).body.serverNow,
       );
       const runner = new AttemptRunner({ attempt, answers, clock, save, onFinished() {} });
-      runner.follow(() => {
+      runner.subscribe(() => {
         const view = runner.view();
         if (["saved", "submitted"].includes(view.saveState)) possible = [view.answers];
       });
@@ -114,7 +114,7 @@ it("has in the result every answer that a screen of the class called saved", asy
   for (const { stop } of screens) stop();
   vi.setSystemTime(Date.now() + 120_000);
 
-  const { children }: ExamDetailAnswer = (await teacher.get(address)).body;
+  const { children }: ExamResponse = (await teacher.get(address)).body;
   for (const { id, possible } of screens) {
     const work = children.find((one) => one.id === id);
     expect(work?.attempt?.status).toBe("SUBMITTED");

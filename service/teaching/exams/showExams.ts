@@ -1,8 +1,8 @@
 import { isFamily, teachingStaffRoles } from "../../../src/core/school/roles";
 import type {
-  ExamChild,
-  ExamDetailAnswer,
   ExamList,
+  ExamPupil,
+  ExamResponse,
   ExamSummary,
 } from "../../../src/teaching/exams/exam";
 import type { GradeScale } from "../../../src/teaching/exams/gradeScale";
@@ -66,7 +66,7 @@ export function listExams(call: Call): ExamList {
   return { items: order.map(summary), limited: known.length > LIST_LIMIT };
 }
 
-export function showExam(call: Call<"id">): ExamDetailAnswer {
+export function showExam(call: Call<"id">): ExamResponse {
   const { store, school, user } = call;
   const exam = readExam(call);
   const { data, version } = exam;
@@ -128,7 +128,7 @@ export function showChild(
   exam: ExamDocument,
   studentId: string,
   rating?: Rating,
-): ExamChild {
+): ExamPupil {
   const name = store.people.nameOf(studentId);
   const attempt = findAttempt(store, school.id, exam.id, studentId);
   if (!attempt) return { id: studentId, name };

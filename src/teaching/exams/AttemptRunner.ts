@@ -1,7 +1,7 @@
 import { ApiError, errorText } from "../../core/api/apiError";
 import { Listeners } from "../../core/Listeners";
 import type { ExamAnswers, ExamAttempt } from "./exam";
-import { momentOf, type SchoolClock } from "./SchoolClock";
+import { parseServerTime, type ServerClock } from "./ServerClock";
 
 /** One save. It is repeated unchanged until the server has responded. */
 export interface SaveRequest {
@@ -33,17 +33,17 @@ interface RunnerView {
   error: string;
   isSaving: boolean;
   secondsLeft: number;
-  /** The device's clocks disagree, and the server's time could not be loaded. */
-  isTimeLost: boolean;
+  /** Whether the device's clocks disagree and the server's time could not be loaded. */
+  isTimeUnknown: boolean;
   /** The pupil can't choose answers any more, since they would be lost. */
   isLocked: boolean;
 }
 
-interface RunnerStart {
+interface RunnerOptions {
   attempt: ExamAttempt;
   /** As saved on the server. */
   answers: ExamAnswers;
-  clock: SchoolClock;
+  clock: ServerClock;
   /**
    * What an earlier runner of the same attempt could not save, for example because the session
    * ended.
@@ -59,19 +59,19 @@ interface RunnerStart {
 }
 
 const DEBOUNCE = 900;
-const FOLLOW_UP = 350;
-/** After the end of the time, each failed try makes the next pause longer by this much. */
-const PATIENCE = 1000;
+const NEXT_SAVE_DELAY = 350;
+/** After the deadline, each failure makes the pause before the next try longer by this much. */
+const LATE_RETRY_STEP = 1000;
 
-const textOf = (answers: ExamAnswers) => JSON.stringify(answers);
+const toJson = (answers: ExamAnswers) => JSON.stringify(answers);
 
 /** Whether the same request may succeed later. */
-const mayPass = (status: number | undefined) =>
+const canRetry = (status: number | undefined) =>
   status === undefined || status === 408 || status === 429 || status >= 500;
 
 /** A pupil's running attempt: counts down the time, saves the answers and hands them in. */
 export class AttemptRunner {
-  readonly #start: RunnerStart;
+  readonly #options: RunnerOptions;
   #attempt: ExamAttempt;
   #answers: ExamAnswers;
   /** The answers that the server has confirmed, as JSON. */
@@ -86,96 +86,96 @@ export class AttemptRunner {
   #error = "";
   #secondsLeft = 0;
 
-  #isShown = false;
+  #isActive = false;
   #saveTimer: ReturnType<typeof setTimeout> | undefined;
-  #seconds: ReturnType<typeof setInterval> | undefined;
+  #ticker: ReturnType<typeof setInterval> | undefined;
   readonly #listeners = new Listeners();
   #view: RunnerView;
 
-  constructor(start: RunnerStart) {
-    const { attempt, answers, unsent } = start;
-    this.#start = start;
+  constructor(options: RunnerOptions) {
+    const { attempt, answers, unsent } = options;
+    this.#options = options;
     this.#attempt = unsent ? { ...attempt, version: unsent.version } : attempt;
     this.#answers = unsent?.answers ?? answers;
-    this.#confirmed = textOf(answers);
+    this.#confirmed = toJson(answers);
     this.#pending = unsent?.pending;
     this.#isSubmitRequested = unsent?.isSubmitRequested ?? false;
     this.#saveState = unsent ? "dirty" : "saved";
     this.#secondsLeft = this.#countSeconds();
-    this.#view = this.#draw();
+    this.#view = this.#createView();
   }
 
   /** Returns the function that ends the run. Responses that arrive later change nothing. */
   readonly run = (): (() => void) => {
-    this.#isShown = true;
+    this.#isActive = true;
     this.#saveLater(DEBOUNCE);
     this.#tick();
-    this.#seconds = setInterval(() => this.#tick(), 1000);
+    this.#ticker = setInterval(() => this.#tick(), 1000);
     return () => {
-      this.#isShown = false;
+      this.#isActive = false;
       clearTimeout(this.#saveTimer);
-      clearInterval(this.#seconds);
+      clearInterval(this.#ticker);
     };
   };
 
   readonly view = () => this.#view;
 
-  readonly follow = this.#listeners.listen;
+  readonly subscribe = this.#listeners.listen;
 
   choose(questionId: string, option: number): void {
     if (this.#isLocked()) return;
     this.#answers = { ...this.#answers, [questionId]: option };
     this.#saveState = "dirty";
     this.#saveLater(DEBOUNCE);
-    this.#changed();
+    this.#publish();
   }
 
   /** Sends unsent answers. A failed save is first repeated unchanged. */
   readonly save = (): void => void this.#save();
 
   /** Call this when the device is online again. */
-  readonly goOn = (): void => {
-    this.#start.clock.hurry();
+  readonly resume = (): void => {
+    this.#options.clock.resetDelay();
     if (this.#lateFailures) this.save();
   };
 
   /** Call this with the server's newest attempt: another tab or device may have saved answers. */
-  compare({ version }: ExamAttempt): void {
+  checkVersion({ version }: ExamAttempt): void {
     // Unsent answers need no check here: saving them will reveal the newer version.
     if (version <= this.#attempt.version || this.#isInFlight || this.#unsent()) return;
     this.#saveState = "conflict";
-    this.#changed();
+    this.#publish();
   }
 
   handIn(): void {
     this.#isSubmitRequested = true;
-    this.#changed();
+    this.#publish();
     void this.#save();
   }
 
   async #save(): Promise<void> {
-    if (!this.#isShown || this.#isInFlight || !this.#mayGoOn()) return;
+    if (!this.#isActive || this.#isInFlight || !this.#canSave()) return;
     this.#pending ??= this.#nextRequest();
     const sent = this.#pending;
     if (!sent) return;
     this.#isInFlight = true;
     this.#saveState = "saving";
     this.#error = "";
-    this.#changed();
+    this.#publish();
     try {
-      const { attempt } = await this.#start.save(sent);
-      if (this.#isShown) this.#confirm(sent, attempt);
+      const { attempt } = await this.#options.save(sent);
+      if (this.#isActive) this.#confirm(sent, attempt);
     } catch (failure) {
-      if (this.#isShown) this.#fail(failure);
+      if (this.#isActive) this.#fail(failure);
     } finally {
       this.#isInFlight = false;
-      if (this.#isShown) this.#changed();
+      if (this.#isActive) this.#publish();
     }
   }
 
   #nextRequest(): SaveRequest | undefined {
     const submit = this.#isSubmitRequested;
-    if (!submit && textOf(this.#answers) === this.#confirmed) return undefined;
+    if (!submit && toJson(this.#answers) === this.#confirmed) return undefined;
     this.#isSubmitRequested = false;
     const { version } = this.#attempt;
     return { requestId: crypto.randomUUID(), version, answers: this.#answers, submit };
@@ -192,15 +192,15 @@ export class AttemptRunner {
     if (!isRunning) {
       // The closed attempt itself shows whether the last answers were in time.
       this.#saveState = "submitted";
-      this.#start.onFinished();
+      this.#options.onFinished();
       return;
     }
     this.#pending = undefined;
     this.#lateFailures = 0;
-    this.#confirmed = textOf(sent.answers);
-    const isSaved = textOf(this.#answers) === this.#confirmed;
+    this.#confirmed = toJson(sent.answers);
+    const isSaved = toJson(this.#answers) === this.#confirmed;
     this.#saveState = isSaved ? "saved" : "dirty";
-    if (!isSaved || this.#isSubmitRequested) this.#saveLater(FOLLOW_UP);
+    if (!isSaved || this.#isSubmitRequested) this.#saveLater(NEXT_SAVE_DELAY);
   }
 
   #fail(failure: unknown): void {
@@ -208,9 +208,9 @@ export class AttemptRunner {
     this.#saveState = code === "VERSION_CONFLICT" ? "conflict" : "failed";
     this.#error = errorText(failure);
     // For one more minute the server accepts answers that were chosen in time.
-    if (this.#secondsLeft > 0 || !mayPass(status)) return;
+    if (this.#secondsLeft > 0 || !canRetry(status)) return;
     this.#lateFailures += 1;
-    this.#saveLater(this.#lateFailures * PATIENCE);
+    this.#saveLater(this.#lateFailures * LATE_RETRY_STEP);
   }
 
   #saveLater(wait: number): void {
@@ -219,8 +219,8 @@ export class AttemptRunner {
   }
 
   #tick(): void {
-    const { clock } = this.#start;
-    const deadline = momentOf(this.#attempt.deadline);
+    const { clock } = this.#options;
+    const deadline = parseServerTime(this.#attempt.deadline);
     const hadTime = this.#secondsLeft > 0;
     this.#secondsLeft = this.#countSeconds();
     if (clock.hasPassed(deadline) && !this.#isTimeOver) {
@@ -231,23 +231,23 @@ export class AttemptRunner {
     // Send the last answers at once, before the server confirms that the time is over.
     if (hadTime && this.#secondsLeft === 0) this.save();
     void clock.check(deadline);
-    this.#show();
+    this.#updateView();
   }
 
   #countSeconds(): number {
-    const left = momentOf(this.#attempt.deadline) - this.#start.clock.now();
+    const left = parseServerTime(this.#attempt.deadline) - this.#options.clock.now();
     return Math.max(0, Math.ceil(left / 1000));
   }
 
-  #mayGoOn = () => this.#attempt.status === "RUNNING" && this.#saveState !== "conflict";
+  #canSave = () => this.#attempt.status === "RUNNING" && this.#saveState !== "conflict";
 
   #isLocked(): boolean {
     const isHandedIn = this.#isSubmitRequested || this.#pending?.submit === true;
-    return isHandedIn || this.#secondsLeft === 0 || !this.#mayGoOn();
+    return isHandedIn || this.#secondsLeft === 0 || !this.#canSave();
   }
 
   #unsent(): UnsentAnswers | undefined {
-    const isChanged = textOf(this.#answers) !== this.#confirmed;
+    const isChanged = toJson(this.#answers) !== this.#confirmed;
     if (!isChanged && !this.#pending && !this.#isSubmitRequested) return undefined;
     return {
       answers: this.#answers,
@@ -259,23 +259,23 @@ export class AttemptRunner {
     };
   }
 
-  readonly #draw = (): RunnerView => ({
+  readonly #createView = (): RunnerView => ({
     answers: this.#answers,
     saveState: this.#saveState,
     error: this.#error,
     isSaving: this.#isInFlight,
     secondsLeft: this.#secondsLeft,
-    isTimeLost: this.#start.clock.isLost(),
+    isTimeUnknown: this.#options.clock.isUnknown(),
     isLocked: this.#isLocked(),
   });
 
-  #changed(): void {
-    this.#start.onUnsent?.(this.#unsent());
-    this.#show();
+  #publish(): void {
+    this.#options.onUnsent?.(this.#unsent());
+    this.#updateView();
   }
 
-  #show(): void {
-    this.#view = this.#draw();
+  #updateView(): void {
+    this.#view = this.#createView();
     this.#listeners.notify();
   }
 }

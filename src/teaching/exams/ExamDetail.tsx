@@ -10,23 +10,23 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { ExamDecisions } from "./ExamDecisions";
 import { ExamGradeDialog } from "./ExamGradeDialog";
 import { ExamHead } from "./ExamHead";
+import { ExamQuestionList } from "./ExamQuestionList";
 import { ExamResultCard } from "./ExamResultCard";
 import { ExamRunner } from "./ExamRunner";
-import type { ExamChild, ExamDetailAnswer } from "./exam";
-import { FrozenSet } from "./FrozenSet";
-import { PupilWorks } from "./PupilWorks";
-import { SchoolClock } from "./SchoolClock";
+import type { ExamPupil, ExamResponse } from "./exam";
+import { PupilAttempts } from "./PupilAttempts";
+import { ServerClock } from "./ServerClock";
 import { unsentAnswers } from "./unsentAnswers";
 import "./ExamDetail.css";
 
 /** The response, with a clock that starts at the moment when it arrived. */
-export type LoadedExam = ExamDetailAnswer & { clock: SchoolClock };
+export type LoadedExam = ExamResponse & { clock: ServerClock };
 
 async function readExam(path: string, signal?: AbortSignal): Promise<LoadedExam> {
-  const read = (options?: RequestInit) => apiJson<ExamDetailAnswer>(path, options);
-  const answer = await read({ signal });
-  const clock = new SchoolClock(answer.serverNow, async () => (await read()).serverNow);
-  return { ...answer, clock };
+  const read = (options?: RequestInit) => apiJson<ExamResponse>(path, options);
+  const response = await read({ signal });
+  const clock = new ServerClock(response.serverNow, async () => (await read()).serverNow);
+  return { ...response, clock };
 }
 
 interface ExamDetailProps {
@@ -47,8 +47,8 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
     on: ["vs:school", "visible"],
     onFailure: "keep",
   });
-  const [copies, setCopies] = useState(0);
-  const [graded, setGraded] = useState<ExamChild>();
+  const [reloads, setReloads] = useState(0);
+  const [graded, setGraded] = useState<ExamPupil>();
   const { data } = detail;
 
   if (!data) {
@@ -66,11 +66,11 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
     b.user.role === "STUDENT" && attempt?.status === "RUNNING" && exam.status === "SCHEDULED";
 
   /** Replaces the answers on the screen with those saved on the server. */
-  async function takeSavedCopy(attemptId: string) {
+  async function loadSavedAnswers(attemptId: string) {
     const saved = await readExam(path);
     unsentAnswers.drop(b.user.id, attemptId);
     detail.change(() => saved);
-    setCopies((count) => count + 1);
+    setReloads((count) => count + 1);
   }
 
   return (
@@ -81,17 +81,17 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
       {canManage && <ExamDecisions id={id} exam={exam} onDecided={detail.reload} />}
       {isTeacher && (
         <div className="exam-room">
-          <PupilWorks exam={exam} pupils={children} canGrade={canManage} onGrade={setGraded} />
-          <FrozenSet questions={questions} pupils={children} />
+          <PupilAttempts exam={exam} pupils={children} canGrade={canManage} onGrade={setGraded} />
+          <ExamQuestionList questions={questions} pupils={children} />
         </div>
       )}
       {isWriting ? (
         <ExamRunner
-          key={`${attempt.id} ${copies}`}
+          key={`${attempt.id} ${reloads}`}
           path={path}
-          start={{ ...data, attempt }}
+          exam={{ ...data, attempt }}
           onFinished={detail.reload}
-          onReset={() => takeSavedCopy(attempt.id)}
+          onReset={() => loadSavedAnswers(attempt.id)}
         />
       ) : (
         !isTeacher && <ExamResultCard path={path} detail={data} onStarted={detail.reload} />

@@ -9,14 +9,14 @@ import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { warsawToday } from "../../core/time/dates";
 import { NoTranslate } from "../../core/translation/NoTranslate";
-import { type Exam, type ExamChild, examGradeCategory, examGradeOptions } from "./exam";
+import { type Exam, type ExamPupil, examGradeCategory, examGradeOptions } from "./exam";
 import { defaultGradeScale, type SchoolGradeScale } from "./gradeScale";
 import { formatExamPercent, scoreToPercentGrade } from "./scoreRules";
 
 interface ExamGradeDialogProps {
   id: string;
   exam: Pick<Exam, "classId" | "version" | "maximumPoints" | "category">;
-  pupil: ExamChild;
+  pupil: ExamPupil;
   gradeScale: SchoolGradeScale | undefined;
   onClose: () => void;
   onSaved: () => void;

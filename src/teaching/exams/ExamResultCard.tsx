@@ -7,13 +7,13 @@ import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ownEntry } from "../../core/text/ownEntry";
-import type { Exam, ExamChild, ExamDetailAnswer } from "./exam";
-import { gradeLink } from "./PupilWorks";
+import type { Exam, ExamPupil, ExamResponse } from "./exam";
+import { gradeLink } from "./PupilAttempts";
 import { unsentAnswers } from "./unsentAnswers";
 
 interface ExamResultCardProps {
   path: string;
-  detail: ExamDetailAnswer;
+  detail: ExamResponse;
   /** Loads the exam again, to see whether an attempt is running. */
   onStarted: () => Promise<void>;
 }
@@ -91,14 +91,14 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   );
 }
 
-function titleOf({ exam, attempt }: ExamDetailAnswer): string {
+function titleOf({ exam, attempt }: ExamResponse): string {
   if (exam.status === "CANCELLED") return "Sprawdzian został odwołany";
   if (exam.resultsReleased) return "Wyniki udostępnione przez nauczyciela";
   return attempt?.status === "SUBMITTED" ? "Praca oddana" : "Przygotuj się do sprawdzianu";
 }
 
 /** Whether this device has answers that the closed attempt lacks. */
-function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamDetailAnswer): boolean {
+function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamResponse): boolean {
   const unsent =
     attempt?.status === "SUBMITTED" ? unsentAnswers.read(userId, attempt.id) : undefined;
   // This tab may have handed in only, while another tab saved newer answers.
@@ -106,7 +106,7 @@ function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamDetailAns
   return Object.entries(unsent.answers).some(([id, option]) => ownEntry(answers, id) !== option);
 }
 
-function ChildResult({ child, exam }: { child: ExamChild; exam: Exam }) {
+function ChildResult({ child, exam }: { child: ExamPupil; exam: Exam }) {
   const { name, attempt } = child;
   return (
     <li>

@@ -42,7 +42,7 @@ export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
         <li>{`${exam.maximumPoints} pkt`}</li>
         <li>{examGradeCategory(exam.category)}</li>
       </ul>
-      {view === "teacher" ? <WorksDone exam={exam} /> : <ChildrenWorks exam={exam} />}
+      {view === "teacher" ? <SubmittedCount exam={exam} /> : <ChildAttempts exam={exam} />}
       <button
         type="button"
         className={isOpen ? "button primary" : "button text"}
@@ -56,7 +56,7 @@ export function ExamRow({ exam, view, onOpen }: ExamRowProps) {
   );
 }
 
-function WorksDone({ exam }: { exam: ExamSummary }) {
+function SubmittedCount({ exam }: { exam: ExamSummary }) {
   const { submittedCount = 0, rosterCount = 0, state } = exam;
   return (
     <div className="exam-done">
@@ -68,24 +68,24 @@ function WorksDone({ exam }: { exam: ExamSummary }) {
   );
 }
 
-function ChildrenWorks({ exam }: { exam: ExamSummary }) {
+function ChildAttempts({ exam }: { exam: ExamSummary }) {
   return (
     <ul className="exam-done">
       {exam.children?.map(({ id, name, attempt }) => (
         <li key={id}>
-          <b translate="no">{name}</b> <span>{workText(exam, attempt)}</span>
+          <b translate="no">{name}</b> <span>{attemptText(exam, attempt)}</span>
         </li>
       ))}
     </ul>
   );
 }
 
-type Work = NonNullable<ExamSummary["children"]>[number]["attempt"];
+type Attempt = NonNullable<ExamSummary["children"]>[number]["attempt"];
 
-function workText({ resultsReleased, maximumPoints }: ExamSummary, work: Work): string {
-  if (!work) return "Jeszcze nierozpoczęty";
-  if (work.status === "RUNNING") return "Rozpoczęty";
+function attemptText({ resultsReleased, maximumPoints }: ExamSummary, attempt: Attempt): string {
+  if (!attempt) return "Jeszcze nierozpoczęty";
+  if (attempt.status === "RUNNING") return "Rozpoczęty";
   return resultsReleased
-    ? `${work.score}/${maximumPoints} pkt`
+    ? `${attempt.score}/${maximumPoints} pkt`
     : "Oddano · wynik czeka na nauczyciela";
 }

@@ -12,14 +12,14 @@ import { ownEntry } from "../../core/text/ownEntry";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttemptRunner, type SaveState } from "./AttemptRunner";
 import type { LoadedExam } from "./ExamDetail";
-import { ExamTask } from "./ExamTask";
+import { ExamQuestionField } from "./ExamQuestionField";
 import type { ExamAttempt } from "./exam";
 import { unsentAnswers } from "./unsentAnswers";
 import "./ExamRunner.css";
 
 interface ExamRunnerProps {
   path: string;
-  start: LoadedExam & { attempt: ExamAttempt };
+  exam: LoadedExam & { attempt: ExamAttempt };
   onFinished: () => void;
   /**
    * Replaces this screen's answers with those saved on the server. Rejects if they can't be loaded.
@@ -37,8 +37,8 @@ const saveLabels: Record<SaveState, { text: string; icon: IconName }> = {
 };
 
 /** The sheet of a pupil whose time is running. `AttemptRunner` holds its state. */
-export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps) {
-  const { attempt, questions, answers = {}, clock } = start;
+export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps) {
+  const { attempt, questions, answers = {}, clock } = exam;
   const [unsent, keepUnsent] = useKeptState(unsentAnswers, attempt.id, {
     whenLeft: ({ isClosed }) => (isClosed ? "unchanged" : "changed"),
   });
@@ -55,9 +55,9 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
       }),
   );
   useEffect(() => runner.run(), [runner]);
-  useEffect(() => runner.compare(attempt), [runner, attempt]);
-  useBackOnline(runner.goOn);
-  const view = useSyncExternalStore(runner.follow, runner.view);
+  useEffect(() => runner.checkVersion(attempt), [runner, attempt]);
+  useBackOnline(runner.resume);
+  const view = useSyncExternalStore(runner.subscribe, runner.view);
   const { saveState, secondsLeft, isSaving, isLocked } = view;
   const [dialog, setDialog] = useState<"handIn" | "reset">();
   const reset = useAction();
@@ -89,7 +89,7 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
           </p>
           <p className="exam-time" role="timer" aria-label="Pozostały czas">
             <Icon name="Clock" size={18} />
-            {view.isTimeLost ? "–:––" : formatTimeLeft(secondsLeft)}
+            {view.isTimeUnknown ? "–:––" : formatTimeLeft(secondsLeft)}
           </p>
           {saveState === "failed" && (
             <ErrorNotice
@@ -117,7 +117,7 @@ export function ExamRunner({ path, start, onFinished, onReset }: ExamRunnerProps
           )}
         </div>
         {questions.map((question, index) => (
-          <ExamTask
+          <ExamQuestionField
             key={question.id}
             question={question}
             position={index + 1}

@@ -34,7 +34,7 @@ const heads: Record<ExamView, { title: string; text: string }> = {
 export function OnlineExamsPage() {
   const view = examViewOf(useSchool().b.user.role);
   const { read, change } = useParameters();
-  const { filters, change: narrow } = useFilters({ state: "all" });
+  const { filters, change: changeFilters } = useFilters({ state: "all" });
   const [dialog, setDialog] = useState<"plan" | "scale">();
   const id = read("open");
   const exams = useLoad<ExamList>(id ? undefined : "/exams", {
@@ -64,7 +64,7 @@ export function OnlineExamsPage() {
           from={exams}
           view={view}
           filter={filters.state}
-          onFilter={(state) => narrow({ state })}
+          onFilter={(state) => changeFilters({ state })}
           onOpen={open}
           onScale={() => setDialog("scale")}
         />

@@ -84,7 +84,7 @@ export interface ExamAttempt {
   deadline: string;
 }
 
-export interface ExamChild {
+export interface ExamPupil {
   id: string;
   name: string;
   attempt?: PupilAttempt & { id: string; gradeId?: string };
@@ -93,10 +93,11 @@ export interface ExamChild {
   answers?: ExamAnswers;
 }
 
-export interface ExamDetailAnswer {
+export interface ExamResponse {
   exam: Exam;
   canManage: boolean;
-  children: ExamChild[];
+  /** The pupils whose attempts the user may see. */
+  children: ExamPupil[];
   /** Families get them only while the pupil's attempt is running. */
   questions: ExamQuestion[];
   attempt?: ExamAttempt;

@@ -16,32 +16,36 @@ it.each([
   [0, "1"],
   [-5, "1"],
   [Number.NaN, "1"],
-])("proposes for %s%% the grade %s", (percent, grade) => {
+])("for %s%% of the points, proposes the grade %s", (percent, grade) => {
   expect(gradeForPercent(percent)).toBe(grade);
 });
 
-it("proposes by a school's own scale, whatever its order and lowest threshold", () => {
+it("accepts a school's own scale in any order, and gives the lowest grade below all thresholds", () => {
   const scale = scaleOf([40, "2"], [80, "4−"], [60, "3"]);
   expect([90, 60, 10].map((percent) => gradeForPercent(percent, scale))).toEqual(["4−", "3", "2"]);
   expect(gradeForPercent(96, [])).toBe("6");
 });
 
-describe("a scale", () => {
+describe("checks a scale", () => {
   const once = "Każdy próg procentowy może wystąpić tylko raz.";
   const general = "Każdy próg musi mieć wartość od 0 do 100% i jedną z dostępnych ocen.";
   const many = scaleGradeValues.slice(0, 13).map((grade, index) => [12 - index, grade] as const);
   it.each([
     ["in any order", scaleOf([50, "3"], [85, "5"], [0, "1"], [70, "4"]), ""],
-    ["of pass and fail", scaleOf([50, "zal."], [0, "nzal."]), ""],
+    ["with only pass and fail", scaleOf([50, "zal."], [0, "nzal."]), ""],
     [
-      "that mixes both",
+      "that mixes grades with pass and fail",
       scaleOf([50, "zal."], [0, "1"]),
       "Nie łącz ocen szkolnych z zaliczeniem w jednej skali.",
     ],
-    ["that falls", scaleOf([50, "3"], [0, "3+"]), "Wyższy próg musi dawać wyższą ocenę."],
+    [
+      "whose higher threshold gives a lower grade",
+      scaleOf([50, "3"], [0, "3+"]),
+      "Wyższy próg musi dawać wyższą ocenę.",
+    ],
     ["with a threshold twice", scaleOf([60, "4"], [60, "3"]), once],
     ["that starts above 0", scaleOf([90, "5"], [10, "1"]), "Najniższy próg skali musi wynosić 0%."],
-    ["beyond 100%", scaleOf([150, "6"], [0, "1"]), general],
+    ["with a threshold above 100%", scaleOf([150, "6"], [0, "1"]), general],
     ["with 13 thresholds", many.map(([min, grade]) => ({ min, grade })), general],
     ["with one threshold", scaleOf([0, "1"]), general],
   ])("%s", (_case, scale, problem) => {
@@ -57,18 +61,21 @@ it.each([
   [29, 100, 29, 29],
   [12, 10, 100, 120],
   [3, 0, undefined, 0],
-])("rates %s of %s points in an exam and on a sheet", (score, maximum, exam, sheet) => {
-  expect(scoreToPercentGrade(score, maximum)?.percent).toBe(exam);
-  expect(sheetScorePercent(score, maximum)).toBe(sheet);
-});
+])(
+  "calculates the percentage of %s of %s points for an exam and for a paper sheet",
+  (score, maximum, exam, sheet) => {
+    expect(scoreToPercentGrade(score, maximum)?.percent).toBe(exam);
+    expect(sheetScorePercent(score, maximum)).toBe(sheet);
+  },
+);
 
-it("rates no score as nothing", () => {
+it("proposes no grade without a valid score", () => {
   expect(scoreToPercentGrade(undefined, 10)).toBeUndefined();
   expect(scoreToPercentGrade(-1, 10)).toBeUndefined();
   expect(scoreToPercentGrade(Number.NaN, 10)).toBeUndefined();
 });
 
-it("offers every proposed grade for approval, and the gradebook takes them all", () => {
+it("offers all grades of the scales for approval, and only grades that the gradebook accepts", () => {
   expect(examGradeOptions).toEqual(expect.arrayContaining([...scaleGradeValues]));
   expect(gradeValues).toEqual(expect.arrayContaining([...examGradeOptions]));
 });
@@ -77,7 +84,7 @@ it("writes percentages with a comma", () => {
   expect([100, 66.6].map(formatExamPercent)).toEqual(["100%", "66,6%"]);
 });
 
-it("names categories and times as the dialogs hold them", () => {
+it("maps categories to those of the gradebook, and formats local times for a date-time field", () => {
   const categories = ["Kartkówka", "Quiz", undefined].map(examGradeCategory);
   expect(categories).toEqual(["Kartkówka", "Sprawdzian", "Sprawdzian"]);
   const now = new Date(2026, 11, 31, 23, 30).getTime();

@@ -1,18 +1,18 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { DataTable } from "../../core/lists/DataTable";
-import type { Exam, ExamChild } from "./exam";
+import type { Exam, ExamPupil } from "./exam";
 import { formatExamPercent } from "./scoreRules";
 
-interface PupilWorksProps {
+interface PupilAttemptsProps {
   exam: Exam;
-  pupils: readonly ExamChild[];
+  pupils: readonly ExamPupil[];
   /** Whether the user may approve grades, which needs released results. */
   canGrade: boolean;
-  onGrade: (pupil: ExamChild) => void;
+  onGrade: (pupil: ExamPupil) => void;
 }
 
-export function PupilWorks({ exam, pupils, canGrade, onGrade }: PupilWorksProps) {
+export function PupilAttempts({ exam, pupils, canGrade, onGrade }: PupilAttemptsProps) {
   return (
     <section className="card exam-works">
       <h2>Prace uczniów</h2>
@@ -26,7 +26,7 @@ export function PupilWorks({ exam, pupils, canGrade, onGrade }: PupilWorksProps)
               <td translate="no">
                 <b id={`pupil-${id}`}>{name}</b>
               </td>
-              <td className="quiet">{workLabel(attempt)}</td>
+              <td className="quiet">{attemptLabel(attempt)}</td>
               <td>{isRated ? `${attempt.score}/${exam.maximumPoints}` : "—"}</td>
               <td title="Propozycja według skali ocen szkoły. Ocenę zatwierdza nauczyciel.">
                 {suggestion ? (
@@ -69,7 +69,7 @@ export function PupilWorks({ exam, pupils, canGrade, onGrade }: PupilWorksProps)
 
 export const gradeLink = (gradeId: string) => `/app/grades?open=${encodeURIComponent(gradeId)}`;
 
-function workLabel(attempt: ExamChild["attempt"]): string {
+function attemptLabel(attempt: ExamPupil["attempt"]): string {
   if (!attempt) return "Nie rozpoczęto";
   return attempt.status === "SUBMITTED" ? "Oddano" : "W trakcie / czas upłynął";
 }

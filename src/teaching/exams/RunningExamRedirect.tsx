@@ -5,7 +5,7 @@ import { leaveNote } from "../../core/locale/historyEntry";
 import type { ExamList, ExamSummary } from "./exam";
 
 /** After a new sign-in, takes pupils back to the exam whose time is still running. */
-export function RunningExam() {
+export function RunningExamRedirect() {
   const navigate = useNavigate();
   const { key } = useLocation();
   useEffect(() => {
@@ -14,7 +14,7 @@ export function RunningExam() {
     const leaving = new AbortController();
     const find = async () => {
       const { items } = await apiJson<ExamList>("/exams", { signal: leaving.signal });
-      const exam = items.find(isBeingWritten);
+      const exam = items.find(isInProgress);
       if (exam && !leaving.signal.aborted) {
         navigate(`/app/exams?${new URLSearchParams({ open: exam.id })}`, { replace: true });
       }
@@ -26,5 +26,5 @@ export function RunningExam() {
   return null;
 }
 
-const isBeingWritten = ({ state, children = [] }: ExamSummary): boolean =>
+const isInProgress = ({ state, children = [] }: ExamSummary): boolean =>
   state === "OPEN" && children.some(({ attempt }) => attempt?.status === "RUNNING");

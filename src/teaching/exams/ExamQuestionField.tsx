@@ -1,7 +1,7 @@
 import { optionLetters } from "../../journal/records/optionLetters";
 import type { ExamQuestion } from "./exam";
 
-interface ExamTaskProps {
+interface ExamQuestionFieldProps {
   question: ExamQuestion;
   position: number;
   choice: number | undefined;
@@ -10,7 +10,13 @@ interface ExamTaskProps {
 }
 
 /** One question. One press chooses an answer. */
-export function ExamTask({ question, position, choice, disabled, onChoose }: ExamTaskProps) {
+export function ExamQuestionField({
+  question,
+  position,
+  choice,
+  disabled,
+  onChoose,
+}: ExamQuestionFieldProps) {
   const { id, number, prompt, points, options } = question;
   return (
     <fieldset className="exam-question" disabled={disabled}>

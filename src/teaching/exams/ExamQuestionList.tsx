@@ -1,15 +1,15 @@
 import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { optionLetters } from "../../journal/records/optionLetters";
-import type { ExamChild, ExamQuestion } from "./exam";
+import type { ExamPupil, ExamQuestion } from "./exam";
 
-interface FrozenSetProps {
+interface ExamQuestionListProps {
   questions: readonly ExamQuestion[];
-  pupils: readonly ExamChild[];
+  pupils: readonly ExamPupil[];
 }
 
 /** The questions as they were copied for the exam, with each pupil's answers. */
-export function FrozenSet({ questions, pupils }: FrozenSetProps) {
+export function ExamQuestionList({ questions, pupils }: ExamQuestionListProps) {
   const writers = pupils.filter(({ attempt }) => attempt);
   return (
     <section className="card exam-set">
@@ -48,7 +48,7 @@ export function FrozenSet({ questions, pupils }: FrozenSetProps) {
 
 interface PupilAnswersProps {
   question: ExamQuestion;
-  writers: readonly ExamChild[];
+  writers: readonly ExamPupil[];
 }
 
 function PupilAnswers({ question, writers }: PupilAnswersProps) {
