@@ -4,7 +4,7 @@ import { uuidString } from "../../src/core/school/fieldRules";
 import { teachingStaffRoles } from "../../src/core/school/roles";
 import {
   type BoardLink,
-  type BoardPlace,
+  type BoardState,
   type BoardView,
   type EarlierBoard,
   mayBeShown,
@@ -20,7 +20,7 @@ import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
 
-interface StoredBoard extends BoardPlace {
+interface StoredBoard extends BoardState {
   materialId: string;
   title: string;
   /** A copy from the start, so that edits during the lesson don't change what the class sees. */

@@ -13,7 +13,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import type { MaterialRecord } from "../MaterialRecord";
 import { BoardRemote } from "./BoardRemote";
 import { BoardStart } from "./BoardStart";
-import type { BoardLink, BoardPlace, ClassroomBoard, EarlierBoard } from "./boards";
+import type { BoardLink, BoardState, ClassroomBoard, EarlierBoard } from "./boards";
 import { EarlierBoards } from "./EarlierBoards";
 import { readBoard } from "./readBoard";
 import "./BoardControl.css";
@@ -32,21 +32,21 @@ export function BoardControl() {
   // again.
   const action = useAction();
   /**
-   * A board that is open on the server, but whose view failed to load: the next press continues
-   * with it.
+   * The board that was just started on the server. If its view fails to load, the next press uses
+   * this board instead of starting another.
    */
-  const unseen = useRef<{ materialId: string; link: BoardLink }>(undefined);
+  const startedLink = useRef<{ materialId: string; link: BoardLink }>(undefined);
 
   async function start({ id: materialId }: MaterialRecord) {
     const started = await action.run(async () => {
-      if (unseen.current?.materialId !== materialId) {
+      if (startedLink.current?.materialId !== materialId) {
         const link = await apiSend<BoardLink>("/boards", { materialId });
-        unseen.current = { materialId, link };
+        startedLink.current = { materialId, link };
       }
-      return withView(unseen.current.link);
+      return loadView(startedLink.current.link);
     });
     if (!started) return;
-    unseen.current = undefined;
+    startedLink.current = undefined;
     setBoard(started.answer);
     toast("Tablica uruchomiona.");
   }
@@ -54,7 +54,7 @@ export function BoardControl() {
   async function move({ id, url }: ClassroomBoard, slide: number) {
     const moved = await action.run(async () => {
       await changeBoard(id, { slide, status: "ACTIVE" });
-      return withView({ id, url });
+      return loadView({ id, url });
     });
     if (moved) setBoard(moved.answer);
   }
@@ -111,30 +111,30 @@ export function BoardControl() {
 }
 
 /** The material may have been edited since it was loaded here, so load what the class sees. */
-async function withView({ id, url }: BoardLink): Promise<ClassroomBoard> {
+async function loadView({ id, url }: BoardLink): Promise<ClassroomBoard> {
   const key = new URL(url, location.origin).searchParams.get("key") ?? "";
-  return { id, url, ...(await readBoard(id, key, AbortSignal.timeout(PATIENCE))) };
+  return { id, url, ...(await readBoard(id, key, AbortSignal.timeout(TIMEOUT))) };
 }
 
 /** The class is watching, so the teacher must soon learn that a press has failed. */
-const PATIENCE = 8000;
+const TIMEOUT = 8000;
 
 /** The board may have moved although the response was lost: ask the server where it is. */
-async function changeBoard(id: string, place: BoardPlace): Promise<void> {
+async function changeBoard(id: string, state: BoardState): Promise<void> {
   try {
     await apiJson(apiPath`/boards/${id}`, {
       method: "PATCH",
-      body: JSON.stringify(place),
-      signal: AbortSignal.timeout(PATIENCE),
+      body: JSON.stringify(state),
+      signal: AbortSignal.timeout(TIMEOUT),
     });
   } catch (failure) {
     const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
-    if (isRefused || !(await standsAt(id, place))) throw failure;
+    if (isRefused || !(await isInState(id, state))) throw failure;
   }
 }
 
-async function standsAt(id: string, place: BoardPlace): Promise<boolean> {
-  const signal = AbortSignal.timeout(PATIENCE);
+async function isInState(id: string, place: BoardState): Promise<boolean> {
+  const signal = AbortSignal.timeout(TIMEOUT);
   const boards = await apiJson<{ items: EarlierBoard[] }>("/boards", { signal }).catch(() => null);
   const board = boards?.items.find((item) => item.id === id);
   return board !== undefined && holdsSame(place, board);

@@ -4,7 +4,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import type { BoardView } from "./boards";
-import { type BoardSight, followBoard } from "./followBoard";
+import { type BoardScreen, followBoard } from "./followBoard";
 import { readBoard } from "./readBoard";
 import { SlideText } from "./SlideText";
 import "./PublicBoard.css";
@@ -17,7 +17,7 @@ export function PublicBoard() {
 }
 
 function Board({ id, accessKey }: { id: string; accessKey: string }) {
-  const [{ view, error }, show] = useState<BoardSight>({ error: "" });
+  const [{ view, error }, show] = useState<BoardScreen>({ error: "" });
   useEffect(() => followBoard((signal) => readBoard(id, accessKey, signal), show), [id, accessKey]);
 
   return (

@@ -6,7 +6,7 @@ import "./SlideText.css";
 export function SlideText({ content }: { content: string }) {
   const { heading, lines } = readSlide(content);
   return (
-    // The key makes each text find its own size and start at its first line.
+    // The key makes each slide find its own text size and scroll back to its first line.
     <div key={content} ref={fitText} className="slide-room" translate="no">
       <div className="slide-text">
         {heading && <p className="slide-heading">{heading}</p>}

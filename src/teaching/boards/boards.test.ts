@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ApiError } from "../../core/api/apiError";
 import type { BoardView } from "./boards";
 import { cutSlides } from "./cutSlides";
-import { type BoardSight, followBoard } from "./followBoard";
+import { type BoardScreen, followBoard } from "./followBoard";
 import { readSlide } from "./readSlide";
 
 it.each([
@@ -12,21 +12,23 @@ it.each([
   ["four hyphens", "a\n----\nb", ["a\n----\nb"]],
   ["hyphens within a line", "a --- b\nc", ["a --- b\nc"]],
   ["on the first and the last line", "---\na\n---", ["---\na\n---"]],
-])("cuts slides: %s", (_case, content, slides) => expect(cutSlides(content)).toEqual(slides));
+])("cuts the text into slides: %s", (_case, content, slides) =>
+  expect(cutSlides(content)).toEqual(slides),
+);
 
 it.each([
   ["a numbered slide", "Slajd 2 · przykład\nPół\nĆwierć", "Slajd 2 · przykład", ["Pół", "Ćwierć"]],
-  ["a line that stands apart", "Sen zimowy\n\nJeż śpi.", "Sen zimowy", ["Jeż śpi."]],
-  ["a sentence that stands apart", "Pamiętaj!\n\nPół", undefined, ["Pamiętaj!", "", "Pół"]],
+  ["a first line followed by a blank one", "Sen zimowy\n\nJeż śpi.", "Sen zimowy", ["Jeż śpi."]],
+  ["a sentence followed by a blank line", "Pamiętaj!\n\nPół", undefined, ["Pamiętaj!", "", "Pół"]],
   ["a poem", "Na straganie\nw dzień targowy", undefined, ["Na straganie", "w dzień targowy"]],
-  ["one line alone", "\n\nSlajd 1\n", undefined, ["Slajd 1"]],
+  ["a single line", "\n\nSlajd 1\n", undefined, ["Slajd 1"]],
 ])("finds a slide's heading: %s", (_case, content, heading, lines) =>
   expect(readSlide(content)).toEqual({ heading, lines }),
 );
 
-describe("the class's view", () => {
-  const polls: { answer: (slide: number) => void; fail: (status?: number) => void }[] = [];
-  const seen: BoardSight[] = [];
+describe("the board that the class sees", () => {
+  const polls: { respond: (slide: number) => void; fail: (status?: number) => void }[] = [];
+  const seen: BoardScreen[] = [];
   const nextPoll = () => vi.advanceTimersByTimeAsync(2500);
   const settle = () => vi.advanceTimersByTimeAsync(0);
   const now = () => seen.at(-1);
@@ -39,7 +41,7 @@ describe("the class's view", () => {
     const read = () =>
       new Promise<BoardView>((resolve, reject) => {
         polls.push({
-          answer: (slide) => resolve({ title: "", content: "", slide, total: 9 }),
+          respond: (slide) => resolve({ title: "", content: "", slide, total: 9 }),
           fail: (status) => reject(new ApiError(`${status}`, status)),
         });
       });
@@ -50,46 +52,46 @@ describe("the class's view", () => {
     vi.useRealTimers();
   });
 
-  it("follows the next answer that comes, and never an earlier question's", async () => {
+  it("shows each response at once, unless it belongs to an older request than the last one shown", async () => {
     await nextPoll();
     await nextPoll();
     expect(polls).toHaveLength(3);
-    polls[1]?.answer(4);
+    polls[1]?.respond(4);
     await settle();
-    polls[0]?.answer(3);
+    polls[0]?.respond(3);
     await settle();
     expect(now()?.view?.slide).toBe(4);
-    polls[2]?.answer(5);
+    polls[2]?.respond(5);
     await settle();
     expect(now()?.view?.slide).toBe(5);
   });
 
   it.each([
-    ["a lost connection", undefined, 2],
-    ["a server in trouble", 502, 2],
-    ["too many questions", 429, 2],
-    ["a refused key", 403, undefined],
-    ["a board that is gone", 404, undefined],
-  ])("after %s", async (_case, status, slide) => {
-    polls[0]?.answer(2);
+    ["keeps", "a connection error", undefined, 2],
+    ["keeps", "a server error", 502, 2],
+    ["keeps", "too many requests", 429, 2],
+    ["removes", "a rejected key", 403, undefined],
+    ["removes", "the end of the board", 404, undefined],
+  ])("%s the slide after %s", async (_does, _case, status, slide) => {
+    polls[0]?.respond(2);
     await nextPoll();
     await nextPoll();
     polls[2]?.fail(status);
     await settle();
     expect(now()).toMatchObject({ error: `${status}` });
     expect(now()?.view?.slide).toBe(slide);
-    polls[1]?.answer(1);
+    polls[1]?.respond(1);
     await settle();
     expect(now()?.view?.slide, "late").toBe(slide);
     await nextPoll();
-    polls[3]?.answer(3);
+    polls[3]?.respond(3);
     await settle();
     expect(now()).toMatchObject({ error: "", view: { slide: 3 } });
   });
 
-  it("shows nothing once it has ended", async () => {
+  it("shows nothing new after it was stopped", async () => {
     stop();
-    polls[0]?.answer(1);
+    polls[0]?.respond(1);
     await nextPoll();
     expect(polls).toHaveLength(1);
     expect(seen).toHaveLength(1);

@@ -1,13 +1,13 @@
 type BoardStatus = "ACTIVE" | "CLOSED";
 
 /** The part of a board that can change, and the body of the request that changes it. */
-export interface BoardPlace {
+export interface BoardState {
   /** Counted from 0. */
   slide: number;
   status: BoardStatus;
 }
 
-export interface EarlierBoard extends BoardPlace {
+export interface EarlierBoard extends BoardState {
   id: string;
   material_id: string;
 }

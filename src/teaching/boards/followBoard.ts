@@ -2,12 +2,11 @@ import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import type { BoardView } from "./boards";
 
 const PERIOD = 2500;
-/**
- * Browsers open only six connections to a server: requests that hang must leave one for the next.
- */
-const PATIENCE = 4 * PERIOD;
+/** Browsers open only six connections to a server, so requests that hang must end in time. */
+const TIMEOUT = 4 * PERIOD;
 
-export interface BoardSight {
+/** What the class's screen shows. */
+export interface BoardScreen {
   view?: BoardView;
   error: string;
 }
@@ -18,29 +17,29 @@ export interface BoardSight {
  */
 export function followBoard(
   read: (signal: AbortSignal) => Promise<BoardView>,
-  show: (next: (last: BoardSight) => BoardSight) => void,
+  show: (next: (last: BoardScreen) => BoardScreen) => void,
 ): () => void {
-  let asked = 0;
+  let requested = 0;
   let shown = 0;
 
-  async function ask() {
-    const own = ++asked;
-    const next = await read(AbortSignal.timeout(PATIENCE)).then(
+  async function load() {
+    const number = ++requested;
+    const next = await read(AbortSignal.timeout(TIMEOUT)).then(
       (view) => () => ({ view, error: "" }),
-      (failure) => (last: BoardSight) => ({
+      (failure) => (last: BoardScreen) => ({
         // Keep the slide visible while the network fails: the lesson goes on.
         view: isRefused(failure) ? undefined : last.view,
         error: errorText(failure),
       }),
     );
     // Ignore a late response: the class already sees a newer one.
-    if (own < shown) return;
-    shown = own;
+    if (number < shown) return;
+    shown = number;
     show(next);
   }
 
-  void ask();
-  const timer = setInterval(ask, PERIOD);
+  void load();
+  const timer = setInterval(load, PERIOD);
   return () => {
     clearInterval(timer);
     shown = Number.POSITIVE_INFINITY;
