@@ -1,4 +1,4 @@
-/** The status of a request, shown in the server's own words. */
+/** The statuses of a request. The interface shows these codes without a translation. */
 export const leadStatuses = ["NEW", "CONTACTED", "PILOT", "WON", "CLOSED"] as const;
 
 export type LeadStatus = (typeof leadStatuses)[number];

@@ -16,7 +16,7 @@ const SiteFooter = lazyPart(async () => {
 export function AuthPagesFooter() {
   const { pathname } = useLocation();
   if (!isAuthPage(pathname)) return null;
-  return isNativeApp ? <PhoneFooter /> : <LateFooter />;
+  return isNativeApp ? <PhoneFooter /> : <LazyFooter />;
 }
 
 const phoneLinks = [
@@ -39,30 +39,30 @@ function PhoneFooter() {
 }
 
 /** Most users sign in without scrolling down, so load the footer only when they do. */
-function LateFooter() {
-  const place = useRef<HTMLDivElement>(null);
+function LazyFooter() {
+  const container = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
 
   useEffect(() => {
-    if (isNear || !place.current) return;
+    if (isNear || !container.current) return;
     const observer = new IntersectionObserver(
       (entries) => entries.some(({ isIntersecting }) => isIntersecting) && setNear(true),
       // The footer starts at the bottom edge of the window, which would already count as visible.
       { rootMargin: "0px 0px -2px 0px" },
     );
-    observer.observe(place.current);
-    const followKeyboard = ({ key }: KeyboardEvent) => {
+    observer.observe(container.current);
+    const loadOnTab = ({ key }: KeyboardEvent) => {
       if (key === "Tab") setNear(true);
     };
-    document.addEventListener("keydown", followKeyboard);
+    document.addEventListener("keydown", loadOnTab);
     return () => {
       observer.disconnect();
-      document.removeEventListener("keydown", followKeyboard);
+      document.removeEventListener("keydown", loadOnTab);
     };
   }, [isNear]);
 
   return (
-    <div ref={place} className="vx-site auth-pages-footer">
+    <div ref={container} className="vx-site auth-pages-footer">
       {isNear && <SiteFooter />}
     </div>
   );

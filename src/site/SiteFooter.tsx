@@ -9,7 +9,7 @@ import { MakerLinks } from "./MakerLinks";
 import { contactEmail } from "./siteSettings";
 import { useCompanyData } from "./useCompanyData";
 import "./site.css";
-import { wayIn } from "./wayIn";
+import { signInPath } from "./signInPath";
 import "./SiteFooter.css";
 
 interface PageLink {
@@ -91,7 +91,7 @@ export function SiteFooter() {
 function PageLinks({ links }: { links: readonly PageLink[] }) {
   const labelOf = useSiteLabels();
   return links.map(({ path, label }) => (
-    <Link key={path} to={path === "/logowanie" ? wayIn() : path}>
+    <Link key={path} to={path === "/logowanie" ? signInPath() : path}>
       {labelOf(label)}
       {path === "/kontakt" && <LinkArrow />}
     </Link>

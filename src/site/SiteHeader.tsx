@@ -5,8 +5,8 @@ import { Icon } from "../core/kit/Icon";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { LinkArrow } from "./blocks/LinkArrow";
 import { MakerLinks } from "./MakerLinks";
+import { signInPath } from "./signInPath";
 import { useMenuDismiss } from "./useMenuDismiss";
-import { wayIn } from "./wayIn";
 import "./SiteHeader.css";
 
 const navigationLinks = [
@@ -46,7 +46,7 @@ export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderPr
             </Link>
           ))}
           <div className="vx-menu-only">
-            <Link to={wayIn()}>Zaloguj się do VovazEzozer</Link>
+            <Link to={signInPath()}>Zaloguj się do VovazEzozer</Link>
             <DemoLink />
             <MakerLinks />
           </div>
@@ -61,7 +61,7 @@ export function SiteHeader({ isMenuOpen, setMenuOpen, openSearch }: SiteHeaderPr
           >
             <Icon name="Search" size={20} />
           </button>
-          <Link to={wayIn()} className="vx-sign-in">
+          <Link to={signInPath()} className="vx-sign-in">
             Zaloguj się
           </Link>
           <DemoLink />

@@ -30,8 +30,8 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   const uiText = useUiText();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSearchOpen, setSearchOpen] = useState(false);
-  const isRestDue = useAfterFirstPaint();
-  const isWhole = isRestDue || !top;
+  const isAfterFirstPaint = useAfterFirstPaint();
+  const isWhole = isAfterFirstPaint || !top;
   useScrollReveal(isWhole ? pathname : "");
 
   const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);

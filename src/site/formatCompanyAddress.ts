@@ -3,6 +3,6 @@ import type { ProviderCompanyData } from "../business/seller";
 type Address = Pick<ProviderCompanyData, "street" | "postalCode" | "city">;
 
 export function formatCompanyAddress({ street, postalCode, city }: Address): string {
-  const place = [postalCode, city].filter(Boolean).join(" ");
-  return [street, place].filter(Boolean).join(", ");
+  const cityLine = [postalCode, city].filter(Boolean).join(" ");
+  return [street, cityLine].filter(Boolean).join(", ");
 }

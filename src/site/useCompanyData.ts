@@ -5,41 +5,41 @@ import { apiJson } from "../core/api/client";
 type Company = PublicCompany | null;
 
 /** In milliseconds; how long a page waits for the seller's data before it renders without them. */
-const PATIENCE = 3000;
+const LOAD_TIMEOUT = 3000;
 
 /** One request for all components that show the seller, however many pages the visitor opens. */
-let asked: Promise<Company> | undefined;
-let known: Company | undefined;
+let request: Promise<Company> | undefined;
+let loaded: Company | undefined;
 
-function askCompany(): Promise<Company> {
-  asked ??= apiJson<PublicCommerce>("/public/commerce").then(
+function loadCompany(): Promise<Company> {
+  request ??= apiJson<PublicCommerce>("/public/commerce").then(
     ({ company }) => {
-      known = company?.name ? company : null;
-      return known;
+      loaded = company?.name ? company : null;
+      return loaded;
     },
     () => {
-      asked = undefined;
+      request = undefined;
       return null;
     },
   );
-  return asked;
+  return request;
 }
 
 /**
  * The seller's public data: `null` after a failure or if there are none, undefined while they load.
  */
 export function useCompanyData(): Company | undefined {
-  const [company, setCompany] = useState(known);
+  const [company, setCompany] = useState(loaded);
   useEffect(() => {
-    let isShown = true;
-    const patience = setTimeout(setCompany, PATIENCE, null);
-    void askCompany().then((answer) => {
-      clearTimeout(patience);
-      if (isShown) setCompany(answer);
+    let isMounted = true;
+    const timeout = setTimeout(setCompany, LOAD_TIMEOUT, null);
+    void loadCompany().then((answer) => {
+      clearTimeout(timeout);
+      if (isMounted) setCompany(answer);
     });
     return () => {
-      isShown = false;
-      clearTimeout(patience);
+      isMounted = false;
+      clearTimeout(timeout);
     };
   }, []);
   return company;

@@ -7,18 +7,18 @@ import { scrollToFragment } from "./scrollToFragment";
 export function useRepeatedLinks(closeMenu: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `closeMenu` does the same after each render.
   useEffect(() => {
-    const follow = ({ target }: MouseEvent) => {
+    const handleClick = ({ target }: MouseEvent) => {
       const link = target instanceof Element && target.closest("a");
-      if (!link || link.target || placeOf(link) !== placeOf(location)) return;
+      if (!link || link.target || addressOf(link) !== addressOf(location)) return;
       closeMenu();
       if (link.hash) scrollToFragment(link.hash);
       else window.scrollTo({ top: 0, left: 0, behavior: "instant" });
     };
     // In the capture phase, before the router changes the address.
-    document.addEventListener("click", follow, true);
-    return () => document.removeEventListener("click", follow, true);
+    document.addEventListener("click", handleClick, true);
+    return () => document.removeEventListener("click", handleClick, true);
   }, []);
 }
 
-const placeOf = ({ origin, pathname, hash }: Location | HTMLAnchorElement) =>
+const addressOf = ({ origin, pathname, hash }: Location | HTMLAnchorElement) =>
   origin + pathname + hash;

@@ -2,7 +2,7 @@
 import "../../src/site/site.css";
 import { loadIcons } from "../../src/core/kit/Icon";
 import type { Locale } from "../../src/core/locale/locale";
-import { HomeHero } from "../../src/site/home/HomeHero";
+import { SiteHomeHero } from "../../src/site/home/SiteHomeHero";
 import { SiteFrame } from "../../src/site/SiteFrame";
 import { drawTop } from "./drawTop";
 
@@ -15,7 +15,7 @@ export const draw = (locale: Locale) =>
   drawTop(
     "/",
     <SiteFrame header={{ isMenuOpen: false, setMenuOpen: wait, openSearch: wait }}>
-      <HomeHero />
+      <SiteHomeHero />
     </SiteFrame>,
     locale,
   );

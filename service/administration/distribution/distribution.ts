@@ -2,8 +2,8 @@ import { existsSync } from "node:fs";
 import { join } from "node:path";
 import {
   type AppDistribution,
+  defaultDistributionFor,
   type EditedDistribution,
-  firstDistribution,
   type PublicDownloads,
 } from "../../../src/business/downloads/appDistribution";
 import type { CommerceScope } from "../../../src/business/seller";
@@ -18,7 +18,7 @@ const settingsIn = (store: Store) =>
 
 function distributionOf(store: Store, scope: CommerceScope): AppDistribution {
   const found = settingsIn(store).find(scope);
-  return found ? { ...found.data, version: found.version } : firstDistribution(publicOrigin);
+  return found ? { ...found.data, version: found.version } : defaultDistributionFor(publicOrigin);
 }
 
 /** Where users can get the phone apps. `folder` holds the public server's files. */

@@ -21,7 +21,7 @@ export function AccountTable({ items, isLeader, isIssuing, onEdit, onCard }: Acc
   const { classes } = useSchool().b;
   const classNames = new Map(classes.map(({ id, name }) => [id, name]));
   const lastWithSurname = new Set(
-    items.filter(({ name }, place) => surname(name) !== surname(items[place + 1]?.name ?? "")),
+    items.filter(({ name }, index) => surname(name) !== surname(items[index + 1]?.name ?? "")),
   );
 
   return (

@@ -29,9 +29,9 @@ export function LoginPaper({ name, pin, qr, school }: LoginPaperProps) {
       <div>
         <div className="login-digits">
           <span>PIN:</span>
-          {[...pin].map((digit, place) => (
+          {[...pin].map((digit, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a digit may occur more than once.
-            <b key={place} translate="no">
+            <b key={index} translate="no">
               {digit}
             </b>
           ))}

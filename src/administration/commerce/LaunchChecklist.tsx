@@ -46,9 +46,9 @@ export const LaunchChecklist = ({ missing }: { missing: readonly string[] }) => 
   </section>
 );
 
-const markMissing = (name: string, place: number) => (
+const markMissing = (name: string, index: number) => (
   <Fragment key={name}>
-    {place > 0 && ", "}
+    {index > 0 && ", "}
     <mark translate="no">{name}</mark>
   </Fragment>
 );

@@ -25,7 +25,7 @@ export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: 
       <label htmlFor={id}>Treść CSV</label>
       <div className="csv-text">
         <div ref={numbers} className="csv-numbers" aria-hidden="true" translate="no">
-          {Array.from({ length: count }, (_, place) => place + 1).join("\n")}
+          {Array.from({ length: count }, (_, index) => index + 1).join("\n")}
           {faulty.map(({ line }) => (
             <b key={line} style={{ top: `calc(${line - 1} * var(--row))` }}>
               <span>{line}</span>

@@ -16,8 +16,8 @@ export function faultsIn(csv: string, rows: readonly ImportPreviewRow[]): Faults
   return new Map(
     rows.map(({ line, errors, otherLines }) => [
       keyOf(line),
-      errors.map((reason, place) => {
-        const other = otherLines?.[place];
+      errors.map((reason, index) => {
+        const other = otherLines?.[index];
         return { reason, other: other ? { line: other, key: keyOf(other) } : undefined };
       }),
     ]),
@@ -28,15 +28,15 @@ export function faultsIn(csv: string, rows: readonly ImportPreviewRow[]): Faults
 export function faultyLines(csv: string, faults: Faults): { line: number; reason: string }[] {
   if (faults.size === 0) return [];
   const keys = keysOf(csv);
-  const lines = new Map(keys.map((key, place) => [key, place + 1]));
-  return keys.flatMap((key, place) => {
+  const lines = new Map(keys.map((key, index) => [key, index + 1]));
+  return keys.flatMap((key, index) => {
     const reasons = (faults.get(key) ?? []).flatMap(({ reason, other }) => {
       if (!other) return reason;
       const line = lines.get(other.key);
       // If the other line was changed or removed, the error may be gone too.
       return line === undefined ? [] : reason.replace(String(other.line), String(line));
     });
-    return reasons.length ? [{ line: place + 1, reason: reasons.join(" · ") }] : [];
+    return reasons.length ? [{ line: index + 1, reason: reasons.join(" · ") }] : [];
   });
 }
 

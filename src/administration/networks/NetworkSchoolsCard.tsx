@@ -91,9 +91,9 @@ interface FigureProps {
 
 function Figure({ of, isMain, children }: FigureProps) {
   const isKnown = children !== undefined && children !== null && children !== false;
-  const place = isMain ? "side leading" : "";
+  const position = isMain ? "side leading" : "";
   return (
-    <td className={`figure ${isKnown ? place : "desk"}`}>
+    <td className={`figure ${isKnown ? position : "desk"}`}>
       {isKnown ? children : "—"}
       {isKnown && <small aria-hidden="true">{of}</small>}
     </td>

@@ -20,7 +20,7 @@ interface TeamReplyFormProps {
   onCancel: () => void;
 }
 
-const focusReply = (place: HTMLElement | null) => place?.querySelector("textarea")?.focus();
+const focusReply = (container: HTMLElement | null) => container?.querySelector("textarea")?.focus();
 
 /** The team's public reply to a review. */
 export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReplyFormProps) {

@@ -73,9 +73,9 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
           </button>
         )}
         <ul>
-          {classes.map(({ id, name, grade }, place) => (
+          {classes.map(({ id, name, grade }, index) => (
             <li key={id}>
-              <IconChip name="Users" tone={tones[place % tones.length] ?? "violet"} />
+              <IconChip name="Users" tone={tones[index % tones.length] ?? "violet"} />
               <b translate="no">{name}</b>
               <small>
                 {isOwner

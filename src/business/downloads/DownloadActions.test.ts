@@ -11,13 +11,13 @@ const store = "https://apps.apple.com/app/id1";
 const offer = { androidAvailable: true, androidUrl: newer, iosAvailable: true, iosUrl: store };
 
 it.each<[string, PublicDownloads | undefined, string[]]>([
-  ["no answer yet", undefined, [androidUrl]],
+  ["no response yet", undefined, [androidUrl]],
   ["both apps", offer, [newer, store]],
   ["no address for Android", { ...offer, androidUrl: "" }, [androidUrl, store]],
   ["no Android package", { ...offer, androidAvailable: false }, [store]],
   ["no iPhone app", { ...offer, iosAvailable: false }, [newer]],
   ["a script", { ...offer, iosUrl: "javascript:alert(1)" }, [newer]],
-])("leads to what is there: %s", (_why, offer, expected) => {
-  const drawn = renderToStaticMarkup(createElement(DownloadActions, { offer }));
-  expect(Array.from(drawn.matchAll(/href="([^"]*)"/g), ([, url]) => url)).toEqual(expected);
+])("links to the apps that are available: %s", (_why, offer, expected) => {
+  const html = renderToStaticMarkup(createElement(DownloadActions, { offer }));
+  expect(Array.from(html.matchAll(/href="([^"]*)"/g), ([, url]) => url)).toEqual(expected);
 });

@@ -23,7 +23,7 @@ export interface PublicDownloads {
 }
 
 /** The defaults until an operator changes them, for the public server at this origin. */
-export const firstDistribution = (origin: string): AppDistribution => ({
+export const defaultDistributionFor = (origin: string): AppDistribution => ({
   version: 0,
   androidUrl: `${origin}/downloads/latest.apk`,
   iosUrl: "",

@@ -1,4 +1,4 @@
-import { firstDistribution } from "./appDistribution";
+import { defaultDistributionFor } from "./appDistribution";
 
 /** The download options before or without a response from the server. */
-export const defaultDistribution = firstDistribution(import.meta.env.VITE_PUBLIC_ORIGIN);
+export const defaultDistribution = defaultDistributionFor(import.meta.env.VITE_PUBLIC_ORIGIN);

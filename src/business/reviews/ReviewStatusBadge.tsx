@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { reviewStatusIcons, reviewStatusLabels } from "./review";
 
-const looks: Record<string, string> = { PENDING: "wait", PUBLISHED: "good", REJECTED: "bad" };
+const badgeTones: Record<string, string> = { PENDING: "wait", PUBLISHED: "good", REJECTED: "bad" };
 
 interface ReviewStatusBadgeProps {
   status: string;
@@ -12,9 +12,9 @@ interface ReviewStatusBadgeProps {
 
 /** The status of a review. */
 export function ReviewStatusBadge({ status, quiet }: ReviewStatusBadgeProps) {
-  const look = quiet ? "quiet" : ownEntry(looks, status);
+  const tone = quiet ? "quiet" : ownEntry(badgeTones, status);
   return (
-    <span className={`badge ${look ?? ""}`.trim()}>
+    <span className={`badge ${tone ?? ""}`.trim()}>
       <Icon name={ownEntry(reviewStatusIcons, status) ?? "ShieldAlert"} size={14} />
       {ownEntry(reviewStatusLabels, status)}
     </span>

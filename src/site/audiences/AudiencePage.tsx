@@ -28,8 +28,8 @@ export const AudiencePage = () => (
     </section>
     <section className="vx-wide">
       <ul className="vx-audiences">
-        {audiencePages.map(({ id, icon, for: whom, intro }, place) => (
-          <li key={id} className={`tone-${tones[place]}`}>
+        {audiencePages.map(({ id, icon, for: whom, intro }, index) => (
+          <li key={id} className={`tone-${tones[index]}`}>
             <Icon name={icon} size={48} />
             <h2>{whom}</h2>
             <p>{intro}</p>

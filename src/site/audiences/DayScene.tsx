@@ -8,7 +8,7 @@ interface Place {
 
 interface DaySceneProps {
   /** 0 in the morning, 1 at noon and 2 in the evening. */
-  place: number;
+  index: number;
   /** Shows schools that join one after another instead of a day between home and school. */
   isPlan: boolean;
 }
@@ -17,11 +17,11 @@ interface DaySceneProps {
  * The hills at the bottom of a card; wide enough for any screen, with the important part in the
  * middle.
  */
-export const DayScene = ({ place, isPlan }: DaySceneProps) => (
+export const DayScene = ({ index, isPlan }: DaySceneProps) => (
   <>
-    {place > 0 && (
+    {index > 0 && (
       <svg className="vx-sky" viewBox="0 0 150 110" aria-hidden="true">
-        {place === 1 ? <Sun x={96} y={54} /> : <Moon />}
+        {index === 1 ? <Sun x={96} y={54} /> : <Moon />}
       </svg>
     )}
     <svg
@@ -30,9 +30,9 @@ export const DayScene = ({ place, isPlan }: DaySceneProps) => (
       preserveAspectRatio="xMidYMax slice"
       aria-hidden="true"
     >
-      {place === 0 && <Sun x={618} y={82} />}
+      {index === 0 && <Sun x={618} y={82} />}
       <path d="M0 150Q240 60 520 104T1000 96V240H0Z" className="far" />
-      {(isPlan ? plan : day)[place]}
+      {(isPlan ? plan : day)[index]}
     </svg>
   </>
 );

@@ -12,9 +12,9 @@ export const RoleBenefits = ({ benefits, scope }: Pick<SiteAudience, "benefits" 
   <section className="vx-wide">
     <SectionHeading title="Więcej przestrzeni na to, co ważne." />
     <ul className="vx-benefits">
-      {benefits.map(({ icon, title, text }, place) => (
+      {benefits.map(({ icon, title, text }, index) => (
         <li key={title}>
-          <IconChip name={icon} tone={tones[place] ?? "blue"} size={27} />
+          <IconChip name={icon} tone={tones[index] ?? "blue"} size={27} />
           <h3>{title}</h3>
           <p>{text}</p>
         </li>

@@ -20,12 +20,12 @@ export function RoleDay({ id, day }: Pick<SiteAudience, "id" | "day">) {
         text="Każdy etap ma swój cel i jasną rolę człowieka."
       />
       <ol className="vx-day">
-        {day.map(({ moment, title, text }, place) => (
+        {day.map(({ moment, title, text }, index) => (
           <li key={moment}>
-            <DayScene place={place} isPlan={isPlan} />
-            <Icon name={icons[place] ?? "Compass"} size={36} />
+            <DayScene index={index} isPlan={isPlan} />
+            <Icon name={icons[index] ?? "Compass"} size={36} />
             <p className="vx-moment">
-              <span>{twoDigits(place + 1)}</span>
+              <span>{twoDigits(index + 1)}</span>
               <b>{moment}</b>
             </p>
             <h3>{title}</h3>

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { findAudiencePage } from "./audiencePages";
 
-it("finds an audience by its exact id alone", () => {
+it("finds an audience only by its exact id", () => {
   expect(findAudiencePage("szkoly")?.name).toBe("Szkoła");
   for (const id of ["", "Szkoly", "szkoly ", "constructor"]) {
     expect(findAudiencePage(id)).toBeUndefined();
@@ -9,7 +9,7 @@ it("finds an audience by its exact id alone", () => {
 });
 
 // The pricing page shows exactly these two.
-it("begins a parent's questions with the price and with schools that don't take part", () => {
+it("starts the parents' questions with the price and with schools that don't use the product", () => {
   const [price, otherSchool] = findAudiencePage("rodzica")?.faq ?? [];
   expect(price?.[0]).toContain("abonament");
   expect(otherSchool?.[0]).toContain("szkoła dziecka nie używa");

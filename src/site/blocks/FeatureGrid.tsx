@@ -13,9 +13,9 @@ export function FeatureGrid({ ids }: { ids?: readonly FeatureId[] }) {
     : featureCards;
   return (
     <div className="vx-features">
-      {shown.map(({ id, title, icon, intro }, place) => (
+      {shown.map(({ id, title, icon, intro }, index) => (
         <Link key={id} to={`/funkcje/${id}`}>
-          <IconChip name={icon} tone={tones[place % tones.length] ?? "violet"} size={27} />
+          <IconChip name={icon} tone={tones[index % tones.length] ?? "violet"} size={27} />
           <h3>{title}</h3>
           <p>{intro}</p>
           <span className="vx-text-link">

@@ -4,9 +4,9 @@ import "./NumberedSteps.css";
 
 export const NumberedSteps = ({ items }: { items: readonly string[] }) => (
   <ol className="vx-steps">
-    {items.map((step, place) => (
+    {items.map((step, index) => (
       <li key={step}>
-        <span className="vx-number">{twoDigits(place + 1)}</span>
+        <span className="vx-number">{twoDigits(index + 1)}</span>
         <b>{step}</b>
         <LinkArrow />
       </li>

@@ -11,10 +11,10 @@ interface SiteBreadcrumbsProps {
 export const SiteBreadcrumbs = ({ items }: SiteBreadcrumbsProps) => (
   <nav className="vx-crumbs vx-wide" aria-label="Ścieżka strony">
     <Link to="/">VovazEzozer</Link>
-    {items.map(([path, label], place) => (
+    {items.map(([path, label], index) => (
       <Fragment key={path}>
         <Icon name="ChevronRight" size={13} />
-        {place < items.length - 1 ? (
+        {index < items.length - 1 ? (
           <Link to={path}>{label}</Link>
         ) : (
           <span aria-current="page">{label}</span>

@@ -5,10 +5,10 @@ import { findPageMeta } from "../pageMeta";
 import { foldSiteText } from "./foldSiteText";
 import { rolePhotoOf } from "./rolePhotos";
 
-it("compares texts without case and diacritics, but with their blanks and punctuation", () =>
+it("ignores case and diacritics in a search, but not blanks and punctuation", () =>
   expect(foldSiteText("ŁÓDŹ,  Zażółć — gęślą!")).toBe("lodz,  zazolc — gesla!"));
 
-it("shows a school where an audience has no picture", () =>
+it("uses the photo of a school for an unknown audience", () =>
   expect(rolePhotoOf("constructor")).toBe(rolePhotoOf("szkoly")));
 
 it("has one card for each address", () => {
@@ -23,4 +23,6 @@ it.each([
   ["/dla/Rodzica", undefined],
   ["/funkcje/", undefined],
   ["/cennik/", undefined],
-])("names %s", (path, title) => expect(findPageMeta(path)?.[0]).toBe(title));
+])("returns the title of the page %s", (path, title) =>
+  expect(findPageMeta(path)?.[0]).toBe(title),
+);

@@ -18,11 +18,11 @@ interface LeadFieldsProps {
   selected: SelectedPlan;
 }
 
-const ways = {
+const contactMethods = {
   email: { icon: "Mail", label: "E-mail" },
   phone: { icon: "Phone", label: "Telefon" },
 };
-type Way = keyof typeof ways;
+type ContactMethod = keyof typeof contactMethods;
 
 /** The fields for a visitor's message and contact details. */
 export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
@@ -30,13 +30,13 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
   const [query] = useSearchParams();
   const [chosenRole, setRole] = useState<string>();
   const [typedStudents, setStudents] = useState<string>();
-  const [way, setWay] = useState<Way>("email");
+  const [method, setMethod] = useState<ContactMethod>("email");
   const [length, setLength] = useState(0);
   const { plan, period } = selected;
   const role = chosenRole ?? startingRole;
 
-  function choose(next: Way) {
-    setWay(next);
+  function chooseMethod(next: ContactMethod) {
+    setMethod(next);
     if (next === "email" && write.issues.some(({ path }) => path === "phone")) write.clear();
   }
 
@@ -92,17 +92,17 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
       />
       <fieldset className="vx-ways">
         <legend>Preferowana forma kontaktu</legend>
-        {(Object.keys(ways) as Way[]).map((one) => (
+        {(Object.keys(contactMethods) as ContactMethod[]).map((one) => (
           <label key={one}>
             <input
               type="radio"
               name="preferredContact"
               value={one}
-              checked={one === way}
-              onChange={() => choose(one)}
+              checked={one === method}
+              onChange={() => chooseMethod(one)}
             />
-            <Icon name={ways[one].icon} size={18} />
-            {ways[one].label}
+            <Icon name={contactMethods[one].icon} size={18} />
+            {contactMethods[one].label}
           </label>
         ))}
       </fieldset>
@@ -115,7 +115,7 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
         required
         maxLength={leadLimits.email.max}
       />
-      <PhoneField id={`${id}-phone`} isNeeded={way === "phone"} />
+      <PhoneField id={`${id}-phone`} isNeeded={method === "phone"} />
       <Field
         label="Liczba uczniów / użytkowników (opcjonalnie)"
         id={`${id}-students`}

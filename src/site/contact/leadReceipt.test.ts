@@ -18,7 +18,7 @@ const lead: LeadRequest = {
 };
 const answer = { reference: "VE-2026-1", delivery: "QUEUED" } as const;
 
-it("keeps a question with a line for each fact", () => {
+it("writes the receipt with one line for each fact", () => {
   const receipt = { ...buildLeadReceipt(answer, lead), createdAt: "2026-12-10T10:00:00.000Z" };
   expect(buildLeadReceiptText(receipt).split("\r\n")).toEqual([
     "Potwierdzenie zgłoszenia VovazEzozer",
@@ -35,7 +35,7 @@ it("keeps a question with a line for each fact", () => {
   expect(JSON.stringify(receipt)).not.toContain("billing");
 });
 
-it("names the plan as it was shown, or else as it was sent", () => {
+it("shows the plan's name, or its id if the name is unknown", () => {
   const asked = { ...lead, plan: "dom", billing: "annual", preferredContact: "phone" } as const;
   const chosen = { id: "dom", name: "Dom" };
   const waiting = { ...answer, delivery: "WAITING_SMTP_CONFIGURATION" } as const;
@@ -52,7 +52,7 @@ it.each([
   ["Rodzic", "Rodzic", "1"],
   ["Kosmonauta", "Szkoła", ""],
   ["", "Szkoła", ""],
-])("starts for %j as %s", (audience, role, students) => {
+])("for a visitor from the page of %j, preselects the role %s", (audience, role, students) => {
   expect(startingRole(audience)).toBe(role);
   expect(studentsDefaultForRole(role)).toBe(students);
 });

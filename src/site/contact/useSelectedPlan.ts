@@ -12,13 +12,13 @@ export function useSelectedPlan() {
   const [query] = useSearchParams();
   const id = query.get("pakiet") ?? "";
   const [removed, setRemoved] = useState<string>();
-  const isAsked = planIdPattern.test(id) && id !== removed;
-  const { data, loading } = useLoad<PublicOffer>(isAsked ? `/public#${locale}` : undefined, {
+  const isSelected = planIdPattern.test(id) && id !== removed;
+  const { data, loading } = useLoad<PublicOffer>(isSelected ? `/public#${locale}` : undefined, {
     addDefaults: addOfferDefaults,
     onFailure: "silent",
   });
   return {
-    plan: isAsked ? data?.plans.find((plan) => plan.id === id) : undefined,
+    plan: isSelected ? data?.plans.find((plan) => plan.id === id) : undefined,
     loading,
     period: periodFromSlug(query.get("okres")) ?? "monthly",
     remove: () => setRemoved(id),

@@ -15,7 +15,7 @@ const everything = featureCatalogue.map(({ id }) => id);
 
 it.each<[string, string, string | undefined, readonly string[]]>([
   ["capitals and diacritics", "ZASTĘPSTWA", undefined, ["plan-zastepstwa"]],
-  ["neither of them", "i zastepstwa", undefined, ["plan-zastepstwa"]],
+  ["neither capitals nor diacritics", "i zastepstwa", undefined, ["plan-zastepstwa"]],
   ["an ł as an l", "wlasny bank pytan", undefined, ["bank-pytan"]],
   ["the end of a title and the start of its text", "oceny temat", undefined, ["dziennik"]],
   ["one blank, which every text has", " ", undefined, everything],

@@ -7,7 +7,7 @@ interface DemoPictureProps {
   step: number;
 }
 
-/** A drawing of the example; its elements stay the same from step to step. */
+/** A drawing of the example. All elements stay mounted, so that CSS can animate each step. */
 export function DemoPicture({ of, step }: DemoPictureProps) {
   const { Drawing, viewBox } = drawings[of];
   return (
@@ -17,8 +17,7 @@ export function DemoPicture({ of, step }: DemoPictureProps) {
   );
 }
 
-/** Visible only in some steps. */
-function Seen({ when, children }: { when: boolean; children: ReactNode }) {
+function VisibleIf({ when, children }: { when: boolean; children: ReactNode }) {
   return <g className={when ? "seen" : "unseen"}>{children}</g>;
 }
 
@@ -32,13 +31,13 @@ const Tick = ({ x, y }: { x: number; y: number }) => (
 /** A worksheet that fills with exercises, is corrected and goes to the class. */
 const Sheet = ({ step }: { step: number }) => (
   <>
-    <Seen when={step === 3}>
+    <VisibleIf when={step === 3}>
       <Paper turned={-8} />
       <Paper turned={8} />
-    </Seen>
+    </VisibleIf>
     <Paper />
     <rect x="122" y="26" width="70" height="8" rx="4" className="tone" />
-    <Seen when={step === 0}>
+    <VisibleIf when={step === 0}>
       {[56, 74, 110, 128, 164].map((y) => (
         <rect
           key={y}
@@ -50,29 +49,29 @@ const Sheet = ({ step }: { step: number }) => (
           className="faint"
         />
       ))}
-    </Seen>
-    <Seen when={step > 0}>
+    </VisibleIf>
+    <VisibleIf when={step > 0}>
       <Parts x={122} y={50} width={76} height={17} count={4} filled={4} />
       <Parts x={122} y={69} width={76} height={17} count={4} filled={2} />
       <circle cx="140" cy="122" r="18" className="soft" />
       <path d="M140 122V104a18 18 0 0 1 18 18Z" className="tone" />
       <Parts x={122} y={154} width={90} height={12} count={3} filled={1} />
       <Parts x={122} y={171} width={90} height={12} count={4} filled={1} />
-    </Seen>
-    <Seen when={step > 1}>
+    </VisibleIf>
+    <VisibleIf when={step > 1}>
       <Tick x={234} y={68} />
       <Tick x={234} y={122} />
-    </Seen>
-    <Seen when={step === 2}>
+    </VisibleIf>
+    <VisibleIf when={step === 2}>
       <path d="M122 190q8-5 16 0t16 0 16 0 16 0 16 0" className="pen" />
       <g transform="translate(204 190) rotate(-48)">
         <path d="M0 0 11-6.500V6.500Z" className="lead" />
         <path d="M11-6.500h42q5 0 5 5v3q0 5-5 5H11Z" className="wait" />
       </g>
-    </Seen>
-    <Seen when={step === 3}>
+    </VisibleIf>
+    <VisibleIf when={step === 3}>
       <Tick x={234} y={168} />
-    </Seen>
+    </VisibleIf>
   </>
 );
 
@@ -122,16 +121,16 @@ const Dots = ({ step }: { step: number }) => (
     </defs>
     <g className="tens">
       <rect x="36" y="60" width={20 * DOT} height={6 * DOT} fill="url(#dots-tone)" />
-      <Seen when={step > 0}>
+      <VisibleIf when={step > 0}>
         <text x="156" y="46">
           20
         </text>
-      </Seen>
-      <Seen when={step > 1}>
+      </VisibleIf>
+      <VisibleIf when={step > 1}>
         <text x="156" y="164" className="product">
           20 × 6
         </text>
-      </Seen>
+      </VisibleIf>
     </g>
     <g className="ones">
       <rect
@@ -141,31 +140,31 @@ const Dots = ({ step }: { step: number }) => (
         height={6 * DOT}
         fill={`url(#dots-${step ? "second" : "tone"})`}
       />
-      <Seen when={step > 0}>
+      <VisibleIf when={step > 0}>
         <text x="300" y="46">
           4
         </text>
-      </Seen>
-      <Seen when={step > 1}>
+      </VisibleIf>
+      <VisibleIf when={step > 1}>
         <text x="300" y="164" className="product">
           4 × 6
         </text>
-      </Seen>
+      </VisibleIf>
     </g>
     <text x="18" y="102">
       6
     </text>
-    <Seen when={step === 0}>
+    <VisibleIf when={step === 0}>
       <text x="180" y="46">
         24
       </text>
-    </Seen>
-    <Seen when={step === 3}>
+    </VisibleIf>
+    <VisibleIf when={step === 3}>
       <text x="240" y="164" className="product">
         +
       </text>
       <path d="M36 178q0 12 12 12h264q12 0 12-12" className="line" />
-    </Seen>
+    </VisibleIf>
   </>
 );
 
@@ -200,19 +199,19 @@ const Timetable = ({ step }: { step: number }) => (
     <Lesson x={148} y={104} paint="busy" />
     <Lesson x={148} y={152} paint="faint" />
     <Lesson x={248} y={56} paint="faint" />
-    <Seen when={step === 1 || step === 2}>
+    <VisibleIf when={step === 1 || step === 2}>
       <rect x="249" y="105" width="66" height="36" rx="9" className="offer" />
       <g transform="translate(216 104)">
         <circle r="11" className="bad" />
         <path d="m-4-4 8 8m0-8-8 8" className="on-good" />
       </g>
-    </Seen>
+    </VisibleIf>
     <g className="moved">
       <Lesson x={48} y={104} paint={step === 3 ? "good" : "wait"} />
     </g>
-    <Seen when={step > 1}>
+    <VisibleIf when={step > 1}>
       <Tick x={316} y={104} />
-    </Seen>
+    </VisibleIf>
   </>
 );
 

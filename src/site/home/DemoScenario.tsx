@@ -3,8 +3,8 @@ import { BrandLogo } from "../../core/kit/BrandLogo";
 import { IconChip } from "../../core/kit/IconChip";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { Tabs } from "../../core/kit/Tabs";
-import { bringIntoSight } from "../blocks/bringIntoSight";
 import { LinkArrow } from "../blocks/LinkArrow";
+import { scrollIntoViewIfHidden } from "../blocks/scrollIntoViewIfHidden";
 import { DemoPicture } from "./DemoPicture";
 import { type DemoPerspective, demoScenarios } from "./demoScenarios";
 import "./DemoScenario.css";
@@ -30,9 +30,9 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
   const screen = useRef<HTMLDivElement>(null);
 
   /** On a phone the screen is below the list. */
-  function openStep(place: number) {
-    setStep(place);
-    bringIntoSight(screen.current);
+  function openStep(index: number) {
+    setStep(index);
+    scrollIntoViewIfHidden(screen.current);
   }
 
   return (
@@ -53,14 +53,14 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
           <h3>{title}</h3>
           <p>Kliknij kolejne kroki, żeby poznać przebieg pracy.</p>
           <ol>
-            {steps.map(([label], place) => (
-              <li key={label} className={place < step ? "done" : undefined}>
+            {steps.map(([label], index) => (
+              <li key={label} className={index < step ? "done" : undefined}>
                 <button
                   type="button"
-                  aria-current={place === step ? "step" : undefined}
-                  onClick={() => openStep(place)}
+                  aria-current={index === step ? "step" : undefined}
+                  onClick={() => openStep(index)}
                 >
-                  <span>{place + 1}</span>
+                  <span>{index + 1}</span>
                   <b>{label}</b>
                   <LinkArrow />
                 </button>

@@ -12,8 +12,8 @@ import { ReviewsHomeStrip } from "../reviews/ReviewsHomeStrip";
 import { SiteLayout } from "../SiteLayout";
 import { SchoolDayTabs } from "../showcase/SchoolDayTabs";
 import { ScreenShowcase } from "../showcase/ScreenShowcase";
-import { HomeHero } from "./HomeHero";
-import { PathCards } from "./PathCards";
+import { CustomerCards } from "./CustomerCards";
+import { SiteHomeHero } from "./SiteHomeHero";
 import "./HomePage.css";
 
 const features: FeatureId[] = [
@@ -39,7 +39,7 @@ const principles = [
 const learning = "/campaign-20261018/learning";
 
 export const HomePage = () => (
-  <SiteLayout top={<HomeHero />}>
+  <SiteLayout top={<SiteHomeHero />}>
     <section id="dla-kogo" className="vx-home-audiences vx-wide">
       <SectionHeading
         title="Ta sama szkoła. Różne potrzeby."
@@ -115,7 +115,7 @@ export const HomePage = () => (
         title="Dla całej szkoły. Także dla Ciebie indywidualnie."
         text="Nauczyciel i rodzina mogą zacząć sami, także wtedy, gdy szkoła nie korzysta z VovazEzozer."
       />
-      <PathCards />
+      <CustomerCards />
       <p className="vx-middle">
         <Link to="/cennik" className="button">
           Porównaj propozycje pakietów

@@ -10,7 +10,7 @@ import { SiteLayout } from "../SiteLayout";
 import { PhoneFrame } from "../showcase/DeviceFrames";
 import { findShowcaseScreen } from "../showcase/findShowcaseScreen";
 import { HeroStage } from "../showcase/HeroStage";
-import { wayIn } from "../wayIn";
+import { signInPath } from "../signInPath";
 import "./AppPage.css";
 
 const appStartScreens = [
@@ -41,7 +41,7 @@ export const AppPage = () => (
               <Icon name="Download" />
               Pobierz Androida
             </Link>
-            <Link to={wayIn()} className="button">
+            <Link to={signInPath()} className="button">
               Otwórz wersję web
               <LinkArrow />
             </Link>

@@ -18,9 +18,9 @@ export const DeploymentPage = () => (
         lead="Zakres wdrożenia ustalamy razem. Każdy etap powinien mieć jasne kryteria odbioru."
       />
       <ol className="vx-stages">
-        {deploymentStages.map(([title, text], place) => (
+        {deploymentStages.map(([title, text], index) => (
           <li key={title}>
-            <span className="vx-number">{twoDigits(place + 1)}</span>
+            <span className="vx-number">{twoDigits(index + 1)}</span>
             <div>
               <h2>{title}</h2>
               <p>{text}</p>

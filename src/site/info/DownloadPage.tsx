@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { AppDownloadOptions } from "../../business/downloads/AppDownloadOptions";
 import { PageHeading } from "../blocks/PageHeading";
 import { SiteLayout } from "../SiteLayout";
-import { wayIn } from "../wayIn";
+import { signInPath } from "../signInPath";
 import "./DownloadPage.css";
 
 /** The page that the site's QR code opens. */
@@ -33,7 +33,7 @@ export const DownloadPage = () => (
           </p>
         </div>
       </div>
-      <Link to={wayIn()} className="button primary">
+      <Link to={signInPath()} className="button primary">
         Otwórz VovazEzozer
       </Link>
     </section>

@@ -54,14 +54,14 @@ export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
               ))}
             </section>
           ))}
-          <WayToAsk />
+          <ContactHint />
         </article>
       </div>
     </>
   );
 }
 
-function WayToAsk() {
+function ContactHint() {
   const [path, label] = isNativeApp
     ? ["/pomoc", "pomocy VovazEzozer"]
     : ["/kontakt", "formularzu kontaktowym"];

@@ -29,7 +29,7 @@ it.each([
   ["prywatnosc", "Polityka prywatności", 8],
   ["regulamin", "Regulamin VovazEzozer", 9],
   ["constructor", "Regulamin VovazEzozer", 9],
-])("%s is a whole document", (kind, title, count) => {
+])("builds all sections of the document %s", (kind, title, count) => {
   const found = buildLegalDocument(kind);
   expect([found.title, found.sections.length]).toEqual([title, count]);
 });

@@ -9,7 +9,7 @@ const NO_SELLER =
   "Dane usługodawcy wymagają uzupełnienia przez właściciela przed uruchomieniem rzeczywistych usług i sprzedaży.";
 
 /** The default in the operator's form, in months. */
-const USUAL_RETENTION = 12;
+const DEFAULT_RETENTION = 12;
 
 const documents = new Map([
   ["cookies", cookiesNotice],
@@ -34,7 +34,7 @@ function sellerTexts(company: Partial<ProviderCompanyData>): SellerTexts {
     privacyContact: privacyEmail || contact,
     phone,
     supportHours,
-    retentionMonths: company.contactRetentionMonths || USUAL_RETENTION,
+    retentionMonths: company.contactRetentionMonths || DEFAULT_RETENTION,
   };
 }
 

@@ -27,10 +27,10 @@ interface PlanPriceCardsProps {
 /** A price list to compare row by row: equal parts of all plans are on the same line. */
 export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCardsProps) => (
   <div className="vx-plans">
-    {plans.map((plan, place) => {
+    {plans.map((plan, index) => {
       const limit = limitText(plan.student_limit, kind);
       return (
-        <article key={plan.id} className={place === 1 ? "featured" : undefined}>
+        <article key={plan.id} className={index === 1 ? "featured" : undefined}>
           <header>
             <p className="eyebrow">PAKIET VOVAZEZOZER</p>
             <h2 translate="no" lang={plansLocale}>
@@ -54,7 +54,7 @@ export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCa
           </ul>
           <Link
             to={contactUrlForPlan(plan, period)}
-            className={place === 1 ? "button primary" : "button"}
+            className={index === 1 ? "button primary" : "button"}
           >
             Zapytaj o ten pakiet
             <LinkArrow />

@@ -14,7 +14,12 @@ import { RatingSummary } from "./RatingSummary";
 import { ReviewCard } from "./ReviewCard";
 import { ReviewScopeNote } from "./ReviewScopeNote";
 import { reviewPolicyText } from "./reviewPolicyText";
-import { moveInReviews, readReviewQuery, reviewRequest, reviewsPerPublicPage } from "./reviewQuery";
+import {
+  changeReviewQuery,
+  readReviewQuery,
+  reviewRequest,
+  reviewsPerPublicPage,
+} from "./reviewQuery";
 import "./PublicReviewsPage.css";
 
 const ratingChoices = ["5 z 5", "4 z 5", "3 z 5", "2 z 5", "1 z 5"];
@@ -28,8 +33,8 @@ export function PublicReviewsPage() {
   });
   const pages = Math.ceil((data?.total ?? 0) / reviewsPerPublicPage);
 
-  const move = (to: Parameters<typeof moveInReviews>[1]) => {
-    setQuery(moveInReviews(query, to));
+  const move = (to: Parameters<typeof changeReviewQuery>[1]) => {
+    setQuery(changeReviewQuery(query, to));
     window.scrollTo({ top: 0, behavior: scrollMotion() });
   };
   const filter = (chosen?: number) => move({ rating: chosen });
@@ -57,8 +62,8 @@ export function PublicReviewsPage() {
                   onChange={(event) => filter(Number(event.target.value) || undefined)}
                 >
                   <option value="">Wszystkie oceny</option>
-                  {ratingChoices.map((label, place) => (
-                    <option key={label} value={5 - place}>
+                  {ratingChoices.map((label, index) => (
+                    <option key={label} value={5 - index}>
                       {label}
                     </option>
                   ))}

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { moveInReviews, readReviewQuery, reviewRequest } from "./reviewQuery";
+import { changeReviewQuery, readReviewQuery, reviewRequest } from "./reviewQuery";
 
 it.each([
   ["", "limit=10&offset=0"],
@@ -9,16 +9,16 @@ it.each([
   ["strona=-2&ocena=6", "limit=10&offset=0"],
   ["strona=dwa&ocena=pięć", "limit=10&offset=0"],
   ["strona=Infinity", "limit=10&offset=0"],
-])("reads „%s”", (query, request) =>
+])("requests the reviews for the query %j", (query, request) =>
   expect(reviewRequest(readReviewQuery(new URLSearchParams(query)))).toBe(
     `/public/reviews?${request}`,
   ),
 );
 
-it("begins a new choice at its first page and keeps what else the address says", () => {
+it("starts a new filter at its first page and keeps other parameters", () => {
   const query = new URLSearchParams("z=1&strona=3&ocena=5");
-  expect(String(moveInReviews(query, { rating: 4 }))).toBe("z=1&ocena=4");
-  expect(String(moveInReviews(query, {}))).toBe("z=1");
-  expect(String(moveInReviews(query, { page: 2 }))).toBe("z=1&ocena=5&strona=2");
-  expect(String(moveInReviews(query, { page: 1 }))).toBe("z=1&ocena=5");
+  expect(String(changeReviewQuery(query, { rating: 4 }))).toBe("z=1&ocena=4");
+  expect(String(changeReviewQuery(query, {}))).toBe("z=1");
+  expect(String(changeReviewQuery(query, { page: 2 }))).toBe("z=1&ocena=5&strona=2");
+  expect(String(changeReviewQuery(query, { page: 1 }))).toBe("z=1&ocena=5");
 });

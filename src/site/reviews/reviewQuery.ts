@@ -17,7 +17,7 @@ export function reviewRequest({ page, rating }: ReturnType<typeof readReviewQuer
 }
 
 /** The query for another page, or for another rating, which starts at its first page. */
-export function moveInReviews(
+export function changeReviewQuery(
   query: URLSearchParams,
   to: { page: number } | { rating?: number },
 ): URLSearchParams {

@@ -9,8 +9,8 @@ import "./SchoolDayTabs.css";
 
 /** Three everyday tasks, each with its steps. */
 export function SchoolDayTabs() {
-  const [index, setIndex] = useState(0);
-  const shown = schoolDayTabContent[index] ?? schoolDayTabContent[0];
+  const [selected, select] = useState(0);
+  const shown = schoolDayTabContent[selected] ?? schoolDayTabContent[0];
   return (
     <section className="school-day vx-wide">
       <SectionHeading
@@ -28,16 +28,16 @@ export function SchoolDayTabs() {
           aria-label="Przykłady codziennej pracy"
           onKeyDown={moveInTabs}
         >
-          {schoolDayTabContent.map(({ role, icon }, place) => (
+          {schoolDayTabContent.map(({ role, icon }, index) => (
             <button
               key={role}
-              id={`day-tab-${place}`}
+              id={`day-tab-${index}`}
               type="button"
               role="tab"
               aria-controls="day-panel"
-              aria-selected={place === index}
-              tabIndex={place === index ? 0 : -1}
-              onClick={() => setIndex(place)}
+              aria-selected={index === selected}
+              tabIndex={index === selected ? 0 : -1}
+              onClick={() => select(index)}
             >
               <Icon name={icon} size={18} />
               {role}
@@ -49,7 +49,7 @@ export function SchoolDayTabs() {
         id="day-panel"
         className={`day-panel ${shown.color}`}
         role="tabpanel"
-        aria-labelledby={`day-tab-${index}`}
+        aria-labelledby={`day-tab-${selected}`}
       >
         <div>
           <p className="day-label">{shown.label}</p>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
-import { bringIntoSight } from "../blocks/bringIntoSight";
+import { scrollIntoViewIfHidden } from "../blocks/scrollIntoViewIfHidden";
 import { twoDigits } from "../blocks/twoDigits";
 import { LaptopFrame, PhoneFrame } from "./DeviceFrames";
 import { showcasePerspectives } from "./showcasePerspectives";
@@ -17,7 +17,7 @@ interface ScreenShowcaseProps {
 /** Real screens on a laptop and a phone, from the selected perspective. */
 export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   const showcase = useShowcase(initial);
-  const { perspective, screen, isRunning, touch } = showcase;
+  const { perspective, screen, isRunning, stop } = showcase;
   const [front, setFront] = useState<"laptop" | "phone">("laptop");
 
   // On a phone the tabs extend beyond the edge.
@@ -30,19 +30,19 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   const stage = useRef<HTMLDivElement>(null);
 
   /** On a phone the list is longer than the window, and the images are above it. */
-  function openScreen(place: number) {
-    showcase.openScreen(place);
-    bringIntoSight(stage.current);
+  function openScreen(index: number) {
+    showcase.openScreen(index);
+    scrollIntoViewIfHidden(stage.current);
   }
 
   function bringForward(device: typeof front) {
     setFront(device);
-    touch();
+    stop();
   }
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only detects that the visitor is using it.
-    <div ref={showcase.element} className="vx-showcase" onPointerEnter={touch} onFocus={touch}>
+    <div ref={showcase.element} className="vx-showcase" onPointerEnter={stop} onFocus={stop}>
       <div ref={tabs} className="tabs" role="tablist" aria-label="Wybierz perspektywę">
         {showcasePerspectives.map((one) => (
           <button
@@ -59,14 +59,14 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
         ))}
       </div>
       <ol className="vx-screens" aria-label={`Ekrany: ${perspective.name}`}>
-        {perspective.screens.map((one, place) => (
+        {perspective.screens.map((one, index) => (
           <li key={one.id} className={one === screen ? "active" : undefined}>
             <button
               type="button"
               aria-current={one === screen || undefined}
-              onClick={() => openScreen(place)}
+              onClick={() => openScreen(index)}
             >
-              <small>{twoDigits(place + 1)}</small>
+              <small>{twoDigits(index + 1)}</small>
               <b>{one.title}</b>
               <span>{one.text}</span>
             </button>

@@ -18,7 +18,7 @@ it("has every picture of its screens, and a feature behind every link", () => {
       widths.map((width) => `screens/${id}-${kind}-${width}`),
     ),
   );
-  expect(files).toHaveLength(152 / 2);
+  expect(files).toHaveLength(76);
   expect(missing(files)).toEqual([]);
 
   const pages = featureCards.map(({ id }) => `/funkcje/${id}`);

@@ -11,10 +11,10 @@ export function useShowcase(initial: string | undefined) {
     () => showcasePerspectives.find(({ id }) => id === initial) ?? showcasePerspectives[0],
   );
   const [index, setIndex] = useState(0);
-  const [isTouched, setTouched] = useState(false);
+  const [isStopped, setStopped] = useState(false);
   const [isVisible, setVisible] = useState(false);
   const { screens } = perspective;
-  const isRunning = !isTouched && isVisible && prefersMotion();
+  const isRunning = !isStopped && isVisible && prefersMotion();
 
   const element = useRef<HTMLDivElement>(null);
   useEffect(() => {
@@ -39,15 +39,15 @@ export function useShowcase(initial: string | undefined) {
     screen: screens[index] ?? screens[0],
     isRunning,
     /** Stops the automatic changes for good. */
-    touch: () => setTouched(true),
+    stop: () => setStopped(true),
     openPerspective(next: ShowcasePerspective) {
       setPerspective(next);
       setIndex(0);
-      setTouched(true);
+      setStopped(true);
     },
     openScreen(next: number) {
       setIndex(next);
-      setTouched(true);
+      setStopped(true);
     },
   };
 }

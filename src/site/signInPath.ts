@@ -1,5 +1,5 @@
 import { csrfCookie, sessionToken } from "../core/api/session";
 
-/** Where the site's sign-in links lead: signed-in users go directly to the app. */
-export const wayIn = () =>
+/** The address of the site's sign-in links. Users who are already signed in go to the app. */
+export const signInPath = () =>
   typeof document !== "undefined" && (sessionToken() || csrfCookie()) ? "/app" : "/logowanie";

@@ -4,7 +4,7 @@ import { scrollMotion } from "../../core/kit/scrollMotion";
  * Scrolls to the content that a choice has changed, unless at least half of it is visible below the
  * header.
  */
-export function bringIntoSight(element: Element | null): void {
+export function scrollIntoViewIfHidden(element: Element | null): void {
   if (!element) return;
   const { top, bottom, height } = element.getBoundingClientRect();
   const header = document.querySelector(".vx-header")?.getBoundingClientRect().bottom ?? 0;

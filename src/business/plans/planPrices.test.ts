@@ -8,7 +8,7 @@ import {
   planPriceBreakdown,
   planPriceText,
   planSavingLabel,
-} from "../../business/plans/planPrices";
+} from "./planPrices";
 
 const plan = (monthly: number, annual: number) => ({
   monthly_cents: monthly,
@@ -16,22 +16,28 @@ const plan = (monthly: number, annual: number) => ({
 });
 
 it.each([
-  ["two whole payments", 4900, 49000, [4083, 9800, 17, 2], "2 miesiące gratis"],
-  ["no whole number of payments", 4900, 50000, [4167, 8800, 15, undefined], "Taniej o 15%"],
-  ["half a percent counts as one", 1000, 11940, [995, 60, 1, undefined], "Taniej o 1%"],
-  ["less than that is not worth a word", 1000, 11950, [996, 50, 0, undefined], ""],
-  ["nothing", 1000, 12000, [1000, 0, 0, undefined], ""],
-  ["a year that costs more", 1000, 13000, [1083, 0, 0, undefined], ""],
-  ["unknown without a monthly price", 0, 49000, [4083, 0, 0, undefined], ""],
-  ["unknown without an annual price", 4900, 99, [undefined, 0, 0, undefined], ""],
-])("saves %s", (_what, monthly, annual, figures, label) => {
+  ["saves two monthly payments", 4900, 49000, [4083, 9800, 17, 2], "2 miesiące gratis"],
+  [
+    "shows a percentage if the saving is no whole number of payments",
+    4900,
+    50000,
+    [4167, 8800, 15, undefined],
+    "Taniej o 15%",
+  ],
+  ["rounds half a percent up", 1000, 11940, [995, 60, 1, undefined], "Taniej o 1%"],
+  ["shows no label for a saving below half a percent", 1000, 11950, [996, 50, 0, undefined], ""],
+  ["saves nothing if a year costs twelve months", 1000, 12000, [1000, 0, 0, undefined], ""],
+  ["saves nothing if a year costs more", 1000, 13000, [1083, 0, 0, undefined], ""],
+  ["knows no saving without a monthly price", 0, 49000, [4083, 0, 0, undefined], ""],
+  ["knows no saving without an annual price", 4900, 99, [undefined, 0, 0, undefined], ""],
+])("%s", (_what, monthly, annual, figures, label) => {
   const found = planPriceBreakdown(plan(monthly, annual));
   const { monthlyEquivalent, saving, savingPercent, freeMonths } = found;
   expect([monthlyEquivalent, saving, savingPercent, freeMonths]).toEqual(figures);
   expect(planSavingLabel(found)).toBe(label);
 });
 
-it("tells the most that a year saves", () => {
+it("finds the highest saving of all plans", () => {
   expect(maxSavingPercent([plan(4900, 50000), plan(4900, 49000), plan(0, 0)])).toBe(17);
   expect(maxSavingPercent([])).toBe(0);
 });
@@ -43,7 +49,7 @@ it.each([
   [22, "22 miesiące gratis"],
 ])("counts %i free months", (months, label) => expect(freeMonthsLabel(months)).toBe(label));
 
-it("writes prices as each language does", () => {
+it("formats prices for each language", () => {
   const written = (text: string) => text.replaceAll("\u00a0", " ");
   expect(written(formatPln(1234500))).toBe("12 345,00 zł");
   expect(written(formatPln(1234500, "en"))).toBe("PLN 12,345.00");
@@ -55,13 +61,13 @@ it.each([
   ["TEACHER", "dla=nauczyciela&temat=Konto+nauczyciela"],
   [undefined, "dla=szkoly&temat=Prezentacja+dla+szko%C5%82y"],
   ["constructor", "dla=szkoly&temat=Prezentacja+dla+szko%C5%82y"],
-])("leads from a plan for %s to its question", (audience, query) =>
+])("opens the contact form with the topic for a %s plan", (audience, query) =>
   expect(contactUrlForPlan({ id: "plan-1", audience }, "annual")).toBe(
     `/kontakt?${query}&pakiet=plan-1&okres=rok#formularz`,
   ),
 );
 
-it("reads the period of an address, or none", () => {
+it("reads the billing period from an address", () => {
   expect(["rok", "miesiac", "annual", "", null].map(periodFromSlug)).toEqual([
     "annual",
     "monthly",

@@ -3,9 +3,9 @@ import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import type { AudienceId } from "../audiences/audienceCards";
 import { LinkArrow } from "../blocks/LinkArrow";
-import "./PathCards.css";
+import "./CustomerCards.css";
 
-interface Path {
+interface CustomerCard {
   icon: IconName;
   title: string;
   id: AudienceId;
@@ -13,7 +13,7 @@ interface Path {
   text: string;
 }
 
-const paths: Path[] = [
+const customers: CustomerCard[] = [
   {
     icon: "School",
     title: "Szkoła",
@@ -37,10 +37,10 @@ const paths: Path[] = [
   },
 ];
 
-/** The school comes first and is the largest; teacher and family are beside it. */
-export const PathCards = () => (
+/** A card for each kind of customer. The school comes first and is the largest. */
+export const CustomerCards = () => (
   <div className="vx-path-cards">
-    {paths.map(({ icon, title, id, photo, text }) => (
+    {customers.map(({ icon, title, id, photo, text }) => (
       <Link key={id} to={`/dla/${id}`}>
         <div className="vx-path-photo">
           <img

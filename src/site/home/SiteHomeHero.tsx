@@ -3,12 +3,12 @@ import { Icon } from "../../core/kit/Icon";
 import { LinkArrow } from "../blocks/LinkArrow";
 import { PageHeading } from "../blocks/PageHeading";
 import { TrustBadges } from "../blocks/TrustBadges";
-import "./HomeHero.css";
+import "./SiteHomeHero.css";
 
 const pictures = "/campaign-20261017/hero";
 
-/** The text is in the free sky of the drawn window, with the class beside it. */
-export const HomeHero = () => (
+/** The start of the home page: the text covers the empty part of the picture, beside the pupils. */
+export const SiteHomeHero = () => (
   <section className="vx-home-hero vx-campaign">
     <picture>
       <source
