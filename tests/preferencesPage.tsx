@@ -5,7 +5,7 @@ import { useStudioPreferences } from "../src/assistant/preferences/useStudioPref
 function Preferences() {
   const own = useStudioPreferences();
   if (!own) return null;
-  const { save, reload, ready, busy, error, bridge, preferences } = own;
+  const { save, reload, ready, busy, error, canReadAloud, preferences } = own;
   const choose = (avatar: "leon" | "maja") => save({ avatar }).catch(() => {});
   return (
     <>
@@ -18,7 +18,7 @@ function Preferences() {
       <button type="button" onClick={reload}>
         Wczytaj
       </button>
-      <output>{JSON.stringify({ ready, busy, error, bridge, preferences })}</output>
+      <output>{JSON.stringify({ ready, busy, error, bridge: canReadAloud, preferences })}</output>
     </>
   );
 }

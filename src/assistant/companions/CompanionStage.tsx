@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
+import type { CompanionGesture, CompanionRunner, CompanionState } from "./CompanionRunner";
 import { CompanionView } from "./CompanionView";
 import type { CompanionPersona } from "./companionPersonas";
-import type { CompanionGesture, LineRunner, LineView } from "./LineRunner";
 
 const gestures: Record<CompanionGesture, string> = {
   Idle: "Spokój",
@@ -15,8 +15,8 @@ const gestures: Record<CompanionGesture, string> = {
 
 export interface CompanionProps {
   persona: CompanionPersona;
-  view: LineView;
-  runner: LineRunner;
+  view: CompanionState;
+  runner: CompanionRunner;
 }
 
 /** The companion's animated figure. */
@@ -42,7 +42,7 @@ export function CompanionStage({ persona, view, runner }: CompanionProps) {
         motion={motion}
         fullBody={fullBody}
         speech={runner.speech}
-        waiting="Przygotowuję widok 3D…"
+        loadingText="Przygotowuję widok 3D…"
       />
       <div className="companion-name">
         <p className="muted">{persona.role}</p>

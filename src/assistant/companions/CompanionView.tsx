@@ -15,11 +15,11 @@ interface CompanionViewProps {
   fullBody?: boolean;
   speech: RefObject<CompanionSpeech | undefined>;
   /** The text that is shown until the figure's module has loaded. */
-  waiting: string;
+  loadingText: string;
 }
 
 /** A companion's figure, or its icon if the figure is not available. */
-export function CompanionView({ persona, waiting, ...view }: CompanionViewProps) {
+export function CompanionView({ persona, loadingText, ...view }: CompanionViewProps) {
   const [scene, setScene] = useState<Awaited<ReturnType<typeof loadScene>>>();
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
@@ -37,7 +37,7 @@ export function CompanionView({ persona, waiting, ...view }: CompanionViewProps)
         <p role="status">
           {hasFailed
             ? "Widok 3D jest niedostępny na tym urządzeniu. Nadal możesz korzystać z napisów, głosu i rozmowy."
-            : waiting}
+            : loadingText}
         </p>
       )}
     </div>

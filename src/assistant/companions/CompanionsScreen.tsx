@@ -4,25 +4,27 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { latePlayer } from "../../core/sound/latePlayer";
+import { CompanionIntroduction } from "./CompanionIntroduction";
+import { CompanionRunner } from "./CompanionRunner";
 import { CompanionStage } from "./CompanionStage";
-import { CompanionTalk } from "./CompanionTalk";
 import { loadLine } from "./companionLines";
 import { companionForRole, personaOf } from "./companionPersonas";
-import { LineRunner } from "./LineRunner";
 import { PersonaChoice } from "./PersonaChoice";
-import { stopOutOfSight } from "./stopOutOfSight";
+import { stopWhenHidden } from "./stopWhenHidden";
 import "./CompanionsScreen.css";
 
 /** The companions are being tried out: only test schools can see them. */
 export function CompanionsScreen() {
-  return useSchool().b.school.isTest ? <Companions /> : <NotYet />;
+  return useSchool().b.school.isTest ? <Companions /> : <ComingSoon />;
 }
 
 function Companions() {
   const own = companionForRole(useSchool().b.user.role);
-  const [runner] = useState(() => new LineRunner(own, { load: loadLine, player: latePlayer() }));
+  const [runner] = useState(
+    () => new CompanionRunner(own, { load: loadLine, player: latePlayer() }),
+  );
   const view = useSyncExternalStore(runner.follow, runner.view);
-  useEffect(() => stopOutOfSight(runner), [runner]);
+  useEffect(() => stopWhenHidden(runner), [runner]);
   const persona = personaOf(view.personaId);
 
   return (
@@ -38,13 +40,13 @@ function Companions() {
       <ErrorNotice error={view.error} />
       <div className="companion who" style={{ "--who": persona.color } as CSSProperties}>
         <CompanionStage persona={persona} view={view} runner={runner} />
-        <CompanionTalk persona={persona} view={view} runner={runner} />
+        <CompanionIntroduction persona={persona} view={view} runner={runner} />
       </div>
     </>
   );
 }
 
-const NotYet = () => (
+const ComingSoon = () => (
   <section className="card companions-later">
     <h1>Postacie VovazEzozer</h1>
     <p>

@@ -3,7 +3,7 @@ import { apiBlob, apiJson } from "../../core/api/client";
 import type { CompanionPersona } from "./companionPersonas";
 import type { VoiceCue } from "./companionSpeech";
 
-/** The lines that are recorded for every companion. */
+/** The sentences that are recorded for every companion. */
 export type CompanionLine = "greeting" | "help";
 
 /** A recording's text, and the mouth shapes with their times. */

@@ -13,6 +13,7 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import { PageHead } from "../../core/school/PageHead";
 import { leadershipRoles, platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { AiProviderCard } from "./AiProviderCard";
 import {
   type AiConnectionsState,
   type AiProvider,
@@ -27,7 +28,6 @@ import {
   routingLine,
 } from "./aiConnections";
 import { ExternalProviderDialog } from "./ExternalProviderDialog";
-import { ProviderCard } from "./ProviderCard";
 import { ProviderSettingsForm, type TypedConnection } from "./ProviderSettingsForm";
 import { ToneBadge } from "./ToneBadge";
 import "./AiConnectionsPanel.css";
@@ -42,7 +42,7 @@ interface AiConnectionsPanelProps {
 /** Chooses which AI does the text work for a space's adults, and with whose key. */
 export function AiConnectionsPanel({ schoolId, embedded = false }: AiConnectionsPanelProps) {
   const { b } = useSchool();
-  if (!mayConnect(b, schoolId)) {
+  if (!canManageConnections(b, schoolId)) {
     return (
       <ErrorNotice error="Połączeniami AI zarządza administrator szkoły lub właściciel przestrzeni indywidualnej." />
     );
@@ -50,7 +50,10 @@ export function AiConnectionsPanel({ schoolId, embedded = false }: AiConnections
   return <Connections key={schoolId} schoolId={schoolId} embedded={embedded} />;
 }
 
-function mayConnect({ user, entitlements }: Bootstrap, schoolId: string | undefined): boolean {
+function canManageConnections(
+  { user, entitlements }: Bootstrap,
+  schoolId: string | undefined,
+): boolean {
   if (schoolId) return platformAdminRoles.includes(user.role);
   const isOwner = entitlements.isOwner && ["TEACHER", "PARENT"].includes(user.role);
   return leadershipRoles.includes(user.role) || isOwner;
@@ -64,8 +67,10 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
     onFailure: "keep",
   });
   const [selected, select] = useState<AiProvider>("core");
-  const [tested, setTested] = useState<Partial<Record<AiProvider, ProviderTestAnswer>>>({});
-  const [underTest, setUnderTest] = useState<AiProvider>();
+  const [testResults, setTestResults] = useState<Partial<Record<AiProvider, ProviderTestAnswer>>>(
+    {},
+  );
+  const [testingProvider, setTestingProvider] = useState<AiProvider>();
   const [confirming, setConfirming] = useState<ExternalAiProvider>();
   const saving = useAction();
   const switching = useAction();
@@ -84,17 +89,17 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
 
   async function test(provider: AiProvider, typed: TypedConnection = {}) {
     switching.showError("");
-    setUnderTest(provider);
+    setTestingProvider(provider);
     const done = await testing.run(() =>
       apiSend<ProviderTestAnswer>(`${base}/test`, { provider, ...typed }),
     );
-    setUnderTest(undefined);
+    setTestingProvider(undefined);
     if (!done) return;
-    setTested((before) => ({ ...before, [provider]: done.answer }));
+    setTestResults((before) => ({ ...before, [provider]: done.answer }));
     if (done.answer.stored) await load();
   }
 
-  async function turn(provider: AiProvider, enabled: boolean, confirmExternal?: boolean) {
+  async function switchProvider(provider: AiProvider, enabled: boolean, confirmExternal?: boolean) {
     testing.showError("");
     const body = { enabled, confirmExternal };
     const done = await switching.run(() => apiSend(`${base}/${provider}`, body, "PATCH"));
@@ -111,7 +116,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   async function save(settings: ProviderSettings): Promise<boolean> {
     if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
     // That test was for the unsaved values, not for the saved ones.
-    setTested((before) => ({ ...before, [settings.provider]: undefined }));
+    setTestResults((before) => ({ ...before, [settings.provider]: undefined }));
     void Promise.all([load(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");
     return true;
@@ -158,15 +163,15 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
             </p>
           </header>
           {aiProviderCards.map((card) => (
-            <ProviderCard
+            <AiProviderCard
               key={card.provider}
               card={card}
               connection={connectionOf(card.provider)}
               isDefault={!active}
               coreConfigured={coreConfigured}
               routing={routing}
-              tested={tested[card.provider]}
-              isTesting={underTest === card.provider}
+              tested={testResults[card.provider]}
+              isTesting={testingProvider === card.provider}
               testsBusy={testing.busy}
               busy={busy}
               onTest={() => test(card.provider)}
@@ -174,7 +179,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
                 if (enabled && isExternal(card.provider)) {
                   switching.showError("");
                   setConfirming(card.provider);
-                } else void turn(card.provider, enabled);
+                } else void switchProvider(card.provider, enabled);
               }}
             />
           ))}
@@ -195,7 +200,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
                 type="button"
                 className="button"
                 disabled={busy}
-                onClick={() => turn("none", true)}
+                onClick={() => switchProvider("none", true)}
               >
                 Włącz tryb „Bez AI”
               </button>
@@ -236,7 +241,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
           write={saving}
           loadError={state.error || status.error}
           busy={busy}
-          isTesting={underTest === selected}
+          isTesting={testingProvider === selected}
           testsBusy={testing.busy}
           onSave={save}
           onTest={async (typed) => {
@@ -250,7 +255,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
         <ExternalProviderDialog
           provider={confirming}
           write={switching}
-          onConfirm={(isConfirmed) => turn(confirming, true, isConfirmed)}
+          onConfirm={(isConfirmed) => switchProvider(confirming, true, isConfirmed)}
           onClose={() => setConfirming(undefined)}
         />
       )}

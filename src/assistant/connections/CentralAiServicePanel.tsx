@@ -13,8 +13,8 @@ import {
   loadCentralService,
   type SafetyGate,
 } from "./centralService";
-import { Fact } from "./Fact";
 import { ProviderTestResult } from "./ProviderTestResult";
+import { ServiceFact } from "./ServiceFact";
 import { ToneBadge } from "./ToneBadge";
 import "./AiConnectionsPanel.css";
 
@@ -93,27 +93,31 @@ function ServerFacts({ status }: { status: CentralServiceStatus }) {
   const { server, assistantWidget, usage } = status;
   return (
     <dl className="service-facts">
-      <Fact term="Adres usługi (zamaskowany)">
+      <ServiceFact term="Adres usługi (zamaskowany)">
         {server.maskedOrigin ? (
           <span translate="no">{server.maskedOrigin}</span>
         ) : (
           "Adres wymaga sprawdzenia"
         )}
         {server.managedDefault && " · adres domyślny"}
-      </Fact>
-      <Fact term="Rodzaj połączenia">{ownEntry(kinds, server.kind) ?? "Nieprawidłowe"}</Fact>
-      <Fact term="Klucz aplikacji">{stored(server.keyConfigured)}</Fact>
-      <Fact term="Identyfikator najemcy">{stored(server.tenantConfigured)}</Fact>
-      <Fact term="Włącznik serwera">{server.globalEnabled ? "Włączony" : "Wyłączony"}</Fact>
-      <Fact term="Asystent w aplikacji">
+      </ServiceFact>
+      <ServiceFact term="Rodzaj połączenia">
+        {ownEntry(kinds, server.kind) ?? "Nieprawidłowe"}
+      </ServiceFact>
+      <ServiceFact term="Klucz aplikacji">{stored(server.keyConfigured)}</ServiceFact>
+      <ServiceFact term="Identyfikator najemcy">{stored(server.tenantConfigured)}</ServiceFact>
+      <ServiceFact term="Włącznik serwera">
+        {server.globalEnabled ? "Włączony" : "Wyłączony"}
+      </ServiceFact>
+      <ServiceFact term="Asystent w aplikacji">
         {assistantWidget.configured ? "Skonfigurowany" : "Nieskonfigurowany"}
-      </Fact>
-      <Fact term="Kontrakt aplikacji" plain>
+      </ServiceFact>
+      <ServiceFact term="Kontrakt aplikacji" plain>
         {server.contract}
-      </Fact>
-      <Fact term="Aktywne wybory w przestrzeniach">
+      </ServiceFact>
+      <ServiceFact term="Aktywne wybory w przestrzeniach">
         {`Tavenor: ${usage.core} · Claude: ${usage.claude} · OpenAI: ${usage.openai} · Bez AI: ${usage.none}`}
-      </Fact>
+      </ServiceFact>
     </dl>
   );
 }

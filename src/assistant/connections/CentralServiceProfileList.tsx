@@ -1,5 +1,5 @@
 import type { CentralServiceProfile } from "./aiConnections";
-import { Fact } from "./Fact";
+import { ServiceFact } from "./ServiceFact";
 
 const yesNoUnknown = (value: boolean | undefined) =>
   value === true ? "Tak" : value === false ? "Nie" : "Brak danych";
@@ -9,9 +9,9 @@ export function CentralServiceProfileList({ profile }: { profile?: CentralServic
   if (!profile) return null;
   const { version, release } = profile;
   const text = (term: string, value: string | undefined) => (
-    <Fact term={term} plain>
+    <ServiceFact term={term} plain>
       {value || "—"}
-    </Fact>
+    </ServiceFact>
   );
   return (
     <dl className="service-facts">
@@ -20,13 +20,19 @@ export function CentralServiceProfileList({ profile }: { profile?: CentralServic
       {text("Kontrakt", profile.contract)}
       {text("Tryb", profile.mode)}
       {text("Profil konfiguracji", profile.profileVersion)}
-      <Fact term="Odbiór jakości (usługa)">{yesNoUnknown(profile.healthQualityAccepted)}</Fact>
-      <Fact term="Odbiór jakości (profil)">{yesNoUnknown(profile.qualityAccepted)}</Fact>
+      <ServiceFact term="Odbiór jakości (usługa)">
+        {yesNoUnknown(profile.healthQualityAccepted)}
+      </ServiceFact>
+      <ServiceFact term="Odbiór jakości (profil)">
+        {yesNoUnknown(profile.qualityAccepted)}
+      </ServiceFact>
       {text("Gotowość", profile.readiness?.status)}
-      <Fact term="Rozmowy tekstowe">{yesNoUnknown(profile.text)}</Fact>
-      <Fact term="Materiały strukturalne">{yesNoUnknown(profile.structuredOutputs)}</Fact>
-      <Fact term="Głos">{yesNoUnknown(profile.audio)}</Fact>
-      <Fact term="Chmura">{yesNoUnknown(profile.cloud)}</Fact>
+      <ServiceFact term="Rozmowy tekstowe">{yesNoUnknown(profile.text)}</ServiceFact>
+      <ServiceFact term="Materiały strukturalne">
+        {yesNoUnknown(profile.structuredOutputs)}
+      </ServiceFact>
+      <ServiceFact term="Głos">{yesNoUnknown(profile.audio)}</ServiceFact>
+      <ServiceFact term="Chmura">{yesNoUnknown(profile.cloud)}</ServiceFact>
     </dl>
   );
 }

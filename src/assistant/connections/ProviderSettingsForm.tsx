@@ -74,7 +74,9 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
     else write.showError("Wpisz klucz albo zapisz go wcześniej, aby przetestować połączenie.");
   }
 
-  const use = isOwnSpace ? "Używaj tej opcji w mojej przestrzeni" : "Używaj tej opcji w szkole";
+  const activateLabel = isOwnSpace
+    ? "Używaj tej opcji w mojej przestrzeni"
+    : "Używaj tej opcji w szkole";
 
   return (
     <Form write={write} onSubmit={save} keepAs={keepAs} edits>
@@ -142,7 +144,9 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
               <>
                 <CheckField
                   name="activate"
-                  label={external ? `${use} — jawnie włącz wybranego dostawcę` : use}
+                  label={
+                    external ? `${activateLabel} — jawnie włącz wybranego dostawcę` : activateLabel
+                  }
                 />
                 <p className="muted">Bez zaznaczenia zapisujesz konfigurację nieaktywną.</p>
               </>

@@ -1,9 +1,9 @@
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { ownEntry } from "../../core/text/ownEntry";
-import { providerTestStatusLabels, type Sign } from "./aiConnections";
+import { providerTestStatusLabels, type StatusLabel } from "./aiConnections";
 
-interface ToneBadgeProps extends Partial<Sign> {
+interface ToneBadgeProps extends Partial<StatusLabel> {
   icon?: IconName;
 }
 

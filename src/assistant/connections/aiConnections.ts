@@ -87,12 +87,12 @@ export interface ProviderSettings {
   keepEnabled: true;
 }
 
-export interface Sign {
+export interface StatusLabel {
   label: string;
   tone: "approved" | "pending" | "rejected" | "plain";
 }
 
-export const providerTestStatusLabels: Record<string, Sign & { icon: IconName }> = {
+export const providerTestStatusLabels: Record<string, StatusLabel & { icon: IconName }> = {
   OK: { label: "Połączenie działa", icon: "CheckCircle2", tone: "approved" },
   UNAUTHORIZED: { label: "Klucz odrzucony", icon: "AlertCircle", tone: "rejected" },
   MODEL_NOT_FOUND: { label: "Nieznany model", icon: "AlertCircle", tone: "rejected" },

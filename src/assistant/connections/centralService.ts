@@ -1,6 +1,6 @@
 import { ApiError } from "../../core/api/apiError";
 import { apiJson } from "../../core/api/client";
-import type { AiProvider, ProviderTestSummary, Sign } from "./aiConnections";
+import type { AiProvider, ProviderTestSummary, StatusLabel } from "./aiConnections";
 
 /** The server's own connection to the central AI service. */
 export interface CentralServiceStatus {
@@ -29,7 +29,7 @@ export interface SafetyGate {
   detail: string;
 }
 
-export const aiGateStateLabels: Record<string, Sign> = {
+export const aiGateStateLabels: Record<string, StatusLabel> = {
   OPEN: { label: "Włączone", tone: "approved" },
   CLOSED: { label: "Wyłączone", tone: "plain" },
   REQUIRED: { label: "Wymaga odbioru", tone: "pending" },

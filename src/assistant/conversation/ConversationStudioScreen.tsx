@@ -1,17 +1,17 @@
 import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { PageHead } from "../../core/school/PageHead";
+import { ConversationPanel } from "./ConversationPanel";
 import { StudioSettingsDialog } from "./StudioSettingsDialog";
 import { StudioStage } from "./StudioStage";
-import { StudioTalk } from "./StudioTalk";
-import { useTalk } from "./useTalk";
+import { useConversation } from "./useConversation";
 import { VoiceOptions } from "./VoiceOptions";
 import "./ConversationStudioScreen.css";
 
 /** Lets users talk with the assistant by voice or in writing, and choose a character. */
 export function ConversationStudioScreen() {
-  const talk = useTalk();
-  const { stop } = talk.runner;
+  const conversation = useConversation();
+  const { stop } = conversation.runner;
   const [isChoosing, setChoosing] = useState(false);
   const choose = (isOpen: boolean) => {
     stop();
@@ -31,11 +31,13 @@ export function ConversationStudioScreen() {
         </button>
       </PageHead>
       <div className="talk-studio">
-        <StudioStage talk={talk} />
-        <StudioTalk talk={talk} />
+        <StudioStage conversation={conversation} />
+        <ConversationPanel conversation={conversation} />
       </div>
-      <VoiceOptions talk={talk} />
-      {isChoosing && <StudioSettingsDialog talk={talk} onClose={() => choose(false)} />}
+      <VoiceOptions conversation={conversation} />
+      {isChoosing && (
+        <StudioSettingsDialog conversation={conversation} onClose={() => choose(false)} />
+      )}
     </>
   );
 }

@@ -2,17 +2,17 @@ import { useNavigate } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
 import { assistantLimits } from "../protocol/limits";
-import { CommandLabel } from "../voice/CommandAnswer";
+import { CommandLabel } from "../voice/CommandPreview";
 import { COMMAND_LIMIT } from "../voice/parseVoiceCommand";
 import { useVoiceCommand } from "../voice/useVoiceCommand";
 import { voiceDraftState } from "../voiceDraft";
-import type { Talk } from "./useTalk";
+import type { StudioConversation } from "./useConversation";
 
 /** Sends the next message, or shows what the next command will do before it runs. */
-export function StudioForm({ talk }: { talk: Talk }) {
-  const { runner, view } = talk;
+export function StudioForm({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view } = conversation;
   const { text, phase } = view;
-  if (view.tab === "commands") return <CommandForm talk={talk} />;
+  if (view.tab === "commands") return <CommandForm conversation={conversation} />;
 
   return (
     <form
@@ -27,7 +27,7 @@ export function StudioForm({ talk }: { talk: Talk }) {
         maxLength={assistantLimits.message}
         placeholder="Napisz lub naciśnij mikrofon…"
         value={text}
-        onValue={runner.write}
+        onValue={runner.setText}
       />
       <button type="submit" className="button primary" disabled={phase !== "idle" || !text.trim()}>
         <Icon name="Send" size={18} />
@@ -37,8 +37,8 @@ export function StudioForm({ talk }: { talk: Talk }) {
   );
 }
 
-function CommandForm({ talk }: { talk: Talk }) {
-  const { runner, view } = talk;
+function CommandForm({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view } = conversation;
   const navigate = useNavigate();
   const command = useVoiceCommand(view.text);
   return (
@@ -47,7 +47,7 @@ function CommandForm({ talk }: { talk: Talk }) {
         event.preventDefault();
         if (!command) return;
         runner.stop();
-        runner.write("");
+        runner.setText("");
         navigate(command.path, command.draft && { state: voiceDraftState(command.draft) });
       }}
     >
@@ -57,7 +57,7 @@ function CommandForm({ talk }: { talk: Talk }) {
         maxLength={COMMAND_LIMIT}
         placeholder="Np. otwórz centrum możliwości"
         value={view.text}
-        onValue={runner.write}
+        onValue={runner.setText}
       />
       <div className="studio-command" role="status">
         {command ? (

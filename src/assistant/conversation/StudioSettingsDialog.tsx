@@ -9,10 +9,10 @@ import { AvatarPortrait } from "../preferences/AvatarPortrait";
 import { studioAvatars } from "../preferences/studioAvatars";
 import { type StudioPreferences, studioSpeed } from "../preferences/studioPreferences";
 import { studioVoices } from "../preferences/studioVoices";
-import type { Talk } from "./useTalk";
+import type { StudioConversation } from "./useConversation";
 
 interface StudioSettingsDialogProps {
-  talk: Talk;
+  conversation: StudioConversation;
   onClose: () => void;
 }
 
@@ -20,8 +20,8 @@ interface StudioSettingsDialogProps {
  * The assistant's character and voice, and the app's motion settings. Each choice is saved
  * immediately.
  */
-export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProps) {
-  const { runner, view, studio } = talk;
+export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDialogProps) {
+  const { runner, view, studio } = conversation;
   const { preferences, save, ready, busy, error } = studio;
   /** Show the new choice while it is being saved. */
   const [change, setChange] = useState<Partial<StudioPreferences>>();
@@ -29,15 +29,15 @@ export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProp
   const isLocked = !ready || busy;
   useHeldFocus(busy);
 
-  async function keep(change: Partial<StudioPreferences>) {
+  async function saveChange(change: Partial<StudioPreferences>) {
     setChange(change);
     // The preferences show the error themselves.
     await save(change).catch(() => {});
     setChange(undefined);
   }
 
-  const keepSpeed = () => {
-    if (change?.speed !== undefined && !busy) void keep({ speed });
+  const saveSpeed = () => {
+    if (change?.speed !== undefined && !busy) void saveChange({ speed });
   };
 
   return (
@@ -51,7 +51,7 @@ export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProp
               key={id}
               type="button"
               aria-pressed={id === avatar}
-              onClick={() => keep({ avatar: id })}
+              onClick={() => saveChange({ avatar: id })}
             >
               <AvatarPortrait id={id} small />
               <b translate="no">{name}</b>
@@ -71,7 +71,7 @@ export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProp
                   checked={id === voice}
                   onChange={() => {
                     runner.stop();
-                    void keep({ voice: id });
+                    void saveChange({ voice: id });
                   }}
                 />
                 <span>
@@ -95,20 +95,20 @@ export function StudioSettingsDialog({ talk, onClose }: StudioSettingsDialogProp
               step={0.05}
               value={speed}
               onChange={({ target }) => setChange({ speed: target.valueAsNumber })}
-              onPointerUp={keepSpeed}
-              onPointerCancel={keepSpeed}
-              onKeyUp={keepSpeed}
+              onPointerUp={saveSpeed}
+              onPointerCancel={saveSpeed}
+              onKeyUp={saveSpeed}
             />
           </label>
           <CheckField
             label="Animacje postaci i otoczenia"
             checked={motion}
-            onChecked={(motion) => keep({ motion })}
+            onChecked={(motion) => saveChange({ motion })}
           />
           <CheckField
             label="Wyższy kontrast panelu"
             checked={contrast}
-            onChecked={(contrast) => keep({ contrast })}
+            onChecked={(contrast) => saveChange({ contrast })}
           />
         </fieldset>
         <p className="muted">

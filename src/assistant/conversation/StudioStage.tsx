@@ -5,17 +5,17 @@ import { useUiWords } from "../../core/translation/useUiWord";
 import { CompanionView } from "../companions/CompanionView";
 import { AvatarPortrait } from "../preferences/AvatarPortrait";
 import { studioAvatar } from "../preferences/studioAvatars";
-import type { TalkView } from "./TalkRunner";
-import type { Talk } from "./useTalk";
+import type { ConversationView } from "./ConversationRunner";
+import type { StudioConversation } from "./useConversation";
 
-const phases: Record<TalkView["phase"], string> = {
+const phases: Record<ConversationView["phase"], string> = {
   idle: "Gotowość",
   listening: "Mikrofon włączony",
   thinking: "Przygotowanie",
   speaking: "Odtwarzanie",
 };
 
-/** Elsewhere "Gotowość" is about the preparation of a school year. */
+/** Elsewhere "Gotowość" means a school year's readiness, which is another word in English. */
 const phaseMeanings = { Gotowość: "Gotowość do rozmowy" };
 
 const bars = Array.from({ length: 11 }, (_, index) => ({ animationDelay: `${index * 80}ms` }));
@@ -23,8 +23,8 @@ const bars = Array.from({ length: 11 }, (_, index) => ({ animationDelay: `${inde
 /**
  * The assistant's character, what it is doing, and the buttons that start and end the conversation.
  */
-export function StudioStage({ talk }: { talk: Talk }) {
-  const { runner, view, studio, persona } = talk;
+export function StudioStage({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view, studio, persona } = conversation;
   const { phase, caption, spoken, isPreview } = view;
   const { motion, avatar } = studio.preferences;
   const { isTest } = useSchool().b.school;
@@ -42,7 +42,7 @@ export function StudioStage({ talk }: { talk: Talk }) {
           persona={persona}
           motion={motion}
           speech={runner.speech}
-          waiting="Przygotowuję postać 3D…"
+          loadingText="Przygotowuję postać 3D…"
         />
       ) : (
         <AvatarPortrait id={avatar} state={phase} />
@@ -58,7 +58,7 @@ export function StudioStage({ talk }: { talk: Talk }) {
           {spoken && <span translate="no">{spoken}</span>}
         </p>
       </div>
-      <StudioKeys talk={talk} />
+      <ConversationButtons conversation={conversation} />
       {isTest && (
         <div className="studio-3d">
           <label>
@@ -79,8 +79,8 @@ export function StudioStage({ talk }: { talk: Talk }) {
 }
 
 /** Three buttons as in a phone call; the one that fits the current state is filled. */
-function StudioKeys({ talk }: { talk: Talk }) {
-  const { runner, view, studio, canHear } = talk;
+function ConversationButtons({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view, studio, canHear } = conversation;
   const { phase } = view;
   const isListening = phase === "listening";
   const isStopped = phase === "idle" || isListening;

@@ -1,11 +1,11 @@
 import { Icon } from "../../core/kit/Icon";
 import { studioAvatar } from "../preferences/studioAvatars";
 import { ReportAiAnswer } from "../report/ReportAiAnswer";
-import type { Talk } from "./useTalk";
+import type { StudioConversation } from "./useConversation";
 
 /** The whole conversation. A response can be played again while its conversation is open. */
-export function Transcript({ talk }: { talk: Talk }) {
-  const { runner, view, studio, persona } = talk;
+export function Transcript({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view, studio, persona } = conversation;
   const { transcript, conversationId, phase, isPreview } = view;
   const { name } = isPreview ? persona : studioAvatar(studio.preferences.avatar);
 
@@ -18,7 +18,7 @@ export function Transcript({ talk }: { talk: Talk }) {
       </p>
       {conversationId && typeof answerIndex === "number" && (
         <div className="studio-answer">
-          {studio.bridge && (
+          {studio.canReadAloud && (
             <button
               type="button"
               className="button text"

@@ -1,14 +1,14 @@
 import { Link } from "react-router";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { Talk } from "./useTalk";
+import type { StudioConversation } from "./useConversation";
 
 /** The settings for microphone and voice, which only start if the user has asked for it. */
-export function VoiceOptions({ talk }: { talk: Talk }) {
-  const { runner, view, studio, canHear, capability, capabilityError } = talk;
+export function VoiceOptions({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view, studio, canHear, capability, capabilityError } = conversation;
   const { tab, readsAloud, listensAgain } = view;
   const { user, ai } = useSchool().b;
   const mayListenAgain =
-    canHear && studio.bridge && ai.configured && readsAloud && tab === "conversation";
+    canHear && studio.canReadAloud && ai.configured && readsAloud && tab === "conversation";
   const standardReason =
     user.role === "STUDENT"
       ? "Głos ucznia wymaga polskiego rozpoznawania mowy na urządzeniu (Android lub iPhone) i zgody opiekuna."

@@ -4,11 +4,11 @@ import type { VoiceCue } from "../companions/companionSpeech";
 import type { StudioPreferences } from "../preferences/studioPreferences";
 
 /** The voice that reads the responses, and its speed. */
-export interface StudioVoice extends Pick<StudioPreferences, "voice" | "speed"> {
+export interface VoiceSettings extends Pick<StudioPreferences, "voice" | "speed"> {
   avatar: StudioPreferences["avatar"] | CompanionPersona["id"];
 }
 
-export interface SpeechRequest extends StudioVoice {
+export interface SpeechRequest extends VoiceSettings {
   conversationId: string;
   /** The response's index among the messages of its conversation. */
   messageIndex: number;

@@ -101,7 +101,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           disabled={disabled}
           value={brief.count}
           onValue={(count) => change({ count })}
-          onLeave={runner.settleMeasures}
+          onLeave={runner.correctNumbers}
         />
         <Field
           label="Czas w minutach"
@@ -110,7 +110,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           disabled={disabled}
           value={brief.minutes}
           onValue={(minutes) => change({ minutes })}
-          onLeave={runner.settleMeasures}
+          onLeave={runner.correctNumbers}
         />
         <Field
           label="Poziom"

@@ -70,7 +70,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
       </div>
       {/* Each new proposal opens the sections that it has filled. */}
       <div key={view.proposals} className="copilot-own">
-        <Fold
+        <FoldedSection
           title="Klucz odpowiedzi · wyłącznie dla nauczyciela"
           isFilled={sheet.answerKey !== ""}
         >
@@ -88,8 +88,11 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
               onValue={(answerKey) => edit({ answerKey })}
             />
           </div>
-        </Fold>
-        <Fold title="Punktacja i kryteria · tylko nauczyciel" isFilled={sheet.rubric !== ""}>
+        </FoldedSection>
+        <FoldedSection
+          title="Punktacja i kryteria · tylko nauczyciel"
+          isFilled={sheet.rubric !== ""}
+        >
           <div className="copilot-pair">
             <Field
               label="Kryteria oceniania"
@@ -114,7 +117,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
               bibliotece.
             </p>
           )}
-        </Fold>
+        </FoldedSection>
       </div>
       {stored && (
         <div className="copilot-stored">
@@ -177,14 +180,14 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
   );
 }
 
-interface FoldProps {
+interface FoldedSectionProps {
   title: string;
   isFilled: boolean;
   children: ReactNode;
 }
 
 /** Open at first if it has content; afterwards the teacher decides. */
-function Fold({ title, isFilled, children }: FoldProps) {
+function FoldedSection({ title, isFilled, children }: FoldedSectionProps) {
   const [startsOpen] = useState(isFilled);
   return (
     <details open={startsOpen}>

@@ -92,7 +92,7 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
       },
       rate: async () => {},
     },
-    school: {
+    requests: {
       loadStatus: async () => ({
         selectedProvider: "tavenor",
         local: { reachable: true, qualityAccepted: false },
@@ -120,21 +120,24 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
 
 it.each<[string, Case, boolean]>([
   ["no connection", { generated: [lost] }, true],
-  ["still under way elsewhere", { generated: [refused(409)] }, true],
-  ["a gateway that gave up", { generated: [refused(504)] }, true],
-  ["a refusal", { generated: [refused(422)] }, false],
-  ["a check that fails", { found: [refused(500)] }, true],
-  ["an attempt that still runs", { found: [{ state: "PENDING" }] }, true],
-  ["an attempt that has ended", { found: [{ state: "FAILED" }] }, false],
-])("after %s it knows whether to ask for the same package", async (_why, answers, isPending) => {
-  const { runner, prepare } = await open(answers);
-  await prepare();
-  expect(runner.view()).toMatchObject({ isPreparing: false, proposals: 0 });
-  expect(runner.view().error).not.toBe("");
-  expect(runner.view().pending !== undefined).toBe(isPending);
-});
+  ["a request that is still running", { generated: [refused(409)] }, true],
+  ["a gateway timeout", { generated: [refused(504)] }, true],
+  ["a rejected request", { generated: [refused(422)] }, false],
+  ["a failed check of the last attempt", { found: [refused(500)] }, true],
+  ["a last attempt that is still running", { found: [{ state: "PENDING" }] }, true],
+  ["a last attempt that has failed", { found: [{ state: "FAILED" }] }, false],
+])(
+  "repeats the request after %s only if it may still have a result",
+  async (_why, answers, isPending) => {
+    const { runner, prepare } = await open(answers);
+    await prepare();
+    expect(runner.view()).toMatchObject({ isPreparing: false, proposals: 0 });
+    expect(runner.view().error).not.toBe("");
+    expect(runner.view().pending !== undefined).toBe(isPending);
+  },
+);
 
-it("takes over what was prepared while its answer was lost, through failing checks too", async () => {
+it("finds the package whose response was lost, even after a failed check", async () => {
   const { runner, asked, requests, prepare } = await open({
     found: [undefined, refused(503), { ...material, state: "COMPLETE" }],
     generated: [lost],
@@ -154,7 +157,7 @@ it("takes over what was prepared while its answer was lost, through failing chec
   });
 });
 
-it("says that a package was stopped, and keeps the sheet", async () => {
+it("shows that the preparation was stopped, and keeps the teacher's text", async () => {
   const { runner } = await open({ generated: [lost] });
   runner.edit({ content: "Moje zadanie" });
   const prepared = runner.prepare(classes);
@@ -165,7 +168,7 @@ it("says that a package was stopped, and keeps the sheet", async () => {
   expect(runner.holdsSheet()).toBe(true);
 });
 
-it("consults in one sentence after the other, and leaves the key to the teacher", async () => {
+it("sends the brief as one message, and clears the answer key for the teacher", async () => {
   const { runner, chats, prepare } = await open();
   runner.edit({ answerKey: "stary klucz" });
   runner.changeBrief({ mode: "note" });
@@ -178,18 +181,21 @@ it("consults in one sentence after the other, and leaves the key to the teacher"
     content: reply.text,
     answerKey: "",
   });
-  expect(runner.holdsSheet(), "nobody else has it").toBe(true);
+  expect(runner.holdsSheet(), "it is not saved anywhere yet").toBe(true);
 });
 
-it.each([{ finishReason: "length" }, { text: " " }])("fills nothing with %j", async (answer) => {
-  const { runner, prepare } = await open({ answer });
-  runner.changeBrief({ mode: "note" });
-  await prepare();
-  expect(runner.view().error).toContain("Propozycja jest niekompletna.");
-  expect(runner.view().sheet.content).toBe("");
-});
+it.each([{ finishReason: "length" }, { text: " " }])(
+  "rejects an incomplete response: %j",
+  async (answer) => {
+    const { runner, prepare } = await open({ answer });
+    runner.changeBrief({ mode: "note" });
+    await prepare();
+    expect(runner.view().error).toContain("Propozycja jest niekompletna.");
+    expect(runner.view().sheet.content).toBe("");
+  },
+);
 
-it("keeps of a package what the editor does not show, and makes a copy for another class", async () => {
+it("saves the fields that the editor does not show, and copies a draft for another class", async () => {
   const { runner, writes, prepare } = await open({
     generated: [material],
     saved: [
@@ -215,7 +221,7 @@ it("keeps of a package what the editor does not show, and makes a copy for anoth
   expect(writes[1]).toMatchObject({ id: undefined, classId: "5b", data: { aiGenerated: true } });
 });
 
-it("saves a sheet once, however often answers are lost and words change", async () => {
+it("creates only one draft, even if responses are lost and the text changes", async () => {
   const { runner, writes } = await open({
     saved: [lost, { id: "m1", version: 1 }, lost, refused(409)],
   });
@@ -242,7 +248,7 @@ it("saves a sheet once, however often answers are lost and words change", async 
   expect(writes).toHaveLength(4);
 });
 
-it("keeps a sheet as a copy once its draft was changed elsewhere", async () => {
+it("can save the text as a copy if someone else has changed the draft", async () => {
   const { runner, writes } = await open({
     work: { stored: { id: "m1", version: 3 } },
     saved: [new ApiError("Odśwież.", 409, "VERSION_CONFLICT"), { id: "m2", version: 1 }],
@@ -258,26 +264,26 @@ it("keeps a sheet as a copy once its draft was changed elsewhere", async () => {
   expect(runner.view()).toMatchObject({ needsCopy: false, saveError: "" });
 });
 
-it("checks a lost package without a provider, and asks for none", async () => {
+it("can check a lost package while no provider is available", async () => {
   const { runner, prepare } = await open({ generated: [lost] });
   expect(canPrepare({ ...runner.view(), status: undefined })).toBe(false);
   await prepare();
   expect(canPrepare({ ...runner.view(), status: undefined })).toBe(true);
 });
 
-it("lets numbers be typed to their end, and asks for a new look where the sheet may not fit", async () => {
+it("corrects numbers only after typing, and asks for a new check once the level changes", async () => {
   const { runner } = await open();
   runner.changeBrief({ minutes: "2" });
   expect(runner.view().brief.minutes).toBe("2");
   runner.confirm(true);
   runner.changeBrief({ minutes: "200", count: "" });
-  runner.settleMeasures();
+  runner.correctNumbers();
   expect(runner.view()).toMatchObject({ brief: { minutes: "180", count: "1" }, isChecked: true });
   runner.changeBrief({ level: "Łatwy" });
   expect(runner.view().isChecked).toBe(false);
 });
 
-it("shows nothing of a package that comes after its screen has closed", async () => {
+it("ignores a package that arrives after the screen was closed", async () => {
   const { runner } = await open({ generated: [material] });
   const close = runner.open();
   await vi.waitFor(() => expect(runner.view().config).toBeDefined());

@@ -16,17 +16,17 @@ import { AssistantError } from "../protocol/errors";
 import type { AssistantAccess } from "../schoolAssistant";
 import { TurnRunner } from "../TurnRunner";
 import {
+  briefText,
   type CopilotBrief,
   type CopilotSheet,
   type CopilotWork,
   consultationPrompt,
   isEdited,
   materialOf,
-  measuresOf,
+  numbersOf,
   requestFor,
   withConsultation,
   withPackage,
-  wordsOf,
 } from "./copilotWork";
 
 export interface CopilotView extends CopilotWork {
@@ -59,7 +59,7 @@ export interface DraftWrite {
   reason?: string;
 }
 
-export interface CopilotSchool {
+export interface CopilotRequests {
   loadStatus: () => Promise<AiStatus>;
   loadAccess: () => Promise<AssistantAccess>;
   findGeneration: (id: string, signal: AbortSignal) => Promise<AiGenerationStatus | undefined>;
@@ -71,9 +71,9 @@ export interface CopilotSchool {
   ) => Promise<{ id: string; version: number }>;
 }
 
-interface CopilotStart {
+interface CopilotRunnerOptions {
   client: Pick<AssistantClient, "config" | "chat" | "rate">;
-  school: CopilotSchool;
+  requests: CopilotRequests;
   work: CopilotWork;
 }
 
@@ -84,10 +84,10 @@ const CHANGED_ELSEWHERE =
 const STOPPED = "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic pozostał bez zmian.";
 
 export const canPrepare = (view: CopilotView) =>
-  !view.isPreparing && !view.isSaving && (view.pending !== undefined || canAsk(view));
+  !view.isPreparing && !view.isSaving && (view.pending !== undefined || canSendNew(view));
 
 /** Only for a new request: checking an earlier one needs none of this. */
-const canAsk = ({ brief, status, config }: CopilotView) =>
+const canSendNew = ({ brief, status, config }: CopilotView) =>
   brief.topic.trim() !== "" &&
   brief.classId !== "" &&
   (brief.mode === "complete" ? canGenerate(status) : config !== undefined);
@@ -102,15 +102,15 @@ export const canSave = ({ brief, sheet, isChecked, isPreparing, isSaving }: Copi
 
 /** Turns a teacher's topic into a draft: requests proposals and keeps the teacher's edits. */
 export class CopilotRunner extends TurnRunner<CopilotView> {
-  readonly #start: CopilotStart;
+  readonly #options: CopilotRunnerOptions;
   readonly #writer = new WriteRunner("held");
   #check = 0;
   /** The teacher has agreed to lose the text once something replaces it. */
-  #mayGo = false;
+  #mayDiscard = false;
 
-  constructor(start: CopilotStart) {
+  constructor(options: CopilotRunnerOptions) {
     super({
-      ...start.work,
+      ...options.work,
       error: "",
       saveError: "",
       needsCopy: false,
@@ -120,8 +120,8 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       isChecked: false,
       proposals: 0,
     });
-    this.#start = start;
-    if (start.work.lostSave) this.#writer.resume(start.work.lostSave);
+    this.#options = options;
+    if (options.work.lostSave) this.#writer.resume(options.work.lostSave);
   }
 
   /** Returns the cleanup function, which aborts whatever is running. */
@@ -138,15 +138,15 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     this.#check += 1;
     const own = this.#check;
     const show = (change: Partial<CopilotView>) => own === this.#check && this.show(change);
-    const { school, client } = this.#start;
+    const { requests, client } = this.#options;
     show({ config: undefined, error: "", isPreparing: false });
     // Without the status only complete packages are unavailable, and the form explains that.
-    void school.loadStatus().then(
+    void requests.loadStatus().then(
       (status) => show({ status }),
       () => {},
     );
     try {
-      const { allowed, message } = await school.loadAccess();
+      const { allowed, message } = await requests.loadAccess();
       if (!allowed) throw new Error(message || DISABLED);
       show({ config: await client.config() });
     } catch (failure) {
@@ -155,21 +155,21 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   };
 
   readonly changeBrief = (change: Partial<CopilotBrief>): void => {
-    const concernsSheet = (["type", "classId", "subject", "level"] as const).some(
+    const needsNewCheck = (["type", "classId", "subject", "level"] as const).some(
       (key) => key in change,
     );
-    const isChecked = this.view().isChecked && !concernsSheet;
+    const isChecked = this.view().isChecked && !needsNewCheck;
     this.show({ brief: { ...this.view().brief, ...change }, isChecked });
   };
 
   /** Corrects a number outside its limits once the user has finished typing. */
-  readonly settleMeasures = (): void => {
-    const { count, minutes } = measuresOf(this.view().brief);
+  readonly correctNumbers = (): void => {
+    const { count, minutes } = numbersOf(this.view().brief);
     this.changeBrief({ count: String(count), minutes: String(minutes) });
   };
 
   readonly edit = (change: Partial<CopilotSheet>): void => {
-    this.#mayGo = false;
+    this.#mayDiscard = false;
     this.show({ sheet: { ...this.view().sheet, ...change }, isChecked: false });
   };
 
@@ -179,20 +179,20 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly copy = (): void =>
     this.show({ stored: undefined, isChecked: false, saveError: "", needsCopy: false });
 
-  /** Whether the text would be lost. */
-  readonly holdsSheet = (): boolean => isEdited(this.view()) && !this.#mayGo;
+  /** Whether closing the page now would lose text. */
+  readonly holdsSheet = (): boolean => isEdited(this.view()) && !this.#mayDiscard;
 
-  readonly letSheetGo = (): void => {
-    this.#mayGo = true;
+  readonly allowDiscard = (): void => {
+    this.#mayDiscard = true;
     this.show({});
   };
 
   /** The unfinished work to restore later, if there is any. */
   readonly unfinished = (): CopilotWork | undefined => {
     const { brief, used, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
-    const holdsSheet = this.holdsSheet();
-    if (!holdsSheet && !pending && wordsOf(brief) === used) return undefined;
-    const sheet = holdsSheet ? this.view().sheet : known;
+    const hasUnsavedSheet = this.holdsSheet();
+    if (!hasUnsavedSheet && !pending && briefText(brief) === used) return undefined;
+    const sheet = hasUnsavedSheet ? this.view().sheet : known;
     return { brief, used, sheet, known, proposed, stored, pending, reply, rating, lostSave };
   };
 
@@ -211,13 +211,13 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       if (!isCurrent()) return;
       // An earlier unfinished save belongs to another material.
       this.#writer.settle();
-      const used = wordsOf(this.view().brief);
+      const used = briefText(this.view().brief);
       this.show({ ...proposal, used, lostSave: undefined, proposals: this.view().proposals + 1 });
     } catch (failure) {
       if (isCurrent()) this.#fail(failure);
     } finally {
       if (isCurrent()) {
-        this.#mayGo = false;
+        this.#mayDiscard = false;
         this.show({ isPreparing: false });
       }
     }
@@ -227,7 +227,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly stop = (): void => {
     if (!this.view().isPreparing) return;
     this.begin();
-    this.#mayGo = false;
+    this.#mayDiscard = false;
     this.show({ isPreparing: false, error: STOPPED });
   };
 
@@ -236,7 +236,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (!canSave(this.view())) return undefined;
     this.show({ isSaving: true, saveError: "", needsCopy: false });
     try {
-      return await this.#write();
+      return await this.#saveDraft();
     } catch (failure) {
       const needsCopy = this.view().stored !== undefined && isChangedElsewhere(failure);
       this.show({ saveError: needsCopy ? CHANGED_ELSEWHERE : errorText(failure), needsCopy });
@@ -253,7 +253,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (!reply?.requestId || isRating) return false;
     this.show({ isRating: true });
     try {
-      await this.#start.client.rate(reply.requestId, rating);
+      await this.#options.client.rate(reply.requestId, rating);
       if (this.view().reply === reply) this.show({ rating });
       return true;
     } catch (failure) {
@@ -266,14 +266,14 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   /** First checks the result of an earlier attempt, so that nothing is generated twice. */
   async #generate(signal: AbortSignal): Promise<Partial<CopilotWork>> {
-    const { school } = this.#start;
+    const { requests } = this.#options;
     const request = this.view().pending ?? requestFor(this.view().brief);
     this.show({ pending: request });
     try {
       const earlier = await findFinishedGeneration(() =>
-        school.findGeneration(request.requestId, signal),
+        requests.findGeneration(request.requestId, signal),
       );
-      return withPackage(this.view(), earlier ?? (await school.generate(request, signal)));
+      return withPackage(this.view(), earlier ?? (await requests.generate(request, signal)));
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
       if (status !== undefined && endsAttempt(status)) this.show({ pending: undefined });
@@ -285,7 +285,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     classes: Bootstrap["classes"],
     signal: AbortSignal,
   ): Promise<Partial<CopilotWork>> {
-    const { client } = this.#start;
+    const { client } = this.#options;
     const config = await client.config();
     if (!signal.aborted) this.show({ config });
     const message = consultationPrompt(this.view().brief, classes);
@@ -299,7 +299,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
    * If the response to a save was lost, repeat the same request, even if the text has changed
    * since. Its response identifies the material, and the later changes are then saved as an update.
    */
-  async #write(): Promise<string> {
+  async #saveDraft(): Promise<string> {
     const data = materialOf(this.view());
     const { stored, brief, sheet } = this.view();
     let sent = data;
@@ -317,12 +317,12 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       }),
       ({ id, write, requestId }) => {
         sent = write.data;
-        return this.#start.school.saveDraft(id, { ...write, requestId });
+        return this.#options.requests.saveDraft(id, { ...write, requestId });
       },
     );
     this.show({ stored: { id: saved.id, version: saved.version } });
-    if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#write();
-    this.show({ known: sheet, used: wordsOf(brief) });
+    if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#saveDraft();
+    this.show({ known: sheet, used: briefText(brief) });
     return saved.id;
   }
 

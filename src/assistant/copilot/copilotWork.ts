@@ -82,24 +82,24 @@ export const newWork = (classId: string): CopilotWork => ({
 });
 
 /** The text that the teacher has typed into the brief. */
-export const wordsOf = ({ topic, objectives, accessibility }: CopilotBrief) =>
+export const briefText = ({ topic, objectives, accessibility }: CopilotBrief) =>
   [topic, objectives, accessibility].join("\n").trim();
 
 export const isEdited = ({ sheet, known }: CopilotWork) =>
   JSON.stringify(sheet) !== JSON.stringify(known);
 
-const within = (typed: string, least: number, most: number) =>
-  Math.min(most, Math.max(least, Math.round(Number(typed)) || 0));
+const clamp = (typed: string, min: number, max: number) =>
+  Math.min(max, Math.max(min, Math.round(Number(typed)) || 0));
 
 /** The numbers within the limits that the server accepts. */
-export const measuresOf = ({ count, minutes }: Pick<CopilotBrief, "count" | "minutes">) => ({
-  count: within(count, 1, 12),
-  minutes: within(minutes, workMinutes.min, workMinutes.max),
+export const numbersOf = ({ count, minutes }: Pick<CopilotBrief, "count" | "minutes">) => ({
+  count: clamp(count, 1, 12),
+  minutes: clamp(minutes, workMinutes.min, workMinutes.max),
 });
 
 export function requestFor(brief: CopilotBrief): AiGenerationRequest {
   const { classId, subject, type, topic, objectives, accessibility, level } = brief;
-  const { count, minutes } = measuresOf(brief);
+  const { count, minutes } = numbersOf(brief);
   return {
     requestId: crypto.randomUUID(),
     classId,
@@ -122,7 +122,7 @@ export function consultationPrompt(
   classes: Pick<Bootstrap, "classes">["classes"],
 ): string {
   const { type, subject, classId, level, topic } = brief;
-  const { count, minutes } = measuresOf(brief);
+  const { count, minutes } = numbersOf(brief);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? "";
   return [
     "Pomóż mi jako nauczycielowi przygotować oryginalny materiał do samodzielnego sprawdzenia.",
@@ -192,7 +192,7 @@ export function materialOf({ brief, sheet, proposed }: CopilotWork): Partial<Mat
       : aiGenerated
         ? "Propozycja asystenta Tavenor, sprawdzona i opracowana przez nauczyciela."
         : "Materiał autorski nauczyciela.",
-    duration: measuresOf(brief).minutes,
+    duration: numbersOf(brief).minutes,
     variant: "A",
   };
 }

@@ -6,13 +6,13 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { guardInput } from "../../core/unsaved/leaving";
 import { findGeneration, generateMaterial, loadAiStatus } from "../generation/materialGeneration";
 import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
-import { CopilotRunner, type CopilotSchool } from "./CopilotRunner";
+import { type CopilotRequests, CopilotRunner } from "./CopilotRunner";
 import { type CopilotWork, newWork } from "./copilotWork";
 
 const works = unsentWork<CopilotWork>({ storedAs: "copilot" });
 const NAME = "copilot";
 
-const school: CopilotSchool = {
+const requests: CopilotRequests = {
   loadStatus: loadAiStatus,
   loadAccess: loadAssistantAccess,
   findGeneration,
@@ -30,7 +30,7 @@ export function useCopilot() {
     () =>
       new CopilotRunner({
         client: openSchoolAssistant(),
-        school,
+        requests,
         work: works.read(user.id, NAME) ?? newWork(classes[0]?.id ?? ""),
       }),
   );
@@ -49,7 +49,7 @@ export function useCopilot() {
       guardInput({
         element: () => document.body,
         state: () => (runner.holdsSheet() ? "changed" : "unchanged"),
-        drop: runner.letSheetGo,
+        drop: runner.allowDiscard,
       }),
     [runner],
   );

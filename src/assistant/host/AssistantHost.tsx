@@ -15,10 +15,10 @@ import { useAssistant } from "./useAssistant";
 
 const assistantAccent = "#4f46e5";
 
-const everything = narrowedTo({ classId: "", studentId: "", since: "" });
+const noFilter = narrowedTo({ classId: "", studentId: "", since: "" });
 
 /** On a phone the open panel would cover the page that has just opened. */
-function closeOverPage(): void {
+function closeOnPhone(): void {
   if (matchMedia("(width < 640px)").matches) window.CorvantaAssistant?.close();
 }
 
@@ -47,13 +47,13 @@ export function AssistantHost() {
     if (draft) tabStorage.write("vs_excuse_draft", JSON.stringify(draft));
     // Search results may be in any class.
     const isSearch = path.includes("?");
-    void navigate(path, { state: isSearch ? everything : undefined });
-    closeOverPage();
+    void navigate(path, { state: isSearch ? noFilter : undefined });
+    closeOnPhone();
     return summary;
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the Back button also changes the page.
-  useEffect(closeOverPage, [pathname]);
+  useEffect(closeOnPhone, [pathname]);
 
   useEffect(() => {
     const assistant = window.CorvantaAssistant;

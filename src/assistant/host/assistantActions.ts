@@ -62,11 +62,11 @@ const assistantScreenTargets: readonly ScreenTarget[] = [
   { id: "safe", name: "DazirOdur", path: "/app/safe", groups: ["student"] },
 ];
 
-const TITLE = 200;
-const REASON = 500;
-const TOPIC = 120;
+const MAX_TITLE = 200;
+const MAX_REASON = 500;
+const MAX_TOPIC = 120;
 /** How many characters of a long argument the question to the user repeats. */
-const ASKED = 80;
+const MAX_IN_QUESTION = 80;
 
 // untranslated: as above.
 const actions: readonly HostAction[] = [
@@ -87,10 +87,10 @@ const actions: readonly HostAction[] = [
   {
     name: "open_assignment",
     description: "Otwórz zadanie o podanym tytule na liście zadań.",
-    properties: () => ({ title: { type: "string", maxLength: TITLE } }),
-    label: ({ title }) => `Otwórz zadanie „${sanitizeActionText(title, ASKED)}”`,
+    properties: () => ({ title: { type: "string", maxLength: MAX_TITLE } }),
+    label: ({ title }) => `Otwórz zadanie „${sanitizeActionText(title, MAX_IN_QUESTION)}”`,
     run({ title }) {
-      const text = sanitizeActionText(title, TITLE);
+      const text = sanitizeActionText(title, MAX_TITLE);
       if (!text) return refusal("Brak tytułu zadania.");
       return {
         ok: true,
@@ -105,7 +105,7 @@ const actions: readonly HostAction[] = [
       "Przygotuj szkic wniosku o usprawiedliwienie; rodzic sam go wysyła, a decyzję podejmuje wychowawca lub dyrekcja.",
     properties: () => ({
       date: { type: "string", description: "RRRR-MM-DD" },
-      reason: { type: "string", maxLength: REASON },
+      reason: { type: "string", maxLength: MAX_REASON },
     }),
     isForParents: true,
     label: ({ date }) =>
@@ -117,7 +117,7 @@ const actions: readonly HostAction[] = [
       return {
         ok: true,
         path: "/app/excuses",
-        draft: { date, reason: sanitizeActionText(reason, REASON) },
+        draft: { date, reason: sanitizeActionText(reason, MAX_REASON) },
         summary: `Przygotowano szkic wniosku z dnia ${date}. Wniosek musisz wysłać samodzielnie.`,
       };
     },
@@ -125,10 +125,10 @@ const actions: readonly HostAction[] = [
   {
     name: "open_help",
     description: "Otwórz pomoc w aplikacji na wskazany temat.",
-    properties: () => ({ topic: { type: "string", maxLength: TOPIC } }),
-    label: ({ topic }) => `Otwórz pomoc: ${sanitizeActionText(topic, ASKED)}`,
+    properties: () => ({ topic: { type: "string", maxLength: MAX_TOPIC } }),
+    label: ({ topic }) => `Otwórz pomoc: ${sanitizeActionText(topic, MAX_IN_QUESTION)}`,
     run({ topic }) {
-      const text = sanitizeActionText(topic, TOPIC);
+      const text = sanitizeActionText(topic, MAX_TOPIC);
       if (!text) return refusal("Brak tematu pomocy.");
       return {
         ok: true,

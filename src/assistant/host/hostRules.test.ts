@@ -70,7 +70,7 @@ it.each<[string, Role, string, object, string | object]>([
     "Data musi mieć format RRRR-MM-DD.",
   ],
   [
-    "a day written otherwise",
+    "a date in another format",
     "PARENT",
     "draft_excuse_request",
     { date: "2026-2-3" },
@@ -90,7 +90,7 @@ it.each<[string, Role, string, object, string | object]>([
   );
 });
 
-it("asks with a short text, whatever the assistant has made up", () => {
+it("shortens a long title in the question to the user, and accepts an unknown screen", () => {
   expect(assistantActionLabel("open_assignment", { title: long })).toBe(
     `Otwórz zadanie „${long.slice(0, 80)}”`,
   );
@@ -106,7 +106,7 @@ it.each([
   ["/app/constructor", "Inny ekran", "/app"],
   ["/application", "Inny ekran", "/app"],
   [`/app/${long}${long}`, "Inny ekran", "/app"],
-])("tells the assistant of %s", (path, screen, route) => {
+])("describes the screen at %s to the assistant", (path, screen, route) => {
   expect(buildAssistantPageContext("VICE_DIRECTOR", path)).toEqual({
     app: "VovazEzozer",
     role: "dyrekcja",
@@ -115,7 +115,7 @@ it.each([
   });
 });
 
-it("signs requests to the assistant, and no others", async () => {
+it("adds the session to requests to the assistant, and to no others", async () => {
   const send = vi.fn<typeof fetch>(async () => new Response());
   const signInHeaders = async () => ({ "X-CSRF-Token": "new", Authorization: "Bearer t" });
   const signed = wrapFetchWithAssistantAuth(send, "https://school/api/ai", signInHeaders, true);

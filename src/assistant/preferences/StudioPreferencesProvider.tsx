@@ -9,59 +9,59 @@ import "./StudioPreferencesProvider.css";
 /** Provides the user's preferences to all screens and applies them to its content. */
 export function StudioPreferencesProvider({ children }: { children: ReactNode }) {
   const [preferences, setPreferences] = useState(defaultStudioPreferences);
-  const [bridge, setBridge] = useState(false);
+  const [canReadAloud, setCanReadAloud] = useState(false);
   const [ready, setReady] = useState(false);
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
   // A second click may come before React has rendered `busy`.
-  const saving = useRef(false);
+  const isSaving = useRef(false);
 
   // Ignore a response that is older than the current preferences.
-  const take = useCallback((answered: StudioPreferences) => {
+  const showNewest = useCallback((received: StudioPreferences) => {
     // A response without preferences must throw here, where the error is caught, not during
     // rendering.
-    const { revision } = answered;
-    setPreferences((held) => (revision < held.revision ? held : answered));
+    const { revision } = received;
+    setPreferences((current) => (revision < current.revision ? current : received));
   }, []);
 
   const reload = useCallback(async () => {
     try {
       const studio = await apiJson<Studio>("/studio");
-      take(studio.preferences);
-      setBridge(studio.voiceBridgeConfigured);
+      showNewest(studio.preferences);
+      setCanReadAloud(studio.voiceBridgeConfigured);
       setReady(true);
       setError("");
     } catch (failure) {
       setError(errorText(failure));
     }
-  }, [take]);
+  }, [showNewest]);
   useEffect(() => void reload(), [reload]);
   useBackOnline(ready ? undefined : reload);
 
   const save = useCallback(
     async (change: Partial<StudioPreferences>) => {
-      if (!ready || saving.current) return;
-      saving.current = true;
+      if (!ready || isSaving.current) return;
+      isSaving.current = true;
       setBusy(true);
       setError("");
       try {
         const body = { ...preferences, ...change, revision: preferences.revision };
-        take((await apiSend<Studio>("/studio/preferences", body, "PUT")).preferences);
+        showNewest((await apiSend<Studio>("/studio/preferences", body, "PUT")).preferences);
       } catch (failure) {
         setError(errorText(failure));
         if (failure instanceof ApiError && failure.status === 409) await reload();
         throw failure;
       } finally {
-        saving.current = false;
+        isSaving.current = false;
         setBusy(false);
       }
     },
-    [ready, preferences, take, reload],
+    [ready, preferences, showNewest, reload],
   );
 
   const value = useMemo(
-    () => ({ preferences, save, ready, busy, error, bridge, reload }),
-    [preferences, save, ready, busy, error, bridge, reload],
+    () => ({ preferences, save, ready, busy, error, canReadAloud, reload }),
+    [preferences, save, ready, busy, error, canReadAloud, reload],
   );
   return (
     <StudioPreferencesContext value={value}>

@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 import type { StudioPreferences } from "./studioPreferences";
 
-interface PreferencesInUse {
+interface StudioPreferencesState {
   /** The defaults until the first load has succeeded. */
   preferences: StudioPreferences;
   /** Saves a change. Does nothing before the first load and while another change is being saved. */
@@ -11,11 +11,11 @@ interface PreferencesInUse {
   /** The error of the last failed load or save. */
   error: string;
   /** The server can read new responses aloud. */
-  bridge: boolean;
+  canReadAloud: boolean;
   reload: () => Promise<void>;
 }
 
-export const StudioPreferencesContext = createContext<PreferencesInUse | null>(null);
+export const StudioPreferencesContext = createContext<StudioPreferencesState | null>(null);
 
 /** Undefined outside the signed-in application. */
 export const useStudioPreferences = () => useContext(StudioPreferencesContext);

@@ -85,7 +85,7 @@ export function createAssistantClient(options: ClientOptions) {
     const response = await send(`${base}${path}`, {
       ...init,
       credentials,
-      headers: merged(own, init.headers),
+      headers: mergeHeaders(own, init.headers),
     });
     if (!response.ok) throw await assistantErrorFromResponse(response);
     return response;
@@ -101,7 +101,7 @@ export function createAssistantClient(options: ClientOptions) {
 
   return {
     config: (): Promise<AssistantConfig> =>
-      guarded(undefined, async () => {
+      convertErrors(undefined, async () => {
         const response = await request("/config", { method: "GET", headers: acceptJson });
         return readConfig(await response.json());
       }),
@@ -110,7 +110,7 @@ export function createAssistantClient(options: ClientOptions) {
       { message, conversationId, context, actions, actionResults }: AssistantChatRequest,
       { signal, ...hooks }: Cancelling & AssistantStreamHooks = {},
     ): Promise<AssistantChatResult> =>
-      guarded(signal, async () => {
+      convertErrors(signal, async () => {
         const body = {
           message,
           ...(conversationId && { conversationId }),
@@ -125,27 +125,27 @@ export function createAssistantClient(options: ClientOptions) {
       }),
 
     rate: (requestId: string, rating: number, { signal }: Cancelling = {}): Promise<void> =>
-      guarded(signal, async () => {
-        const body = checked(() => validateAssistantRating({ requestId, rating }));
+      convertErrors(signal, async () => {
+        const body = validated(() => validateAssistantRating({ requestId, rating }));
         await (await post("/ratings", body, { signal })).text();
       }),
 
     report: (input: AssistantReportInput, { signal }: Cancelling = {}): Promise<void> =>
-      guarded(signal, async () => {
+      convertErrors(signal, async () => {
         const { consent, ...report } = isObject(input) ? input : { consent: false };
-        const body = checked(() => validateAssistantReport({ ...report, includeText: consent }));
+        const body = validated(() => validateAssistantReport({ ...report, includeText: consent }));
         await (await post("/reports", body, { signal })).text();
       }),
 
     /** Returns a WAV file. */
     speech: (text: string, voice?: string, { signal }: Cancelling = {}): Promise<ArrayBuffer> =>
-      guarded(signal, async () => {
+      convertErrors(signal, async () => {
         const body = { text, ...(voice && { voice }) };
         return (await post("/speech", body, { signal }, "audio/wav")).arrayBuffer();
       }),
 
     transcribe: (audio: Blob, type: string, { signal }: Cancelling = {}): Promise<string> =>
-      guarded(signal, async () => {
+      convertErrors(signal, async () => {
         const response = await request("/transcribe", {
           method: "POST",
           body: audio,
@@ -154,19 +154,19 @@ export function createAssistantClient(options: ClientOptions) {
         });
         const answer: unknown = await response.json();
         if (isObject(answer) && typeof answer.text === "string") return answer.text;
-        throw broken();
+        throw invalidResponse();
       }),
   };
 }
 
 /** A header name in two spellings would be sent twice. */
-function merged(given: HeaderMap, own: HeaderMap): HeaderMap {
+function mergeHeaders(given: HeaderMap, own: HeaderMap): HeaderMap {
   const names = Object.keys(own);
   const others = Object.entries(given).filter(([name]) => !names.includes(name.toLowerCase()));
   return { ...Object.fromEntries(others), ...own };
 }
 
-function checked<Body>(check: () => Body): Body {
+function validated<Body>(check: () => Body): Body {
   try {
     return check();
   } catch (failure) {
@@ -178,7 +178,7 @@ const isAbortError = (failure: unknown) =>
   failure instanceof Error && (failure.name === "AbortError" || failure.name === "TimeoutError");
 
 /** Converts every error of a request, or of reading its response, to an `AssistantError`. */
-async function guarded<Answer>(
+async function convertErrors<Answer>(
   signal: AbortSignal | undefined,
   work: () => Promise<Answer>,
 ): Promise<Answer> {
@@ -193,18 +193,21 @@ async function guarded<Answer>(
   }
 }
 
-const broken = () => new AssistantError(502, "PROTOCOL_ERROR", assistantMessages.unavailable);
+const invalidResponse = () =>
+  new AssistantError(502, "PROTOCOL_ERROR", assistantMessages.unavailable);
 
-const NOTICE = 300;
+const MAX_NOTICE = 300;
 
 function readConfig(answer: unknown): AssistantConfig {
   if (!isObject(answer) || typeof answer.appName !== "string" || !isObject(answer.voice)) {
-    throw broken();
+    throw invalidResponse();
   }
   const { appName, voice, actions, greeting, cloudNotice, feedback } = answer;
   const { defaultVoice } = voice;
   const isNotice =
-    typeof cloudNotice === "string" && cloudNotice.trim() !== "" && cloudNotice.length <= NOTICE;
+    typeof cloudNotice === "string" &&
+    cloudNotice.trim() !== "" &&
+    cloudNotice.length <= MAX_NOTICE;
   return {
     appName,
     voice: {

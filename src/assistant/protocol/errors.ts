@@ -47,13 +47,13 @@ export function toAssistantError(error: unknown): AssistantError {
 }
 
 const CODE = /^[A-Z][A-Z0-9_]{0,79}$/;
-const MESSAGE = 300;
+const MAX_MESSAGE = 300;
 
 /** The code and message of an API error, if they are valid. */
 export const readFailure = ({ code, message }: Record<string, unknown>) => ({
   code: typeof code === "string" && CODE.test(code) ? code : undefined,
   message:
-    typeof message === "string" && message.trim() && message.length <= MESSAGE
+    typeof message === "string" && message.trim() && message.length <= MAX_MESSAGE
       ? message
       : undefined,
 });

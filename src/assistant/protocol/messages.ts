@@ -44,7 +44,7 @@ const codes: Record<string, MessageKey> = {
 };
 
 /** Patterns of codes, and statuses, with their message. The first match applies. */
-const families: readonly (readonly [RegExp, readonly number[], MessageKey])[] = [
+const patterns: readonly (readonly [RegExp, readonly number[], MessageKey])[] = [
   [/^(QUOTA|DAILY|MONTHLY|BUDGET|RATE_LIMIT)|_QUOTA|_LIMIT_EXCEEDED$/, [], "quota"],
   [/BUSY|QUEUE_FULL|CAPACITY|OVERLOADED/, [], "busy"],
   [/TIMEOUT/, [504], "timeout"],
@@ -64,7 +64,7 @@ const families: readonly (readonly [RegExp, readonly number[], MessageKey])[] = 
 
 /** The message for an error whose own message can't be shown. */
 export function assistantErrorMessage(code: string, status = 0): string {
-  const family = families.find(
+  const family = patterns.find(
     ([pattern, statuses]) => pattern.test(code) || statuses.includes(status),
   );
   return assistantMessages[ownEntry(codes, code) ?? family?.[2] ?? ofStatus(status)];

@@ -24,7 +24,7 @@ it.each<[code: string, status: number, message: keyof typeof texts]>([
   ["HTTP_429", 429, "quota"],
   ["HTTP_422", 422, "invalid"],
   ["constructor", 0, "generic"],
-])("tells of %s with the status %i: %s", (code, status, message) =>
+])("has a message for %s with the status %i: %s", (code, status, message) =>
   expect(assistantErrorMessage(code, status)).toBe(texts[message]),
 );
 
@@ -39,7 +39,7 @@ it.each<[string, string[], Partial<ServerSentEvent>[]]>([
   ],
   ["an event without data", ["event: done\n\ndata: a\n\n"], [{ event: "message", data: "a" }]],
   [
-    "ids, which last",
+    "an id, which also applies to the next event",
     ["id: 1\ndata: a\n\nid: \0\ndata: b\n\n"],
     [
       { id: "1", data: "a" },
@@ -109,7 +109,7 @@ describe.each([
 
   afterEach(() => void vi.unstubAllGlobals());
 
-  it("puts an answer together, a character cut between two pieces included", async () => {
+  it("joins a streamed response, even if a character is split between two chunks", async () => {
     const call = { id: "1", name: "openScreen", arguments: { to: "oceny" } };
     const stream = [
       event("delta", { text: "Brawo 🎈" }),
@@ -153,12 +153,12 @@ describe.each([
       { status: 403, code: "ASSISTANT_DISABLED", message: texts.ASSISTANT_DISABLED },
     ],
     [
-      "an error whose code is none",
+      "an error with an invalid code",
       streamed(event("error", { code: "oops", message: "x".repeat(301) })),
       { status: 200, code: "ASSISTANT_ERROR", message: texts.generic },
     ],
     [
-      "an error that says nothing",
+      "an error without a message",
       streamed(event("error", { code: "MODEL_BUSY", message: " " })),
       { status: 200, code: "MODEL_BUSY", message: texts.busy },
     ],
@@ -168,7 +168,7 @@ describe.each([
       { status: 403, code: "SCHOOL_CLOSED", message: "Szkoła śpi." },
     ],
     [
-      "a page in place of an answer",
+      "an HTML page in place of JSON",
       new Response("<h1>Bad gateway</h1>", { status: 502 }),
       { status: 502, code: "HTTP_502", message: texts.unavailable },
     ],
@@ -187,7 +187,7 @@ describe.each([
     expect(failure).toMatchObject({ name: "AssistantError", ...expected });
   });
 
-  it("ends a cancelled turn as stopped, not as broken", async () => {
+  it("reports a cancelled request as stopped, not as a network error", async () => {
     const stop = new AbortController();
     const body = new ReadableStream({
       start: (controller) =>
@@ -200,9 +200,13 @@ describe.each([
 });
 
 it.each<[string, object, string | object]>([
-  ["consent counts first", { requestId: "?", includeText: false }, "CONSENT_REQUIRED"],
-  ["a strange id", { requestId: "?", includeText: true }, "INVALID_REQUEST_ID"],
-  ["a strange kind", { requestId: id, kind: "rude", includeText: true }, "INVALID_KIND"],
+  [
+    "missing consent comes before other errors",
+    { requestId: "?", includeText: false },
+    "CONSENT_REQUIRED",
+  ],
+  ["an invalid id", { requestId: "?", includeText: true }, "INVALID_REQUEST_ID"],
+  ["an unknown kind", { requestId: id, kind: "rude", includeText: true }, "INVALID_KIND"],
   [
     "a long note, even of blanks",
     { requestId: id, kind: "other", includeText: true, note: " ".repeat(501) },
@@ -220,11 +224,12 @@ it.each<[string, object, string | object]>([
   } else expect(check()).toEqual(expected);
 });
 
-it.each(["1step", "_step", "a".repeat(65), "open screen", ""])("drops an action named %j", (name) =>
-  expect(validateActionCall({ id: "1", name, arguments: {} })).toBeUndefined(),
+it.each(["1step", "_step", "a".repeat(65), "open screen", ""])(
+  "ignores an action named %j",
+  (name) => expect(validateActionCall({ id: "1", name, arguments: {} })).toBeUndefined(),
 );
 
-it("sends nothing that would be refused, and one header of a name", async () => {
+it("does not send an invalid rating, and sends each header only once", async () => {
   const fetch = vi.fn(
     async (_url: string | URL | Request, _init?: RequestInit) => new Response("{}"),
   );

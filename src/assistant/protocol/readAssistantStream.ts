@@ -37,7 +37,7 @@ export async function readAssistantStream(
   let failure: AssistantError | undefined;
   const isOver = () => done !== undefined || failure !== undefined;
 
-  function take({ event, data }: ServerSentEvent): void {
+  function handleEvent({ event, data }: ServerSentEvent): void {
     const value = isOver() ? undefined : objectIn(data);
     if (!value) return;
     if (event === "delta" && typeof value.text === "string") {
@@ -60,7 +60,7 @@ export async function readAssistantStream(
     } else if (event === "error") failure = failureOf(value, response.status);
   }
 
-  const parser = createEventStreamParser(take);
+  const parser = createEventStreamParser(handleEvent);
   await readText(response, (piece) => {
     parser.push(piece);
     return !isOver();

@@ -29,7 +29,7 @@ import "../log/AssistantLog.css";
 import "./TutorChatPanel.css";
 
 /** Without an id until the first response arrives. */
-const nothingSaid: AiConversation = { id: "", messages: [] };
+const newConversation: AiConversation = { id: "", messages: [] };
 
 /**
  * Private conversations in which Velta explains things, after a typed or spoken question or a
@@ -41,7 +41,7 @@ export function TutorChatPanel() {
     onFailure: "keep",
     on: ["vs:conversations"],
   });
-  const [{ id, messages }, setOpen] = useState(nothingSaid);
+  const [{ id, messages }, setOpen] = useState(newConversation);
   const [needsAdult, setNeedsAdult] = useNeedsAdult(userId);
   const [text, setText] = useUnsentQuestion("tutor");
   const { fieldId, suggest } = useSuggestion(setText);
@@ -67,7 +67,7 @@ export function TutorChatPanel() {
   }
 
   /** The user has moved on, so hide the link to an adult. */
-  function turnTo(conversation: AiConversation) {
+  function switchTo(conversation: AiConversation) {
     show(conversation);
     setNeedsAdult(false);
   }
@@ -108,7 +108,7 @@ export function TutorChatPanel() {
   async function choose(chosen: string) {
     clearErrors();
     const loaded = await opening.run(() => openConversation(chosen));
-    if (loaded) turnTo(loaded.answer);
+    if (loaded) switchTo(loaded.answer);
   }
 
   function showPhoto({ reply, answerIndex = null, conversationId }: AiChatAnswer) {
@@ -128,7 +128,7 @@ export function TutorChatPanel() {
         items={history.data?.items ?? []}
         openId={id}
         disabled={busy}
-        onNew={() => turnTo(nothingSaid)}
+        onNew={() => switchTo(newConversation)}
         onOpen={choose}
       />
       <section className="card ai-talk tutor-chat">
@@ -181,7 +181,7 @@ export function TutorChatPanel() {
           onDeleted={() => {
             flushSync(() => {
               setDeleting(false);
-              show(nothingSaid);
+              show(newConversation);
             });
             // The button that opened the dialog no longer exists.
             log.current?.focus({ preventScroll: true });

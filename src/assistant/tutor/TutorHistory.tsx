@@ -9,7 +9,7 @@ interface TutorHistoryProps {
   onOpen: (id: string) => void;
 }
 
-/** The user's earlier conversations, which nobody else can read. */
+/** The user's earlier conversations, which only the user can read. */
 export function TutorHistory({ items, openId, disabled, onNew, onOpen }: TutorHistoryProps) {
   return (
     <aside className="tutor-history">

@@ -30,18 +30,18 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
   const [state, setState] = useState<"idle" | "permission" | "recording" | "processing">("idle");
   const recording = useRef<SoundRecording>(undefined);
   const chooser = useRef<HTMLInputElement>(null);
-  const isHere = useRef(true);
+  const isMounted = useRef(true);
 
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
       // Discard the recording if the user leaves.
       recording.current?.discard();
     };
   }, []);
 
-  function enter(next: typeof state) {
+  function changeState(next: typeof state) {
     setState(next);
     onBusy(next !== "idle");
   }
@@ -51,18 +51,18 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
     onError("");
     try {
       const show = await work();
-      if (isHere.current) show();
+      if (isMounted.current) show();
     } catch (failure) {
-      if (isHere.current) onError(messageOf(failure));
+      if (isMounted.current) onError(messageOf(failure));
     } finally {
-      if (isHere.current) enter("idle");
+      if (isMounted.current) changeState("idle");
     }
   }
 
   const sendPhoto = (photo: Blob) =>
     process(async () => {
       if (photo.size > mediaLimit) throw new Error("Wybierz zdjęcie do 8 MB.");
-      enter("processing");
+      changeState("processing");
       const answer = await explainPhoto(photo);
       return () => onPhoto(answer);
     });
@@ -81,7 +81,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         width: 1600,
         height: 1600,
       });
-      if (photo && isHere.current) await sendPhoto(photo);
+      if (photo && isMounted.current) await sendPhoto(photo);
     } catch {
       onError("Nie udało się odczytać zdjęcia. Sprawdź uprawnienia aparatu.");
     }
@@ -92,7 +92,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
       const own = recordSound({
         types: recordingTypes,
         maxBytes: mediaLimit,
-        onStart: () => enter("recording"),
+        onStart: () => changeState("recording"),
       });
       recording.current = own;
       // The user can still type until the device allows the microphone.
@@ -101,7 +101,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         recording.current = undefined;
       });
       if (!sound?.size) return () => {};
-      enter("processing");
+      changeState("processing");
       if (sound.size > mediaLimit) {
         throw new Error("Nagranie jest za długie. Nagraj krótszą wypowiedź.");
       }

@@ -2,7 +2,7 @@ import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useUiText } from "../../core/translation/useUiText";
 import { ReportAiAnswer } from "../report/ReportAiAnswer";
 import { AnswerVoiceButton } from "./AnswerVoiceButton";
-import { leadingQuestion } from "./leadingQuestion";
+import { splitLeadingQuestion } from "./splitLeadingQuestion";
 import type { AiChatMessage } from "./tutor";
 
 interface TutorMessagesProps {
@@ -95,10 +95,10 @@ const Question = ({ text }: { text: string }) => (
 );
 
 function Answer({ text }: { text: string }) {
-  const { said, question } = leadingQuestion(text);
+  const { statement, question } = splitLeadingQuestion(text);
   return (
     <div className="ai-said tutor-answer" translate="no">
-      {said && <p className="written">{said}</p>}
+      {statement && <p className="written">{statement}</p>}
       {question && <p className="tutor-question">{question}</p>}
     </div>
   );

@@ -64,7 +64,7 @@ const upload = <Answer>(
  * Throws for an empty response, so that the user keeps the question. Announces the change, as the
  * list of conversations may have been opened again since the question.
  */
-async function inWords(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
+async function checkAnswer(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
   const answered = await answer;
   if (!answered.reply?.trim()) throw new Error(UNREADABLE);
   if (!answered.safety) announce("vs:conversations");
@@ -72,11 +72,11 @@ async function inWords(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
 }
 
 export const askVelta = (request: WithRequestId<AiChatRequest>, signal?: AbortSignal) =>
-  inWords(apiJson("/ai/chat", { method: "POST", body: JSON.stringify(request), signal }));
+  checkAnswer(apiJson("/ai/chat", { method: "POST", body: JSON.stringify(request), signal }));
 
 /** The server explains the photo in a new conversation. */
 export const explainPhoto = (photo: Blob) =>
-  inWords(
+  checkAnswer(
     upload(
       "/ai/vision",
       {

@@ -1,26 +1,22 @@
 import { useSyncExternalStore } from "react";
 import { isTabUser, onUserLeft } from "../../core/api/tabUser";
+import { Listeners } from "../../core/Listeners";
 
 /** Only in memory, so that other users of the device can't find out. */
-let needed = false;
-const followers = new Set<() => void>();
+let isFlagged = false;
+const listeners = new Listeners();
 
-function set(next: boolean): void {
-  needed = next;
-  for (const tell of followers) tell();
+function setFlagged(next: boolean): void {
+  isFlagged = next;
+  listeners.notify();
 }
-onUserLeft(() => set(false));
-
-function follow(tell: () => void): () => void {
-  followers.add(tell);
-  return () => followers.delete(tell);
-}
+onUserLeft(() => setFlagged(false));
 
 /**
- * Whether a response was flagged, so that the link to an adult stays visible. It is kept outside
- * the panel, as the response may arrive after the user has left the conversation.
+ * Whether the server flagged a response because the user may need help from an adult. Stored outside
+ * the panel, since the response may arrive after the user has left the conversation.
  */
 export function useNeedsAdult(userId: string) {
-  const needsAdult = useSyncExternalStore(follow, () => needed);
-  return [needsAdult, (next: boolean) => set(next && isTabUser(userId))] as const;
+  const needsAdult = useSyncExternalStore(listeners.listen, () => isFlagged);
+  return [needsAdult, (next: boolean) => setFlagged(next && isTabUser(userId))] as const;
 }

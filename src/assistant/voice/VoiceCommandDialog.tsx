@@ -14,13 +14,13 @@ import {
 } from "../../core/phone/speech";
 import { useUiText } from "../../core/translation/useUiText";
 import { useUiWord } from "../../core/translation/useUiWord";
-import { stopOutOfSight } from "../companions/stopOutOfSight";
+import { stopWhenHidden } from "../companions/stopWhenHidden";
 import { voiceDraftState } from "../voiceDraft";
-import { CommandAnswer } from "./CommandAnswer";
+import { CommandPreview } from "./CommandPreview";
 import { DeviceSpeech } from "./DeviceSpeech";
+import { MicrophoneSection } from "./MicrophoneSection";
 import { COMMAND_LIMIT, type VoiceCommand } from "./parseVoiceCommand";
-import { VoiceEar } from "./VoiceEar";
-import { askVoiceCapability, type VoiceCapability, voicePermissionPath } from "./voiceCapability";
+import { loadVoiceCapability, type VoiceCapability, voicePermissionPath } from "./voiceCapability";
 import "./VoiceCommandDialog.css";
 
 const examples = ["Co mam dziś?", "Otwórz zadania", "Otwórz codzienną naukę"];
@@ -36,14 +36,14 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
   const navigate = useNavigate();
   const uiText = useUiText();
   const { data, error, loading, change } = useLoad<VoiceCapability>(voicePermissionPath, {
-    read: askVoiceCapability,
+    read: loadVoiceCapability,
   });
   /** Runs one speech recognition task at a time. */
   const phone = useAction();
   const [isListening, setListening] = useState(false);
   const listening = useRef<Listening>(undefined);
   const stop = () => listening.current?.stop();
-  useEffect(() => stopOutOfSight({ stop: () => listening.current?.stop() }), []);
+  useEffect(() => stopWhenHidden({ stop: () => listening.current?.stop() }), []);
 
   const listen = () =>
     phone.run(async () => {
@@ -64,7 +64,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
     if (checked) change((capability) => ({ ...capability, ...checked.answer }));
   }
 
-  function carryOut({ path, draft }: VoiceCommand) {
+  function run({ path, draft }: VoiceCommand) {
     stop();
     onClose();
     navigate(path, draft && { state: voiceDraftState(draft) });
@@ -74,9 +74,9 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
   return (
     <Modal title="Powiedz, co chcesz zrobić" onClose={onClose}>
       <div className="modal-body">
-        <VoiceEar
+        <MicrophoneSection
           capability={data}
-          isAsking={loading}
+          isLoading={loading}
           isListening={isListening}
           onListen={listen}
           onStop={stop}
@@ -104,7 +104,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
             ))}
           </div>
         </div>
-        <CommandAnswer text={text} disabled={isListening} onCarryOut={carryOut} />
+        <CommandPreview text={text} disabled={isListening} onRun={run} />
         {isSpeechPhone && data && (
           <DeviceSpeech capability={data} phone={phone} onCheckAgain={checkAgain} />
         )}

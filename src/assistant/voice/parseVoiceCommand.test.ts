@@ -21,14 +21,14 @@ it.each([
 it.each<[string, string, string | undefined, Role?]>([
   ["a Polish name", "pokaż oceny", "/app/grades"],
   ["an English name", "show homework", "/app/assignments"],
-  ["the way to all modules", "Open all features", "/app/centrum"],
-  ["a polite one", "Please open homework", "/app/assignments"],
-  ["a longer word that begins like a refusal", "Pokaż nieobecności", "/app/attendance"],
-  ["the first of two names", "wyniki sprawdzianu online", "/app/exams"],
-  ["a plan, which is also a screen of lessons", "otworz plan lekcji", "/app/planner"],
+  ["the list of all modules", "Open all features", "/app/centrum"],
+  ["a polite command", "Please open homework", "/app/assignments"],
+  ['a word that only begins with "nie"', "Pokaż nieobecności", "/app/attendance"],
+  ["a command that names two screens", "wyniki sprawdzianu online", "/app/exams"],
+  ["the timetable without Polish letters", "otworz plan lekcji", "/app/planner"],
   ["the start screen", "Otwórz pulpit", "/app"],
-  ["the school year, of which families know", "pokaż świadectwa", "/app/school-years", "PARENT"],
-  ["a module of the catalogue by its title", "otwórz dyżury", "/app/duties"],
+  ["the school year for a parent", "pokaż świadectwa", "/app/school-years", "PARENT"],
+  ["a module by its title", "otwórz dyżury", "/app/duties"],
   ["a module that is for pupils only", "Otwórz cyberbezpieczeństwo", undefined, "PARENT"],
   ["the same for a pupil", "Otwórz cyberbezpieczeństwo", "/app/safe", "STUDENT"],
   ["a quiz that a parent can't prepare", "przygotuj quiz", undefined, "PARENT"],
@@ -66,7 +66,7 @@ describe("a search", () => {
     expect(command?.path).toBe(query && `/app/szukaj?q=${encodeURIComponent(query)}`);
   });
 
-  it("cuts long words between characters, and takes half an emoji for none", () => {
+  it("cuts a long search between characters, and accepts half an emoji", () => {
     const { label, path = "" } = parse(`znajdź ${"a".repeat(79)}${"🎒".repeat(50)}`) ?? {};
     expect(label).toBe(`Wyszukaj: ${"a".repeat(79)}`);
     expect(decodeURIComponent(path).slice("/app/szukaj?q=".length)).toBe(
@@ -97,7 +97,7 @@ it.each([
   ["Otwórz zadania", "/app/assignments"],
   ["Otwórz codzienną naukę", "/app/practice"],
   ["Otwórz mój plan lekcji", "/app/planner"],
-])("opens the same for the example %j in either language", (example, path) => {
+])("opens the same screen for the example %j in Polish and in English", (example, path) => {
   for (const role of ["TEACHER", "PARENT", "STUDENT"] as const) {
     for (const text of [example, english[example] ?? ""]) {
       expect(parseVoiceCommand(text, role, recordKindKeys, inEnglish)?.path, text).toBe(path);
@@ -105,8 +105,8 @@ it.each([
   }
 });
 
-it("knows a screen by the name that its reader sees", () => {
-  expect(parse("show grades"), "annual grades are grades, too").toBeUndefined();
+it("finds a screen by its name in the user's language", () => {
+  expect(parse("show grades"), "two modules match").toBeUndefined();
   const command = parseVoiceCommand("show grades", "PARENT", recordKindKeys, inEnglish);
   expect(command).toEqual({ label: "Oceny", path: "/app/grades", kind: "navigate" });
 });

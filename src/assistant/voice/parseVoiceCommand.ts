@@ -23,10 +23,10 @@ export const COMMAND_LIMIT = 1500;
 /** Comes before the user's own words in the label of a search. */
 export const searchLabel = "Wyszukaj: ";
 
-const SHOWN = 80;
-const SOUGHT = 160;
+const MAX_LABEL = 80;
+const MAX_QUERY = 160;
 /** The minimum score for a module to match a command. */
-const FITS = 30;
+const MIN_SCORE = 30;
 
 /** Commands with these words ask for more than opening a screen, or say not to open it. */
 const refused =
@@ -76,16 +76,16 @@ export function parseVoiceCommand(
     return findModule(foldQuery(said.replace(open, "")), modules, uiText);
   }
   const [, key, label, { roles, permission } = {}] = screen;
-  const isTheirs =
+  const isAllowed =
     (!roles || roles.includes(role)) && (!permission || permissions.includes(permission));
-  return isTheirs ? { label, path: key ? `/app/${key}` : "/app", kind: "navigate" } : undefined;
+  return isAllowed ? { label, path: key ? `/app/${key}` : "/app", kind: "navigate" } : undefined;
 }
 
 function searchFor(query: string): VoiceCommand | undefined {
   if (query.length < 2) return undefined;
-  const sought = encodeURIComponent(cutText(query.toWellFormed(), SOUGHT));
-  const label = searchLabel + cutText(query, SHOWN);
-  return { label, path: `/app/szukaj?q=${sought}`, kind: "navigate" };
+  const encoded = encodeURIComponent(cutText(query.toWellFormed(), MAX_QUERY));
+  const label = searchLabel + cutText(query, MAX_LABEL);
+  return { label, path: `/app/szukaj?q=${encoded}`, kind: "navigate" };
 }
 
 function prepareMaterial(text: string, said: string): VoiceCommand {
@@ -107,7 +107,7 @@ function findModule(
       path,
       score: seenCandidate(uiText, title, "", id)(name),
     }))
-    .filter(({ score }) => score >= FITS)
+    .filter(({ score }) => score >= MIN_SCORE)
     .sort((one, other) => other.score - one.score);
   if (!best || best.score === second?.score) return undefined;
   return { label: best.title, path: best.path, kind: "navigate" };

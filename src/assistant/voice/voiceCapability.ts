@@ -14,7 +14,7 @@ export type VoiceCapability = VoicePermission & Partial<SpeechCapabilities>;
 
 export const voicePermissionPath = "/voice/capability?localOnly=1";
 
-export async function askVoiceCapability(signal?: AbortSignal): Promise<VoiceCapability> {
+export async function loadVoiceCapability(signal?: AbortSignal): Promise<VoiceCapability> {
   const [school, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),
     isSpeechPhone ? speechCapabilities() : {},
@@ -23,7 +23,7 @@ export async function askVoiceCapability(signal?: AbortSignal): Promise<VoiceCap
 }
 
 /** Whether to show the microphone. */
-export const maySpeak = (capability: VoiceCapability | undefined): boolean =>
+export const canUseMicrophone = (capability: VoiceCapability | undefined): boolean =>
   isSpeechPhone &&
   capability?.allowed === true &&
   capability.available === true &&

@@ -9,7 +9,7 @@ import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
 import type { MaterialType } from "../../journal/records/recordOptions";
 import { levelChoices } from "../generation/levelChoices";
-import { MakeButton, type MakeButtonProps } from "./MakeButton";
+import { WorkshopSubmitButton, type WorkshopSubmitButtonProps } from "./WorkshopSubmitButton";
 
 const offered: readonly MaterialType[] = [
   "Scenariusz",
@@ -26,7 +26,9 @@ const MOST_ELEMENTS = 4;
  * The common description of the materials, and which kinds to create, in the order in which they
  * were chosen.
  */
-export function BundleFields(making: Pick<MakeButtonProps, "count" | "isStopped" | "onStop">) {
+export function BundleFields(
+  progress: Pick<WorkshopSubmitButtonProps, "count" | "isStopped" | "onStop">,
+) {
   const { classes } = useSchool().b;
   // The order of the classes may change after a reload.
   const [firstClass] = useState(classes[0]?.id);
@@ -95,8 +97,8 @@ export function BundleFields(making: Pick<MakeButtonProps, "count" | "isStopped"
           placeholder="Np. krótkie polecenia i ćwiczenie bez ekranu. Bez danych osobowych."
         />
       </FormFields>
-      <MakeButton
-        {...making}
+      <WorkshopSubmitButton
+        {...progress}
         label="Przygotuj wybrany pakiet"
         againLabel="Dokończ pakiet"
         blocked={types.length === 0}

@@ -10,15 +10,15 @@ import {
   sendOnce,
 } from "../generation/materialGeneration";
 import { BundleFields } from "./BundleFields";
-import { type Making, REVIEW } from "./making";
 import { WorkQueue } from "./WorkQueue";
+import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 
 // Outside the component: the queue continues after the form is closed, and the next form shows the
 // result.
 const queue = new WorkQueue<AiGenerationRequest>();
 
 /** One description for several materials of the same lesson. */
-export function BundleForm({ count, onStart, onMade }: Making) {
+export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   const { toast } = useSchool();
   const write = useWrite("held", { isRefusal: endsAttempt });
   const [isStopped, setStopped] = useState(false);
@@ -32,10 +32,10 @@ export function BundleForm({ count, onStart, onMade }: Making) {
       // After a lost response the whole list is run again, but nothing in it is created twice.
       ({ requests }) =>
         queue.run(requests, async (request) =>
-          onMade(await sendOnce(request, generateMaterial, write.pending)),
+          onCreated(await sendOnce(request, generateMaterial, write.pending)),
         ),
     );
-    if (done) toast(REVIEW);
+    if (done) toast(SAVED_FOR_REVIEW);
   }
 
   return (
@@ -43,7 +43,7 @@ export function BundleForm({ count, onStart, onMade }: Making) {
       write={write}
       onSubmit={make}
       keepAs="workshop bundle"
-      onArrived={() => setStopped(queue.isCut)}
+      onArrived={() => setStopped(queue.hasCancelledItems)}
     >
       <BundleFields
         count={count}

@@ -32,10 +32,10 @@ function Workshop() {
   const { isTaken } = useTurn();
   const results = useScrollToResult(isTaken ? undefined : made.at(-1)?.id);
 
-  const making = {
+  const progress = {
     count: made.length,
     onStart: () => setMade([]),
-    onMade(material: GeneratedMaterial) {
+    onCreated(material: GeneratedMaterial) {
       setMade((before) => [...before, material]);
       // Add the new material to the list, so that the user can improve it immediately.
       library.change(({ items }) => ({
@@ -65,9 +65,9 @@ function Workshop() {
           }}
         />
         {mode === "bundle" ? (
-          <BundleForm {...making} />
+          <BundleForm {...progress} />
         ) : (
-          <RevisionForm {...making} library={library} />
+          <RevisionForm {...progress} library={library} />
         )}
       </div>
       <section ref={results} className="card workshop-side" tabIndex={-1}>

@@ -15,18 +15,18 @@ import {
   requestRevision,
   sendOnce,
 } from "../generation/materialGeneration";
-import { MakeButton } from "./MakeButton";
-import { type Making, REVIEW } from "./making";
+import { WorkshopSubmitButton } from "./WorkshopSubmitButton";
+import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 
 /** Someone else has changed the material since it was loaded. */
 const isOutdated = (status?: number) => status === 409;
 
-interface RevisionFormProps extends Making {
+interface RevisionFormProps extends WorkshopProgress {
   library: Loaded<{ items: GeneratedMaterial[] }>;
 }
 
 /** Creates a new draft from a material in the library and the teacher's wishes. */
-export function RevisionForm({ count, onStart, onMade, library }: RevisionFormProps) {
+export function RevisionForm({ count, onStart, onCreated, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
   const { toast } = useSchool();
   const write = useWrite("held", {
@@ -52,8 +52,8 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
       },
     );
     if (!revised) return;
-    onMade(revised.answer);
-    toast(REVIEW);
+    onCreated(revised.answer);
+    toast(SAVED_FOR_REVIEW);
   }
 
   return (
@@ -90,7 +90,7 @@ export function RevisionForm({ count, onStart, onMade, library }: RevisionFormPr
       <p className="muted">
         Powstanie nowy szkic. Dotychczasowy materiał i jego historia pozostaną zachowane.
       </p>
-      <MakeButton
+      <WorkshopSubmitButton
         label="Przygotuj poprawioną propozycję"
         againLabel="Sprawdź wynik poprzedniej próby"
         count={count}

@@ -1,17 +1,17 @@
 /** Processes items one after another. */
 export class WorkQueue<Item> {
   /** Items of the last list were cancelled before their turn. */
-  isCut = false;
+  hasCancelledItems = false;
   #items: Item[] = [];
-  #begun = 0;
+  #startedCount = 0;
 
   async run(items: Item[], make: (item: Item) => Promise<void>): Promise<void> {
     this.#items = items;
-    this.#begun = 0;
-    this.isCut = false;
+    this.#startedCount = 0;
+    this.hasCancelledItems = false;
     try {
       for (const item of items) {
-        this.#begun += 1;
+        this.#startedCount += 1;
         await make(item);
       }
     } finally {
@@ -24,6 +24,6 @@ export class WorkQueue<Item> {
    * same list skips them too.
    */
   readonly stop = (): void => {
-    this.isCut ||= this.#items.splice(this.#begun).length > 0;
+    this.hasCancelledItems ||= this.#items.splice(this.#startedCount).length > 0;
   };
 }

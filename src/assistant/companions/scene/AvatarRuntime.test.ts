@@ -19,7 +19,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-const move = (name: string, x = 1) =>
+const clip = (name: string, x = 1) =>
   new AnimationClip(name, 1, [new VectorKeyframeTrack(".position", [0, 1], [x, 0, 0, x, 0, 0])]);
 
 function figure(...clips: AnimationClip[]) {
@@ -34,7 +34,7 @@ function figure(...clips: AnimationClip[]) {
 }
 
 /** A fake audio whose position the test sets. */
-function sound(state: Partial<HTMLAudioElement> = {}) {
+function fakeAudio(state: Partial<HTMLAudioElement> = {}) {
   const audio = { paused: false, ended: false, currentTime: 0, duration: 2, ...state };
   return Object.assign(audio, {
     pause: () => {
@@ -44,12 +44,12 @@ function sound(state: Partial<HTMLAudioElement> = {}) {
 }
 
 const open: VoiceCue = { start: 0, end: 1, target: "viseme_aa" };
-const talk = { text: "Dzień dobry", emotion: "happy", audio: { visemes: [open] } };
+const reply = { text: "Dzień dobry", emotion: "happy", audio: { visemes: [open] } };
 
 it.each<[why: string, cues: unknown, duration: number | undefined, error: string]>([
-  ["no list", {}, undefined, "Voice timeline exceeds limit"],
+  ["an object in place of a list", {}, undefined, "Voice timeline exceeds limit"],
   ["too many cues", Array(1001).fill(open), undefined, "Voice timeline exceeds limit"],
-  ["an empty cue", [null], undefined, "Invalid verified voice timeline"],
+  ["a missing cue", [null], undefined, "Invalid verified voice timeline"],
   ["an overlap", [open, { ...open, start: 0.9 }], undefined, "Invalid verified voice timeline"],
   [
     "an end before its start",
@@ -58,26 +58,31 @@ it.each<[why: string, cues: unknown, duration: number | undefined, error: string
     "Invalid verified voice timeline",
   ],
   ["more than a minute", [{ ...open, end: 60.1 }], undefined, "Invalid verified voice timeline"],
-  ["no time", [{ ...open, end: Number.NaN }], undefined, "Invalid verified voice timeline"],
-  ["a foreign morph", [{ ...open, target: "jaw" }], undefined, "Invalid verified voice timeline"],
-  ["an audio too short", [open], 0.8, "Voice timeline/audio duration mismatch"],
-  ["an audio too long", [open], 61, "Voice timeline/audio duration mismatch"],
+  ["an invalid time", [{ ...open, end: Number.NaN }], undefined, "Invalid verified voice timeline"],
+  [
+    "an unknown mouth shape",
+    [{ ...open, target: "jaw" }],
+    undefined,
+    "Invalid verified voice timeline",
+  ],
+  ["audio that is too short", [open], 0.8, "Voice timeline/audio duration mismatch"],
+  ["audio that is too long", [open], 61, "Voice timeline/audio duration mismatch"],
 ])("refuses a timeline with %s", (_why, cues, duration, error) => {
   expect(() => validateVoiceTimeline(cues, duration)).toThrow(error);
 });
 
-it("copies a timeline without what does not belong to it", () => {
+it("copies a timeline without unknown properties", () => {
   expect(validateVoiceTimeline([{ ...open, note: "x" }], 0.95)).toEqual([open]);
   expect(validateVoiceTimeline([], 900)).toEqual([]);
 });
 
-it("knows each motion by its plain name, and leaves morphs to what is said", () => {
+it("finds motions by their plain names, and ignores clips that only move the face", () => {
   const blink = new AnimationClip("Blink", 1, [
     new NumberKeyframeTrack(".morphTargetInfluences[0]", [0, 1], [0, 1]),
   ]);
   const { runtime, playing, mesh } = figure(
-    move("Armature|Wave", 5),
-    move("Rig|Wave.002", 9),
+    clip("Armature|Wave", 5),
+    clip("Rig|Wave.002", 9),
     blink,
   );
   expect([...runtime.motions.keys()]).toEqual(["Wave"]);
@@ -88,10 +93,10 @@ it("knows each motion by its plain name, and leaves morphs to what is said", () 
   expect(mesh.position.x).toBe(5);
 });
 
-it("opens the mouth with the audio, and closes it when that pauses", () => {
-  const { runtime, weight } = figure(move("Idle"));
-  const audio = sound();
-  runtime.applyReply(talk, audio);
+it("opens the mouth with the audio, and closes it when the audio pauses", () => {
+  const { runtime, weight } = figure(clip("Idle"));
+  const audio = fakeAudio();
+  runtime.applyReply(reply, audio);
   runtime.update(0.1);
   expect(weight(0)).toBeCloseTo(0.649, 2);
   expect(weight(2)).toBe(0.35);
@@ -108,58 +113,58 @@ it("opens the mouth with the audio, and closes it when that pauses", () => {
 });
 
 it.each([
-  ["is found too long", (audio: { duration: number }) => (audio.duration = 61)],
-  ["is found too short", (audio: { duration: number }) => (audio.duration = 0.5)],
-])("stops an audio that %s while it plays", (_why, turnsOut) => {
-  const { runtime, weight } = figure(move("Idle"));
-  const audio = sound({ duration: Number.NaN });
-  runtime.applyReply(talk, audio);
+  ["turns out to be too long", (audio: { duration: number }) => (audio.duration = 61)],
+  ["turns out to be too short", (audio: { duration: number }) => (audio.duration = 0.5)],
+])("stops audio that %s while it plays", (_why, setDuration) => {
+  const { runtime, weight } = figure(clip("Idle"));
+  const audio = fakeAudio({ duration: Number.NaN });
+  runtime.applyReply(reply, audio);
   runtime.update(0.1);
-  turnsOut(audio);
+  setDuration(audio);
   expect(() => runtime.update(0.1)).toThrow("Voice timeline/audio duration mismatch");
   expect(audio.paused).toBe(true);
   expect(weight(0)).toBe(0);
 });
 
-it("falls silent on a hidden page, and for good at its end", () => {
-  const { runtime } = figure(move("Idle"));
-  const [first, second] = [sound(), sound()];
-  runtime.applyReply(talk, first);
+it("stops speaking on a hidden page, and for good once it is disposed", () => {
+  const { runtime } = figure(clip("Idle"));
+  const [first, second] = [fakeAudio(), fakeAudio()];
+  runtime.applyReply(reply, first);
   page.hidden = true;
   page.dispatchEvent(new Event("visibilitychange"));
   expect(first.paused).toBe(true);
 
-  runtime.applyReply(talk, second);
+  runtime.applyReply(reply, second);
   runtime.dispose();
   expect(second.paused).toBe(true);
   runtime.update(1);
   expect(runtime.playMotion("Idle")).toBe(false);
-  expect(() => runtime.applyReply(talk)).toThrow("Avatar runtime disposed");
+  expect(() => runtime.applyReply(reply)).toThrow("Avatar runtime disposed");
 });
 
-it("lets a companion talk as long as its page has something to say", () => {
-  const { runtime, playing, weight } = figure(move("Idle"), move("Greet"), move("TalkNatural"));
+it("plays the talking motion while the page has speech", () => {
+  const { runtime, playing, weight } = figure(clip("Idle"), clip("Greet"), clip("TalkNatural"));
   const actor = new CompanionActor(runtime);
-  const wishes = { gesture: "Greet", motion: true, fullBody: false };
+  const desired = { gesture: "Greet", motion: true, fullBody: false };
   const step = 0.05;
-  actor.act(wishes, step);
+  actor.act(desired, step);
   expect(playing()).toBe("Greet");
 
-  const audio = sound({ paused: true });
+  const audio = fakeAudio({ paused: true });
   const speech = { audio, cues: [open] };
-  expect(actor.act({ ...wishes, speech }, step)).toMatchObject({ speaking: false });
-  expect(playing(), "it begins before the audio does").toBe("TalkNatural");
-  actor.act(wishes, step);
-  expect(playing(), "an audio that never started leaves nobody talking").toBe("Greet");
+  expect(actor.act({ ...desired, speech }, step)).toMatchObject({ speaking: false });
+  expect(playing(), "the motion starts before the audio").toBe("TalkNatural");
+  actor.act(desired, step);
+  expect(playing(), "the motion also ends if the audio never started").toBe("Greet");
 
   audio.paused = false;
-  const still = actor.act({ ...wishes, motion: false, speech }, step);
+  const still = actor.act({ ...desired, motion: false, speech }, step);
   expect(still).toEqual({ motion: "Idle", speaking: true, viseme: "viseme_aa", morphMax: 0 });
-  expect(actor.act({ ...wishes, speech }, step)).toMatchObject({ motion: "TalkNatural" });
+  expect(actor.act({ ...desired, speech }, step)).toMatchObject({ motion: "TalkNatural" });
   expect(weight(0)).toBeGreaterThan(0.3);
 
   audio.duration = 70;
-  expect(actor.act({ ...wishes, speech }, step), "a frame that fails is left out").toBeUndefined();
+  expect(actor.act({ ...desired, speech }, step), "the frame failed").toBeUndefined();
   expect(audio.paused).toBe(true);
-  expect(actor.act({ ...wishes, speech }, step)).toMatchObject({ motion: "Greet", morphMax: 0 });
+  expect(actor.act({ ...desired, speech }, step)).toMatchObject({ motion: "Greet", morphMax: 0 });
 });

@@ -27,7 +27,7 @@ interface AvatarReply {
 
 /** The motion of a figure that does nothing else. */
 // untranslated: the name of a clip
-export const AT_REST = "Idle";
+export const IDLE_MOTION = "Idle";
 const LONGEST_TEXT = 4000;
 const FADE = 0.18;
 /**
@@ -81,7 +81,7 @@ export class AvatarRuntime {
     scene.traverse((object) => this.bindMorphs(object as Mesh));
     for (const clip of clips) this.addMotion(clip);
     document.addEventListener("visibilitychange", this.stopWhenHidden);
-    this.playMotion(AT_REST, 0);
+    this.playMotion(IDLE_MOTION, 0);
   }
 
   /** Plays a motion; returns false if the figure does not have it. */
@@ -126,7 +126,7 @@ export class AvatarRuntime {
     this.cues = cues;
     this.audio = audio;
     this.expression = expressions.get((reply.emotion ?? "NEUTRAL").toUpperCase()) ?? {};
-    if (!this.playMotion(reply.animation ?? AT_REST)) this.playMotion(AT_REST);
+    if (!this.playMotion(reply.animation ?? IDLE_MOTION)) this.playMotion(IDLE_MOTION);
   }
 
   async playSpeech(): Promise<void> {

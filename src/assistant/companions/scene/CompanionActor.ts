@@ -1,9 +1,9 @@
 import { type CompanionSpeech, visemeMorphNames } from "../companionSpeech";
-import { AT_REST, type AvatarRuntime } from "./AvatarRuntime";
+import { type AvatarRuntime, IDLE_MOTION } from "./AvatarRuntime";
 import { cueAt } from "./voiceTimeline";
 
 /** What the page currently wants the companion to do. */
-export interface Wishes {
+export interface DesiredState {
   /** The figure's motion while it does not speak. */
   gesture: string;
   motion: boolean;
@@ -11,7 +11,7 @@ export interface Wishes {
   speech?: CompanionSpeech;
 }
 
-/** Makes a figure do what its page wants, frame by frame. */
+/** Brings a figure to the state that the page wants, frame by frame. */
 export class CompanionActor {
   private speech?: CompanionSpeech;
   private wanted?: string;
@@ -19,24 +19,24 @@ export class CompanionActor {
   constructor(private readonly runtime: AvatarRuntime) {}
 
   /** Advances the figure by `step` seconds and returns its state; undefined if the frame failed. */
-  act({ gesture, motion, speech }: Wishes, step: number) {
+  act({ gesture, motion, speech }: DesiredState, step: number) {
     const { runtime } = this;
     const isSpeaking = speech !== undefined && !speech.audio.paused && !speech.audio.ended;
-    if (speech !== this.speech) this.take(speech);
+    if (speech !== this.speech) this.setSpeech(speech);
 
     const speakingOrNot = isSpeaking ? "TalkNatural" : gesture;
-    const wanted = motion ? speakingOrNot : AT_REST;
+    const wanted = motion ? speakingOrNot : IDLE_MOTION;
     // Without motion there is nothing to fade.
     const fade = motion ? undefined : 0;
     if (wanted !== this.wanted && !runtime.playMotion(wanted, fade))
-      runtime.playMotion(AT_REST, fade);
+      runtime.playMotion(IDLE_MOTION, fade);
     this.wanted = wanted;
 
     if (motion) {
       try {
         runtime.update(step);
       } catch {
-        this.fallSilent();
+        this.stopSpeaking();
         return undefined;
       }
     } else {
@@ -53,10 +53,10 @@ export class CompanionActor {
     };
   }
 
-  private take(speech?: CompanionSpeech): void {
+  private setSpeech(speech?: CompanionSpeech): void {
     this.speech = speech;
     if (!speech) {
-      this.fallSilent();
+      this.stopSpeaking();
       return;
     }
     const reply = {
@@ -69,11 +69,11 @@ export class CompanionActor {
     try {
       this.runtime.applyReply(reply, speech.audio);
     } catch {
-      this.fallSilent();
+      this.stopSpeaking();
     }
   }
 
-  private fallSilent(): void {
+  private stopSpeaking(): void {
     this.runtime.stopSpeech();
     // After a speech that never started the figure is still in its talking motion, so the next
     // motion must count as new.

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CompanionSpeech } from "../companionSpeech";
-import { AT_REST } from "./AvatarRuntime";
+import { IDLE_MOTION } from "./AvatarRuntime";
 import { openCompanion } from "./openCompanion";
 import "./CompanionScene.css";
 
@@ -19,21 +19,26 @@ interface CompanionSceneProps {
 /** A 3D companion that users can turn and that speaks in sync with an audio. */
 export default function CompanionScene({
   id,
-  gesture = AT_REST,
+  gesture = IDLE_MOTION,
   motion = true,
   fullBody = false,
   speech,
 }: CompanionSceneProps) {
   const host = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<"loading" | "ready" | "failed">("loading");
-  const wishes = useEffectEvent(() => ({ gesture, motion, fullBody, speech: speech.current }));
+  const desiredState = useEffectEvent(() => ({
+    gesture,
+    motion,
+    fullBody,
+    speech: speech.current,
+  }));
 
   useEffect(() => {
     if (!host.current) return;
     const leaving = new AbortController();
     const { signal } = leaving;
     setState("loading");
-    openCompanion(host.current, id, () => wishes(), signal).then(
+    openCompanion(host.current, id, () => desiredState(), signal).then(
       () => signal.aborted || setState("ready"),
       () => signal.aborted || setState("failed"),
     );

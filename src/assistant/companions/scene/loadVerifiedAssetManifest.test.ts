@@ -51,7 +51,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("answers the model and the map with their colliders, and fetches nothing else", async () => {
+it("returns the model and the map with their colliders, and fetches nothing else", async () => {
   const map = { obstacles: [{ x: 2, y: 4, width: 2, depth: 6, height: 1 }] };
   const loaded = await load({
     "a/kit/box.glb": "never read",
@@ -69,7 +69,7 @@ it("answers the model and the map with their colliders, and fetches nothing else
   expect(shown).toEqual(["Body_LOD0", "Hat"]);
 });
 
-it("takes the model that the manifest names, else the processed one", async () => {
+it("loads the model that the manifest names, or else the processed one", async () => {
   const files = { "a.glb": boxes(["A"]), "processed/blender/model.glb": boxes(["B"]) };
   const nameOf = async (entrypoints?: AssetManifest["entrypoints"]) =>
     (await load(files, { status: "REJECTED", entrypoints })).scene?.children[0]?.name;
@@ -116,11 +116,14 @@ it.each([
       images: [{ uri: "b.bin" }],
     },
   ],
-])("refuses a model with a %s of its own file, even a verified one", async (_what, more) => {
-  vi.spyOn(console, "error").mockReturnValue();
-  const files = { "a.glb": boxes(["A"], more), "b.bin": "0".repeat(36) };
-  await expect(load(files)).rejects.toThrow("Use self-contained GLB");
-});
+])(
+  "refuses a model with a %s in another file, even if the manifest lists that file",
+  async (_what, more) => {
+    vi.spyOn(console, "error").mockReturnValue();
+    const files = { "a.glb": boxes(["A"], more), "b.bin": "0".repeat(36) };
+    await expect(load(files)).rejects.toThrow("Use self-contained GLB");
+  },
+);
 
 it.each([
   ["textures/../../x.png", "Unsafe manifest path"],
@@ -130,7 +133,7 @@ it.each([
   ["a%5Cb", "Unsafe manifest path"],
   ["%2e%2e/model.glb", "Unsafe manifest path"],
   ["%", "URI malformed"],
-])("finds no file at %s", (path, error) => {
+])("refuses the path %s", (path, error) => {
   expect(() => resolveManifestAssetUrl(base, path)).toThrow(error);
 });
 

@@ -145,16 +145,16 @@ export function resolveManifestAssetUrl(base: string, path: string): string {
 
 async function parseModel(bytes: ArrayBuffer, base: string) {
   const refusal = new Error("Use self-contained GLB; external dependencies are not verified");
-  let asksBeyond = false;
+  let hasExternalFile = false;
   const manager = new LoadingManager();
   manager.setURLModifier((address) => {
     if (/^(blob|data):/.test(address)) return address;
-    asksBeyond = true;
+    hasExternalFile = true;
     throw refusal;
   });
   const model = await new GLTFLoader(manager).parseAsync(bytes, base);
   // The loader ignores a texture that failed to load, so throw here.
-  if (asksBeyond) throw refusal;
+  if (hasExternalFile) throw refusal;
   return model;
 }
 

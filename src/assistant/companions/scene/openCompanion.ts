@@ -17,21 +17,21 @@ import {
 import { OrbitControls } from "three/addons/controls/OrbitControls.js";
 import { RoomEnvironment } from "three/addons/environments/RoomEnvironment.js";
 import { AvatarRuntime } from "./AvatarRuntime";
-import { CompanionActor, type Wishes } from "./CompanionActor";
+import { CompanionActor, type DesiredState } from "./CompanionActor";
 import { loadCompanion } from "./loadCompanion";
 
 /** Milliseconds between two frames: about 31 frames per second, to save battery. */
-const FRAME = 32;
+const FRAME_INTERVAL = 32;
 const LONGEST_STEP = 0.06;
 
 /**
- * Renders a companion in an element of the page until the signal aborts. Reads the wishes in every
- * frame.
+ * Renders a companion in an element of the page until the signal aborts. Reads the desired state in
+ * every frame.
  */
 export async function openCompanion(
   host: HTMLElement,
   id: string,
-  wishes: () => Wishes,
+  desiredState: () => DesiredState,
   signal: AbortSignal,
 ): Promise<void> {
   const closing: (() => void)[] = [];
@@ -40,7 +40,7 @@ export async function openCompanion(
   };
   signal.addEventListener("abort", close);
   try {
-    await setUp(host, id, wishes, signal, (end) => closing.push(end));
+    await setUp(host, id, desiredState, signal, (end) => closing.push(end));
   } catch (error) {
     close();
     throw error;
@@ -50,7 +50,7 @@ export async function openCompanion(
 async function setUp(
   host: HTMLElement,
   id: string,
-  wishes: () => Wishes,
+  desiredState: () => DesiredState,
   signal: AbortSignal,
   atEnd: (end: () => void) => void,
 ): Promise<void> {
@@ -61,31 +61,31 @@ async function setUp(
     renderer.domElement.remove();
   });
   const scene = new Scene();
-  const environment = light(scene, renderer);
+  const environment = addLights(scene, renderer);
   atEnd(() => environment.dispose());
 
   const model = await loadCompanion(id, signal);
   if (signal.aborted) {
-    release(model.scene);
+    disposeModel(model.scene);
     return;
   }
   scene.add(model.scene);
-  atEnd(() => release(scene));
+  atEnd(() => disposeModel(scene));
   const runtime = new AvatarRuntime(model.scene, model.animations);
   atEnd(() => runtime.dispose());
-  const height = stand(model.scene);
+  const height = placeOnFloor(model.scene);
 
   const camera = new PerspectiveCamera(32, 1, 0.01, 30);
   const controls = openControls(camera, renderer.domElement, height);
   atEnd(() => controls.dispose());
-  const frame = (fullBody: boolean) => {
+  const aimCamera = (fullBody: boolean) => {
     const eyes = height * (fullBody ? 0.5 : 0.76);
     camera.position.set(height * 0.06, eyes, height * (fullBody ? 2.15 : 1.05));
     controls.target.set(0, eyes, 0);
     controls.update();
   };
-  let { fullBody } = wishes();
-  frame(fullBody);
+  let { fullBody } = desiredState();
+  aimCamera(fullBody);
 
   const bones: Object3D[] = [];
   model.scene.traverse((object) => (object as Bone).isBone && bones.push(object));
@@ -115,17 +115,17 @@ async function setUp(
   let next = 0;
   const draw = (now: number) => {
     next = requestAnimationFrame(draw);
-    if (document.hidden || now - last < FRAME) return;
+    if (document.hidden || now - last < FRAME_INTERVAL) return;
     const step = Math.min((now - last) / 1000, LONGEST_STEP);
     last = now;
-    const wanted = wishes();
+    const wanted = desiredState();
     const shown = actor.act(wanted, step);
     if (!shown) return;
     frames++;
     Object.assign(host.dataset, { ...shown, frames });
     if (wanted.fullBody !== fullBody) {
       fullBody = wanted.fullBody;
-      frame(fullBody);
+      aimCamera(fullBody);
     }
     controls.update();
     renderer.render(scene, camera);
@@ -136,16 +136,16 @@ async function setUp(
 
 function openRenderer(host: HTMLElement): WebGLRenderer {
   const canvas = document.createElement("canvas");
-  const wish: WebGLContextAttributes = {
+  const contextOptions: WebGLContextAttributes = {
     alpha: true,
     antialias: true,
     powerPreference: "low-power",
   };
   // Create the context here, since the library would log an error on a device without WebGL.
-  const context = canvas.getContext("webgl2", wish);
+  const context = canvas.getContext("webgl2", contextOptions);
   // untranslated: the page shows its own message
-  if (!context) throw new Error("No drawing in three dimensions");
-  const renderer = new WebGLRenderer({ ...wish, canvas, context });
+  if (!context) throw new Error("WebGL 2 is not available");
+  const renderer = new WebGLRenderer({ ...contextOptions, canvas, context });
   renderer.setPixelRatio(Math.min(devicePixelRatio, 1.5));
   renderer.toneMapping = ACESFilmicToneMapping;
   renderer.toneMappingExposure = 0.95;
@@ -156,7 +156,7 @@ function openRenderer(host: HTMLElement): WebGLRenderer {
 }
 
 /** Returns what must be disposed at the end. */
-function light(scene: Scene, renderer: WebGLRenderer) {
+function addLights(scene: Scene, renderer: WebGLRenderer) {
   const room = new RoomEnvironment();
   const generator = new PMREMGenerator(renderer);
   const environment = generator.fromScene(room, 0.06);
@@ -174,7 +174,7 @@ function light(scene: Scene, renderer: WebGLRenderer) {
 }
 
 /** Puts a model on the floor in the middle and returns its height. */
-function stand(model: Object3D): number {
+function placeOnFloor(model: Object3D): number {
   const box = new Box3().setFromObject(model);
   const { x, z } = box.getCenter(new Vector3());
   model.position.x -= x;
@@ -186,8 +186,8 @@ function stand(model: Object3D): number {
 function openControls(camera: PerspectiveCamera, canvas: HTMLElement, height: number) {
   // The wheel scrolls the page. Only a pinch, which arrives as a wheel event with Ctrl, zooms the
   // figure.
-  const leaveToPage = (event: WheelEvent) => event.ctrlKey || event.stopImmediatePropagation();
-  canvas.addEventListener("wheel", leaveToPage, { capture: true });
+  const ignoreScrolling = (event: WheelEvent) => event.ctrlKey || event.stopImmediatePropagation();
+  canvas.addEventListener("wheel", ignoreScrolling, { capture: true });
 
   const controls = new OrbitControls(camera, canvas);
   // The controls would otherwise block scrolling by touch.
@@ -203,7 +203,7 @@ function openControls(camera: PerspectiveCamera, canvas: HTMLElement, height: nu
   return controls;
 }
 
-function release(scene: Object3D): void {
+function disposeModel(scene: Object3D): void {
   scene.traverse((object) => {
     const { geometry, material } = object as Partial<Mesh>;
     geometry?.dispose();

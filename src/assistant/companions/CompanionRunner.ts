@@ -8,7 +8,7 @@ import type { CompanionSpeech } from "./companionSpeech";
 
 export type CompanionGesture = "Idle" | "Greet" | "Explain" | "Listen" | "Encourage";
 
-export interface LineView {
+export interface CompanionState {
   personaId: CompanionPersona["id"];
   gesture: CompanionGesture;
   caption: string;
@@ -17,7 +17,7 @@ export interface LineView {
   isPlaying: boolean;
 }
 
-interface LineStart {
+interface CompanionRunnerOptions {
   load: (
     id: CompanionPersona["id"],
     line: CompanionLine,
@@ -30,32 +30,32 @@ export const SOUND_REFUSED =
   "Urządzenie zablokowało odtwarzanie. Naciśnij przycisk głosu ponownie.";
 const UNPLAYABLE = "Nie udało się odtworzyć nagrania. Treść pozostaje w napisach.";
 
-const still = {
+const idleState = {
   // untranslated: the name of a movement
   gesture: "Idle",
   isLoading: false,
   isPlaying: false,
 } as const;
 
-const nothingSaid = { caption: "Wybierz powitanie albo krótką wskazówkę.", error: "" };
+const initialTexts = { caption: "Wybierz powitanie albo krótką wskazówkę.", error: "" };
 
-/** The chosen companion's speech and gestures. Only the latest requested line is played. */
-export class LineRunner extends TurnRunner<LineView> {
+/** The chosen companion's speech and gestures. Plays only the latest requested recording. */
+export class CompanionRunner extends TurnRunner<CompanionState> {
   /** The companion on the screen reads this in every frame. */
   readonly speech: { current: CompanionSpeech | undefined } = { current: undefined };
-  readonly #start: LineStart;
+  readonly #options: CompanionRunnerOptions;
   #played: PlayedSound | undefined;
 
-  constructor(personaId: CompanionPersona["id"], start: LineStart) {
-    super({ personaId, ...still, ...nothingSaid });
-    this.#start = start;
+  constructor(personaId: CompanionPersona["id"], options: CompanionRunnerOptions) {
+    super({ personaId, ...idleState, ...initialTexts });
+    this.#options = options;
   }
 
   readonly setGesture = (gesture: CompanionGesture): void => this.show({ gesture });
 
   readonly choose = (personaId: CompanionPersona["id"]): void => {
     this.stop();
-    this.show({ personaId, ...nothingSaid });
+    this.show({ personaId, ...initialTexts });
   };
 
   readonly stop = (): void => {
@@ -63,19 +63,19 @@ export class LineRunner extends TurnRunner<LineView> {
     this.speech.current = undefined;
     this.#played?.stop();
     this.#played = undefined;
-    this.show(still);
+    this.show(idleState);
   };
 
   readonly play = async (line: CompanionLine): Promise<void> => {
     this.stop();
     const { isCurrent, signal } = this.begin();
     this.show({ error: "", isLoading: true });
-    this.#start.player.expect();
+    this.#options.player.expect();
     try {
-      const { sound, text, cues } = await this.#start.load(this.view().personaId, line, signal);
+      const { sound, text, cues } = await this.#options.load(this.view().personaId, line, signal);
       if (!isCurrent()) return;
       this.show({ caption: text });
-      const played = this.#start.player.play(sound);
+      const played = this.#options.player.play(sound);
       this.#played = played;
       // `ended` also reports why the sound did not start.
       played.started.then(

@@ -2,11 +2,11 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { ApiError } from "../../core/api/apiError";
 import type { SoundEnd } from "../../core/sound/playSound";
 import type { AiChatAnswer, AiChatRequest } from "../tutor/tutor";
+import { ConversationRunner, type ConversationSettings } from "./ConversationRunner";
 import type { SpeechRequest, SpokenReply } from "./studioSpeech";
-import { TalkRunner, type TalkWishes } from "./TalkRunner";
 
-/** Records requests, recordings or sounds, each of which the test ends itself. */
-function held<Asked, Answer>() {
+/** A fake for requests, recordings or sounds. It keeps the calls, and the test ends each of them. */
+function manualCalls<Asked, Answer>() {
   const calls: { asked: Asked; end: (answer: Answer) => void; fail: (why: Error) => void }[] = [];
   const ask = (asked: Asked) =>
     new Promise<Answer>((end, fail) => {
@@ -29,8 +29,8 @@ const spoken: SpokenReply = {
 };
 const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
 
-function open(change: Partial<TalkWishes> = {}) {
-  const wishes: TalkWishes = {
+function open(change: Partial<ConversationSettings> = {}) {
+  const settings: ConversationSettings = {
     mode: "tutor",
     voice: { voice: "pl_PL-gosia-medium", avatar: "velta", speed: 1.2 },
     companion: { voice: "pl_PL-darkman-medium", avatar: "olek", speed: 1.09 },
@@ -38,18 +38,18 @@ function open(change: Partial<TalkWishes> = {}) {
     canHear: true,
     ...change,
   };
-  const questions = held<AiChatRequest, AiChatAnswer>();
-  const speeches = held<SpeechRequest, SpokenReply>();
-  const ears = held<undefined, string | undefined>();
-  const sounds = held<Blob | string, SoundEnd>();
-  const stopEar = vi.fn();
+  const questions = manualCalls<AiChatRequest, AiChatAnswer>();
+  const speeches = manualCalls<SpeechRequest, SpokenReply>();
+  const recordings = manualCalls<undefined, string | undefined>();
+  const sounds = manualCalls<Blob | string, SoundEnd>();
+  const stopRecording = vi.fn();
   const player = {} as HTMLAudioElement;
-  const runner = new TalkRunner({
+  const runner = new ConversationRunner({
     text: "",
-    wishes: () => wishes,
+    settings: () => settings,
     ask: questions.ask,
     speak: speeches.ask,
-    listen: () => ({ said: ears.ask(undefined), stop: stopEar }),
+    listen: () => ({ said: recordings.ask(undefined), stop: stopRecording }),
     player: {
       expect: () => {},
       play: (sound) => {
@@ -62,14 +62,24 @@ function open(change: Partial<TalkWishes> = {}) {
   const settle = () => vi.advanceTimersByTimeAsync(0);
   /** Continues until a response is being read aloud. */
   async function hearAnswer() {
-    runner.write("Ułamki");
+    runner.setText("Ułamki");
     void runner.send();
     questions.last().end(answer);
     await settle();
     speeches.last().end(spoken);
     await settle();
   }
-  return { runner, wishes, questions, speeches, ears, sounds, stopEar, settle, hearAnswer };
+  return {
+    runner,
+    settings,
+    questions,
+    speeches,
+    recordings,
+    sounds,
+    stopRecording,
+    settle,
+    hearAnswer,
+  };
 }
 
 beforeEach(() => {
@@ -77,12 +87,12 @@ beforeEach(() => {
   return () => vi.useRealTimers();
 });
 
-it("goes from a spoken question to the next, once its user wants that", async () => {
-  const { runner, questions, ears, sounds, settle, speeches } = open();
+it("listens again after reading a response aloud, if the user has chosen that", async () => {
+  const { runner, questions, recordings, sounds, settle, speeches } = open();
   runner.setListensAgain(true);
   void runner.listen();
   expect(runner.view()).toMatchObject({ phase: "listening" });
-  ears.last().end("Ułamki");
+  recordings.last().end("Ułamki");
   await settle();
   expect(runner.view()).toMatchObject({ phase: "thinking", text: "Ułamki" });
   expect(questions.last().asked).toEqual({ message: "Ułamki", mode: "tutor", companion: false });
@@ -106,12 +116,17 @@ it("goes from a spoken question to the next, once its user wants that", async ()
   sounds.last().end("over");
   await settle();
   expect(runner.view()).toMatchObject({ phase: "listening", spoken: "" });
-  expect(ears.calls).toHaveLength(2);
+  expect(recordings.calls).toHaveLength(2);
 });
 
 it.each<[string, SoundEnd, string, string]>([
-  ["a sound that is over", "over", "", "Twoja kolej. Możesz odpowiedzieć głosem lub napisać."],
-  ["a call that pauses it", "paused", "", STOPPED],
+  [
+    "a sound that played to its end",
+    "over",
+    "",
+    "Twoja kolej. Możesz odpowiedzieć głosem lub napisać.",
+  ],
+  ["a phone call that paused the sound", "paused", "", STOPPED],
   [
     "a sound that can't be played",
     "broken",
@@ -119,38 +134,41 @@ it.each<[string, SoundEnd, string, string]>([
     "Twoja kolej.",
   ],
   [
-    "a device that lets none begin",
+    "a device that blocked the sound",
     "refused",
     "Urządzenie zablokowało odtwarzanie. Naciśnij przycisk głosu ponownie.",
     "Twoja kolej.",
   ],
-])("rests after %s, and the companion with it", async (_what, end, error, caption) => {
-  const { runner, sounds, ears, settle, hearAnswer } = open();
-  runner.setPreview(true);
-  await hearAnswer();
-  expect(runner.speech.current?.cues).toEqual(spoken.visemes);
-  sounds.last().end(end);
-  await settle();
-  expect(runner.view()).toMatchObject({ phase: "idle", error, caption });
-  expect(runner.speech.current).toBeUndefined();
-  expect(ears.calls).toEqual([]);
-});
+])(
+  "becomes idle after %s, and stops the companion's speech",
+  async (_what, end, error, caption) => {
+    const { runner, sounds, recordings, settle, hearAnswer } = open();
+    runner.setPreview(true);
+    await hearAnswer();
+    expect(runner.speech.current?.cues).toEqual(spoken.visemes);
+    sounds.last().end(end);
+    await settle();
+    expect(runner.view()).toMatchObject({ phase: "idle", error, caption });
+    expect(runner.speech.current).toBeUndefined();
+    expect(recordings.calls).toEqual([]);
+  },
+);
 
-it("never opens the microphone after a pause that nobody here has asked for", async () => {
-  const { runner, sounds, ears, settle, hearAnswer } = open();
+it("does not open the microphone if something else paused the sound", async () => {
+  const { runner, sounds, recordings, settle, hearAnswer } = open();
   runner.setListensAgain(true);
   await hearAnswer();
   sounds.last().end("paused");
   await settle();
-  expect(ears.calls).toEqual([]);
+  expect(recordings.calls).toEqual([]);
   expect(runner.view()).toMatchObject({ phase: "idle", listensAgain: false });
 });
 
 it.each(["question", "speech", "sound", "listening"] as const)(
-  "drops what still comes of a %s that was stopped",
+  "ignores a late result after the user has stopped the %s",
   async (stage) => {
-    const { runner, questions, speeches, sounds, ears, stopEar, settle } = open();
-    runner.write("Ułamki");
+    const { runner, questions, speeches, sounds, recordings, stopRecording, settle } = open();
+    runner.setText("Ułamki");
     if (stage === "listening") void runner.listen();
     else void runner.send();
     if (stage === "speech" || stage === "sound") {
@@ -167,16 +185,16 @@ it.each(["question", "speech", "sound", "listening"] as const)(
     if (stage === "question") questions.last().end(answer);
     if (stage === "speech") speeches.last().fail(new Error("late"));
     if (stage === "sound") sounds.last().end("over");
-    if (stage === "listening") ears.last().end("Pogoda");
+    if (stage === "listening") recordings.last().end("Pogoda");
     await settle();
     expect(runner.view()).toEqual(stopped);
-    expect(stopEar).toHaveBeenCalledTimes(stage === "listening" ? 1 : 0);
+    expect(stopRecording).toHaveBeenCalledTimes(stage === "listening" ? 1 : 0);
   },
 );
 
-it("keeps a question that was not answered, and asks it anew", async () => {
+it("keeps an unanswered question, so that the user can send it again", async () => {
   const { runner, questions, settle } = open({ canSpeak: false });
-  runner.write(" Ułamki ");
+  runner.setText(" Ułamki ");
   void runner.send();
   void runner.send();
   expect(questions.calls).toHaveLength(1);
@@ -190,7 +208,7 @@ it("keeps a question that was not answered, and asks it anew", async () => {
   });
   void runner.send();
   expect(runner.view().error).toBe("");
-  runner.write("A potem?");
+  runner.setText("A potem?");
   questions.last().end(answer);
   await settle();
   expect(runner.view()).toMatchObject({ text: "A potem?", conversationId: "c1", phase: "idle" });
@@ -204,12 +222,12 @@ it("keeps a question that was not answered, and asks it anew", async () => {
   expect(questions.last().asked.conversationId).toBeUndefined();
 });
 
-it("reads nothing aloud of what points to an adult, and begins anew after it", async () => {
+it("does not read a safety response aloud, and starts a new conversation after it", async () => {
   const { runner, questions, speeches, settle, sounds, hearAnswer } = open();
   await hearAnswer();
   sounds.last().end("over");
   await settle();
-  runner.write("Boję się");
+  runner.setText("Boję się");
   void runner.send();
   questions.last().end({ reply: "Zadzwoń: 112", conversationId: "c1", safety: true });
   await settle();
@@ -219,23 +237,23 @@ it("reads nothing aloud of what points to an adult, and begins anew after it", a
     conversationId: "",
   });
   expect(runner.view().transcript).toHaveLength(4);
-  runner.write("Ułamki");
+  runner.setText("Ułamki");
   void runner.send();
   questions.last().end(answer);
   await settle();
   expect(runner.view().transcript).toHaveLength(2);
 });
 
-it("tells once that answers may not be heard, and goes on in writing", async () => {
+it("explains once why reading aloud is not allowed, and continues in writing", async () => {
   const { runner, questions, speeches, settle } = open();
-  runner.write("Ułamki");
+  runner.setText("Ułamki");
   void runner.send();
   questions.last().end(answer);
   await settle();
   speeches.last().fail(new ApiError("Poproś o zgodę.", 403));
   await settle();
   expect(runner.view()).toMatchObject({ caption: "Poproś o zgodę.", error: "", readsAloud: false });
-  runner.write("A potem?");
+  runner.setText("A potem?");
   void runner.send();
   questions.last().end(answer);
   await settle();
@@ -245,19 +263,19 @@ it("tells once that answers may not be heard, and goes on in writing", async () 
   void runner.readAgain(1);
   speeches.last().fail(new ApiError("Poproś o zgodę.", 403));
   await settle();
-  expect(runner.view().error, "whoever presses is answered").toBe("Poproś o zgodę.");
+  expect(runner.view().error, "this time the user has asked for the sound").toBe("Poproś o zgodę.");
 });
 
-it("ends a listening that brings nothing, and its clock with every other", async () => {
-  const { runner, ears, speeches, questions, stopEar, settle } = open();
-  runner.write("Zaczęte pytanie");
+it("keeps the typed text if nothing was recognised, and stops listening after 20 seconds", async () => {
+  const { runner, recordings, speeches, questions, stopRecording, settle } = open();
+  runner.setText("Zaczęte pytanie");
   void runner.listen();
-  ears.last().end(undefined);
+  recordings.last().end(undefined);
   await settle();
   expect(runner.view()).toMatchObject({ phase: "idle", text: "Zaczęte pytanie" });
 
   void runner.listen();
-  ears.last().fail(new Error(""));
+  recordings.last().fail(new Error(""));
   await settle();
   expect(runner.view()).toMatchObject({ phase: "idle", error: "Mikrofon jest niedostępny." });
 
@@ -271,18 +289,18 @@ it("ends a listening that brings nothing, and its clock with every other", async
   runner.stop();
   void runner.listen();
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(stopEar).toHaveBeenCalled();
+  expect(stopRecording).toHaveBeenCalled();
   expect(runner.view()).toMatchObject({
     phase: "idle",
     caption: "Minął czas nasłuchiwania. Naciśnij mikrofon ponownie.",
   });
 });
 
-it("only writes down a command, and lets another speaker begin a talk of their own", async () => {
-  const { runner, ears, questions, speeches, settle, hearAnswer } = open();
+it("does not send a spoken command, and starts a new conversation for another character", async () => {
+  const { runner, recordings, questions, speeches, settle, hearAnswer } = open();
   runner.openTab("commands");
   void runner.listen();
-  ears.last().end("pokaż oceny");
+  recordings.last().end("pokaż oceny");
   await settle();
   expect(runner.view()).toMatchObject({ phase: "idle", text: "pokaż oceny" });
   expect(questions.calls).toEqual([]);

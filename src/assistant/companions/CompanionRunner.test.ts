@@ -1,19 +1,19 @@
 import { expect, it, vi } from "vitest";
 import type { SoundEnd } from "../../core/sound/playSound";
-import { LineRunner } from "./LineRunner";
+import { CompanionRunner } from "./CompanionRunner";
 
 it.each<[SoundEnd, string]>([
   ["over", ""],
   ["paused", ""],
   ["refused", "Urządzenie zablokowało odtwarzanie. Naciśnij przycisk głosu ponownie."],
   ["broken", "Nie udało się odtworzyć nagrania. Treść pozostaje w napisach."],
-])("comes to rest with its caption when the sound ends: %s", async (how, error) => {
+])("becomes idle and keeps the caption when the sound ends: %s", async (how, error) => {
   let end = (_how: SoundEnd) => {};
   const ended = new Promise<SoundEnd>((resolve) => {
     end = resolve;
   });
   const sound = { player: {} as HTMLAudioElement, started: Promise.resolve(), ended };
-  const runner = new LineRunner("olek", {
+  const runner = new CompanionRunner("olek", {
     load: async () => ({ sound: new Blob(), text: "Cześć!", cues: [] }),
     player: { expect: () => {}, play: () => ({ ...sound, stop: () => end("stopped") }) },
   });

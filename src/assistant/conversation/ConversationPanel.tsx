@@ -4,14 +4,14 @@ import { Tabs } from "../../core/kit/Tabs";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useScrollToEnd } from "../log/useScrollToEnd";
 import { StudioForm } from "./StudioForm";
-import { StudioStart } from "./StudioStart";
+import { StudioSuggestions } from "./StudioSuggestions";
 import { Transcript } from "./Transcript";
-import type { Talk } from "./useTalk";
+import type { StudioConversation } from "./useConversation";
 import "../log/AssistantLog.css";
 
 /** The conversation, and a field for the next question or for the name of a screen to open. */
-export function StudioTalk({ talk }: { talk: Talk }) {
-  const { runner, view, studio } = talk;
+export function ConversationPanel({ conversation }: { conversation: StudioConversation }) {
+  const { runner, view, studio } = conversation;
   const { tab, transcript, error } = view;
   const { configured } = useSchool().b.ai;
   const log = useScrollToEnd(`${transcript.length}`);
@@ -28,21 +28,21 @@ export function StudioTalk({ talk }: { talk: Talk }) {
         <Icon name={configured ? "Check" : "KeyRound"} size={18} />
         {configured ? "Model rozmowy skonfigurowany" : "Rozmowa AI czeka na klucz"}
         <span>
-          {studio.bridge
+          {studio.canReadAloud
             ? "Usługa własnego głosu jest skonfigurowana."
             : "Dwie polskie próbki są gotowe. Odczyt nowych odpowiedzi wymaga połączenia usługi głosu."}
         </span>
       </p>
       <div ref={log} className="ai-log studio-log" aria-live="polite">
         {tab === "conversation" && transcript.length ? (
-          <Transcript talk={talk} />
+          <Transcript conversation={conversation} />
         ) : (
-          <StudioStart tab={tab} onChoose={runner.write} />
+          <StudioSuggestions tab={tab} onChoose={runner.setText} />
         )}
       </div>
       <footer className="studio-write">
         <ErrorNotice error={error || studio.error} />
-        <StudioForm talk={talk} />
+        <StudioForm conversation={conversation} />
       </footer>
     </section>
   );

@@ -1,16 +1,16 @@
 import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import type { Listening } from "../../core/phone/speech";
 import type { LatePlayer } from "../../core/sound/latePlayer";
+import { SOUND_REFUSED } from "../companions/CompanionRunner";
 import type { CompanionSpeech, VoiceCue } from "../companions/companionSpeech";
-import { SOUND_REFUSED } from "../companions/LineRunner";
 import { studioVoice } from "../preferences/studioVoices";
 import { TurnRunner } from "../TurnRunner";
 import type { AiChatAnswer, AiChatMessage, AiChatMode, AiChatRequest } from "../tutor/tutor";
-import { type SpeechRequest, type SpokenReply, type StudioVoice, soundOf } from "./studioSpeech";
+import { type SpeechRequest, type SpokenReply, soundOf, type VoiceSettings } from "./studioSpeech";
 
 export type StudioTab = "conversation" | "commands";
 
-export interface TalkView {
+export interface ConversationView {
   tab: StudioTab;
   phase: "idle" | "listening" | "thinking" | "speaking";
   /** The text in the input field. */
@@ -31,28 +31,28 @@ export interface TalkView {
 }
 
 /** Settings that may change while a request is running. */
-export interface TalkWishes {
+export interface ConversationSettings {
   mode: AiChatMode;
   /** The voice that reads: the chosen assistant's, or in the preview the companion's. */
-  voice: StudioVoice;
-  companion: StudioVoice;
+  voice: VoiceSettings;
+  companion: VoiceSettings;
   /** The server supports speech. */
   canSpeak: boolean;
   /** The device supports speech recognition, and it is allowed. */
   canHear: boolean;
 }
 
-interface TalkStart {
+interface ConversationRunnerOptions {
   /** The unsent text from the last visit. */
   text: string;
-  wishes: () => TalkWishes;
+  settings: () => ConversationSettings;
   ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatAnswer>;
   speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
   listen: () => Listening;
   player: LatePlayer;
 }
 
-const LONGEST = 20_000;
+const MAX_LISTENING = 20_000;
 
 const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
 const YOUR_TURN = "Twoja kolej.";
@@ -62,21 +62,21 @@ const UNCONFIRMED = "Nie wiadomo, czy wiadomość dotarła. Możesz wysłać ją
 const UNPLAYABLE = "Nie udało się odtworzyć dźwięku. Tekst pozostaje dostępny.";
 
 /**
- * One conversation by voice and in writing. It does one thing at a time and shows which: each new
- * step aborts the current one, whose late results are ignored.
+ * One conversation by voice and in writing. It is in one phase at a time, such as listening or
+ * speaking. Each new phase aborts the current one, whose late results are ignored.
  */
-export class TalkRunner extends TurnRunner<TalkView> {
+export class ConversationRunner extends TurnRunner<ConversationView> {
   /** The companion on the screen reads this in every frame. */
   readonly speech: { current: CompanionSpeech | undefined } = { current: undefined };
-  readonly #start: TalkStart;
+  readonly #options: ConversationRunnerOptions;
   /** Stops the current recording or sound. */
-  #hush = () => {};
+  #stopMedia = () => {};
 
-  constructor(start: TalkStart) {
+  constructor(options: ConversationRunnerOptions) {
     super({
       tab: "conversation",
       phase: "idle",
-      text: start.text,
+      text: options.text,
       error: "",
       caption: "Wybierz głos i zacznij od swojego pytania.",
       spoken: "",
@@ -86,10 +86,10 @@ export class TalkRunner extends TurnRunner<TalkView> {
       listensAgain: false,
       isPreview: false,
     });
-    this.#start = start;
+    this.#options = options;
   }
 
-  readonly write = (text: string): void => this.show({ text });
+  readonly setText = (text: string): void => this.show({ text });
 
   readonly setListensAgain = (listensAgain: boolean): void => this.show({ listensAgain });
 
@@ -97,7 +97,7 @@ export class TalkRunner extends TurnRunner<TalkView> {
   readonly setReadsAloud = (readsAloud: boolean): void =>
     this.show({ readsAloud, ...(!readsAloud && { listensAgain: false }) });
 
-  readonly stop = (): void => this.#rest(STOPPED, { listensAgain: false });
+  readonly stop = (): void => this.#becomeIdle(STOPPED, { listensAgain: false });
 
   readonly openTab = (tab: StudioTab): void => {
     this.stop();
@@ -114,17 +114,17 @@ export class TalkRunner extends TurnRunner<TalkView> {
     const { text, phase, conversationId, isPreview } = this.view();
     const message = text.trim();
     if (!message || phase === "thinking") return;
-    const { isCurrent, signal } = this.#turnTo("thinking", "Velta przygotowuje odpowiedź…");
-    if (this.#readsNext()) this.#start.player.expect();
+    const { isCurrent, signal } = this.#startPhase("thinking", "Velta przygotowuje odpowiedź…");
+    if (this.#willReadAloud()) this.#options.player.expect();
     try {
-      const { mode } = this.#start.wishes();
+      const { mode } = this.#options.settings();
       const request = { ...(conversationId && { conversationId }), message, mode };
-      const answer = await this.#start.ask({ ...request, companion: isPreview }, signal);
-      if (isCurrent()) this.#take(answer, text);
+      const answer = await this.#options.ask({ ...request, companion: isPreview }, signal);
+      if (isCurrent()) this.#showAnswer(answer, text);
     } catch (failure) {
       if (!isCurrent()) return;
       const { status = 0 } = failure instanceof ApiError ? failure : {};
-      this.#rest(anyRefusal(status) ? NOT_SENT : UNCONFIRMED, {
+      this.#becomeIdle(anyRefusal(status) ? NOT_SENT : UNCONFIRMED, {
         error: errorText(failure),
         listensAgain: false,
         // The conversation was deleted elsewhere, so the next question starts a new one.
@@ -135,17 +135,17 @@ export class TalkRunner extends TurnRunner<TalkView> {
 
   /** Reads a response of the open conversation again. */
   readonly readAgain = (messageIndex: number): Promise<void> => {
-    this.#start.player.expect();
+    this.#options.player.expect();
     return this.#read(messageIndex);
   };
 
   async #read(messageIndex: number, isNew = false): Promise<void> {
     const { conversationId, isPreview } = this.view();
-    const { isCurrent, signal } = this.#turnTo("thinking", "Przygotowuję polski głos…");
+    const { isCurrent, signal } = this.#startPhase("thinking", "Przygotowuję polski głos…");
     try {
-      const { voice, companion } = this.#start.wishes();
+      const { voice, companion } = this.#options.settings();
       const request = { conversationId, messageIndex, ...(isPreview ? companion : voice) };
-      const reply = await this.#start.speak(request, signal);
+      const reply = await this.#options.speak(request, signal);
       if (!isCurrent()) return;
       const { truncated, spokenText, visemes } = reply;
       const caption = truncated ? "Początek odpowiedzi: " : "";
@@ -156,53 +156,56 @@ export class TalkRunner extends TurnRunner<TalkView> {
       // The user did not ask for this sound, so a refusal is no error: explain it once and turn
       // reading off.
       if (isNew && failure instanceof ApiError && failure.status === 403)
-        this.#rest(failure.message, { readsAloud: false, listensAgain: false });
-      else this.#rest(YOUR_TURN, { error: errorText(failure), listensAgain: false });
+        this.#becomeIdle(failure.message, { readsAloud: false, listensAgain: false });
+      else this.#becomeIdle(YOUR_TURN, { error: errorText(failure), listensAgain: false });
     }
   }
 
   /** Works without the server and without AI. */
-  readonly playSample = async (id: StudioVoice["voice"]): Promise<void> => {
+  readonly playSample = async (id: VoiceSettings["voice"]): Promise<void> => {
     this.stop();
     const { name, sample } = studioVoice(id);
     await this.#play(sample, `Próbka głosu ${name} · nagranie syntetyczne, bez rozmowy z AI.`);
   };
 
   readonly listen = async (): Promise<void> => {
-    if (!this.#start.wishes().canHear) return;
+    if (!this.#options.settings().canHear) return;
     const caption = "Słucham po polsku. Naciśnij Stop, aby zakończyć.";
-    const { isCurrent } = this.#turnTo("listening", caption);
-    const { said, stop } = this.#start.listen();
-    this.#hush = stop;
+    const { isCurrent } = this.#startPhase("listening", caption);
+    const { said, stop } = this.#options.listen();
+    this.#stopMedia = stop;
     const clock = setTimeout(() => {
       if (!isCurrent()) return;
       const late = "Minął czas nasłuchiwania. Naciśnij mikrofon ponownie.";
-      this.#rest(late, { listensAgain: false });
-    }, LONGEST);
+      this.#becomeIdle(late, { listensAgain: false });
+    }, MAX_LISTENING);
     try {
       const text = await said;
-      if (isCurrent()) await this.#hear(text);
+      if (isCurrent()) await this.#handleTranscript(text);
     } catch (failure) {
       if (!isCurrent()) return;
-      this.#rest(YOUR_TURN, { error: errorText(failure) || "Mikrofon jest niedostępny." });
+      this.#becomeIdle(YOUR_TURN, { error: errorText(failure) || "Mikrofon jest niedostępny." });
     } finally {
       clearTimeout(clock);
     }
   };
 
   /** If nothing was heard, keep the typed text. */
-  async #hear(text: string | undefined): Promise<void> {
-    if (!text) return this.#rest(ANSWER_OR_WRITE);
-    this.#rest("Sprawdź rozpoznane polecenie i zatwierdź działanie.", { text });
+  async #handleTranscript(text: string | undefined): Promise<void> {
+    if (!text) return this.#becomeIdle(ANSWER_OR_WRITE);
+    this.#becomeIdle("Sprawdź rozpoznane polecenie i zatwierdź działanie.", { text });
     if (this.view().tab === "conversation") await this.send();
   }
 
-  #take({ reply, answerIndex = null, conversationId, safety }: AiChatAnswer, asked: string): void {
-    const { text, transcript, conversationId: held } = this.view();
-    this.#rest(safety ? "Przeczytaj informację o wsparciu." : YOUR_TURN, {
+  #showAnswer(
+    { reply, answerIndex = null, conversationId, safety }: AiChatAnswer,
+    asked: string,
+  ): void {
+    const { text, transcript, conversationId: openId } = this.view();
+    this.#becomeIdle(safety ? "Przeczytaj informację o wsparciu." : YOUR_TURN, {
       transcript: [
         // Without an open conversation, this exchange starts a new transcript.
-        ...(held ? transcript : []),
+        ...(openId ? transcript : []),
         { role: "user", content: asked.trim() },
         { role: "assistant", content: reply, answerIndex },
       ],
@@ -211,10 +214,11 @@ export class TalkRunner extends TurnRunner<TalkView> {
       conversationId: safety ? "" : conversationId,
       ...(safety ? { listensAgain: false } : {}),
     });
-    if (!safety && answerIndex !== null && this.#readsNext()) void this.#read(answerIndex, true);
+    if (!safety && answerIndex !== null && this.#willReadAloud())
+      void this.#read(answerIndex, true);
   }
 
-  #readsNext = (): boolean => this.view().readsAloud && this.#start.wishes().canSpeak;
+  #willReadAloud = (): boolean => this.view().readsAloud && this.#options.settings().canSpeak;
 
   /** Returns whether the sound played to its end. */
   async #play(
@@ -223,9 +227,9 @@ export class TalkRunner extends TurnRunner<TalkView> {
     spoken = "",
     cues?: readonly VoiceCue[],
   ): Promise<boolean> {
-    const { isCurrent } = this.#turnTo("speaking", caption, spoken);
-    const { player: audio, started, ended, stop } = this.#start.player.play(sound);
-    this.#hush = stop;
+    const { isCurrent } = this.#startPhase("speaking", caption, spoken);
+    const { player: audio, started, ended, stop } = this.#options.player.play(sound);
+    this.#stopMedia = stop;
     started.then(
       () => {
         if (cues && this.view().isPreview && isCurrent()) this.speech.current = { audio, cues };
@@ -236,28 +240,28 @@ export class TalkRunner extends TurnRunner<TalkView> {
     if (!isCurrent()) return false;
     // If something else paused the sound, such as a phone call, don't open the microphone.
     if (end === "paused" || end === "stopped") this.stop();
-    else if (end === "over") this.#rest(ANSWER_OR_WRITE);
-    else this.#rest(YOUR_TURN, { error: end === "refused" ? SOUND_REFUSED : UNPLAYABLE });
+    else if (end === "over") this.#becomeIdle(ANSWER_OR_WRITE);
+    else this.#becomeIdle(YOUR_TURN, { error: end === "refused" ? SOUND_REFUSED : UNPLAYABLE });
     return end === "over";
   }
 
-  #turnTo(phase: TalkView["phase"], caption: string, spoken = "") {
-    const turn = this.#silence();
+  #startPhase(phase: ConversationView["phase"], caption: string, spoken = "") {
+    const turn = this.#stopCurrent();
     this.show({ phase, caption, spoken, error: "" });
     return turn;
   }
 
-  #rest(caption: string, more: Partial<TalkView> = {}): void {
-    this.#silence();
+  #becomeIdle(caption: string, more: Partial<ConversationView> = {}): void {
+    this.#stopCurrent();
     this.show({ phase: "idle", caption, spoken: "", ...more });
   }
 
-  #silence() {
+  #stopCurrent() {
     const turn = this.begin();
     this.speech.current = undefined;
-    const hush = this.#hush;
-    this.#hush = () => {};
-    hush();
+    const stopMedia = this.#stopMedia;
+    this.#stopMedia = () => {};
+    stopMedia();
     return turn;
   }
 }

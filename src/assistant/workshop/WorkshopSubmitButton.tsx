@@ -3,10 +3,10 @@ import { useForm } from "../../core/forms/FormContext";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 
-export interface MakeButtonProps {
+export interface WorkshopSubmitButtonProps {
   label: string;
   againLabel: string;
-  /** The number of materials to create. */
+  /** The number of materials created so far. */
   count: number;
   blocked?: boolean;
   /** Explains what happens next if a response was lost. */
@@ -20,7 +20,7 @@ export interface MakeButtonProps {
 const STOPPED = "Zatrzymano kolejkę. Bieżąca propozycja może jeszcze zostać zapisana.";
 
 /** The submit button of the workshop's forms, with the error above it. */
-export function MakeButton(props: MakeButtonProps) {
+export function WorkshopSubmitButton(props: WorkshopSubmitButtonProps) {
   const { count, lostResponseNote: lostAnswer, onStop, isStopped, ...button } = props;
   const { error, busy, pending } = useForm().write;
   return (

@@ -1,14 +1,14 @@
 import { searchLabel, type VoiceCommand } from "./parseVoiceCommand";
 import { useVoiceCommand } from "./useVoiceCommand";
 
-interface CommandAnswerProps {
+interface CommandPreviewProps {
   text: string;
   disabled: boolean;
-  onCarryOut: (command: VoiceCommand) => void;
+  onRun: (command: VoiceCommand) => void;
 }
 
 /** Shows what the command would do before it runs. */
-export function CommandAnswer({ text, disabled, onCarryOut }: CommandAnswerProps) {
+export function CommandPreview({ text, disabled, onRun }: CommandPreviewProps) {
   const command = useVoiceCommand(text);
   return (
     <div className="voice-answer" role="status">
@@ -28,7 +28,7 @@ export function CommandAnswer({ text, disabled, onCarryOut }: CommandAnswerProps
             type="button"
             className="button primary"
             disabled={disabled}
-            onClick={() => onCarryOut(command)}
+            onClick={() => onRun(command)}
           >
             Wykonaj
           </button>

@@ -2,29 +2,29 @@ import { Icon } from "../../core/kit/Icon";
 import { isSpeechPhone } from "../../core/phone/speech";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { maySpeak, type VoiceCapability } from "./voiceCapability";
+import { canUseMicrophone, type VoiceCapability } from "./voiceCapability";
 
-interface VoiceEarProps {
+interface MicrophoneSectionProps {
   capability: VoiceCapability | undefined;
-  isAsking: boolean;
+  isLoading: boolean;
   isListening: boolean;
   onListen: () => void;
   onStop: () => void;
 }
 
 /** Example commands, and the microphone if there is one. */
-export function VoiceEar(props: VoiceEarProps) {
-  const { capability, isAsking, isListening, onListen, onStop } = props;
+export function MicrophoneSection(props: MicrophoneSectionProps) {
+  const { capability, isLoading, isListening, onListen, onStop } = props;
   const { role } = useSchool().b.user;
-  const hears = maySpeak(capability);
+  const canListen = canUseMicrophone(capability);
   return (
     // On a phone focus this part, not the text field: the keyboard would cover the microphone.
     <section
-      className={isListening ? "voice-ear listening" : "voice-ear"}
+      className={isListening ? "voice-microphone listening" : "voice-microphone"}
       tabIndex={-1}
       data-start={isSpeechPhone || undefined}
     >
-      <span className={hears ? "voice-orb ready" : "voice-orb"}>
+      <span className={canListen ? "voice-orb ready" : "voice-orb"}>
         <Icon name="Mic" size={32} />
         <Icon name="AudioLines" size={24} />
       </span>
@@ -33,7 +33,7 @@ export function VoiceEar(props: VoiceEarProps) {
           ? "„Otwórz frekwencję”, „Co mam dziś?” albo „Przygotuj kartkówkę dla klasy 4A z ułamków”."
           : "„Otwórz frekwencję”, „Co mam dziś?”, „Otwórz codzienną naukę”."}
       </p>
-      {hears ? (
+      {canListen ? (
         <>
           <p className="muted">
             Rozpoznawanie na urządzeniu. Język polski musi być dostępny w systemie.
@@ -44,7 +44,7 @@ export function VoiceEar(props: VoiceEarProps) {
           </button>
         </>
       ) : (
-        !isAsking && (
+        !isLoading && (
           <p className="muted">
             {capability?.reason ||
               "Możesz wpisać polecenie poniżej. Głos ucznia wymaga zgody, polityki szkoły i rozpoznawania na urządzeniu."}

@@ -11,7 +11,7 @@ import { CentralServiceProfileList } from "./CentralServiceProfileList";
 import { ProviderTestResult } from "./ProviderTestResult";
 import { ToneBadge } from "./ToneBadge";
 
-interface ProviderCardProps {
+interface AiProviderCardProps {
   card: (typeof aiProviderCards)[number];
   connection: ProviderConnection | undefined;
   /** The space has chosen no provider, so it uses the central service. */
@@ -28,7 +28,7 @@ interface ProviderCardProps {
   onSwitch: (enabled: boolean) => void;
 }
 
-export function ProviderCard(props: ProviderCardProps) {
+export function AiProviderCard(props: AiProviderCardProps) {
   const { card, connection, isDefault, coreConfigured, routing, tested } = props;
   const { isTesting, testsBusy, busy, onTest, onSwitch } = props;
   const { provider, title, icon, tone } = card;
@@ -55,7 +55,7 @@ export function ProviderCard(props: ProviderCardProps) {
       </h3>
       <div className="provider-badges">
         {external ? (
-          <ToneBadge {...(hasKey ? saved : { label: "Brak klucza", tone: "pending" })} />
+          <ToneBadge {...(hasKey ? keySaved : { label: "Brak klucza", tone: "pending" })} />
         ) : coreConfigured ? (
           <ToneBadge label="Poświadczenie na serwerze" />
         ) : (
@@ -132,4 +132,4 @@ export function ProviderCard(props: ProviderCardProps) {
   );
 }
 
-const saved = { label: "Klucz zapisany" };
+const keySaved = { label: "Klucz zapisany" };

@@ -2,54 +2,54 @@ import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { useUiWords } from "../../core/translation/useUiWord";
-import type { StudioTab } from "./TalkRunner";
+import type { StudioTab } from "./ConversationRunner";
 
-interface Start {
+interface StartContent {
   title: string;
   text: string;
   suggestions: readonly string[];
 }
 
-const talkOfPupils: Start = {
+const forPupils: StartContent = {
   title: "Zacznijmy od jednego pytania.",
   text: "Velta pomoże Ci znaleźć własny sposób. Nie odrobi zadania za Ciebie.",
   suggestions: ["Nie rozumiem ułamków", "Jak zacząć opowiadanie?"],
 };
 
-const talkOfOthers: Start = {
+const forOthers: StartContent = {
   title: "Co dziś przygotujemy?",
   text: "Porządkuj pomysły, planuj lekcję i szukaj sposobów na wspólną naukę.",
   suggestions: ["Pomóż mi zaplanować lekcję", "Zaproponuj ćwiczenie bez ekranu"],
 };
 
 const commands = ["Otwórz plan lekcji", "Otwórz centrum możliwości", "Otwórz zadania"];
-const commandOfTeachers = "Przygotuj kartkówkę dla klasy 4A z ułamków";
-const commandOfOthers = "Otwórz codzienną naukę";
+const teacherCommand = "Przygotuj kartkówkę dla klasy 4A z ułamków";
+const otherCommand = "Otwórz codzienną naukę";
 
 /** In English a command uses the screen's name from the menu. */
 const commandMeanings = { "Otwórz plan lekcji": "Otwórz mój plan lekcji" };
 
-function startOf(tab: StudioTab, role: Role): Start {
-  if (tab === "conversation") return role === "STUDENT" ? talkOfPupils : talkOfOthers;
+function startContentFor(tab: StudioTab, role: Role): StartContent {
+  if (tab === "conversation") return role === "STUDENT" ? forPupils : forOthers;
   const isTeacher = teachingStaffRoles.includes(role);
   return {
     title: "Powiedz, dokąd przechodzimy.",
     text: "Sprawdź treść polecenia przed wykonaniem. Publikowanie, usuwanie i ocenianie pozostają pod Twoją kontrolą.",
-    suggestions: [...commands, isTeacher ? commandOfTeachers : commandOfOthers],
+    suggestions: [...commands, isTeacher ? teacherCommand : otherCommand],
   };
 }
 
-interface StudioStartProps {
+interface StudioSuggestionsProps {
   tab: StudioTab;
   onChoose: (text: string) => void;
 }
 
 /** Suggestions for the first message. A click only fills the field and does not send. */
-export function StudioStart({ tab, onChoose }: StudioStartProps) {
+export function StudioSuggestions({ tab, onChoose }: StudioSuggestionsProps) {
   const { role } = useSchool().b.user;
   const uiText = useUiText();
   const uiWord = useUiWords(commandMeanings);
-  const { title, text, suggestions } = startOf(tab, role);
+  const { title, text, suggestions } = startContentFor(tab, role);
   return (
     <div className="studio-start">
       <h2>{title}</h2>

@@ -1,12 +1,13 @@
 import { splitSentences } from "../element/speech/splitSentences";
 
 /** Separates a response from the question at its end, which leads the pupil on. */
-export function leadingQuestion(text: string): { said: string; question: string } {
+export function splitLeadingQuestion(text: string): { statement: string; question: string } {
   const trimmed = text.trimEnd();
   const last = splitSentences(trimmed, true, Number.POSITIVE_INFINITY).sentences.at(-1) ?? "";
   // An emoji may follow the question.
   const isQuestion = last.endsWith("?") && trimmed.endsWith(last);
   // In "12 : 3" the colon is a division sign.
   const question = isQuestion ? last.replace(/^.*\p{L}:\s+/su, "") : "";
-  return { said: trimmed.slice(0, trimmed.length - question.length).trimEnd(), question };
+  const statement = trimmed.slice(0, trimmed.length - question.length).trimEnd();
+  return { statement, question };
 }

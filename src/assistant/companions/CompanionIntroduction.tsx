@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { CompanionProps } from "./CompanionStage";
 
 /** The companion's introduction, and suggested topics to talk about. */
-export function CompanionTalk({ persona, view, runner }: CompanionProps) {
+export function CompanionIntroduction({ persona, view, runner }: CompanionProps) {
   const { caption, isLoading, isPlaying } = view;
   return (
     <section className="card companion-talk">

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { leadingQuestion } from "./leadingQuestion";
+import { splitLeadingQuestion } from "./splitLeadingQuestion";
 
 it.each([
   ["Dobrze. Ile części Ci wyszło?", "Dobrze.", "Ile części Ci wyszło?"],
@@ -11,6 +11,6 @@ it.each([
   ["Podziel. Ile to jest 12 : 3?", "Podziel.", "Ile to jest 12 : 3?"],
   ["Dobrze. Ile to jest? 😊", "Dobrze. Ile to jest? 😊", ""],
   ["Trzy kroki.\n\nKtórego nie masz?\n", "Trzy kroki.", "Którego nie masz?"],
-])("finds what %j leads on with", (text, said, question) =>
-  expect(leadingQuestion(text)).toEqual({ said, question }),
+])("finds the closing question in %j", (text, statement, question) =>
+  expect(splitLeadingQuestion(text)).toEqual({ statement, question }),
 );

@@ -12,59 +12,59 @@ import { isSpeechPhone, listenToSpeech, speechCapabilities } from "../../core/ph
 import { useSchool } from "../../core/school/SchoolContext";
 import { latePlayer } from "../../core/sound/latePlayer";
 import { companionForRole, personaOf } from "../companions/companionPersonas";
-import { stopOutOfSight } from "../companions/stopOutOfSight";
+import { stopWhenHidden } from "../companions/stopWhenHidden";
 import { useUnsentQuestion } from "../log/useUnsentQuestion";
 import { useStudioPreferences } from "../preferences/useStudioPreferences";
 import { askVelta, chatModeOf } from "../tutor/tutor";
 import {
-  maySpeak,
+  canUseMicrophone,
   type VoiceCapability,
   type VoicePermission,
   voicePermissionPath,
 } from "../voice/voiceCapability";
+import { ConversationRunner, type ConversationSettings } from "./ConversationRunner";
 import { speakReply } from "./studioSpeech";
-import { TalkRunner, type TalkWishes } from "./TalkRunner";
 
-export type Talk = ReturnType<typeof useTalk>;
+export type StudioConversation = ReturnType<typeof useConversation>;
 
 /** The signed-in user's conversation, with all settings for its sound. */
-export function useTalk() {
+export function useConversation() {
   const { role } = useSchool().b.user;
   const studio = usePreferences();
-  const { preferences, bridge } = studio;
+  const { preferences, canReadAloud } = studio;
   const persona = personaOf(companionForRole(role));
   const { data: capability, error: capabilityError } = useLoad<VoiceCapability>(
     voicePermissionPath,
-    { read: askCapability },
+    { read: loadCapability },
   );
-  const canHear = maySpeak(capability);
+  const canHear = canUseMicrophone(capability);
 
   const { voice, avatar, speed } = preferences;
-  const wishes: TalkWishes = {
+  const settings: ConversationSettings = {
     mode: chatModeOf(role),
     voice: { voice, avatar, speed },
     companion: { voice: persona.voice, avatar: persona.id, speed: persona.speed },
-    canSpeak: bridge,
+    canSpeak: canReadAloud,
     canHear,
   };
-  const latest = useRef(wishes);
+  const latest = useRef(settings);
   useLayoutEffect(() => {
-    latest.current = wishes;
+    latest.current = settings;
   });
   const [question, setQuestion] = useUnsentQuestion("studio");
   const [runner] = useState(() => openRunner(question, () => latest.current));
   const view = useSyncExternalStore(runner.follow, runner.view);
-  const keepQuestion = useEffectEvent(() => setQuestion(runner.view().text));
-  useEffect(() => runner.follow(() => keepQuestion()), [runner]);
-  useEffect(() => stopOutOfSight(runner), [runner]);
+  const saveQuestion = useEffectEvent(() => setQuestion(runner.view().text));
+  useEffect(() => runner.follow(() => saveQuestion()), [runner]);
+  useEffect(() => stopWhenHidden(runner), [runner]);
 
   return { runner, view, studio, persona, canHear, capability, capabilityError };
 }
 
-function openRunner(text: string, wishes: () => TalkWishes): TalkRunner {
-  return new TalkRunner({
+function openRunner(text: string, settings: () => ConversationSettings): ConversationRunner {
+  return new ConversationRunner({
     text,
-    wishes,
+    settings,
     ask: (request, signal) => askVelta({ ...request, requestId: crypto.randomUUID() }, signal),
     speak: speakReply,
     listen: listenToSpeech,
@@ -74,12 +74,12 @@ function openRunner(text: string, wishes: () => TalkWishes): TalkRunner {
 
 function usePreferences() {
   const studio = useStudioPreferences();
-  if (!studio) throw new Error("useTalk outside the signed-in application");
+  if (!studio) throw new Error("useConversation outside the signed-in application");
   return studio;
 }
 
 /** If a phone fails to report whether it supports speech recognition, assume that it does not. */
-async function askCapability(signal?: AbortSignal): Promise<VoiceCapability> {
+async function loadCapability(signal?: AbortSignal): Promise<VoiceCapability> {
   const [school, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),
     isSpeechPhone ? speechCapabilities().catch(() => undefined) : undefined,
