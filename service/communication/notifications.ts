@@ -7,7 +7,7 @@ import {
   defaultNotificationPreferences,
   type NotificationPreferences,
   notificationCategoryIds,
-  type PreferencesAnswer,
+  type PreferencesResponse,
 } from "../../src/communication/notifications/notificationPreferences";
 import type { NotificationItem } from "../../src/core/school/bootstrap";
 import { clockTime } from "../../src/core/school/fieldRules";
@@ -95,14 +95,14 @@ export const notifications: ApiModule = (api) => {
     markRead(call, ({ id }) => ids.has(id));
   });
 
-  api.get("/notifications/preferences", (call): PreferencesAnswer => {
+  api.get("/notifications/preferences", (call): PreferencesResponse => {
     return { preferences: readPreferences(call), pushConfigured: false };
   });
 
   api.put(
     "/notifications/preferences",
     { history: false },
-    (call): Pick<PreferencesAnswer, "preferences"> => {
+    (call): Pick<PreferencesResponse, "preferences"> => {
       const { store, school, user } = call;
       const { revision, ...wanted } = call.read(preferencesInput);
       const conflict = new Refusal(

@@ -18,12 +18,12 @@ import "./AnnouncementAckReceipt.css";
  */
 export function AnnouncementAckReceipt({ recordId }: { recordId: string }) {
   const path = apiPath`/records/announcements/${recordId}`;
-  const kept = { on: ["vs:school"], onFailure: "keep" } as const;
-  const status = useLoad<AnnouncementAckStatus>(`${path}/ack`, kept);
+  const loadOptions = { on: ["vs:school"], onFailure: "keep" } as const;
+  const status = useLoad<AnnouncementAckStatus>(`${path}/ack`, loadOptions);
   const { required, expected, acknowledged, ackedAt, canSeeReport } = status.data ?? {};
   const report = useLoad<AnnouncementAckReport>(
     required && canSeeReport ? `${path}/acks` : undefined,
-    kept,
+    loadOptions,
   );
   const { busy, error, run } = useAction();
   const [isReportOpen, setReportOpen] = useState(false);

@@ -1,7 +1,7 @@
 import type { Role } from "../../core/school/roles";
 import type { RecordDataOf } from "../../journal/records/recordRules";
 
-export type Announcement = RecordDataOf<"announcements">;
+export type AnnouncementData = RecordDataOf<"announcements">;
 
 /** The confirmation of an announcement, as the current user sees it. */
 export interface AnnouncementAckStatus {
@@ -22,7 +22,7 @@ interface AckCount {
 
 export interface AnnouncementAckReport extends AckCount {
   title: string;
-  audience: Announcement["audience"];
+  audience: AnnouncementData["audience"];
   byRole: (AckCount & { role: Role })[];
   /** `ackedAt` is empty until the person has confirmed. */
   people: { id: string; name: string; role: Role; ackedAt: string }[];
@@ -31,6 +31,6 @@ export interface AnnouncementAckReport extends AckCount {
 export interface AckSummaryRow extends AckCount {
   recordId: string;
   title: string;
-  audience: Announcement["audience"];
-  priority: Announcement["priority"];
+  audience: AnnouncementData["audience"];
+  priority: AnnouncementData["priority"];
 }

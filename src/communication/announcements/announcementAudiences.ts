@@ -1,8 +1,8 @@
 import { ownEntry } from "../../core/text/ownEntry";
-import type { Announcement } from "./acknowledgements";
+import type { AnnouncementData } from "./acknowledgements";
 
 /** The possible recipients of an announcement to the whole school, in the order of the choices. */
-export const announcementAudienceLabels: Record<Announcement["audience"], string> = {
+export const announcementAudienceLabels: Record<AnnouncementData["audience"], string> = {
   Wszyscy: "Cała społeczność szkoły",
   Rodzice: "Rodzice",
   Uczniowie: "Uczniowie",

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { TopLayer } from "../../core/kit/TopLayer";
 import { plural } from "../../core/text/plural";
-import type { LiveToast } from "./newsWatch";
+import type { LiveToast } from "./notificationWatch";
 import "./LiveNotificationToast.css";
 
 interface LiveNotificationToastProps {
@@ -40,15 +40,15 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
   const { title, body, urgent, more } = toast;
   const [isPointedAt, setPointedAt] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  const isHeld = isPointedAt || isFocused;
-  const cameFrom = useRef<EventTarget>(null);
+  const isPaused = isPointedAt || isFocused;
+  const previousFocus = useRef<EventTarget>(null);
   const close = useEffectEvent(onClose);
 
   useEffect(() => {
-    if (isHeld) return;
+    if (isPaused) return;
     const timer = setTimeout(() => close(), urgent ? 15_000 : 9000);
     return () => clearTimeout(timer);
-  }, [isHeld, urgent]);
+  }, [isPaused, urgent]);
 
   useEffect(() => {
     const closeByKey = (event: KeyboardEvent) => {
@@ -66,7 +66,7 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
     () => () => {
       // Returns focus to where it was before the toast.
       const isLost = document.activeElement === document.body;
-      if (isLost && cameFrom.current instanceof HTMLElement) cameFrom.current.focus();
+      if (isLost && previousFocus.current instanceof HTMLElement) previousFocus.current.focus();
     },
     [],
   );
@@ -79,7 +79,7 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
       onPointerEnter={() => setPointedAt(true)}
       onPointerLeave={() => setPointedAt(false)}
       onFocus={({ relatedTarget }) => {
-        if (!isFocused) cameFrom.current = relatedTarget;
+        if (!isFocused) previousFocus.current = relatedTarget;
         setFocused(true);
       }}
       onBlur={() => setFocused(false)}

@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { announce } from "../../core/school/schoolEvents";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { LiveNotificationToast } from "./LiveNotificationToast";
-import type { LiveToast } from "./newsWatch";
+import type { LiveToast } from "./notificationWatch";
 import { useLiveUpdates } from "./useLiveUpdates";
 import "./LiveUpdatesChannel.css";
 

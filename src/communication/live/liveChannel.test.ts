@@ -2,19 +2,19 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { openLiveChannel } from "./liveChannel";
 
 const refresh = 'event: refresh\ndata: {"notifications":3,"notificationCount":9}\n\n';
-const signOfLife = ": \n\n";
+const heartbeat = ": \n\n";
 
 let page: EventTarget & { visibilityState: string };
 let device: EventTarget;
 let network: { onLine: boolean };
 /** The channel's callbacks, in order. */
-let told: string[];
+let events: string[];
 /** How the server responds to the next requests. The last entry is used for all later ones. */
-let answers: ("stream" | "silence" | number)[];
+let responses: ("stream" | "silence" | number)[];
 let requests: AbortSignal[];
 let close: () => void;
-let say: (text: string) => void;
-let hangUp: () => void;
+let send: (text: string) => void;
+let endStream: () => void;
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -24,8 +24,8 @@ beforeEach(() => {
   vi.stubGlobal("document", page);
   vi.stubGlobal("window", device);
   vi.stubGlobal("navigator", network);
-  told = [];
-  answers = ["stream"];
+  events = [];
+  responses = ["stream"];
   requests = [];
 });
 
@@ -38,20 +38,20 @@ afterEach(() => {
 /** Like `fetch`, it rejects an aborted request, whether or not the response has started. */
 function request(signal: AbortSignal): Promise<Response> {
   requests.push(signal);
-  const answer = answers.length > 1 ? answers.shift() : answers[0];
+  const answer = responses.length > 1 ? responses.shift() : responses[0];
   if (typeof answer === "number") return Promise.resolve(new Response("{}", { status: answer }));
-  const whenEnded = (end: () => void) => signal.addEventListener("abort", end, { once: true });
-  if (answer === "silence") return new Promise((_, reject) => whenEnded(() => reject(new Error())));
+  const onAbort = (end: () => void) => signal.addEventListener("abort", end, { once: true });
+  if (answer === "silence") return new Promise((_, reject) => onAbort(() => reject(new Error())));
   const body = new ReadableStream<Uint8Array>({
     start(stream) {
       let isOpen = true;
-      const ending = (end: () => void) => () => {
+      const once = (end: () => void) => () => {
         if (isOpen) end();
         isOpen = false;
       };
-      say = (text) => stream.enqueue(new TextEncoder().encode(text));
-      hangUp = ending(() => stream.close());
-      whenEnded(ending(() => stream.error(new Error())));
+      send = (text) => stream.enqueue(new TextEncoder().encode(text));
+      endStream = once(() => stream.close());
+      onAbort(once(() => stream.error(new Error())));
     },
   });
   return Promise.resolve(new Response(body));
@@ -60,121 +60,121 @@ function request(signal: AbortSignal): Promise<Response> {
 async function open() {
   close = openLiveChannel({
     request,
-    onState: (state) => told.push(state),
+    onState: (state) => events.push(state),
     onRefresh: (counts, isOpening) =>
-      told.push(`${isOpening ? "opening" : "refresh"} ${counts?.unread} ${counts?.all}`),
-    onExpired: () => told.push("expired"),
+      events.push(`${isOpening ? "opening" : "refresh"} ${counts?.unread} ${counts?.all}`),
+    onExpired: () => events.push("expired"),
   });
   await pass(0);
 }
 
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
-const hear = async (text: string) => {
-  say(text);
+const receive = async (text: string) => {
+  send(text);
   await pass(0);
-  return told.splice(0);
+  return events.splice(0);
 };
 async function change(what: () => void) {
   what();
   await pass(0);
 }
-const see = (visibilityState: string) =>
+const setVisibility = (visibilityState: string) =>
   change(() => {
     page.visibilityState = visibilityState;
     page.dispatchEvent(new Event("visibilitychange"));
   });
-const connect = (onLine: boolean) =>
+const setOnline = (onLine: boolean) =>
   change(() => {
     network.onLine = onLine;
     device.dispatchEvent(new Event(onLine ? "online" : "offline"));
   });
 
-it("reads frames however they are cut, and passes over what it does not know", async () => {
+it("reads events that arrive in pieces, and ignores unknown ones", async () => {
   await open();
-  expect(told.splice(0)).toEqual(["connecting", "live"]);
-  expect(await hear(refresh.slice(0, 30))).toEqual([]);
-  expect(await hear(refresh.slice(30))).toEqual(["opening 3 9"]);
-  expect(await hear(refresh + signOfLife + refresh)).toEqual(["refresh 3 9", "refresh 3 9"]);
-  expect(await hear('event: refresh\ndata: {"notifications":"4"}\n\n')).toEqual(["refresh 4 4"]);
-  expect(await hear("event: refresh\ndata: {oops\n\n")).toEqual(["refresh undefined undefined"]);
-  expect(await hear("event: refresh\n\n")).toEqual(["refresh undefined undefined"]);
-  expect(await hear("data: {}\n\nevent: other\ndata: {}\n\n")).toEqual([]);
-  expect(await hear("x".repeat(16_385))).toEqual(["offline"]);
+  expect(events.splice(0)).toEqual(["connecting", "live"]);
+  expect(await receive(refresh.slice(0, 30))).toEqual([]);
+  expect(await receive(refresh.slice(30))).toEqual(["opening 3 9"]);
+  expect(await receive(refresh + heartbeat + refresh)).toEqual(["refresh 3 9", "refresh 3 9"]);
+  expect(await receive('event: refresh\ndata: {"notifications":"4"}\n\n')).toEqual(["refresh 4 4"]);
+  expect(await receive("event: refresh\ndata: {oops\n\n")).toEqual(["refresh undefined undefined"]);
+  expect(await receive("event: refresh\n\n")).toEqual(["refresh undefined undefined"]);
+  expect(await receive("data: {}\n\nevent: other\ndata: {}\n\n")).toEqual([]);
+  expect(await receive("x".repeat(16_385))).toEqual(["offline"]);
 });
 
-it("waits longer with each failure, and starts anew once it was connected", async () => {
-  answers = [500, 502, 500, 500, 500, 500, "stream"];
+it("waits longer before each retry, and briefly again after a successful connection", async () => {
+  responses = [500, 502, 500, 500, 500, 500, "stream"];
   await open();
-  const waits: number[] = [];
+  const delays: number[] = [];
   for (let count = 1; count < 7; count += 1) {
     const start = Date.now();
     while (requests.length === count) await pass(1);
-    waits.push((Date.now() - start) / 1000);
+    delays.push((Date.now() - start) / 1000);
   }
-  expect(waits).toEqual([2, 4, 8, 16, 30, 30]);
-  told = [];
-  expect(await hear(refresh)).toEqual(["refresh 3 9"]);
-  await change(hangUp);
-  expect(told.splice(0)).toEqual(["offline"]);
+  expect(delays).toEqual([2, 4, 8, 16, 30, 30]);
+  events = [];
+  expect(await receive(refresh)).toEqual(["refresh 3 9"]);
+  await change(endStream);
+  expect(events.splice(0)).toEqual(["offline"]);
   await pass(2);
-  expect(told.splice(0)).toEqual(["connecting", "live"]);
-  expect(await hear(refresh), "all that was missed counts").toEqual(["refresh 3 9"]);
+  expect(events.splice(0)).toEqual(["connecting", "live"]);
+  expect(await receive(refresh), "an event after a lost connection").toEqual(["refresh 3 9"]);
 });
 
-it("notices a network that swallows the connection or the request for it", async () => {
-  answers = ["stream", "silence", "stream"];
+it("reconnects when the stream or its request hangs", async () => {
+  responses = ["stream", "silence", "stream"];
   await open();
   await pass(24);
-  await hear(signOfLife);
+  await receive(heartbeat);
   await pass(24);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   await pass(2);
-  expect(told.splice(0)).toEqual(["offline"]);
+  expect(events.splice(0)).toEqual(["offline"]);
   await pass(2);
-  expect(told.splice(0)).toEqual(["connecting"]);
+  expect(events.splice(0)).toEqual(["connecting"]);
   await pass(30);
-  expect(told.splice(0)).toEqual(["offline"]);
+  expect(events.splice(0)).toEqual(["offline"]);
   await pass(4);
-  expect(told.splice(0)).toEqual(["connecting", "live"]);
+  expect(events.splice(0)).toEqual(["connecting", "live"]);
 });
 
-it("connects only while the page is seen and the device is online", async () => {
+it("connects only while the page is visible and the device is online", async () => {
   await open();
   const [first] = requests;
-  await see("hidden");
+  await setVisibility("hidden");
   expect(first?.aborted).toBe(true);
   await pass(120);
   expect(requests).toHaveLength(1);
 
-  told = [];
-  await see("visible");
-  await connect(true);
+  events = [];
+  await setVisibility("visible");
+  await setOnline(true);
   await pass(0.25);
-  expect(told.splice(0)).toEqual(["connecting", "live"]);
+  expect(events.splice(0)).toEqual(["connecting", "live"]);
   expect(requests).toHaveLength(2);
-  expect(await hear(refresh)).toEqual(["refresh 3 9"]);
+  expect(await receive(refresh)).toEqual(["refresh 3 9"]);
 
-  await connect(false);
+  await setOnline(false);
   await pass(120);
-  expect(told.splice(0)).toEqual(["offline"]);
-  await see("hidden");
-  await connect(true);
+  expect(events.splice(0)).toEqual(["offline"]);
+  await setVisibility("hidden");
+  await setOnline(true);
   await pass(120);
   expect(requests).toHaveLength(2);
-  await see("visible");
+  await setVisibility("visible");
   await pass(1);
   close();
-  await connect(true);
+  await setOnline(true);
   await pass(120);
   expect(requests.map(({ aborted }) => aborted)).toEqual([true, true, true]);
 });
 
 it.each([
-  ["the server says so", ["stream"] as const, "event: expired\n\n"],
-  ["it ended while nobody listened", [401] as const, ""],
-])("tells that the sign-in has ended when %s", async (_why, ways, frame) => {
-  answers = [...ways];
+  ["the server sends the event", ["stream"] as const, "event: expired\n\n"],
+  ["the server refuses the connection", [401] as const, ""],
+])("reports the end of the session if %s", async (_why, given, frame) => {
+  responses = [...given];
   await open();
-  if (frame) await hear(refresh + frame + refresh).then((heard) => told.push(...heard));
-  expect(told.slice(-2)).toEqual(["expired", "offline"]);
+  if (frame) await receive(refresh + frame + refresh).then((heard) => events.push(...heard));
+  expect(events.slice(-2)).toEqual(["expired", "offline"]);
 });

@@ -15,8 +15,8 @@ interface LiveChannelOptions {
 }
 
 /** The server sends something at least this often, in milliseconds. */
-const LONGEST_SILENCE = 25_000;
-const LOOK_EVERY = 5000;
+const MAX_SILENCE = 25_000;
+const CHECK_INTERVAL = 5000;
 
 /**
  * Keeps one connection to the server's live stream while the page is visible and the device is
@@ -26,33 +26,33 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
   const { request, onState, onRefresh, onExpired } = options;
   /** The current attempt. Events of earlier ones are ignored. */
   let current: AbortController | undefined;
-  let next: ReturnType<typeof setTimeout> | undefined;
+  let retryTimer: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
 
   async function connect(isOpening = false) {
-    const own = new AbortController();
-    current = own;
+    const attempt = new AbortController();
+    current = attempt;
     onState("connecting");
-    let heardAt = Date.now();
-    const hear = () => {
-      heardAt = Date.now();
+    let lastActivity = Date.now();
+    const noteActivity = () => {
+      lastActivity = Date.now();
     };
     // It starts with the request, since that can hang just like an open connection.
     const watchdog = setInterval(() => {
-      if (Date.now() - heardAt > LONGEST_SILENCE) own.abort();
-    }, LOOK_EVERY);
+      if (Date.now() - lastActivity > MAX_SILENCE) attempt.abort();
+    }, CHECK_INTERVAL);
 
     try {
-      const response = await request(own.signal);
-      if (current !== own) return;
+      const response = await request(attempt.signal);
+      if (current !== attempt) return;
       // If the session ended while there was no connection, only this status tells.
       if (response.status === 401) onExpired();
       if (!response.ok || !response.body) throw new Error(`live stream: ${response.status}`);
-      hear();
+      noteActivity();
       failures = 0;
       onState("live");
-      for await (const frame of readFrames(response.body, hear)) {
-        if (current !== own) return;
+      for await (const frame of readFrames(response.body, noteActivity)) {
+        if (current !== attempt) return;
         if (frame.event === "expired") {
           onExpired();
           break;
@@ -64,35 +64,35 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
       // Whatever the error was, reconnect below.
     } finally {
       clearInterval(watchdog);
-      own.abort();
+      attempt.abort();
     }
-    if (current !== own) return;
+    if (current !== attempt) return;
     onState("offline");
-    next = setTimeout(connect, 1000 * Math.min(30, 2 ** (failures + 1)));
+    retryTimer = setTimeout(connect, 1000 * Math.min(30, 2 ** (failures + 1)));
     failures += 1;
   }
 
   function stop() {
-    clearTimeout(next);
+    clearTimeout(retryTimer);
     current?.abort();
     current = undefined;
   }
 
-  const isSeen = () => document.visibilityState === "visible";
-  const follow = () => {
+  const isVisible = () => document.visibilityState === "visible";
+  const reconnect = () => {
     stop();
     if (!navigator.onLine) onState("offline");
-    else if (isSeen()) next = setTimeout(connect, 250);
+    else if (isVisible()) retryTimer = setTimeout(connect, 250);
   };
-  document.addEventListener("visibilitychange", follow);
-  window.addEventListener("online", follow);
-  window.addEventListener("offline", follow);
-  if (isSeen() && navigator.onLine) void connect(true);
+  document.addEventListener("visibilitychange", reconnect);
+  window.addEventListener("online", reconnect);
+  window.addEventListener("offline", reconnect);
+  if (isVisible() && navigator.onLine) void connect(true);
 
   return () => {
     stop();
-    document.removeEventListener("visibilitychange", follow);
-    window.removeEventListener("online", follow);
-    window.removeEventListener("offline", follow);
+    document.removeEventListener("visibilitychange", reconnect);
+    window.removeEventListener("online", reconnect);
+    window.removeEventListener("offline", reconnect);
   };
 }

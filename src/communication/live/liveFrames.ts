@@ -13,42 +13,42 @@ export interface LiveCounts {
 type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
 
 /** If there is no event in this many characters, the response is not a live stream. */
-const LONGEST_TEXT = 16_384;
+const MAX_EVENT_LENGTH = 16_384;
 
 /** Yields the server's events. Calls `onSign` for every chunk that arrives. */
 export async function* readFrames(
   stream: ReadableStream<Uint8Array>,
-  onSign: () => void,
+  onChunk: () => void,
 ): AsyncGenerator<LiveFrame> {
   const reader = stream.getReader();
   const decoder = new TextDecoder();
   const frames: LiveFrame[] = [];
-  let unread = 0;
+  let pendingLength = 0;
   const parser = createEventStreamParser(
     ({ event, data }) => {
-      unread = 0;
-      if (event === "refresh") frames.push({ event, counts: countsIn(data) });
+      pendingLength = 0;
+      if (event === "refresh") frames.push({ event, counts: parseCounts(data) });
       if (event === "expired") frames.push({ event });
     },
     () => {
-      unread = 0;
+      pendingLength = 0;
     },
     { evenWithoutData: true },
   );
   while (true) {
     const { value, done } = await reader.read();
     if (done) return;
-    onSign();
+    onChunk();
     const text = decoder.decode(value, { stream: true });
-    unread += text.length;
+    pendingLength += text.length;
     parser.push(text);
     yield* frames.splice(0);
-    if (unread > LONGEST_TEXT) throw new Error("live stream: a frame without an end");
+    if (pendingLength > MAX_EVENT_LENGTH) throw new Error("live stream: a frame without an end");
   }
 }
 
 /** Returns undefined if the numbers can't be read. The event itself still counts. */
-function countsIn(text: string): LiveCounts | undefined {
+function parseCounts(text: string): LiveCounts | undefined {
   try {
     const data = JSON.parse(text);
     const [unread, all] = [Number(data.notifications), Number(data.notificationCount)];

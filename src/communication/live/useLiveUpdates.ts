@@ -6,7 +6,7 @@ import { announce, type NotificationEventDetail } from "../../core/school/school
 import { countInTitle } from "../../core/text/pageTitle";
 import { isUnreadMessage } from "../notifications/isUnreadMessage";
 import { type LiveChannelState, openLiveChannel } from "./liveChannel";
-import { type LiveToast, newsWatch } from "./newsWatch";
+import { type LiveToast, notificationWatch } from "./notificationWatch";
 import { requestLiveStream } from "./requestLiveStream";
 
 /**
@@ -38,29 +38,29 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
    * The menu's mark for unread messages comes from the bootstrap data. Reload it only if the mark
    * is wrong.
    */
-  const checkMark = useEffectEvent((hasMessages: boolean) => {
+  const refreshWrongMark = useEffectEvent((hasMessages: boolean) => {
     const isMarked = b.notifications.some(isUnreadMessage);
     if (hasMessages !== isMarked) void refresh();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user needs a new connection.
   useEffect(() => {
-    const leaving = new AbortController();
-    const { signal } = leaving;
+    const controller = new AbortController();
+    const { signal } = controller;
     let unread = 0;
     async function readUnread() {
       const path = "/notifications?view=unread";
       return (await apiJson<{ items: NotificationItem[] }>(path, { signal })).items;
     }
-    function tellScreens() {
+    function reloadScreens() {
       announce("vs:notifications");
       announce("vs:messages");
       announce("vs:school");
     }
-    const news = newsWatch({
+    const watch = notificationWatch({
       async readUnread() {
         const items = await readUnread();
-        checkMark(items.some(isUnreadMessage));
+        refreshWrongMark(items.some(isUnreadMessage));
         return items;
       },
       isOpen: (link) => isOpenNow(link),
@@ -72,28 +72,28 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       onRefresh(counts, isOpening) {
         // The screens have only just loaded. They need to reload only if something has changed
         // since then.
-        if (!isOpening) tellScreens();
+        if (!isOpening) reloadScreens();
         else {
           void isBehind(counts?.unread, readUnread).then((behind) => {
-            if (behind && !signal.aborted) tellScreens();
+            if (behind && !signal.aborted) reloadScreens();
           });
         }
         if (!counts) return;
         // The notification that the user has read may have been the last message.
-        if (counts.unread < unread) checkMark(false);
+        if (counts.unread < unread) refreshWrongMark(false);
         unread = counts.unread;
         countInTitle(unread);
-        void news.count(counts);
+        void watch.onCounts(counts);
       },
       onExpired: () => window.dispatchEvent(new Event("vs:session-expired")),
     });
-    const hearPush = (event: Event) =>
-      news.push((event as CustomEvent<NotificationEventDetail | undefined>).detail);
-    window.addEventListener("vs:notification", hearPush);
+    const onPush = (event: Event) =>
+      watch.onPush((event as CustomEvent<NotificationEventDetail | undefined>).detail);
+    window.addEventListener("vs:notification", onPush);
     return () => {
       close();
-      leaving.abort();
-      window.removeEventListener("vs:notification", hearPush);
+      controller.abort();
+      window.removeEventListener("vs:notification", onPush);
       countInTitle(0);
       setToast(undefined);
     };

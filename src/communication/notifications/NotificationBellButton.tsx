@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useLoad } from "../../core/loading/useLoad";
 import type { NotificationSummary } from "./notificationPage";
 
-const ASKS_EVERY = 25_000;
+const RELOAD_INTERVAL = 25_000;
 
 /** Shows the number of unread notifications and opens the inbox. */
 export function NotificationBellButton() {
@@ -16,9 +16,9 @@ export function NotificationBellButton() {
 
   // Also reload regularly, since some networks block the live stream.
   useEffect(() => {
-    const ask = () => document.visibilityState === "visible" && reload();
-    const asking = setInterval(ask, ASKS_EVERY);
-    return () => clearInterval(asking);
+    const reloadIfVisible = () => document.visibilityState === "visible" && reload();
+    const timer = setInterval(reloadIfVisible, RELOAD_INTERVAL);
+    return () => clearInterval(timer);
   }, [reload]);
 
   return (

@@ -2,7 +2,7 @@ import { useId } from "react";
 import { Icon } from "../../core/kit/Icon";
 import type { NotificationItem } from "../../core/school/bootstrap";
 import { formatShortTimestamp } from "../../core/time/dates";
-import { lookOf } from "./notificationCategories";
+import { categoryLook } from "./notificationCategories";
 import "./tones.css";
 import "./NotificationCard.css";
 
@@ -22,7 +22,7 @@ export function NotificationCard(props: NotificationCardProps) {
   const { item, busy, onOpen, onChange, onConfirm } = props;
   const { title, body, priority, createdAt, readAt, archivedAt, ack } = item;
   const titleId = useId();
-  const { label, icon, tone } = lookOf(item.category);
+  const { label, icon, tone } = categoryLook(item.category);
   const isUrgent = priority === "URGENT";
   const quiet = { type: "button", className: "button text quiet", disabled: busy } as const;
 

@@ -17,20 +17,20 @@ import { SchoolAnnouncementComposer } from "../announcements/SchoolAnnouncementC
 import { NotificationCard, type StateChange } from "./NotificationCard";
 import { NotificationFilterBar } from "./NotificationFilterBar";
 import { NotificationTools } from "./NotificationTools";
-import { noticeLink } from "./noticeLink";
-import type { PreferencesAnswer } from "./notificationPreferences";
+import { notificationLink } from "./notificationLink";
+import type { PreferencesResponse } from "./notificationPreferences";
 import { PreferencesDialog } from "./PreferencesDialog";
 import { ReadAllDialog } from "./ReadAllDialog";
-import { useKeyboardStays } from "./useKeyboardStays";
+import { useFocusAfterRemoval } from "./useFocusAfterRemoval";
 import { useNotificationList } from "./useNotificationList";
 import "./NotificationCentrePage.css";
 
 type OpenDialog =
   | { shows: "composer" }
   | { shows: "readAll"; snapshot: string; count: number }
-  | ({ shows: "preferences" } & PreferencesAnswer);
+  | ({ shows: "preferences" } & PreferencesResponse);
 
-const none: readonly never[] = [];
+const noItems: readonly never[] = [];
 
 /** The user's inbox with all notifications. */
 export function NotificationCentrePage() {
@@ -40,8 +40,8 @@ export function NotificationCentrePage() {
   const { busy, error, run, showError } = useAction();
   const [dialog, setDialog] = useState<OpenDialog>();
   const { data, filters } = list;
-  const items = data?.items ?? none;
-  const keyboard = useKeyboardStays(items);
+  const items = data?.items ?? noItems;
+  const listProps = useFocusAfterRemoval(items);
 
   /**
    * Announces the change, so that this list, the bell and the summary reload, as after a live
@@ -56,10 +56,10 @@ export function NotificationCentrePage() {
     send("/notifications/state", { ids, action });
 
   async function open({ id, link }: NotificationItem) {
-    if (await change([id], "read")) void navigate(noticeLink(link));
+    if (await change([id], "read")) void navigate(notificationLink(link));
   }
   async function openPreferences() {
-    const loaded = await run(() => apiJson<PreferencesAnswer>("/notifications/preferences"));
+    const loaded = await run(() => apiJson<PreferencesResponse>("/notifications/preferences"));
     if (loaded) setDialog({ shows: "preferences", ...loaded.answer });
   }
   const close = () => setDialog(undefined);
@@ -118,7 +118,7 @@ export function NotificationCentrePage() {
               setDialog({ shows: "readAll", snapshot, count });
             }}
           />
-          <div {...keyboard} className="card" aria-busy={list.isChanging}>
+          <div {...listProps} className="card" aria-busy={list.isChanging}>
             <LoadedList
               from={list}
               items={items}

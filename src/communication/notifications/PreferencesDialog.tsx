@@ -6,10 +6,10 @@ import { FormFields } from "../../core/forms/FormFields";
 import { useAction } from "../../core/loading/useAction";
 import { changedPreferences } from "./changedPreferences";
 import { notificationCategories } from "./notificationCategories";
-import { notificationCategoryIds, type PreferencesAnswer } from "./notificationPreferences";
+import { notificationCategoryIds, type PreferencesResponse } from "./notificationPreferences";
 import "./PreferencesDialog.css";
 
-interface PreferencesDialogProps extends PreferencesAnswer {
+interface PreferencesDialogProps extends PreferencesResponse {
   onClose: () => void;
 }
 

@@ -8,8 +8,8 @@ import { phonePlatform } from "../../core/phone/platform";
 import { forgetPushProbe, keepPushProbe, readPushProbe } from "./pushProbe";
 import "./PushTestButton.css";
 
-const ASKS_EVERY = 2500;
-const PATIENCE = 60_000;
+const POLL_INTERVAL = 2500;
+const TIMEOUT = 60_000;
 
 const outcomes = {
   accepted: "Dostawca przyjął test. Czekam na potwierdzenie z aplikacji.",
@@ -26,31 +26,31 @@ export function PushTestButton({ userId }: { userId: string }) {
 function PushTest({ userId }: { userId: string }) {
   const { busy, error, run } = useAction();
   const [outcome, setOutcome] = useState<keyof typeof outcomes>();
-  const [awaited, setAwaited] = useState(() => readPushProbe(userId));
+  const [probeId, setProbeId] = useState(() => readPushProbe(userId));
 
   useEffect(() => {
-    if (!awaited) return;
-    const leaving = new AbortController();
-    const end = (outcome: keyof typeof outcomes) => {
+    if (!probeId) return;
+    const controller = new AbortController();
+    const finish = (outcome: keyof typeof outcomes) => {
       forgetPushProbe(userId);
       setOutcome(outcome);
-      setAwaited(undefined);
+      setProbeId(undefined);
     };
-    const ask = async () => {
-      const { signal } = leaving;
-      const answer = await apiJson<{ confirmed: boolean }>(apiPath`/push/probes/${awaited}`, {
+    const poll = async () => {
+      const { signal } = controller;
+      const answer = await apiJson<{ confirmed: boolean }>(apiPath`/push/probes/${probeId}`, {
         signal,
       });
-      if (answer.confirmed && !signal.aborted) end("confirmed");
+      if (answer.confirmed && !signal.aborted) finish("confirmed");
     };
-    const asking = setInterval(() => ask().catch(() => {}), ASKS_EVERY);
-    const limit = setTimeout(end, PATIENCE, "unconfirmed");
+    const polling = setInterval(() => poll().catch(() => {}), POLL_INTERVAL);
+    const timeout = setTimeout(finish, TIMEOUT, "unconfirmed");
     return () => {
-      leaving.abort();
-      clearInterval(asking);
-      clearTimeout(limit);
+      controller.abort();
+      clearInterval(polling);
+      clearTimeout(timeout);
     };
-  }, [awaited, userId]);
+  }, [probeId, userId]);
 
   const start = () =>
     run(async () => {
@@ -62,7 +62,7 @@ function PushTest({ userId }: { userId: string }) {
       setOutcome(isAccepted ? "accepted" : "rejected");
       if (!isAccepted) return forgetPushProbe(userId);
       keepPushProbe(userId, answer.id);
-      setAwaited(answer.id);
+      setProbeId(answer.id);
     });
 
   return (
@@ -70,7 +70,7 @@ function PushTest({ userId }: { userId: string }) {
       <button
         type="button"
         className="button"
-        disabled={busy || awaited !== undefined}
+        disabled={busy || probeId !== undefined}
         onClick={start}
       >
         <Icon name="Bell" size={19} />

@@ -5,10 +5,7 @@ import { Modal } from "../../core/kit/Modal";
 import { useAction } from "../../core/loading/useAction";
 
 interface ReadAllDialogProps {
-  /**
-   * Identifies the unread notifications that the user has seen counted, so that later ones stay
-   * unread.
-   */
+  /** Identifies the notifications that `count` includes, so that later ones stay unread. */
   snapshot: string;
   count: number;
   onClose: () => void;

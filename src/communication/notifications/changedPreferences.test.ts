@@ -19,7 +19,7 @@ function change(old: NotificationPreferences, changed: Record<string, boolean | 
   });
 }
 
-it("sends back what the server sent, but for what the user has changed", () => {
+it("changes only what the user has changed, and keeps keys that the form does not show", () => {
   const { remindersEnabled, ...old } = defaultNotificationPreferences;
   const own = { ...old, revision: 7, digest: "weekly" };
   expect(remindersEnabled).toBe(true);

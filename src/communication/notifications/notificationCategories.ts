@@ -19,5 +19,5 @@ export const notificationCategories: Record<NotificationCategory, CategoryLook> 
 };
 
 /** The look of a notification. Unknown categories look like `school`. */
-export const lookOf = (category: string): CategoryLook =>
+export const categoryLook = (category: string): CategoryLook =>
   ownEntry(notificationCategories, category) ?? notificationCategories.school;

@@ -14,7 +14,7 @@ export interface NotificationPreferences {
   categories: NotificationCategory[];
 }
 
-export interface PreferencesAnswer {
+export interface PreferencesResponse {
   preferences: NotificationPreferences;
   /** Whether the server can send push notifications. */
   pushConfigured: boolean;

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it("goes on waiting for a test of this user for ten minutes", () => {
+it("remembers a user's running test for ten minutes", () => {
   keepPushProbe("ewa", id);
   expect(readPushProbe("ola")).toBeUndefined();
   vi.advanceTimersByTime(599_999);
@@ -27,10 +27,10 @@ it("goes on waiting for a test of this user for ten minutes", () => {
 });
 
 it.each([
-  ["an id in capitals", JSON.stringify({ id: id.toUpperCase(), at: Date.now() })],
-  ["an id with more after it", JSON.stringify({ id: `${id}0`, at: Date.now() })],
+  ["an ID in capitals", JSON.stringify({ id: id.toUpperCase(), at: Date.now() })],
+  ["an ID that is too long", JSON.stringify({ id: `${id}0`, at: Date.now() })],
   ["no time", JSON.stringify({ id })],
-  ["nothing readable", "{"],
+  ["invalid JSON", "{"],
   ["null", "null"],
 ])("ignores an entry with %s", (_what, entry) => {
   entries.set("vs_push_probe:ewa", entry);

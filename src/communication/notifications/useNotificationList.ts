@@ -12,20 +12,25 @@ export interface NotificationFilters {
   q: string;
 }
 
-const PAGE = 30;
+const PAGE_SIZE = 30;
 
-const start: NotificationFilters = { view: "all", category: "all", priority: "all", q: "" };
+const defaultFilters: NotificationFilters = {
+  view: "all",
+  category: "all",
+  priority: "all",
+  q: "",
+};
 
 /** Loads the notifications that match the filters. */
 export function useNotificationList() {
   const {
     filters: { page, ...filters },
     change,
-  } = useFilters({ ...start, page: 1 });
+  } = useFilters({ ...defaultFilters, page: 1 });
   const turnTo = (page: number) => change({ page });
-  const query = new URLSearchParams({ ...filters, offset: String((page - 1) * PAGE) });
-  const wanted = useLocalizedPath(`/notifications?${query}`);
-  const list = useLoad<NotificationPage>(wanted, {
+  const query = new URLSearchParams({ ...filters, offset: String((page - 1) * PAGE_SIZE) });
+  const path = useLocalizedPath(`/notifications?${query}`);
+  const list = useLoad<NotificationPage>(path, {
     on: ["vs:notifications", "visible"],
     onFailure: "keep",
     delay: filters.q ? 200 : 0,
@@ -34,22 +39,22 @@ export function useNotificationList() {
 
   const { data, busy } = list;
   const [shown, setShown] = useState("");
-  if (!busy && shown !== wanted) setShown(wanted);
-  const pages = Math.max(1, Math.ceil((data?.total ?? 0) / PAGE));
+  if (!busy && shown !== path) setShown(path);
+  const pages = Math.max(1, Math.ceil((data?.total ?? 0) / PAGE_SIZE));
   // If the last page is now empty, go to the one before.
   if (data && !busy && page > pages) turnTo(pages);
 
   // Until that page has loaded, show the list as loading, not as empty.
-  const isTurning = data?.items.length === 0 && data.total > 0;
+  const isPageGone = data?.items.length === 0 && data.total > 0;
 
   return {
     ...list,
-    loading: list.loading || isTurning,
+    loading: list.loading || isPageGone,
     /**
      * Whether the user has requested other data than is shown. Reloads of the same data don't
      * count.
      */
-    isChanging: busy && shown !== wanted,
+    isChanging: busy && shown !== path,
     filters,
     filter: (changed: Partial<NotificationFilters>) => change({ ...changed, page: 1 }),
     page,

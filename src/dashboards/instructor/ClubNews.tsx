@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
+import { dashboardNotificationLink } from "../../communication/notifications/notificationLink";
 import { Icon } from "../../core/kit/Icon";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { InstructorDashboardData } from "./instructorDashboard";
@@ -17,7 +17,7 @@ export function ClubNews({ notifications }: Pick<InstructorDashboardData, "notif
                 <b>{title}</b>
                 <small>{body}</small>
               </div>
-              <Link className="button text" to={dashboardNoticeLink(link)}>
+              <Link className="button text" to={dashboardNotificationLink(link)}>
                 Otwórz
               </Link>
             </li>

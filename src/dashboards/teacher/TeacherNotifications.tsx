@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
+import { dashboardNotificationLink } from "../../communication/notifications/notificationLink";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip } from "../../core/kit/IconChip";
 import { parseServerTimestamp } from "../../core/time/dates";
@@ -36,7 +36,7 @@ export function TeacherNotifications({ notifications, today }: TeacherNotificati
             const { icon, tone } = notificationLinkIcon(link);
             return (
               <li key={id}>
-                <Link className={read ? undefined : "unread"} to={dashboardNoticeLink(link)}>
+                <Link className={read ? undefined : "unread"} to={dashboardNotificationLink(link)}>
                   <IconChip name={icon} tone={tone} size={20} />
                   <b translate="no">{title}</b>
                   <time dateTime={parseServerTimestamp(createdAt)}>

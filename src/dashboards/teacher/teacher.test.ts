@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { dashboardNoticeLink } from "../../communication/notifications/noticeLink";
+import { dashboardNotificationLink } from "../../communication/notifications/notificationLink";
 import { registerAppScreens } from "../../core/addresses";
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { chartClassOf, classesByNeed, leastActive, progressWeekLabels } from "./classProgress";
@@ -110,7 +110,7 @@ it.each([
   ["https://example.com/messages", "/app/notifications", "MessagesSquare"],
   [undefined, "/app/notifications", "Bell"],
 ])("a notification with the link %s leads to %s", (link, target, icon) => {
-  expect(dashboardNoticeLink(link)).toBe(target);
+  expect(dashboardNotificationLink(link)).toBe(target);
   expect(notificationLinkIcon(link).icon).toBe(icon);
 });
 

@@ -1,11 +1,11 @@
 import { appLinkOrNull, hasScreen } from "../../core/addresses";
 
 /** The address that a notification opens: a page of the app, otherwise the inbox. */
-export function noticeLink(link: unknown): string {
+export function notificationLink(link: unknown): string {
   const path = appLinkOrNull(link);
   return path?.startsWith("/app/") && hasScreen(path) ? path : "/app/notifications";
 }
 
 /** The same for dashboards, where a notification may also lead to the start page. */
-export const dashboardNoticeLink = (link: unknown): string =>
-  link === "/app" ? link : noticeLink(link);
+export const dashboardNotificationLink = (link: unknown): string =>
+  link === "/app" ? link : notificationLink(link);

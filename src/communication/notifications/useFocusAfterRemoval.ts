@@ -2,10 +2,10 @@ import { type FocusEvent, useLayoutEffect, useRef } from "react";
 
 /**
  * For lists whose entries disappear when the user acts on them. Moves focus to the entry that takes
- * the place, so that it does not return to the top of the page. Pass the returned props to the
- * element around the entries.
+ * the removed one's place, so that it does not return to the top of the page. Pass the returned
+ * props to the element around the entries.
  */
-export function useKeyboardStays(entries: readonly unknown[]) {
+export function useFocusAfterRemoval(entries: readonly unknown[]) {
   const list = useRef<HTMLDivElement>(null);
   const place = useRef(-1);
 

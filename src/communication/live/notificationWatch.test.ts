@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { registerAppScreens } from "../../core/addresses";
 import type { NotificationItem } from "../../core/school/bootstrap";
-import { type LiveToast, newsWatch } from "./newsWatch";
+import { type LiveToast, notificationWatch } from "./notificationWatch";
 
 registerAppScreens(["grades", "messages"]);
 
@@ -26,35 +26,35 @@ const pushed = (id: string, link: unknown) => ({
 
 let unread: NotificationItem[];
 let shown: LiveToast[];
-let answer: () => void;
-let news: ReturnType<typeof newsWatch>;
+let respond: () => void;
+let watch: ReturnType<typeof notificationWatch>;
 
 beforeEach(() => {
   unread = [];
   shown = [];
-  news = newsWatch({
+  watch = notificationWatch({
     readUnread() {
       const items = [...unread];
       return new Promise((resolve) => {
-        answer = () => resolve(items);
+        respond = () => resolve(items);
       });
     },
     isOpen: (link) => link === "/app/messages?thread=1",
     show: (toast) => shown.push(toast),
   });
-  answer = () => {};
+  respond = () => {};
 });
 
 async function count(unread: number, all: number) {
-  const counted = news.count({ unread, all });
-  answer();
+  const counted = watch.onCounts({ unread, all });
+  respond();
   await counted;
   return shown.splice(0).map(({ id, more }) => `${id} +${more}`);
 }
 
-it("shows the newest of what has come since the user was last told", async () => {
+it("shows the newest of the notifications that are new since the last count", async () => {
   unread = ["old 2", "old 1"].map((id) => item(id));
-  expect(await count(4, 4), "where the user stands").toEqual([]);
+  expect(await count(4, 4), "the starting point").toEqual([]);
   unread = ["e", "d", "c", "b", "a"].map((id) => item(id));
   expect(await count(7, 7)).toEqual(["e +2"]);
   expect(await count(7, 7), "nothing new").toEqual([]);
@@ -62,32 +62,32 @@ it("shows the newest of what has come since the user was last told", async () =>
   unread = [item("f"), ...unread];
   expect(await count(5, 8), "read elsewhere meanwhile").toEqual(["f +0"]);
   unread = [item("g", { link: "/app/messages?thread=1" }), ...unread];
-  expect(await count(6, 9), "before the user's eyes").toEqual([]);
-  expect(await count(7, 10), "and seen by that").toEqual([]);
+  expect(await count(6, 9), "on the open page").toEqual([]);
+  expect(await count(7, 10), "already seen there").toEqual([]);
 });
 
-it("keeps the answer that a count without news overtakes, and drops an older one", async () => {
+it("shows a late response after an unchanged count, but not after a newer request", async () => {
   await count(0, 0);
   unread = [item("a")];
-  const first = news.count({ unread: 1, all: 1 });
-  await news.count({ unread: 1, all: 1 });
-  answer();
+  const first = watch.onCounts({ unread: 1, all: 1 });
+  await watch.onCounts({ unread: 1, all: 1 });
+  respond();
   await first;
   expect(shown.splice(0)).toHaveLength(1);
 
   unread = [item("b"), ...unread];
-  const second = news.count({ unread: 2, all: 2 });
-  const late = answer;
+  const second = watch.onCounts({ unread: 2, all: 2 });
+  const late = respond;
   unread = [item("c"), ...unread];
-  const third = news.count({ unread: 3, all: 3 });
-  answer();
+  const third = watch.onCounts({ unread: 3, all: 3 });
+  respond();
   await third;
   late();
   await second;
   expect(shown.map(({ id }) => id)).toEqual(["c"]);
 });
 
-it("shows a pushed notification once, and leads only to the application", async () => {
+it("shows a push notification once, and opens only pages of the app", async () => {
   await count(0, 0);
   unread = [item("a")];
   await count(1, 1);
@@ -101,9 +101,9 @@ it("shows a pushed notification once, and leads only to the application", async 
     ["e", "//evil.example/app"],
     ["", "/app/grades"],
   ] as const) {
-    news.push(pushed(id, link));
+    watch.onPush(pushed(id, link));
   }
-  news.push(undefined);
+  watch.onPush(undefined);
   expect(shown.map(({ id, link, urgent }) => [id, link, urgent])).toEqual([
     ["b", "/app/grades?open=1", true],
     ["c", "/app/notifications", true],

@@ -1,6 +1,6 @@
 import type { NotificationItem } from "../../core/school/bootstrap";
 import type { NotificationEventDetail } from "../../core/school/schoolEvents";
-import { noticeLink } from "../notifications/noticeLink";
+import { notificationLink } from "../notifications/notificationLink";
 import type { LiveCounts } from "./liveFrames";
 
 /** The content of a toast for one new notification. */
@@ -14,41 +14,41 @@ export interface LiveToast {
   more: number;
 }
 
-interface NewsWatchOptions {
+interface NotificationWatchOptions {
   readUnread: () => Promise<readonly NotificationItem[]>;
   /** Whether the user is on this page right now. */
   isOpen: (link: string) => boolean;
   show: (toast: LiveToast) => void;
 }
 
-const MOST_SEEN = 400;
+const MAX_SEEN_IDS = 400;
 
 /**
  * Finds new notifications and shows each only once, whether it came by push or through the live
  * stream.
  */
-export function newsWatch({ readUnread, isOpen, show }: NewsWatchOptions) {
+export function notificationWatch({ readUnread, isOpen, show }: NotificationWatchOptions) {
   const seen = new Set<string>();
   let last: LiveCounts | undefined;
   let latestRead = 0;
 
-  function see(ids: readonly string[]) {
+  function rememberIds(ids: readonly string[]) {
     for (const id of ids) seen.add(id);
-    for (const id of [...seen].slice(0, -MOST_SEEN)) seen.delete(id);
+    for (const id of [...seen].slice(0, -MAX_SEEN_IDS)) seen.delete(id);
   }
 
   const toast = (item: NotificationItem | NotificationEventDetail, more: number): LiveToast => ({
     id: item.id,
     title: item.title,
     body: typeof item.body === "string" ? item.body : "",
-    link: noticeLink(item.link),
+    link: notificationLink(item.link),
     urgent: item.priority === "URGENT",
     more,
   });
 
   return {
     /** Call this with each new count from the server. The first one is only the starting point. */
-    async count(counts: LiveCounts) {
+    async onCounts(counts: LiveCounts) {
       const before = last;
       last = counts;
       if (!before || (counts.unread <= before.unread && counts.all <= before.all)) return;
@@ -59,17 +59,17 @@ export function newsWatch({ readUnread, isOpen, show }: NewsWatchOptions) {
       const items = await readUnread().catch(() => []);
       if (own !== latestRead) return;
       const unseen = items.filter(({ id }) => !seen.has(id));
-      see(items.map(({ id }) => id));
+      rememberIds(items.map(({ id }) => id));
       const [first] = unseen;
       if (!first || isOpen(first.link)) return;
-      const risen = Math.min(counts.unread - before.unread, unseen.length);
-      show(toast(first, Math.max(0, risen - 1)));
+      const added = Math.min(counts.unread - before.unread, unseen.length);
+      show(toast(first, Math.max(0, added - 1)));
     },
 
     /** Call this when a push message arrives while the app is open. */
-    push(item: NotificationEventDetail | undefined) {
+    onPush(item: NotificationEventDetail | undefined) {
       if (typeof item?.title !== "string" || !item.id || seen.has(item.id)) return;
-      see([item.id]);
+      rememberIds([item.id]);
       show(toast(item, 0));
     },
   };
