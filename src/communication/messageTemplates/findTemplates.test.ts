@@ -2,20 +2,20 @@ import { expect, it } from "vitest";
 import { findTemplates, foldTemplateSearchText } from "./findTemplates";
 import type { MessageTemplateCategory } from "./messageTemplate";
 import { messageTemplates } from "./messageTemplates";
-import { longTemplateDate, openPlaceholders } from "./templateValues";
+import { formatTemplateDate, unfilledPlaceholders } from "./templateValues";
 
-it("folds letters and nothing else", () => {
+it("ignores case and accents, but not punctuation", () => {
   expect(foldTemplateSearchText("Żółta ŁÓDŹ, 5a – „{klasa}”")).toBe("zolta lodz, 5a – „{klasa}”");
 });
 
 it.each<[string, MessageTemplateCategory | "", string, string[]]>([
   ["a title", "", " WSZAWICA ", ["wszawica-informacja"]],
-  ["without accents", "", "slubowanie klas", ["slubowanie-klas-pierwszych"]],
-  ["words of the text", "", "aparat i chusteczki", ["slubowanie-klas-pierwszych"]],
-  ["no other form of a word", "", "wszawicy", []],
+  ["a title without its accents", "", "slubowanie klas", ["slubowanie-klas-pierwszych"]],
+  ["words from the text", "", "aparat i chusteczki", ["slubowanie-klas-pierwszych"]],
+  ["nothing for another form of a word", "", "wszawicy", []],
   ["a category", "zachowanie", "", ["zachowanie-informacja", "zachowanie-postep"]],
-  ["both at once", "zachowanie", "na lepsze", ["zachowanie-postep"]],
-  ["the English that is shown", "", "head lice", ["wszawica-informacja"]],
+  ["a text within a category", "zachowanie", "na lepsze", ["zachowanie-postep"]],
+  ["a title in English", "", "head lice", ["wszawica-informacja"]],
 ])("finds %s", (_what, category, search, ids) => {
   const uiText = (polish: string) => (polish === "Wszawica w klasie" ? "Head lice" : polish);
   const found = findTemplates(messageTemplates, category, search, uiText);
@@ -27,10 +27,10 @@ it.each([
   ["2026-13-45", "2026-13-45"],
   ["w piątek", "w piątek"],
   ["", ""],
-])("names the day %j as %j", (text, shown) => expect(longTemplateDate(text)).toBe(shown));
+])("formats the date %j as %j", (text, shown) => expect(formatTemplateDate(text)).toBe(shown));
 
-it("tells what is still to be filled in", () => {
+it("lists the placeholders that are not filled in yet", () => {
   const [template] = messageTemplates;
   const text = "Wywiadówka {klasa}\n{data}, godz. 17:30, {cokolwiek}";
-  expect(template && openPlaceholders(template, text)).toEqual(["{klasa}", "{data}"]);
+  expect(template && unfilledPlaceholders(template, text)).toEqual(["{klasa}", "{data}"]);
 });

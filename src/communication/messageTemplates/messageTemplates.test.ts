@@ -48,7 +48,7 @@ const idsByAudience = {
 };
 
 describe("the library", () => {
-  it("holds every message, in the order in which its readers meet it", () => {
+  it("contains every template, in the order of the list", () => {
     for (const [audience, ids] of Object.entries(idsByAudience)) {
       const written = messageTemplates.filter((template) => template.audience === audience);
       expect(written.map(({ id }) => id)).toEqual(ids);
@@ -65,7 +65,7 @@ describe("the library", () => {
     );
   });
 
-  it("is spread over categories, tones and details as planned", () => {
+  it("has the planned number of templates for each category, tone and placeholder", () => {
     const categories = countBy(messageTemplates.map(({ category }) => category));
     expect(Object.keys(categoryLabels).map((key) => [key, categories[key]])).toEqual([
       ["wywiadowka", 2],
@@ -103,7 +103,7 @@ describe("the library", () => {
 
 describe("a message", () => {
   it.each(messageTemplates.map((template) => [template.id, template] as const))(
-    "%s is short, signed and takes any value as it is typed",
+    "%s is short and signed, and reads well with any value",
     (_id, { title, subject, body }) => {
       const lines = body.split("\n");
       expect(title).toMatch(/^[^{}]{5,67}$/);
@@ -128,7 +128,7 @@ describe("a message", () => {
     },
   );
 
-  it("repeats no sentence of another", () => {
+  it("repeats no sentence of another message", () => {
     const sentences = messageTemplates
       .flatMap(({ body }) => body.split("\n").slice(1, -1))
       .flatMap((line) => line.split(/(?<=[.?!]) /))
@@ -138,22 +138,37 @@ describe("a message", () => {
 });
 
 it.each<[string, string, Record<string, string>, string]>([
-  ["values", "{klasa}, {data}, {klasa}", { klasa: "5a", data: "1 maja" }, "5a, 1 maja, 5a"],
-  ["no blank value", "{klasa}, {data}", { klasa: " ", data: "1 maja" }, "{klasa}, 1 maja"],
-  ["the blanks around a value", "({klasa})", { klasa: " 5a " }, "( 5a )"],
-  ["no second full stop", "{a}. {b}. {c}.", { a: "3 dni rob.", b: "x" }, "3 dni rob. x. {c}."],
-  ["signs that have a meaning elsewhere", "{klasa}!", { klasa: "$& $1 \\" }, "$& $1 \\!"],
-  ["a value that reads like a placeholder", "{a} {b}", { a: "{b}", b: "{a}" }, "{b} {a}"],
   [
-    "nothing into other braces",
+    "fills in values",
+    "{klasa}, {data}, {klasa}",
+    { klasa: "5a", data: "1 maja" },
+    "5a, 1 maja, 5a",
+  ],
+  [
+    "keeps a placeholder whose value is blank",
+    "{klasa}, {data}",
+    { klasa: " ", data: "1 maja" },
+    "{klasa}, 1 maja",
+  ],
+  ["keeps the spaces around a value", "({klasa})", { klasa: " 5a " }, "( 5a )"],
+  ["adds no second full stop", "{a}. {b}. {c}.", { a: "3 dni rob.", b: "x" }, "3 dni rob. x. {c}."],
+  ["accepts characters with a special meaning", "{klasa}!", { klasa: "$& $1 \\" }, "$& $1 \\!"],
+  [
+    "does not fill in a value that looks like a placeholder",
+    "{a} {b}",
+    { a: "{b}", b: "{a}" },
+    "{b} {a}",
+  ],
+  [
+    "leaves other braces as they are",
     "{Klasa} {a1} {żak} {} { a }",
     { a: "x" },
     "{Klasa} {a1} {żak} {} { a }",
   ],
-  ["nothing that the table only inherits", "{constructor}", {}, "{constructor}"],
-])("fills in %s", (_what, text, values, filled) => expect(fillTemplate(text, values)).toBe(filled));
+  ["ignores inherited properties", "{constructor}", {}, "{constructor}"],
+])("%s", (_what, text, values, filled) => expect(fillTemplate(text, values)).toBe(filled));
 
-describe("who writes what", () => {
+describe("the templates of a role", () => {
   it.each<[Role, number, string]>([
     ["PARENT", 20, "STAFF"],
     ["STUDENT", 10, "STAFF"],
@@ -165,14 +180,14 @@ describe("who writes what", () => {
     expect(audiencesForRole(role)).toEqual(words(audiences));
   });
 
-  it("keeps to the audiences asked for, in the library’s order", () => {
+  it("can be limited to some audiences", () => {
     expect(templatesForRole("TEACHER", ["CLASS_STUDENTS"]).map(({ id }) => id)).toEqual(
       idsByAudience.CLASS_STUDENTS,
     );
     expect(templatesForRole("TEACHER", ["STAFF"])).toEqual([]);
   });
 
-  it("takes a message to staff for a parent’s unless it says otherwise", () => {
+  it("assigns a message to staff to parents unless the template names another sender", () => {
     const senders = Object.fromEntries(
       messageTemplates.map((one) => [one.id, templateSender(one)]),
     );

@@ -6,12 +6,12 @@ export const templateDateKeys: readonly string[] = ["data", "termin", "od", "do"
 export const templateTimeKeys: readonly string[] = ["godzina", "powrot"];
 
 /** A date in words, for a message. Any other text stays as it is. */
-export function longTemplateDate(text: string): string {
+export function formatTemplateDate(text: string): string {
   if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) return text;
   const date = formatDay(text, { day: "numeric", month: "long", year: "numeric" });
   return date === "—" ? text : date;
 }
 
 /** The template's placeholders that the message still contains, with their braces. */
-export const openPlaceholders = ({ placeholders }: MessageTemplate, text: string): string[] =>
+export const unfilledPlaceholders = ({ placeholders }: MessageTemplate, text: string): string[] =>
   placeholders.map((key) => `{${key}}`).filter((braces) => text.includes(braces));

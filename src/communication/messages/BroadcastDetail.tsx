@@ -53,17 +53,19 @@ interface BroadcastReportProps extends Pick<BroadcastRecord, "body" | "people"> 
 }
 
 function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
-  const sums = [
+  const totals = [
     [people.length, plural(people.length, "odbiorca", "odbiorców", "odbiorców")],
     [people.filter(({ readAt }) => readAt).length, "przeczytało"],
     [people.filter(({ replied }) => replied).length, "odpowiedziało"],
   ] as const;
   // People who have not read it come first, since they may need a reminder.
-  const byNeed = [...people].sort((a, b) => Number(Boolean(a.readAt)) - Number(Boolean(b.readAt)));
+  const unreadFirst = [...people].sort(
+    (a, b) => Number(Boolean(a.readAt)) - Number(Boolean(b.readAt)),
+  );
   return (
     <ScrollArea label="Wiadomość i odbiorcy">
       <ul className="sums" aria-label="Podsumowanie wysyłki">
-        {sums.map(([count, label]) => (
+        {totals.map(([count, label]) => (
           <li key={label}>
             <b>{count}</b> {label}
           </li>
@@ -74,7 +76,7 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
       </article>
       <h3>Odbiorcy</h3>
       <ul className="people">
-        {byNeed.map((person) => (
+        {unreadFirst.map((person) => (
           <Recipient key={person.messageId} person={person} onOpenThread={onOpenThread} />
         ))}
       </ul>

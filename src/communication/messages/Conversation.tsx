@@ -15,16 +15,16 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 import { stripTestMarker } from "../../core/text/personName";
 import { BlockContactDialog } from "./BlockContactDialog";
-import { Bubble } from "./Bubble";
 import { ConversationHead } from "./ConversationHead";
 import type { ThreadSummary } from "./directMessages";
+import { MessageBubble } from "./MessageBubble";
 import { ReplyForm } from "./ReplyForm";
 import { ReportDialog } from "./ReportDialog";
 import { ScrollArea } from "./ScrollArea";
 import { otherParty, type ThreadPage, withEarlier, withNewest } from "./threadPage";
-import { useFollowEnd } from "./useFollowEnd";
-import { useInSight } from "./useInSight";
+import { useIsVisible } from "./useIsVisible";
 import { useMarkRead } from "./useMarkRead";
+import { useStickToBottom } from "./useStickToBottom";
 import "./Conversation.css";
 
 interface ConversationProps {
@@ -52,10 +52,10 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const [isBlocking, setBlocking] = useState(false);
   const [reportedId, setReportedId] = useState("");
 
-  const messages = thread.data?.items ?? none;
-  const area = useFollowEnd(messages, user.id);
-  const [end, isEndInSight] = useInSight<HTMLSpanElement>();
-  const read = useMarkRead(path, messages, isEndInSight);
+  const messages = thread.data?.items ?? noMessages;
+  const area = useStickToBottom(messages, user.id);
+  const [end, isEndVisible] = useIsVisible<HTMLSpanElement>();
+  const read = useMarkRead(path, messages, isEndVisible);
   const latest = messages.at(-1);
   const shown = latest ?? row;
   const partner = shown && otherParty(shown, user.id).name;
@@ -132,7 +132,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           </button>
         )}
         {messages.map((message) => (
-          <Bubble
+          <MessageBubble
             key={message.id}
             message={message}
             isOwn={message.sender_id === user.id}
@@ -141,7 +141,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
         ))}
         <span ref={end} className="bubbles-end" />
       </ScrollArea>
-      {isEndInSight === false && read.hasUnread && (
+      {isEndVisible === false && read.hasUnread && (
         <div className="new-message">
           <button type="button" className="button primary" onClick={goToEnd}>
             <Icon name="ArrowDown" size={18} />
@@ -174,4 +174,4 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   );
 }
 
-const none: never[] = [];
+const noMessages: never[] = [];

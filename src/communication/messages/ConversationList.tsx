@@ -13,7 +13,7 @@ import "./ConversationList.css";
 
 interface ConversationListProps {
   list: ReturnType<typeof useConversationList>;
-  place: ReturnType<typeof useOpenConversation>;
+  selection: ReturnType<typeof useOpenConversation>;
   sendsToGroups: boolean;
 }
 
@@ -22,7 +22,7 @@ const noThreadsText = "Napisz pierwszą wiadomość lub zmień filtr.";
 
 const views = { all: "Wszystkie", unread: "Nieprzeczytane" };
 
-export function ConversationList({ list, place, sendsToGroups }: ConversationListProps) {
+export function ConversationList({ list, selection, sendsToGroups }: ConversationListProps) {
   const { threads, broadcasts } = list;
   const isGroup = list.view === "group";
   const head = useRef<HTMLDivElement>(null);
@@ -35,7 +35,7 @@ export function ConversationList({ list, place, sendsToGroups }: ConversationLis
             label="Szukaj rozmów"
             placeholder="Osoba lub temat…"
             value={list.search}
-            onValue={list.seek}
+            onValue={list.setSearch}
           />
         )}
         <button
@@ -50,7 +50,7 @@ export function ConversationList({ list, place, sendsToGroups }: ConversationLis
           label="Które rozmowy"
           tabs={sendsToGroups ? { ...views, group: "Grupowe" } : views}
           value={list.view}
-          onValue={list.show}
+          onValue={list.setView}
         />
       </div>
       <div className="conversations-rows" aria-busy={list.pages.busy}>
@@ -68,8 +68,8 @@ export function ConversationList({ list, place, sendsToGroups }: ConversationLis
                   <li key={row.id}>
                     <BroadcastRow
                       broadcast={row}
-                      selected={row.id === place.broadcastId}
-                      onOpen={() => place.open("broadcast", row.id)}
+                      selected={row.id === selection.broadcastId}
+                      onOpen={() => selection.open("broadcast", row.id)}
                     />
                   </li>
                 ))}
@@ -100,8 +100,8 @@ export function ConversationList({ list, place, sendsToGroups }: ConversationLis
                   <li key={row.thread_id}>
                     <ThreadRow
                       thread={row}
-                      selected={row.thread_id === place.threadId}
-                      onOpen={() => place.open("thread", row.thread_id)}
+                      selected={row.thread_id === selection.threadId}
+                      onOpen={() => selection.open("thread", row.thread_id)}
                     />
                   </li>
                 ))}

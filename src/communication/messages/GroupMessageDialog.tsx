@@ -14,13 +14,13 @@ import {
   personWord,
 } from "./groupMessages";
 import { MessageDialog } from "./MessageDialog";
-import { templateHelp } from "./templateHelp";
+import { templatePickerData } from "./templatePickerData";
 import "./GroupMessageDialog.css";
 
 /** The name under which an unsent group message is stored. */
-export const groupMessageForm = "group-message";
+export const groupMessageFormKey = "group-message";
 
-export interface Group {
+export interface RecipientGroup {
   audience: BroadcastAudience;
   /** Empty if no class is selected, or for the whole school's staff. */
   classId: string;
@@ -31,10 +31,10 @@ interface GroupMessageDialogProps {
    * The name under which this message is stored: the usual one, or a separate one for a message
    * from another screen.
    */
-  form: string;
+  formKey: string;
   /** The selected recipients, which stay selected when the dialog opens again. */
-  group: Group;
-  onGroup: (group: Group) => void;
+  group: RecipientGroup;
+  onGroup: (group: RecipientGroup) => void;
   onClose: () => void;
   onSent: (answer: { broadcastId: string; recipients: number }) => void;
   /** Called if the message turns out to have been sent before the dialog was opened again. */
@@ -42,7 +42,7 @@ interface GroupMessageDialogProps {
 }
 
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
-  const { form, group, onGroup, onClose, onSent, onArrived } = props;
+  const { formKey, group, onGroup, onClose, onSent, onArrived } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const { audience, classId } = group;
@@ -54,7 +54,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
   );
   const { count = 0, limit = 0 } = preview.data ?? {};
 
-  function choose(next: Group) {
+  function choose(next: RecipientGroup) {
     onGroup(next);
     // The last error was about the previous group.
     write.showError("");
@@ -69,13 +69,13 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
     <MessageDialog
       title="Wiadomość do grupy"
       write={write}
-      keepAs={form}
-      waits={form === groupMessageForm}
+      keepAs={formKey}
+      waits={formKey === groupMessageFormKey}
       onClose={onClose}
       onArrived={onArrived}
-      onSubmit={async (letter) => {
+      onSubmit={async (message) => {
         const sent = await write.run(
-          () => ({ audience, ...(classId && { classId }), ...letter }),
+          () => ({ audience, ...(classId && { classId }), ...message }),
           (body) =>
             apiSend<{ broadcastId: string; recipients: number }>("/messages/broadcast", body),
         );
@@ -141,7 +141,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
           )}
         </div>
       }
-      templates={templateHelp(b, broadcastTemplateAudiences[audience], classId)}
+      templates={templatePickerData(b, broadcastTemplateAudiences[audience], classId)}
       subjectExample="Np. zebranie z rodzicami"
       submitLabel={count > 0 ? `Wyślij do: ${count} ${personWord(count)}` : "Wyślij wiadomość"}
       blocked={count === 0 || count > limit}

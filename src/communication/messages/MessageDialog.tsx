@@ -1,10 +1,10 @@
 import { Form } from "../../core/forms/Form";
 import { Modal } from "../../core/kit/Modal";
 import type { Write } from "../../core/loading/useWrite";
-import { Letter, type LetterProps } from "./Letter";
+import { MessageDialogContent, type MessageDialogContentProps } from "./MessageDialogContent";
 import "./MessageDialog.css";
 
-interface MessageDialogProps extends LetterProps {
+interface MessageDialogProps extends MessageDialogContentProps {
   title: string;
   write: Write;
   /** The name under which the unsent text is stored. */
@@ -17,12 +17,12 @@ interface MessageDialogProps extends LetterProps {
   onClose: () => void;
   /** Called if the message turns out to have been sent before the dialog was opened again. */
   onArrived: () => void;
-  onSubmit: (letter: { subject: string; body: string }) => void;
+  onSubmit: (message: { subject: string; body: string }) => void;
 }
 
 /** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, keepAs, waits, onClose, onArrived, onSubmit, ...letter } = props;
+  const { title, write, keepAs, waits, onClose, onArrived, onSubmit, ...content } = props;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
@@ -34,7 +34,7 @@ export function MessageDialog(props: MessageDialogProps) {
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })
         }
       >
-        <Letter {...letter} />
+        <MessageDialogContent {...content} />
       </Form>
     </Modal>
   );

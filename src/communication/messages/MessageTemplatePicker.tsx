@@ -6,16 +6,16 @@ import { RetryButton } from "../../core/kit/RetryButton";
 import { localToday } from "../../core/time/dates";
 import { loadMessageTemplates } from "../messageTemplates/loadMessageTemplates";
 import type { MessageTemplate } from "../messageTemplates/messageTemplate";
-import { longTemplateDate, templateDateKeys } from "../messageTemplates/templateValues";
+import { formatTemplateDate, templateDateKeys } from "../messageTemplates/templateValues";
 import { TemplateForm } from "./TemplateForm";
 import { type TemplateFilter, TemplateList } from "./TemplateList";
-import type { TemplateHelp } from "./templateHelp";
+import type { TemplatePickerData } from "./templatePickerData";
 import "./MessageTemplatePicker.css";
 
 type Library = Awaited<ReturnType<typeof loadMessageTemplates>>;
 type Values = Readonly<Record<string, string>>;
 
-interface MessageTemplatePickerProps extends TemplateHelp {
+interface MessageTemplatePickerProps extends TemplatePickerData {
   onInsert: (template: MessageTemplate, subject: string, body: string) => void;
 }
 
@@ -53,7 +53,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
     const written = Object.fromEntries(
       Object.entries(values).map(([key, value]) => [
         key,
-        templateDateKeys.includes(key) ? longTemplateDate(value) : value,
+        templateDateKeys.includes(key) ? formatTemplateDate(value) : value,
       ]),
     );
     setOpen(false);

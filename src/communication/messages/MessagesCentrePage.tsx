@@ -11,14 +11,14 @@ import { BroadcastDetail } from "./BroadcastDetail";
 import { Conversation } from "./Conversation";
 import { ConversationList } from "./ConversationList";
 import type { Contact } from "./directMessages";
-import { type Group, GroupMessageDialog, groupMessageForm } from "./GroupMessageDialog";
+import { GroupMessageDialog, groupMessageFormKey, type RecipientGroup } from "./GroupMessageDialog";
 import { personWord } from "./groupMessages";
 import { MessagesArt } from "./MessagesArt";
-import { NewConversationDialog, newConversationForm } from "./NewConversationDialog";
+import { NewConversationDialog, newConversationFormKey } from "./NewConversationDialog";
+import { useConversationFocus } from "./useConversationFocus";
 import { useConversationList } from "./useConversationList";
-import { useHandOver } from "./useHandOver";
-import { useKeyboardFollows } from "./useKeyboardFollows";
 import { useOpenConversation } from "./useOpenConversation";
+import { useRequestedMessage } from "./useRequestedMessage";
 import "./MessagesCentrePage.css";
 
 /** The user's conversations and group messages. */
@@ -33,33 +33,38 @@ export function MessagesCentrePage() {
 function MessagesCentre() {
   const { b, toast } = useSchool();
   const sendsToGroups = teachingStaffRoles.includes(b.user.role);
-  const place = useOpenConversation();
-  const list = useConversationList(sendsToGroups, place.broadcastId);
-  const [group, setGroup] = useState<Group>({ audience: "CLASS_PARENTS", classId: "" });
+  const selection = useOpenConversation();
+  const list = useConversationList(sendsToGroups, selection.broadcastId);
+  const [group, setGroup] = useState<RecipientGroup>({ audience: "CLASS_PARENTS", classId: "" });
   const conversation = useRef<HTMLElement>(null);
-  useKeyboardFollows(place.openId, conversation);
+  useConversationFocus(selection.openId, conversation);
 
-  const [dialog, setDialog] = useState<{ form: string; over: string; sought: string }>();
-  function openDialog(form: string, sought = "") {
+  const [dialog, setDialog] = useState<{
+    formKey: string;
+    openId: string;
+    recipientName: string;
+  }>();
+  function openDialog(formKey: string, recipientName = "") {
     const [first, ...others] = b.classes;
-    if (form.startsWith(groupMessageForm) && first && !others.length && !group.classId) {
+    if (formKey.startsWith(groupMessageFormKey) && first && !others.length && !group.classId) {
       setGroup({ ...group, classId: first.id });
     }
-    setDialog({ form, over: place.openId, sought });
+    setDialog({ formKey, openId: selection.openId, recipientName });
   }
   const closeDialog = () => setDialog(undefined);
   // A notification can open its conversation from within a dialog. The dialog closes, and its text
   // stays stored.
-  if (dialog && dialog.over !== place.openId) closeDialog();
+  if (dialog && dialog.openId !== selection.openId) closeDialog();
   const shownDialog = useRef(dialog);
   shownDialog.current = dialog;
 
-  useHandOver(
-    ({ mode }) => (mode === "GROUP" && sendsToGroups ? groupMessageForm : newConversationForm),
+  useRequestedMessage(
+    ({ mode }) =>
+      mode === "GROUP" && sendsToGroups ? groupMessageFormKey : newConversationFormKey,
     openDialog,
   );
 
-  const isNewConversation = dialog?.form.startsWith(newConversationForm);
+  const isNewConversation = dialog?.formKey.startsWith(newConversationFormKey);
   // `keepLast` shows the old contacts while they reload for the next new message.
   const contacts = useLoad<{ items: Contact[] }>(isNewConversation ? "/contacts" : undefined, {
     onFailure: "keep",
@@ -68,13 +73,13 @@ function MessagesCentre() {
 
   function openThread(threadId: string, within?: boolean) {
     list.leaveGroups();
-    place.open("thread", threadId, within);
+    selection.open("thread", threadId, within);
   }
 
   /**
    * Confirms that a message was sent. Calls `show` only if the user is still where they sent it.
    */
-  function sent(notice: string, isHere: boolean, show: () => void) {
+  function confirmSent(notice: string, isHere: boolean, show: () => void) {
     if (!conversation.current) return;
     if (isHere) show();
     announce("vs:messages");
@@ -93,7 +98,7 @@ function MessagesCentre() {
           <button
             type="button"
             className={sendsToGroups ? "button primary by-icon" : "button primary"}
-            onClick={() => openDialog(newConversationForm)}
+            onClick={() => openDialog(newConversationFormKey)}
           >
             <Icon name="Pencil" size={18} />
             Nowa wiadomość
@@ -102,7 +107,7 @@ function MessagesCentre() {
             <button
               type="button"
               className="button by-icon"
-              onClick={() => openDialog(groupMessageForm)}
+              onClick={() => openDialog(groupMessageFormKey)}
             >
               <Icon name="Users" size={18} />
               Wiadomość do grupy
@@ -111,27 +116,27 @@ function MessagesCentre() {
         </div>
       </TwoLineHead>
       <ErrorNotice error={list.error} />
-      <div className={place.openId ? "card messages open" : "card messages"}>
-        <ConversationList list={list} place={place} sendsToGroups={sendsToGroups} />
+      <div className={selection.openId ? "card messages open" : "card messages"}>
+        <ConversationList list={list} selection={selection} sendsToGroups={sendsToGroups} />
         <section
           ref={conversation}
           className="conversation"
           aria-label="Treść rozmowy"
           tabIndex={-1}
         >
-          {place.threadId ? (
+          {selection.threadId ? (
             <Conversation
-              key={place.threadId}
-              threadId={place.threadId}
-              row={list.threads.data?.items.find((row) => row.thread_id === place.threadId)}
-              onBack={place.close}
-              onSent={(isOpen) => sent("Wiadomość wysłana.", isOpen, list.leaveGroups)}
+              key={selection.threadId}
+              threadId={selection.threadId}
+              row={list.threads.data?.items.find((row) => row.thread_id === selection.threadId)}
+              onBack={selection.close}
+              onSent={(isOpen) => confirmSent("Wiadomość wysłana.", isOpen, list.leaveGroups)}
             />
-          ) : place.broadcastId ? (
+          ) : selection.broadcastId ? (
             <BroadcastDetail
-              key={place.broadcastId}
-              id={place.broadcastId}
-              onBack={place.close}
+              key={selection.broadcastId}
+              id={selection.broadcastId}
+              onBack={selection.close}
               onOpenThread={(threadId) => openThread(threadId, true)}
             />
           ) : (
@@ -142,7 +147,7 @@ function MessagesCentre() {
               <button
                 type="button"
                 className="button"
-                onClick={() => openDialog(newConversationForm)}
+                onClick={() => openDialog(newConversationFormKey)}
               >
                 Napisz wiadomość
               </button>
@@ -153,13 +158,13 @@ function MessagesCentre() {
 
       {dialog && isNewConversation && (
         <NewConversationDialog
-          key={dialog.form}
-          form={dialog.form}
+          key={dialog.formKey}
+          formKey={dialog.formKey}
           contacts={contacts}
-          sought={dialog.sought}
+          recipientName={dialog.recipientName}
           onClose={closeDialog}
           onSent={(threadId) =>
-            sent("Wiadomość wysłana.", shownDialog.current !== undefined, () => {
+            confirmSent("Wiadomość wysłana.", shownDialog.current !== undefined, () => {
               closeDialog();
               if (threadId) openThread(threadId);
             })
@@ -168,17 +173,17 @@ function MessagesCentre() {
       )}
       {dialog && !isNewConversation && (
         <GroupMessageDialog
-          key={dialog.form}
-          form={dialog.form}
+          key={dialog.formKey}
+          formKey={dialog.formKey}
           group={group}
           onGroup={setGroup}
           onClose={closeDialog}
-          onArrived={() => sent("Wiadomość wysłana.", true, closeDialog)}
+          onArrived={() => confirmSent("Wiadomość wysłana.", true, closeDialog)}
           onSent={({ broadcastId, recipients }) => {
             const notice = `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`;
-            sent(notice, shownDialog.current !== undefined, () => {
+            confirmSent(notice, shownDialog.current !== undefined, () => {
               closeDialog();
-              place.open("broadcast", broadcastId);
+              selection.open("broadcast", broadcastId);
             });
           }}
         />

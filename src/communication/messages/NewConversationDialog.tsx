@@ -6,27 +6,27 @@ import { useSchool } from "../../core/school/SchoolContext";
 import type { Contact } from "./directMessages";
 import { MessageDialog } from "./MessageDialog";
 import { RecipientField } from "./RecipientField";
-import { templateHelp } from "./templateHelp";
+import { templatePickerData } from "./templatePickerData";
 
 /** The name under which an unsent new message is stored. */
-export const newConversationForm = "new-conversation";
+export const newConversationFormKey = "new-conversation";
 
 interface NewConversationDialogProps {
   /**
    * The name under which this message is stored: the usual one, or a separate one for a message
    * from another screen.
    */
-  form: string;
+  formKey: string;
   contacts: Loaded<{ items: Contact[] }>;
-  /** The initial search text for the recipient. */
-  sought: string;
+  /** The recipient whom another screen has named; empty if there is none. */
+  recipientName: string;
   onClose: () => void;
   /** Without `threadId` if the message had been sent before the dialog was opened again. */
   onSent: (threadId?: string) => void;
 }
 
 export function NewConversationDialog(props: NewConversationDialogProps) {
-  const { form, contacts, sought, onClose, onSent } = props;
+  const { formKey, contacts, recipientName, onClose, onSent } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const [recipientId, setRecipientId] = useState("");
@@ -38,21 +38,28 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
     <MessageDialog
       title="Nowa rozmowa"
       write={write}
-      keepAs={form}
-      waits={form === newConversationForm}
+      keepAs={formKey}
+      waits={formKey === newConversationFormKey}
       onClose={onClose}
       onArrived={onSent}
-      onSubmit={async (letter) => {
+      onSubmit={async (message) => {
         const sent = await write.run(
-          () => ({ recipientId, ...letter }),
+          () => ({ recipientId, ...message }),
           (body) => apiSend<{ threadId: string }>("/messages", body),
         );
         if (sent) onSent(sent.answer.threadId);
       }}
       error={contacts.error}
       intro="Wybierz osobę, z którą możesz kontaktować się w swojej szkole."
-      to={<RecipientField {...{ contacts, sought }} value={recipientId} onValue={setRecipientId} />}
-      templates={b.user.role === "STUDENT" ? undefined : templateHelp(b)}
+      to={
+        <RecipientField
+          contacts={contacts}
+          initialSearch={recipientName}
+          value={recipientId}
+          onValue={setRecipientId}
+        />
+      }
+      templates={b.user.role === "STUDENT" ? undefined : templatePickerData(b)}
       subjectExample="Np. konsultacja dotycząca postępów"
       submitLabel="Wyślij wiadomość"
       blocked={!isContact}

@@ -19,38 +19,38 @@ import "./RecipientField.css";
 interface RecipientFieldProps {
   contacts: Loaded<{ items: Contact[] }>;
   /** The initial search text. */
-  sought: string;
+  initialSearch: string;
   /** The contact's ID, which the form stores as `recipientId`. Empty until one is selected. */
   value: string;
   onValue: (id: string) => void;
 }
 
-const none: readonly Contact[] = [];
+const noContacts: readonly Contact[] = [];
 
 /** The number of visible people. With no more contacts than this, nobody needs to search. */
-const ROWS = 5;
+const VISIBLE_ROWS = 5;
 
 /** Searches for the recipient. The results are listed below until the user selects one. */
-export function RecipientField({ contacts, sought, value, onValue }: RecipientFieldProps) {
+export function RecipientField({ contacts, initialSearch, value, onValue }: RecipientFieldProps) {
   const id = useId();
   const uiText = useUiText();
-  const kept = useRef<HTMLInputElement>(null);
-  const field = useRef<HTMLInputElement>(null);
-  const [query, setQuery] = useState(sought);
-  const [place, setPlace] = useState(sought ? 0 : -1);
+  const hiddenField = useRef<HTMLInputElement>(null);
+  const searchField = useRef<HTMLInputElement>(null);
+  const [query, setQuery] = useState(initialSearch);
+  const [activeIndex, setActiveIndex] = useState(initialSearch ? 0 : -1);
 
-  const people = contacts.data?.items ?? none;
+  const people = contacts.data?.items ?? noContacts;
   const search = useMemo(() => searchContacts(people, uiText), [people, uiText]);
   const found = search(query);
-  const isFew = people.length > 0 && people.length <= ROWS;
+  const isFew = people.length > 0 && people.length <= VISIBLE_ROWS;
   const chosen = people.find((person) => person.id === value);
   /** The person whom Enter selects. */
-  const active = chosen ? undefined : found[place];
+  const active = chosen ? undefined : found[activeIndex];
   const optionId = (person: Contact) => `${id}-${person.id}`;
 
   /** Fills the field as if the user had typed, so that the form stores the value. */
   function fill(recipientId: string) {
-    const form = kept.current?.form;
+    const form = hiddenField.current?.form;
     if (form) fillField(form, "recipientId", recipientId);
     return form;
   }
@@ -60,15 +60,16 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
     if (form) startWriting(form);
   }
 
-  function seek(text: string) {
+  function changeQuery(text: string) {
     fill("");
     setQuery(text);
-    setPlace(text ? 0 : -1);
+    setActiveIndex(text ? 0 : -1);
   }
 
-  function press(event: KeyboardEvent) {
+  function onKeyDown(event: KeyboardEvent) {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (step && !chosen) setPlace(Math.max(0, Math.min(place + step, found.length - 1)));
+    if (step && !chosen)
+      setActiveIndex(Math.max(0, Math.min(activeIndex + step, found.length - 1)));
     else if (event.key === "Enter" && active) choose(active);
     else return;
     event.preventDefault();
@@ -78,7 +79,7 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
     <div className="field wide recipient">
       <label htmlFor={id}>Odbiorca</label>
       <input
-        ref={kept}
+        ref={hiddenField}
         hidden
         name="recipientId"
         value={value}
@@ -87,10 +88,10 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
       <div className="search-field">
         <Icon name={chosen ? "User" : "Search"} size={19} />
         <input
-          ref={field}
+          ref={searchField}
           id={id}
           // If another screen has named the person, focus starts here and Enter selects them.
-          data-start={sought !== "" || undefined}
+          data-start={initialSearch !== "" || undefined}
           // Keeps the search text out of the form, which stores only the selected person.
           form=""
           role="combobox"
@@ -109,16 +110,16 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
           onChange={({ target, nativeEvent }) => {
             // Typing in the name of the selected person starts a new search with the typed
             // character.
-            const isOver = chosen && nativeEvent instanceof InputEvent;
-            seek(isOver ? (nativeEvent.data ?? "") : target.value);
+            const startsOver = chosen && nativeEvent instanceof InputEvent;
+            changeQuery(startsOver ? (nativeEvent.data ?? "") : target.value);
           }}
-          onKeyDown={press}
+          onKeyDown={onKeyDown}
         />
         {(chosen || query) && (
           <ClearSearchButton
-            field={field}
+            field={searchField}
             label={chosen && "Wybierz inną osobę"}
-            onClear={() => seek("")}
+            onClear={() => changeQuery("")}
           />
         )}
       </div>
@@ -128,7 +129,7 @@ export function RecipientField({ contacts, sought, value, onValue }: RecipientFi
         <div className={isFew ? "recipient-people" : "recipient-people many"}>
           {/* The `key` resets the list for each search, so that it starts at the first result. */}
           <div key={query} id={`${id}-list`} role="listbox" aria-label="Osoby">
-            <GrowingList items={found} step={15} atLeast={place + 2}>
+            <GrowingList items={found} step={15} atLeast={activeIndex + 2}>
               {(person) => (
                 <ContactOption
                   id={optionId(person)}

@@ -10,7 +10,7 @@ import { hasReply, isReply, otherParty } from "./threadPage";
 import "./ReplyForm.css";
 
 /** The name under which an unsent reply is stored. */
-export const replyForm = (threadId: string) => `reply ${threadId}`;
+export const replyFormKey = (threadId: string) => `reply ${threadId}`;
 
 interface ReplyFormProps {
   threadId: string;
@@ -64,7 +64,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
     <Form
       write={write}
       onSubmit={send}
-      keepAs={replyForm(threadId)}
+      keepAs={replyFormKey(threadId)}
       waits
       onArrived={() => {
         setText("");

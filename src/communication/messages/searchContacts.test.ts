@@ -11,14 +11,14 @@ const contacts: Contact[] = [
 const search = searchContacts(contacts, (polish) => (polish === "Rodzic" ? "Parent" : polish));
 
 it.each([
-  ["everyone where nothing is asked", "", "1234"],
-  ["without Polish letters, in any order", "zuk lucja", "2"],
+  ["everyone for an empty search", "", "1234"],
+  ["a name without Polish letters, in any order", "zuk lucja", "2"],
   ["a child's parent before the child", "Antoni Skowronek", "24"],
   ["a misspelt name", "skowrnoek", "24"],
-  ["the very name before one written alike", "nowak", "31"],
-  ["a role in the reader's language", "parent", "23"],
+  ["an exact name before a similar one", "nowak", "31"],
+  ["a role in the user's language", "parent", "23"],
   ["a role in Polish", "rodzic nowak", "3"],
-  ["nobody", "kowalska", ""],
+  ["nobody for an unknown name", "kowalska", ""],
 ])("finds %s", (_whom, query, ids) =>
   expect(
     search(query)

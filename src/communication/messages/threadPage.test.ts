@@ -19,17 +19,29 @@ const page = (ids: string, hasMore = true): ThreadPage => ({
 });
 const ids = ({ items }: ThreadPage) => items.map(({ id }) => id).join("");
 
-describe("a conversation that loads again", () => {
+describe("a conversation", () => {
   it.each([
-    ["keeps what was loaded before", page("abcdef", false), page("defg"), "abcdefg", false],
-    ["takes the newest page as it is", page("cd"), page("cde"), "cde", true],
-    ["shows no gap where more has come than fits", page("abc", false), page("hij"), "hij", true],
+    [
+      "keeps earlier messages when it reloads",
+      page("abcdef", false),
+      page("defg"),
+      "abcdefg",
+      false,
+    ],
+    ["shows the newest page if nothing earlier was loaded", page("cd"), page("cde"), "cde", true],
+    [
+      "drops the old messages if some would be missing after them",
+      page("abc", false),
+      page("hij"),
+      "hij",
+      true,
+    ],
   ])("%s", (_what, shown, newest, all, hasMore) => {
     const joined = withNewest(shown, newest);
     expect([ids(joined), joined.hasMore]).toEqual([all, hasMore]);
   });
 
-  it("puts earlier messages in front of those they were asked for", () => {
+  it("adds earlier messages before the first one, unless that has changed meanwhile", () => {
     const joined = withEarlier(page("cd"), page("ab", false), "c");
     expect([ids(joined), joined.hasMore]).toEqual(["abcd", false]);
     expect(ids(withEarlier(page("hi"), page("ab"), "c"))).toBe("hi");
@@ -37,10 +49,10 @@ describe("a conversation that loads again", () => {
 });
 
 it.each([
-  ["after what it answers", "b", true],
-  ["before it, as the same words of another day", "d", false],
-  ["to a message that is not loaded", "x", false],
-])("a reply has arrived when it stands %s", (_where, replyTo, arrived) => {
+  ["after the message that it replies to", "b", true],
+  ["not before that message, where an older reply has the same text", "d", false],
+  ["not if that message is not loaded", "x", false],
+])("finds a sent reply: %s", (_where, replyTo, arrived) => {
   const items = [message("a"), message("b"), message("c", "teacher"), message("d")];
   expect(hasReply(items, { body: "Treść c", replyTo }, "teacher")).toBe(arrived);
 });

@@ -9,12 +9,15 @@ export interface ThreadPage {
 }
 
 /** Messages and rows of the list have the same fields for the two people. */
-type Letter = Pick<ThreadSummary, "sender_id" | "recipient_id" | "senderName" | "recipientName">;
+type SenderAndRecipient = Pick<
+  ThreadSummary,
+  "sender_id" | "recipient_id" | "senderName" | "recipientName"
+>;
 
-export const otherParty = (letter: Letter, userId: string) =>
-  letter.sender_id === userId
-    ? { id: letter.recipient_id, name: letter.recipientName }
-    : { id: letter.sender_id, name: letter.senderName };
+export const otherParty = (message: SenderAndRecipient, userId: string) =>
+  message.sender_id === userId
+    ? { id: message.recipient_id, name: message.recipientName }
+    : { id: message.sender_id, name: message.senderName };
 
 /**
  * Adds the newest messages to those that were loaded before, so that the user can go on reading.

@@ -4,7 +4,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import type { ThreadSummary } from "./directMessages";
 import type { BroadcastSummary } from "./groupMessages";
 
-const PAGE = 30;
+const PAGE_SIZE = 30;
 const SEARCH_DELAY = 200;
 
 type ListView = "all" | "unread" | "group";
@@ -26,11 +26,11 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
     offset: 0,
   });
   const { view, search, offset } = filters;
-  const show = (view: ListView) => change({ view, offset: 0 });
+  const setView = (view: ListView) => change({ view, offset: 0 });
   const [opened, setOpened] = useState("");
   if (broadcastId !== opened) {
     setOpened(broadcastId);
-    if (broadcastId && sendsToGroups && view !== "group") show("group");
+    if (broadcastId && sendsToGroups && view !== "group") setView("group");
   }
   const isGroup = view === "group";
 
@@ -43,42 +43,42 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
           offset: `${offset}`,
           ...(sendsToGroups && { broadcast: "collapse" }),
         })}`,
-    { ...following, delay: search ? SEARCH_DELAY : 0 },
+    { ...loadOptions, delay: search ? SEARCH_DELAY : 0 },
   );
   const broadcasts = useLoad<{ items: BroadcastSummary[]; hasMore: boolean }>(
     isGroup ? `/messages/broadcasts?offset=${offset}` : undefined,
-    following,
+    loadOptions,
   );
   const shown = isGroup ? broadcasts : threads;
   // Reading messages shortens the list of unread ones. If this page is now empty, go to the
   // previous one.
   if (offset > 0 && !shown.busy && shown.data?.items.length === 0) {
-    change({ offset: offset - PAGE });
+    change({ offset: offset - PAGE_SIZE });
   }
 
   return {
     view,
-    show,
+    setView,
     leaveGroups() {
-      if (isGroup) show("all");
+      if (isGroup) setView("all");
     },
     search,
-    seek: (search: string) => change({ search, offset: 0 }),
+    setSearch: (search: string) => change({ search, offset: 0 }),
     /** Resets the filters; undefined if none is set. */
     clear,
     threads,
     broadcasts,
     error: shown.error,
     pages: {
-      page: offset / PAGE + 1,
+      page: offset / PAGE_SIZE + 1,
       hasMore: shown.data?.hasMore ?? false,
       busy: shown.busy,
-      turnTo: (page: number) => change({ offset: (page - 1) * PAGE }),
+      turnTo: (page: number) => change({ offset: (page - 1) * PAGE_SIZE }),
     },
   };
 }
 
-const following = {
+const loadOptions = {
   on: ["vs:messages", "visible"],
   onFailure: "keep",
   keepLast: true,

@@ -13,21 +13,21 @@ import type { DirectMessage } from "./directMessages";
 export function useMarkRead(
   path: string,
   messages: readonly DirectMessage[],
-  isEndInSight: boolean | undefined,
+  isEndVisible: boolean | undefined,
 ) {
   const userId = useSchool().b.user.id;
   const isCovered = useSyncExternalStore(followTopDialog, () => topDialog() !== undefined);
-  const told = useRef(new Set<string>());
+  const markedIds = useRef(new Set<string>());
   const [error, setError] = useState("");
 
   useEffect(() => {
-    const unread = idsUnreadBy(userId, messages);
+    const unread = unreadIds(userId, messages);
     // If the page is hidden, nothing happens now. It reloads the messages when the user returns,
     // which runs this again.
-    const isSeen = isEndInSight && !isCovered && document.visibilityState === "visible";
-    if (!isSeen || unread.every((id) => told.current.has(id))) return;
+    const isSeen = isEndVisible && !isCovered && document.visibilityState === "visible";
+    if (!isSeen || unread.every((id) => markedIds.current.has(id))) return;
     // Sent once for each message, since a slow server may still return them as unread.
-    told.current = new Set(unread);
+    markedIds.current = new Set(unread);
     apiSend(`${path}/read`, {}).then(
       () => {
         setError("");
@@ -35,17 +35,17 @@ export function useMarkRead(
         announce("vs:messages");
       },
       (failure) => {
-        told.current.clear();
+        markedIds.current.clear();
         setError(errorText(failure));
       },
     );
-  }, [path, messages, userId, isEndInSight, isCovered]);
+  }, [path, messages, userId, isEndVisible, isCovered]);
 
-  const hasUnread = idsUnreadBy(userId, messages).some((id) => !told.current.has(id));
+  const hasUnread = unreadIds(userId, messages).some((id) => !markedIds.current.has(id));
   return { hasUnread, error };
 }
 
-const idsUnreadBy = (userId: string, messages: readonly DirectMessage[]) =>
+const unreadIds = (userId: string, messages: readonly DirectMessage[]) =>
   messages
     .filter(({ recipient_id, read_at }) => recipient_id === userId && !read_at)
     .map(({ id }) => id);

@@ -11,7 +11,7 @@ export function useOpenConversation() {
   const broadcastId = threadId ? "" : (address.get("broadcast") ?? "");
   const openId = threadId || broadcastId;
   const isOpen = openId !== "";
-  const above = isOpen ? stepsAbove(state) : 0;
+  const above = isOpen ? stepsFromList(state) : 0;
 
   return {
     threadId,
@@ -40,7 +40,7 @@ export function useOpenConversation() {
 }
 
 /** The number of history entries between the list and the open conversation. */
-function stepsAbove(state: unknown): number {
+function stepsFromList(state: unknown): number {
   const isOurs = typeof state === "object" && state !== null && "above" in state;
   return isOurs && typeof state.above === "number" ? state.above : 0;
 }

@@ -6,7 +6,7 @@
 export const writeTo = (name: string) => ({ vsWriteTo: name });
 
 /** Reads the name from a navigation state, which any screen may have written. */
-export function soughtRecipient(state: unknown): string {
+export function requestedRecipient(state: unknown): string {
   const isOurs = typeof state === "object" && state !== null && "vsWriteTo" in state;
   return isOurs && typeof state.vsWriteTo === "string" ? state.vsWriteTo.trim() : "";
 }

@@ -8,20 +8,20 @@ import { useFormValue } from "../../core/forms/useFormValue";
 import { cutText } from "../../core/text/cutText";
 import { useUiWord } from "../../core/translation/useUiWord";
 import type { MessageTemplate } from "../messageTemplates/messageTemplate";
-import { openPlaceholders } from "../messageTemplates/templateValues";
+import { unfilledPlaceholders } from "../messageTemplates/templateValues";
 import { messageBodyLimit, messageSubjectLimit } from "./directMessages";
 import { MessageTemplatePicker } from "./MessageTemplatePicker";
 import { startWriting } from "./startWriting";
-import type { TemplateHelp } from "./templateHelp";
+import type { TemplatePickerData } from "./templatePickerData";
 
-export interface LetterProps {
+export interface MessageDialogContentProps {
   /** Why the recipients could not be loaded. */
   error: string;
   intro: string;
   /** The fields that select the recipients. */
   to: ReactNode;
   /** Undefined if this user gets no templates. */
-  templates?: TemplateHelp;
+  templates?: TemplatePickerData;
   subjectExample: string;
   submitLabel: string;
   /** True if there is no valid recipient. */
@@ -29,21 +29,21 @@ export interface LetterProps {
 }
 
 /** The content of a message dialog, from the recipients to the send button. */
-export function Letter(props: LetterProps) {
+export function MessageDialogContent(props: MessageDialogContentProps) {
   const { error, intro, to, templates, subjectExample, submitLabel, blocked } = props;
   const subjectLabel = useUiWord("Temat", "Temat wiadomości");
-  const sheet = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLDivElement>(null);
   const [subject, setSubject] = useState("");
   const [body, setBody] = useState("");
   // Stored with the text, so that unfilled placeholders are still found when the dialog opens
   // again.
   const [template, setTemplate] = useFormValue<MessageTemplate | null>("template", null);
   // If the user has deleted the whole text, the template no longer counts.
-  const used = subject || body ? template : null;
-  const open = used ? openPlaceholders(used, `${subject} ${body}`) : [];
+  const usedTemplate = subject || body ? template : null;
+  const unfilled = usedTemplate ? unfilledPlaceholders(usedTemplate, `${subject} ${body}`) : [];
 
   function insert(chosen: MessageTemplate, filledSubject: string, filledBody: string) {
-    const form = sheet.current?.closest("form");
+    const form = content.current?.closest("form");
     if (!form) return;
     setTemplate(chosen);
     fillField(form, "subject", cutText(filledSubject, messageSubjectLimit));
@@ -53,7 +53,7 @@ export function Letter(props: LetterProps) {
 
   return (
     <>
-      <div ref={sheet} className="modal-body letter">
+      <div ref={content} className="modal-body letter">
         <FormError other={error} />
         <p className="muted">{intro}</p>
         <FormFields>
@@ -73,7 +73,7 @@ export function Letter(props: LetterProps) {
             label="Wiadomość"
             name="body"
             required
-            rows={used ? 11 : 7}
+            rows={usedTemplate ? 11 : 7}
             maxLength={messageBodyLimit}
             value={body}
             onValue={setBody}
@@ -81,10 +81,10 @@ export function Letter(props: LetterProps) {
         </FormFields>
       </div>
       <footer className="modal-foot letter-foot">
-        {used &&
-          (open.length > 0 ? (
+        {usedTemplate &&
+          (unfilled.length > 0 ? (
             <p className="note" role="alert">
-              {`Uzupełnij lub usuń pola w nawiasach klamrowych: ${open.join(", ")}.`}
+              {`Uzupełnij lub usuń pola w nawiasach klamrowych: ${unfilled.join(", ")}.`}
             </p>
           ) : (
             <p className="muted">
@@ -95,7 +95,7 @@ export function Letter(props: LetterProps) {
           label={submitLabel}
           icon="Send"
           busyLabel="Wysyłanie…"
-          blocked={blocked || !subject.trim() || !body.trim() || open.length > 0}
+          blocked={blocked || !subject.trim() || !body.trim() || unfilled.length > 0}
         />
       </footer>
     </>

@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useRef } from "react";
  * On a narrow screen, an open conversation replaces the list. Moves focus into the conversation,
  * and back to the row that opened it.
  */
-export function useKeyboardFollows(openId: string, conversation: RefObject<HTMLElement | null>) {
+export function useConversationFocus(openId: string, conversation: RefObject<HTMLElement | null>) {
   const opener = useRef<HTMLElement>(null);
   useEffect(() => {
     const focused = document.activeElement;

@@ -4,7 +4,7 @@ import { firstName, stripTestMarker } from "../../core/text/personName";
 import type { MessageTemplateAudience } from "../messageTemplates/messageTemplate";
 
 /** The data that the template picker needs. */
-export interface TemplateHelp {
+export interface TemplatePickerData {
   role: Role;
   /** The possible recipients; undefined for all that the role can write to. */
   audiences?: readonly MessageTemplateAudience[];
@@ -16,11 +16,11 @@ export interface TemplateHelp {
 }
 
 /** Collects what the bootstrap data can fill in for the user. */
-export function templateHelp(
+export function templatePickerData(
   { user, school, children, students, classes }: Bootstrap,
   audiences?: readonly MessageTemplateAudience[],
   classId = "",
-): TemplateHelp {
+): TemplatePickerData {
   const isParent = user.role === "PARENT";
   const isHead = user.role === "DIRECTOR" || user.role === "VICE_DIRECTOR";
   const ownName = stripTestMarker(user.name);

@@ -5,7 +5,7 @@ import type { DirectMessage } from "./directMessages";
  * This close to the end, in pixels, the user wants to see new messages. `.bubbles-end` must have
  * the same height.
  */
-const NEAR = 90;
+const NEAR_END = 90;
 
 interface Shown {
   first?: string;
@@ -19,7 +19,7 @@ interface Shown {
  * Keeps the end of a conversation visible while the user is there. If they have scrolled up, their
  * position stays, even when earlier messages are added above.
  */
-export function useFollowEnd(messages: readonly DirectMessage[], userId: string) {
+export function useStickToBottom(messages: readonly DirectMessage[], userId: string) {
   const area = useRef<HTMLElement>(null);
   const followsEnd = useRef(true);
   const last = useRef<Shown>({ height: 0, room: 0 });
@@ -51,7 +51,7 @@ export function useFollowEnd(messages: readonly DirectMessage[], userId: string)
       const { scrollTop } = element;
       // If the size has changed, the browser has scrolled, not the user.
       if (height !== last.current.height || room !== last.current.room) settle();
-      else followsEnd.current = height - scrollTop - room < NEAR;
+      else followsEnd.current = height - scrollTop - room < NEAR_END;
     };
     // The size changes when the reply field grows and when a phone's keyboard opens.
     const observer = new ResizeObserver(settle);

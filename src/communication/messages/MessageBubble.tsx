@@ -3,13 +3,13 @@ import { formatShortTimestamp } from "../../core/time/dates";
 import type { DirectMessage } from "./directMessages";
 import { Receipt } from "./Receipt";
 
-interface BubbleProps {
+interface MessageBubbleProps {
   message: DirectMessage;
   isOwn: boolean;
   onReport: () => void;
 }
 
-export function Bubble({ message, isOwn, onReport }: BubbleProps) {
+export function MessageBubble({ message, isOwn, onReport }: MessageBubbleProps) {
   const { senderName, body, created_at, read_at } = message;
   return (
     <article className={isOwn ? "bubble own" : "bubble"}>

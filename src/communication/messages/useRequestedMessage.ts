@@ -1,0 +1,50 @@
+import { useEffect, useRef } from "react";
+import { useLocation, useNavigate } from "react-router";
+import { hasKeptInput, leaveInForm, waitingForms } from "../../core/forms/keptInput";
+import { useSchool } from "../../core/school/SchoolContext";
+import { groupMessageFormKey } from "./GroupMessageDialog";
+import { type MessageDraft, parseMessageDraft } from "./messageDraft";
+import { newConversationFormKey } from "./NewConversationDialog";
+import { requestedRecipient } from "./writeTo";
+
+/**
+ * Opens the message form that another screen has requested, with a prepared message or with the
+ * recipient's name. `formKeyFor` returns the form for a draft.
+ */
+export function useRequestedMessage(
+  formKeyFor: (draft: MessageDraft) => string,
+  open: (formKey: string, recipientName?: string) => void,
+): void {
+  const userId = useSchool().b.user.id;
+  const { state, search } = useLocation();
+  const navigate = useNavigate();
+  const latest = useRef({ formKeyFor, open });
+  latest.current = { formKeyFor, open };
+
+  useEffect(() => {
+    const interrupted = interruptedFormKey(userId);
+    if (interrupted) latest.current.open(interrupted);
+  }, [userId]);
+
+  useEffect(() => {
+    const { formKeyFor, open } = latest.current;
+    const draft = parseMessageDraft(state);
+    const recipientName = requestedRecipient(state);
+    if (!draft && !recipientName) return;
+    const defaultKey = draft ? formKeyFor(draft) : newConversationFormKey;
+    // If there is already an unsent message, keep it and use a separate form for the new one.
+    const formKey = hasKeptInput(userId, defaultKey)
+      ? `${defaultKey} ${crypto.randomUUID()}`
+      : defaultKey;
+    if (draft) leaveInForm(userId, formKey, { subject: draft.subject, body: draft.body });
+    open(formKey, recipientName);
+    // Removes the state, so that going back or reloading does not open the message again.
+    navigate({ search }, { replace: true, state: null });
+  }, [state, search, navigate, userId]);
+}
+
+/** The form of a message from another screen that was interrupted by a reload or the end of the session. */
+const interruptedFormKey = (userId: string): string | undefined =>
+  [newConversationFormKey, groupMessageFormKey]
+    .flatMap((key) => waitingForms.read(userId, key).map(({ id }) => `${key} ${id}`))
+    .at(-1);
