@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import type {
-  ScanAnswer,
+  ScanResponse,
   SheetDetail,
   SheetResult,
 } from "../../../src/teaching/sheets/answerSheet";
-import type { SheetSet } from "../../../src/teaching/sheets/sheetSet";
+import type { SheetSetSummary } from "../../../src/teaching/sheets/sheetSet";
 import { demoSheetId } from "../../demo/answerSheets";
 import { classIdOf } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
@@ -23,7 +23,7 @@ beforeAll(async () => {
 });
 
 const classId = classIdOf("5a");
-const sets = async (query: string): Promise<SheetSet[]> =>
+const sets = async (query: string): Promise<SheetSetSummary[]> =>
   (await teacher.get(`/paper/sets?${query}`)).body.items;
 const detailOf = async (id: string): Promise<SheetDetail> =>
   (await teacher.get(`/paper/sheets/${id}`)).body;
@@ -102,7 +102,7 @@ const gradesOf = async (studentId: string, description: string) =>
 
 it("takes a photo to the gradebook, once however often it is sent", async () => {
   const { id } = (await createSheet()).body;
-  const scan = async (name: string): Promise<ScanAnswer> =>
+  const scan = async (name: string): Promise<ScanResponse> =>
     (await teacher.post(`/paper/sheets/${id}/scan`, photo(name))).body;
   const first = await scan("pierwsza");
   expect(first).toMatchObject({ duplicate: false, warnings: ["QR_MISSING"] });

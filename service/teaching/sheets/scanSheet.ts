@@ -1,4 +1,4 @@
-import type { ScanAnswer } from "../../../src/teaching/sheets/answerSheet";
+import type { ScanResponse } from "../../../src/teaching/sheets/answerSheet";
 import { photoType } from "../../files/photoType";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
@@ -27,7 +27,7 @@ export function scanSheet(call: Call<"id">): Response {
   // The teacher may have the sheet open on a computer while taking photos with the phone.
   if (!earlier) call.announce([call.user.id]);
 
-  const answer: ScanAnswer = {
+  const answer: ScanResponse = {
     result: resultViewer(call, sheet)(result),
     preview: `data:${type};base64,${bytes.toString("base64")}`,
     warnings: result.data.warnings,

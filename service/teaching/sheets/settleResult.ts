@@ -3,7 +3,7 @@ import { z } from "zod";
 import { isoDate, requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { gradeCategories, gradeFormValues } from "../../../src/journal/grades/gradeValues";
 import type { SheetResult } from "../../../src/teaching/sheets/answerSheet";
-import { verdictOf } from "../../../src/teaching/sheets/readAnswers";
+import { verdictOf } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";

@@ -1,7 +1,7 @@
 import { leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import type { SchoolSubject } from "../../../src/core/school/subjects";
 import type { SheetCategory, SheetTask } from "../../../src/teaching/sheets/answerSheet";
-import type { SheetReadState } from "../../../src/teaching/sheets/readAnswers";
+import type { SheetReadState } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isInGradebook } from "../../journal/records/isInGradebook";

@@ -7,7 +7,7 @@ import type {
   SheetResult,
   SheetSummary,
 } from "../../../src/teaching/sheets/answerSheet";
-import { pointsOfRow, type SheetRow } from "../../../src/teaching/sheets/readAnswers";
+import { pointsOfRow, type SheetRow } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { gradeScaleOf } from "../exams/gradeScale";

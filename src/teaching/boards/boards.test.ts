@@ -52,7 +52,7 @@ describe("the board that the class sees", () => {
     vi.useRealTimers();
   });
 
-  it("shows each response at once, unless it belongs to an older request than the last one shown", async () => {
+  it("shows each new response at once and ignores late ones", async () => {
     await nextPoll();
     await nextPoll();
     expect(polls).toHaveLength(3);

@@ -9,7 +9,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import type { SchoolClass } from "../../core/school/bootstrap";
 import { type SheetCategory, sheetCategories } from "./answerSheet";
 import { SheetSetList } from "./SheetSetList";
-import { type SheetSet, sheetRequest } from "./sheetSet";
+import { type SheetSetSummary, sheetRequest } from "./sheetSet";
 import { type SheetSource, sheetSources, useSheetSets } from "./useSheetSets";
 import "./AnswerSheetCreateDialog.css";
 
@@ -28,7 +28,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const [source, setSource] = useState<SheetSource>("library");
   const schoolClass = classes.find(({ id }) => id === classId);
   const sets = useSheetSets({ source, query, schoolClass });
-  const [choice, setChoice] = useState<{ key: string; set: SheetSet }>();
+  const [choice, setChoice] = useState<{ key: string; set: SheetSetSummary }>();
   const [title, setTitle] = useState("");
   const [category, setCategory] = useState<SheetCategory>("Kartkówka");
   const [variant, setVariant] = useState("A");
@@ -36,7 +36,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   // Another search, source or class loads other sets, which clears the choice.
   const set = choice?.key === sets.key ? choice.set : undefined;
 
-  function choose(set: SheetSet) {
+  function choose(set: SheetSetSummary) {
     setChoice({ key: sets.key, set });
     setTitle(set.type ? `${set.title} · ${set.type}` : set.title);
     setCategory(set.type === "Sprawdzian" ? "Sprawdzian" : "Kartkówka");
@@ -44,9 +44,9 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
 
   async function save() {
     if (!set) return;
-    const written = { classId, title, category, variant, extraPoints };
+    const input = { classId, title, category, variant, extraPoints };
     const saved = await write.run(
-      () => sheetRequest(source, set, written),
+      () => sheetRequest(source, set, input),
       (body) => apiSend<{ id: string }>("/paper/sheets", body),
     );
     if (!saved) return;

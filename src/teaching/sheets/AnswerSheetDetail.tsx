@@ -16,7 +16,7 @@ import {
 } from "./answerSheet";
 import { CheckedSheets } from "./CheckedSheets";
 import { SheetCaptureDialog } from "./SheetCaptureDialog";
-import { savePrint, saveResults, sheetCopies } from "./savePrint";
+import { downloadSheetPdf, downloadSheetResults, sheetCopies } from "./sheetDownloads";
 import "./AnswerSheetDetail.css";
 
 interface AnswerSheetDetailProps {
@@ -50,15 +50,19 @@ export function AnswerSheetDetail({ sheetId, onBack }: AnswerSheetDetailProps) {
   const { sheet, roster, results, gradeScale, canGrade } = detail.data;
   const copies = sheetCopies(roster.length);
   const prints = [
-    { icon: "Printer", label: "Arkusz z kartą odpowiedzi", save: () => savePrint(sheetId, "all") },
+    {
+      icon: "Printer",
+      label: "Arkusz z kartą odpowiedzi",
+      save: () => downloadSheetPdf(sheetId, "all"),
+    },
     {
       icon: "Users",
       label: `Karty dla klasy (${copies})`,
-      save: () => savePrint(sheetId, "sheet", copies),
+      save: () => downloadSheetPdf(sheetId, "sheet", copies),
     },
-    { icon: "FileText", label: "Same zadania", save: () => savePrint(sheetId, "test") },
+    { icon: "FileText", label: "Same zadania", save: () => downloadSheetPdf(sheetId, "test") },
     ...(results.length
-      ? [{ icon: "Download", label: "Wyniki CSV", save: () => saveResults(sheetId) }]
+      ? [{ icon: "Download", label: "Wyniki CSV", save: () => downloadSheetResults(sheetId) }]
       : []),
   ];
 

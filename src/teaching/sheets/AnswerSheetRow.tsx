@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { useAction } from "../../core/loading/useAction";
 import { formatSheetNumber, formatSheetTimestamp, type SheetSummary } from "./answerSheet";
-import { savePrint } from "./savePrint";
+import { downloadSheetPdf } from "./sheetDownloads";
 
 interface AnswerSheetRowProps {
   sheet: SheetSummary;
@@ -39,7 +39,7 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
         type="button"
         className="button text quiet"
         disabled={print.busy}
-        onClick={() => print.run(() => savePrint(sheet.id, "all"))}
+        onClick={() => print.run(() => downloadSheetPdf(sheet.id, "all"))}
       >
         <Icon name="Download" size={18} />
         PDF

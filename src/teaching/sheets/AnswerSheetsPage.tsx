@@ -13,7 +13,7 @@ import { sheetClassChoices } from "./sheetClassChoices";
 export function AnswerSheetsPage() {
   const { b } = useSchool();
   const { read, change } = useParameters();
-  const { filters, change: narrow } = useFilters({ classId: "" });
+  const { filters, change: changeFilters } = useFilters({ classId: "" });
   const [creating, setCreating] = useState(false);
   const classes = sheetClassChoices(b);
   const openId = read("open");
@@ -35,7 +35,7 @@ export function AnswerSheetsPage() {
       <AnswerSheetList
         classes={classes}
         classId={filters.classId}
-        onClass={(classId) => narrow({ classId })}
+        onClass={(classId) => changeFilters({ classId })}
         onCreate={() => setCreating(true)}
         onOpen={open}
       />

@@ -9,7 +9,7 @@ import {
   type SheetVerdict,
   sheetAnswerText,
   verdictOf,
-} from "./readAnswers";
+} from "./sheetAnswers";
 import "./ReviewRows.css";
 
 const readStates: Record<SheetReadState, { icon: IconName; label: string }> = {
@@ -89,8 +89,8 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
   const { label, state, scanned, teacher, correct, max, options } = row;
   const verdict = verdictOf(row, choice);
   const read = readStates[state];
-  const waits = verdict === "uncertain";
-  const isDoubtful = state === "UNCERTAIN" || waits;
+  const isUndecided = verdict === "uncertain";
+  const isDoubtful = state === "UNCERTAIN" || isUndecided;
   const isDecided = choice !== undefined || Boolean(teacher);
   const isUnread = state === "UNCERTAIN" && scanned.length === 0;
   return (
@@ -125,7 +125,7 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
           name={`corrections.${row.row}`}
           aria-label={`Decyzja dla zadania ${label}`}
           // When the dialog opens, focus is on the first answer that the teacher has to decide.
-          data-start={waits || undefined}
+          data-start={isUndecided || undefined}
           value={choice ? (choice[0] ?? NONE) : ""}
           disabled={disabled}
           onChange={(event) => onChoose(event.target.value)}

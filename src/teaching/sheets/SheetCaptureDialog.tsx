@@ -2,10 +2,10 @@ import { useState } from "react";
 import { Modal } from "../../core/kit/Modal";
 import { useAction } from "../../core/loading/useAction";
 import type { GradeScale } from "../exams/gradeScale";
-import type { AnswerSheet, ScanAnswer, SheetPupil, SheetResult } from "./answerSheet";
+import type { AnswerSheet, ScanResponse, SheetPupil, SheetResult } from "./answerSheet";
 import { SheetCapture } from "./SheetCapture";
 import { SheetReviewPanel } from "./SheetReviewPanel";
-import { photographSheet, scanSheet } from "./scanSheet";
+import { sendSheetPhoto, takeSheetPhoto } from "./sendSheetPhoto";
 
 interface SheetCaptureDialogProps {
   sheet: AnswerSheet;
@@ -20,12 +20,12 @@ interface SheetCaptureDialogProps {
   onSaved: () => void;
 }
 
-type Reading = Pick<ScanAnswer, "result" | "warnings"> & Partial<ScanAnswer>;
+type ReviewedScan = Pick<ScanResponse, "result" | "warnings"> & Partial<ScanResponse>;
 
 /** Handles one photo after another: the teacher reviews and grades each before the next. */
 export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
   const { sheet, result, onClose, onSaved, ...known } = props;
-  const [reading, setReading] = useState<Reading | undefined>(
+  const [reviewed, setReviewed] = useState<ReviewedScan | undefined>(
     result && { result, warnings: result.warnings },
   );
   const [queue, setQueue] = useState<readonly File[]>([]);
@@ -35,10 +35,10 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
   async function read(choose: () => Promise<Blob | undefined>): Promise<boolean> {
     const scanned = await scan.run(async () => {
       const photo = await choose();
-      return photo && scanSheet(sheet.id, photo);
+      return photo && sendSheetPhoto(sheet.id, photo);
     });
     if (!scanned?.answer) return false;
-    setReading(scanned.answer);
+    setReviewed(scanned.answer);
     return true;
   }
 
@@ -47,24 +47,25 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
     if (await read(async () => photo)) setQueue((left) => left.slice(1));
   }
 
-  if (reading) {
-    const goOn = () => setReading(undefined);
+  if (reviewed) {
+    const closeReview = () => setReviewed(undefined);
     // A graded result has no button that leads to the remaining photos, so closing it does.
-    const isStop = reading.result.status === "GRADED" && queue.length > 0;
+    const isGraded = reviewed.result.status === "GRADED";
+    const close = isGraded && queue.length > 0 ? closeReview : onClose;
     return (
-      <Modal key="review" wide title="Sprawdź odczyt karty" onClose={isStop ? goOn : onClose}>
+      <Modal key="review" wide title="Sprawdź odczyt karty" onClose={close}>
         <SheetReviewPanel
-          key={reading.result.id}
+          key={reviewed.result.id}
           {...known}
-          {...reading}
+          {...reviewed}
           sheet={sheet}
-          onUpdated={(result) => setReading({ ...reading, result })}
+          onUpdated={(result) => setReviewed({ ...reviewed, result })}
           onGraded={() => {
             setSaved(saved + 1);
             onSaved();
-            goOn();
+            closeReview();
           }}
-          onNext={goOn}
+          onNext={closeReview}
         />
       </Modal>
     );
@@ -84,7 +85,7 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
         saved={saved}
         queue={queue}
         onPhoto={(photo) => read(async () => photo)}
-        onCamera={(fromGallery) => read(() => photographSheet(fromGallery))}
+        onCamera={(fromGallery) => read(() => takeSheetPhoto(fromGallery))}
         onQueue={(photos) => {
           const isTooMany = photos.length > MOST_PHOTOS;
           scan.showError(isTooMany ? "Wybierz maksymalnie 8 zdjęć w jednej serii." : "");

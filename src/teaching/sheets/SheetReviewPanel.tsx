@@ -68,16 +68,17 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
    * If the server rejects a write because of a colleague's change, load that change for the next
    * try.
    */
-  async function upToDate<Answer>(write: Promise<Answer>): Promise<Answer> {
+  async function reloadOnConflict<Answer>(write: Promise<Answer>): Promise<Answer> {
     try {
       return await write;
     } catch (failure) {
-      if (failure instanceof ApiError && failure.status === 409) await readAgain().catch(() => {});
+      if (failure instanceof ApiError && failure.status === 409)
+        await reloadResult().catch(() => {});
       throw failure;
     }
   }
 
-  async function readAgain() {
+  async function reloadResult() {
     const { results } = await apiJson<SheetDetail>(apiPath`/paper/sheets/${sheet.id}`);
     const latest = results.find(({ id }) => id === result.id);
     if (!latest) return;
@@ -98,10 +99,10 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const saveCorrections = () =>
     write.run(
       () => correctionRequest(sheet, result, review),
-      ({ requestId: _, ...request }) => upToDate(correct(request)),
+      ({ requestId: _, ...request }) => reloadOnConflict(correct(request)),
     );
 
-  async function enter(grade: ReturnType<typeof gradeRequest>): Promise<void> {
+  async function saveToGradebook(grade: ReturnType<typeof gradeRequest>): Promise<void> {
     const { id, version } = await correct(correctionRequest(sheet, result, review));
     await apiSend(apiPath`/paper/results/${id}/grade`, { ...grade, version });
   }
@@ -112,12 +113,12 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     if (!isReady || !value) return;
     const saved = await write.run(
       () => gradeRequest(review, value),
-      (grade) => upToDate(enter(grade)),
+      (grade) => reloadOnConflict(saveToGradebook(grade)),
     );
     if (saved) onGraded();
   }
 
-  async function goOn(button: HTMLElement) {
+  async function openNext(button: HTMLElement) {
     if (await mayLeave(button.closest("form") ?? button)) onNext();
   }
 
@@ -171,7 +172,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
               type="button"
               className="button"
               disabled={write.busy}
-              onClick={(event) => goOn(event.currentTarget)}
+              onClick={(event) => openNext(event.currentTarget)}
             >
               Następna karta
             </button>

@@ -2,13 +2,13 @@ import { useLayoutEffect, useRef } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
-import { type SheetSet, whyNotPrintable } from "./sheetSet";
+import { type SheetSetSummary, whyNotPrintable } from "./sheetSet";
 import type { useSheetSets } from "./useSheetSets";
 
 interface SheetSetListProps {
   sets: ReturnType<typeof useSheetSets>;
-  chosen: SheetSet | undefined;
-  onChoose: (set: SheetSet) => void;
+  chosen: SheetSetSummary | undefined;
+  onChoose: (set: SheetSetSummary) => void;
   disabled: boolean;
   /** The text for an empty list. */
   empty: string;

@@ -1,7 +1,7 @@
 import { formatNumber } from "../../core/text/formatNumber";
 import { formatMoment } from "../../core/time/dates";
 import type { GradeScale, ScaleGrade } from "../exams/gradeScale";
-import type { SheetRow } from "./readAnswers";
+import type { SheetRow } from "./sheetAnswers";
 
 /** A sheet has room for this many closed questions. */
 export const MOST_CLOSED_TASKS = 40;
@@ -94,7 +94,7 @@ export interface SheetDetail {
   canGrade: boolean;
 }
 
-export interface ScanAnswer {
+export interface ScanResponse {
   result: SheetResult;
   /** The photo with the recognised marks drawn on it. */
   preview: string;

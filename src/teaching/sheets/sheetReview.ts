@@ -5,7 +5,7 @@ import { gradeFormValues } from "../../journal/grades/gradeValues";
 import { type GradeScale, gradeForPercent } from "../exams/gradeScale";
 import { sheetScorePercent } from "../exams/scoreRules";
 import type { AnswerSheet, SheetResult } from "./answerSheet";
-import { pointsOfRow, verdictOf } from "./readAnswers";
+import { pointsOfRow, verdictOf } from "./sheetAnswers";
 import { typedNumber } from "./typedNumber";
 
 /** The teacher's decisions about one result. Numbers are kept as they were typed. */

@@ -3,14 +3,14 @@ import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { defaultGradeScale } from "../exams/gradeScale";
 import { formatSheetNumber, formatSheetTimestamp, type SheetResult } from "./answerSheet";
-import { type SheetRow, sheetAnswerText, verdictOf } from "./readAnswers";
-import { sheetCopies } from "./savePrint";
+import { type SheetRow, sheetAnswerText, verdictOf } from "./sheetAnswers";
 import { sheetClassChoices } from "./sheetClassChoices";
+import { sheetCopies } from "./sheetDownloads";
 import { correctionRequest, summarizeReview } from "./sheetReview";
 import {
   joinSets,
   materialSets,
-  type SheetSet,
+  type SheetSetSummary,
   setsPath,
   sheetRequest,
   whyNotPrintable,
@@ -27,17 +27,17 @@ const row: SheetRow = {
 };
 
 it.each<[string, Partial<SheetRow>, number[] | undefined, string]>([
-  ["the right mark", {}, undefined, "correct"],
+  ["the correct mark", {}, undefined, "correct"],
   ["another mark", { scanned: [0] }, undefined, "wrong"],
   ["no mark", { state: "BLANK", scanned: [] }, undefined, "blank"],
   ["two marks", { state: "MULTIPLE", scanned: [1, 3] }, undefined, "multiple"],
-  ["two marks, decided", { state: "MULTIPLE", scanned: [1, 3] }, [1], "correct"],
-  ["a doubtful mark", { state: "UNCERTAIN" }, undefined, "uncertain"],
-  ["a doubtful mark, saved as none", { state: "UNCERTAIN", teacher: [] }, undefined, "blank"],
+  ["two marks with a new choice", { state: "MULTIPLE", scanned: [1, 3] }, [1], "correct"],
+  ["an uncertain mark", { state: "UNCERTAIN" }, undefined, "uncertain"],
+  ["an uncertain mark saved as blank", { state: "UNCERTAIN", teacher: [] }, undefined, "blank"],
   ["a saved correction", { scanned: [0], teacher: [1] }, undefined, "correct"],
-  ["no saved correction", { teacher: null }, undefined, "correct"],
-  ["a decision against a saved one", { teacher: [1] }, [], "blank"],
-])("rates %s", (_what, changed, choice, verdict) =>
+  ["an answer without a correction", { teacher: null }, undefined, "correct"],
+  ["a new choice after a saved correction", { teacher: [1] }, [], "blank"],
+])("judges %s", (_what, changed, choice, verdict) =>
   expect(verdictOf({ ...row, ...changed }, choice)).toBe(verdict),
 );
 
@@ -63,33 +63,35 @@ describe("the summary of a review", () => {
     ["half points", "2,5", { score: 4.5, percent: 56.3, missing: 0, value: "3" }],
     ["more than the task is worth", "8", { score: 10, percent: 125, value: "6" }],
     ["a proposal that the gradebook doesn't offer", "3", { proposed: "4−", value: undefined }],
-    ["what is no number", "sześć", { proposed: undefined, value: undefined, missing: 0 }],
-  ])("counts %s", (_what, points, expected) =>
+    ["a text that is not a number", "sześć", { proposed: undefined, value: undefined, missing: 0 }],
+  ])("handles %s", (_what, points, expected) =>
     expect(
       summarizeReview({ extraMax: 0 }, result, { ...review, openPoints: { 2: points } }, scale),
     ).toMatchObject(expected),
   );
 
   it.each([
-    ["the scale that it was ticked under", scale, "6", true],
-    ["a scale that proposes less since", [{ min: 0, grade: "4" }], "4", false],
-  ] as const)(
-    "takes a tick for the grade that stood there: %s",
-    (_case, now, value, isConfirmed) => {
-      const ticked = {
-        ...review,
-        choices: { 1: [1] },
-        openPoints: { 2: "6" },
-        confirmed: "6",
-      } as const;
-      expect(summarizeReview({ extraMax: 0 }, result, ticked, now)).toMatchObject({
-        value,
-        isConfirmed,
-      });
-    },
-  );
+    ["keeps the confirmation of a grade that is still proposed", scale, "6", true],
+    [
+      "drops the confirmation if the scale now proposes another grade",
+      [{ min: 0, grade: "4" }],
+      "4",
+      false,
+    ],
+  ] as const)("%s", (_case, now, value, isConfirmed) => {
+    const ticked = {
+      ...review,
+      choices: { 1: [1] },
+      openPoints: { 2: "6" },
+      confirmed: "6",
+    } as const;
+    expect(summarizeReview({ extraMax: 0 }, result, ticked, now)).toMatchObject({
+      value,
+      isConfirmed,
+    });
+  });
 
-  it("asks for the points of the other tasks too", () => {
+  it("also counts missing points for questions that are not on the sheet", () => {
     const summary = summarizeReview({ extraMax: 4 }, result, review, []);
     expect(summary.missing).toBe(2);
   });
@@ -113,17 +115,19 @@ it.each([
   ["7", "", "Zadanie 2: wpisz od 0 do 6 pkt."],
   ["-1", "", "Zadanie 2: wpisz od 0 do 6 pkt."],
   ["1", "6 pkt", "Pozostałe zadania: wpisz od 0 do 4 pkt."],
-])("refuses the points %j and %j", (typed, extraPoints, message) =>
-  expect(() =>
-    correctionRequest({ extraMax: 4 }, result, {
-      ...review,
-      openPoints: { 2: typed },
-      extraPoints,
-    }),
-  ).toThrow(message),
+])(
+  "rejects the typed points %j for a question and %j for the rest",
+  (typed, extraPoints, message) =>
+    expect(() =>
+      correctionRequest({ extraMax: 4 }, result, {
+        ...review,
+        openPoints: { 2: typed },
+        extraPoints,
+      }),
+    ).toThrow(message),
 );
 
-const set = (changed: Partial<SheetSet>): SheetSet => ({
+const set = (changed: Partial<SheetSetSummary>): SheetSetSummary => ({
   id: "a",
   title: "Ułamki",
   questionCount: 5,
@@ -141,7 +145,7 @@ it.each([
   expect(whyNotPrintable(set(changed))).toMatch(why),
 );
 
-it("never lists a set twice", () => {
+it("leaves out sets of the next page that are already listed", () => {
   const [one, two] = [set({}), set({ id: "b" })];
   expect(joinSets([one], [one, two])).toEqual([one, two]);
 });
@@ -151,11 +155,12 @@ it.each([
   ["bank", "", 0, "/paper/sets?source=BANK"],
   ["bank", "", 14, "/paper/sets?source=BANK"],
   ["bank", "", 4.5, "/paper/sets?source=BANK"],
-] as const)("asks the %s for %j at level %d", (source, query, level, path) =>
-  expect(setsPath(source, query, level)).toBe(path),
+] as const)(
+  "requests sets from the source %s with the search %j and the level %d",
+  (source, query, level, path) => expect(setsPath(source, query, level)).toBe(path),
 );
 
-it("offers own materials with questions, for the class or for all", () => {
+it("offers materials with questions that belong to the class or to no class", () => {
   const material = (id: string, classId: string, options: number[]) =>
     ({
       id,
@@ -183,10 +188,10 @@ it.each([
   // The server rejects a text that is not a number.
   ["6 pkt", { extraMaxPoints: Number.NaN }],
   ["", {}],
-])("sends the extra points %j of a material", (extraPoints, sent) => {
-  const written = { classId: "5a", title: " ", category: "Kartkówka", variant: "" } as const;
+])("sends the typed extra points %j as %j", (extraPoints, sent) => {
+  const input = { classId: "5a", title: " ", category: "Kartkówka", variant: "" } as const;
   const source = { kind: "material", id: "a", version: 2 };
-  expect(sheetRequest("material", set({ version: 2 }), { ...written, extraPoints })).toEqual({
+  expect(sheetRequest("material", set({ version: 2 }), { ...input, extraPoints })).toEqual({
     classId: "5a",
     category: "Kartkówka",
     source,
@@ -194,7 +199,7 @@ it.each([
   });
 });
 
-it("offers teachers their own classes, and leaders all", () => {
+it("offers teachers only their own classes, but leaders all classes", () => {
   const classes = ["4a", "5a", "7b"].map((id) => ({ id, name: id, grade: 4, teacherId: "" }));
   const offered = (role: "TEACHER" | "DIRECTOR") =>
     sheetClassChoices({ classes, user: { role, classIds: ["5a"] } }).map(({ id }) => id);
@@ -205,9 +210,9 @@ it.each([
   [0, 1],
   [32, 32],
   [45, 40],
-])("prints for %d pupils %d sheets", (pupils, copies) => expect(sheetCopies(pupils)).toBe(copies));
+])("for %d pupils, prints %d copies", (pupils, copies) => expect(sheetCopies(pupils)).toBe(copies));
 
-it("writes numbers and moments as people read them", () => {
+it("formats numbers and timestamps in Polish", () => {
   expect([7.5, 66.66, -0, Number.NaN].map(formatSheetNumber)).toEqual(["7,5", "66,7", "0", "—"]);
   const stamps = ["2026-12-14 14:48:00", "2026-12-14T14:48:00Z", "2026-12-14T15:48:00+01:00", "x"];
   expect(stamps.map(formatSheetTimestamp)).toEqual([...Array(3).fill("14.12.2026, 15:48"), "—"]);

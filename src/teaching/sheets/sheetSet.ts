@@ -5,7 +5,7 @@ import { MOST_CLOSED_TASKS, type SheetCategory } from "./answerSheet";
 import { typedNumber } from "./typedNumber";
 
 /** A set of questions from which an answer sheet can be created. */
-export interface SheetSet {
+export interface SheetSetSummary {
   id: string;
   title: string;
   subject?: string;
@@ -22,7 +22,7 @@ export interface SheetSet {
 }
 
 export interface SheetSetPage {
-  items: SheetSet[];
+  items: SheetSetSummary[];
   page?: number;
   pages?: number;
 }
@@ -39,7 +39,10 @@ export function setsPath(source: "library" | "bank", query: string, level?: numb
 }
 
 /** Appends the next page. It may repeat some sets if others were added meanwhile. */
-export const joinSets = (shown: readonly SheetSet[], next: readonly SheetSet[]): SheetSet[] => {
+export const joinSets = (
+  shown: readonly SheetSetSummary[],
+  next: readonly SheetSetSummary[],
+): SheetSetSummary[] => {
   const ids = new Set(shown.map(({ id }) => id));
   return [...shown, ...next.filter(({ id }) => !ids.has(id))];
 };
@@ -48,7 +51,7 @@ export const joinSets = (shown: readonly SheetSet[], next: readonly SheetSet[]):
 export const materialSets = (
   records: readonly SchoolRecord<Material>[],
   classId: string,
-): SheetSet[] =>
+): SheetSetSummary[] =>
   records
     .filter(({ data, ...record }) => {
       const isOffered = !record.classId || record.classId === classId;
@@ -71,7 +74,7 @@ export const materialSets = (
     });
 
 /** Why a set can't be printed on a sheet, and what the teacher can do. */
-export function whyNotPrintable({ printable, closedCount }: SheetSet): string {
+export function whyNotPrintable({ printable, closedCount }: SheetSetSummary): string {
   if (printable) return "";
   if (closedCount === 0) {
     return "Ten zestaw nie ma zadań zamkniętych — wydrukuj go jako zwykły materiał.";
@@ -81,7 +84,7 @@ export function whyNotPrintable({ printable, closedCount }: SheetSet): string {
     : "Ten zestaw ma pytania z 6 odpowiedziami — użyj wersji online albo wydruku bez karty.";
 }
 
-interface WrittenSheet {
+interface SheetInput {
   classId: string;
   title: string;
   category: SheetCategory;
@@ -93,8 +96,8 @@ interface WrittenSheet {
 /** The body of the request that creates a sheet from a set. */
 export function sheetRequest(
   source: "library" | "bank" | "material",
-  { id, digest, version }: SheetSet,
-  { classId, title, category, variant, extraPoints }: WrittenSheet,
+  { id, digest, version }: SheetSetSummary,
+  { classId, title, category, variant, extraPoints }: SheetInput,
 ) {
   const isMaterial = source === "material";
   return {

@@ -40,15 +40,15 @@ export function useSheetSets({ source, query, schoolClass }: SetFilters) {
     },
   });
   const more = useAction();
-  const [further, setFurther] = useState<{ key: string; page: SheetSetPage }>();
+  const [joined, setJoined] = useState<{ key: string; page: SheetSetPage }>();
 
-  const shown = further?.key === key && first.data ? further.page : first.data;
+  const shown = joined?.key === key && first.data ? joined.page : first.data;
   const { items = [], page = 1, pages = 1 } = shown ?? {};
 
   const loadMore = () =>
     more.run(async () => {
       const next = await apiJson<SheetSetPage>(`${path}&page=${page + 1}`);
-      setFurther({ key, page: { ...next, items: joinSets(items, next.items) } });
+      setJoined({ key, page: { ...next, items: joinSets(items, next.items) } });
     });
 
   return {

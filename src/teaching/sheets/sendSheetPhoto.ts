@@ -1,12 +1,12 @@
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
-import type { ScanAnswer } from "./answerSheet";
+import type { ScanResponse } from "./answerSheet";
 import { prepareSheetPhoto } from "./prepareSheetPhoto";
 
 const fileNames: Record<string, string> = { "image/png": "karta.png", "image/webp": "karta.webp" };
 
 /** Sends a photo to the server, which reads the marks on it. */
-export async function scanSheet(sheetId: string, photo: Blob): Promise<ScanAnswer> {
+export async function sendSheetPhoto(sheetId: string, photo: Blob): Promise<ScanResponse> {
   const image = await prepareSheetPhoto(photo);
   const form = new FormData();
   form.append("image", image, fileNames[image.type] ?? "karta.jpg");
@@ -14,7 +14,7 @@ export async function scanSheet(sheetId: string, photo: Blob): Promise<ScanAnswe
 }
 
 /** On a phone, takes a photo of a sheet or lets the user choose one. */
-export async function photographSheet(fromGallery: boolean): Promise<Blob | undefined> {
+export async function takeSheetPhoto(fromGallery: boolean): Promise<Blob | undefined> {
   try {
     const { takePhoto } = await import("../../core/phone/takePhoto");
     return await takePhoto({

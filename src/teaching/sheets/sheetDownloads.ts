@@ -12,13 +12,13 @@ const fileNames = {
 export const sheetCopies = (pupils: number) => Math.max(1, Math.min(pupils, MOST_COPIES));
 
 /** Downloads the questions with their answer sheet, only the sheets, or only the questions. */
-export const savePrint = (sheetId: string, part: keyof typeof fileNames, copies = 1) =>
+export const downloadSheetPdf = (sheetId: string, part: keyof typeof fileNames, copies = 1) =>
   downloadApiFile(
     `${apiPath`/paper/sheets/${sheetId}/pdf`}?part=${part}&copies=${copies}`,
     fileNames[part],
   );
 
-export const saveResults = (sheetId: string) =>
+export const downloadSheetResults = (sheetId: string) =>
   downloadApiFile(
     apiPath`/paper/sheets/${sheetId}/results.csv`,
     "VovazEzozer-karty-odpowiedzi.csv",
