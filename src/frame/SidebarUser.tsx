@@ -1,4 +1,4 @@
-import { hasWaitingInput } from "../core/forms/keptInput";
+import { hasUnsentText } from "../core/forms/keptInput";
 import { Avatar } from "../core/kit/Avatar";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { Icon } from "../core/kit/Icon";
@@ -12,7 +12,7 @@ export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
   const { busy, error, run } = useAction();
   const leave = async () => {
-    const waitsElsewhere = hasWaitingInput(user.id);
+    const waitsElsewhere = hasUnsentText(user.id);
     if (await mayLeave(undefined, { forGood: true, waitsElsewhere })) await signOut();
   };
 

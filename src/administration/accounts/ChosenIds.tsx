@@ -1,6 +1,6 @@
 import { useForm } from "../../core/forms/FormContext";
 import type { FormReader } from "../../core/forms/formReader";
-import { ManyChoice } from "../../core/forms/ManyChoice";
+import { MultiSelect } from "../../core/forms/MultiSelect";
 import { useFormValue } from "../../core/forms/useFormValue";
 
 interface ChosenIdsProps {
@@ -20,7 +20,7 @@ export function ChosenIds({ label, name, offered, stored = [] }: ChosenIdsProps)
   return (
     <>
       <input type="hidden" name={name} value={JSON.stringify(ids)} />
-      <ManyChoice
+      <MultiSelect
         label={label}
         choices={offered.map(({ id, name }) => ({ value: id, label: name }))}
         value={ids.filter(isOffered)}

@@ -7,8 +7,8 @@ import {
 } from "../../business/seller";
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormFields } from "../../core/forms/FormFields";
@@ -49,8 +49,8 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`seller ${scope}`} edits tellsIssues>
-      <ChangedMeanwhile />
+    <Form write={write} onSubmit={save} keepAs={`seller ${scope}`} edits showsIssues>
+      <ConflictNotice />
       <FormFields className="seller">
         <section className="card seller-company">
           <SettingsHead icon="Building2" title="Dane firmy">

@@ -7,7 +7,7 @@ import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
-import { useSaves } from "../../core/forms/useSaves";
+import { useSaveCount } from "../../core/forms/useSaveCount";
 import type { Write } from "../../core/loading/useWrite";
 import { useUiWord } from "../../core/translation/useUiWord";
 
@@ -34,7 +34,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
       write={write}
       onSubmit={send}
       keepAs={`lead-reply ${leadId}`}
-      waits
+      closesSilently
       onArrived={() => onSent()}
     >
       <FormFields>
@@ -52,7 +52,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
 
 /** Cleared once the reply is stored. */
 function ReplyField() {
-  const saves = useSaves();
+  const saves = useSaveCount();
   const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
   return (
     <Field

@@ -3,7 +3,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { forgetInput } from "../../core/forms/keptInput";
+import { dropInput } from "../../core/forms/keptInput";
 import type { Action } from "../../core/loading/useAction";
 import {
   type AccountDeletionRequest,
@@ -29,8 +29,8 @@ const decisionForm = (id: string, decision: DeletionDecision) =>
 
 /** Call this for a request that is decided: its unsent notes are no longer needed. */
 export function forgetDecision(userId: string, id: string): void {
-  forgetInput(userId, decisionForm(id, "APPROVE"));
-  forgetInput(userId, decisionForm(id, "REJECT"));
+  dropInput(userId, decisionForm(id, "APPROVE"));
+  dropInput(userId, decisionForm(id, "REJECT"));
 }
 
 export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {

@@ -1,6 +1,6 @@
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormFields } from "../../core/forms/FormFields";
@@ -65,14 +65,14 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`apple-push ${scope}`} edits tellsIssues>
+    <Form write={write} onSubmit={save} keepAs={`apple-push ${scope}`} edits showsIssues>
       <p className="muted">
         {"Zakres "}
         <b translate="no">{scope}</b>
         {" · Bundle ID: "}
         <b translate="no">{bundleId}</b>
       </p>
-      <ChangedMeanwhile />
+      <ConflictNotice />
       <FormFields className="apple-fields">
         <Field label="Apple Team ID" name="teamId" defaultValue={teamId} {...appleId} />
         <Field label="APNs Key ID" name="keyId" defaultValue={keyId} {...appleId} />

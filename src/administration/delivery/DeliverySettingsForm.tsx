@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Form } from "../../core/forms/Form";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
@@ -92,7 +92,7 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`delivery ${settings.scope}`} edits tellsIssues>
+    <Form write={write} onSubmit={save} keepAs={`delivery ${settings.scope}`} edits showsIssues>
       {settings.scope === "TEST" && (
         <p className="note info delivery-note">
           Konfiguracja TEST jest odizolowana: służy do sprawdzenia formularza i testu wysyłki, nie
@@ -105,7 +105,7 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
           Teraz działa konfiguracja zapisana w pliku serwera. Zapis tego formularza ją zastąpi.
         </p>
       )}
-      <ChangedMeanwhile />
+      <ConflictNotice />
       <FormFields className="delivery">
         <MailCard
           smtp={settings.smtp}

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import type { AppDistribution, EditedDistribution } from "../../business/downloads/appDistribution";
 import { apiJson, apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { forgetInput } from "../../core/forms/keptInput";
+import { dropInput } from "../../core/forms/keptInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
@@ -31,7 +31,7 @@ export function DistributionSettings() {
   async function reloadSaved() {
     const read = await reading.run(() => apiJson<EditedDistribution>(PATH));
     if (!read) return;
-    forgetInput(user.id, KEPT_AS);
+    dropInput(user.id, KEPT_AS);
     stored.change(() => read.answer);
     setFormKey(formKey + 1);
   }
@@ -80,14 +80,14 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={KEPT_AS} edits tellsIssues>
+    <Form write={write} onSubmit={save} keepAs={KEPT_AS} edits showsIssues>
       <p className="muted">
         {"Zakres: "}
         <b translate="no">{record.scope}</b>
         {" · Wersja "}
         <b>{record.version}</b>
       </p>
-      <ChangedMeanwhile />
+      <ConflictNotice />
       <FormFields>
         <Field
           label="Adres podpisanego instalatora Android"

@@ -1,5 +1,5 @@
 import { clearTabUser } from "../../core/api/tabUser";
-import { hasWaitingInput } from "../../core/forms/keptInput";
+import { hasUnsentText } from "../../core/forms/keptInput";
 import { currentLocale, localePath } from "../../core/locale/locale";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { endAllDevices } from "./accountRequests";
@@ -8,7 +8,7 @@ import { endAllDevices } from "./accountRequests";
  * Ends all sessions of the user, including this one, unless the user wants to keep unsent input.
  */
 export async function signOutEverywhere(userId: string): Promise<void> {
-  const waitsElsewhere = hasWaitingInput(userId);
+  const waitsElsewhere = hasUnsentText(userId);
   if (!(await mayLeave(undefined, { forGood: true, waitsElsewhere }))) return;
   await endAllDevices();
   clearTabUser();

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { RatingInput } from "../../business/reviews/RatingInput";
 import type { OwnReview } from "../../business/reviews/review";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { useForm } from "../../core/forms/FormContext";
@@ -44,8 +44,8 @@ export function OwnReviewForm(props: OwnReviewFormProps) {
   return (
     <section className="card own-review-form">
       <h2>{review ? "Edytuj swoją opinię" : "Twoja opinia"}</h2>
-      <Form write={write} onSubmit={send} keepAs="own-review" edits waits>
-        <ChangedMeanwhile />
+      <Form write={write} onSubmit={send} keepAs="own-review" edits closesSilently>
+        <ConflictNotice />
         <FormFields>
           <Rating value={rating} onValue={setRating} />
           <Field

@@ -1,7 +1,7 @@
 import type { ModeratedReview } from "../../business/reviews/review";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -37,7 +37,7 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
     <div ref={focusReply} className="team-reply">
       {/* If a colleague replied meanwhile, their reply appears beside the user's draft. */}
       <Form key={reply?.at} write={write} onSubmit={send} keepAs={`review-reply ${id}`} edits>
-        <ChangedMeanwhile />
+        <ConflictNotice />
         <FormFields>
           <Field
             label="Odpowiedź zespołu VovazEzozer"

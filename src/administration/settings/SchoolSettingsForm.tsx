@@ -1,6 +1,6 @@
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -41,7 +41,7 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer })
   return (
     <section className="card school-settings">
       <Form write={write} onSubmit={save} keepAs="school-settings" edits stored={school}>
-        <ChangedMeanwhile />
+        <ConflictNotice />
         <FormFields className="settings-halves">
           <section className="settings-place">
             <h2>Placówka</h2>

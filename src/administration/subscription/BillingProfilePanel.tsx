@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -75,8 +75,8 @@ function BuyerForm({ version, buyer, onSaved }: BillingProfile & { onSaved: () =
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs="buyer" edits tellsIssues>
-      <ChangedMeanwhile />
+    <Form write={write} onSubmit={save} keepAs="buyer" edits showsIssues>
+      <ConflictNotice />
       <FormFields className="buyer-fields">
         {fields.map((field) => (
           <Field

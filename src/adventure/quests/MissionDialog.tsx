@@ -1,7 +1,7 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
-import { useHeldFocus } from "../../core/loading/useHeldFocus";
+import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import type { Role } from "../../core/school/roles";
 import { MissionStoryPanel } from "../safety/stories/MissionStoryPanel";
 import { AnswerKeys } from "../step/AnswerKeys";
@@ -40,7 +40,7 @@ function MissionQuestion({ mission, open, role }: MissionDialogProps) {
   const { id, skill, total, question } = step;
   const { busy, error, start, answer } = mission;
   const isPupil = role === "STUDENT";
-  useHeldFocus(busy);
+  useFocusAfterAction(busy);
 
   return (
     <div className="modal-body step-body mission-step">

@@ -4,7 +4,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { PageLink } from "../../core/kit/PageLink";
-import { useHeldFocus } from "../../core/loading/useHeldFocus";
+import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { returnFocusToField } from "../log/returnFocusToField";
@@ -38,7 +38,7 @@ export function AiChatPanel() {
   const { fieldId, suggest } = useSuggestion(setText);
   const log = useScrollToEnd(`${turns.length} ${isAsking}`);
 
-  useHeldFocus(isAsking);
+  useFocusAfterAction(isAsking);
 
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -73,7 +73,7 @@ function PolicyForm({ path, policy }: { path: string; policy: ClientAiPolicy }) 
 
   return (
     <Form write={write} onSubmit={save} keepAs={`client-ai ${path}`} edits>
-      <ChangedMeanwhile />
+      <ConflictNotice />
       <h3>Polityka AI klienta</h3>
       <p className="muted">
         Te ustawienia obowiązują dla wszystkich dostawców: włączenie AI w przestrzeni, głos, zdjęcia

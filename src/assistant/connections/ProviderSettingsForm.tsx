@@ -1,6 +1,6 @@
 import { Fragment, type MouseEvent, useState } from "react";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -80,7 +80,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
 
   return (
     <Form write={write} onSubmit={save} keepAs={keepAs} edits>
-      <ChangedMeanwhile />
+      <ConflictNotice />
       <FormFields className="provider-fields">
         {external && (
           <div>

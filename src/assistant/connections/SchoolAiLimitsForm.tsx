@@ -1,6 +1,6 @@
 import { apiSend } from "../../core/api/client";
-import { ChangedMeanwhile } from "../../core/forms/ChangedMeanwhile";
 import { CheckField } from "../../core/forms/CheckField";
+import { ConflictNotice } from "../../core/forms/ConflictNotice";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
@@ -40,7 +40,7 @@ function Limits({ settings }: { settings: AiSettings }) {
   return (
     <section className="card">
       <Form write={write} onSubmit={save} keepAs="ai-limits" edits stored={settings}>
-        <ChangedMeanwhile />
+        <ConflictNotice />
         <FormFields className="ai-limits">
           <div>
             <h2>Limity i polityka szkoły</h2>

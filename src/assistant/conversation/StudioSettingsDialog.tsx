@@ -3,7 +3,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
-import { useHeldFocus } from "../../core/loading/useHeldFocus";
+import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import { withDecimalSign } from "../../core/text/formatNumber";
 import { AvatarPortrait } from "../preferences/AvatarPortrait";
 import { studioAvatars } from "../preferences/studioAvatars";
@@ -27,7 +27,7 @@ export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDi
   const [change, setChange] = useState<Partial<StudioPreferences>>();
   const { avatar, voice, speed, motion, contrast } = { ...preferences, ...change };
   const isLocked = !ready || busy;
-  useHeldFocus(busy);
+  useFocusAfterAction(busy);
 
   async function saveChange(change: Partial<StudioPreferences>) {
     setChange(change);

@@ -1,5 +1,5 @@
 import { useNavigate } from "react-router";
-import { useHeldFocus } from "../../core/loading/useHeldFocus";
+import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
 import { materialAddress } from "../generation/materialGeneration";
@@ -17,7 +17,7 @@ export function TeacherCopilotPanel() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
   const { runner, view } = useCopilot();
-  useHeldFocus(view.isPreparing || view.isSaving);
+  useFocusAfterAction(view.isPreparing || view.isSaving);
   const editor = useScrollToResult(view.proposals);
 
   async function prepare() {

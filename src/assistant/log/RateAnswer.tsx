@@ -1,4 +1,4 @@
-import { useHeldFocus } from "../../core/loading/useHeldFocus";
+import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import "./RateAnswer.css";
 
 type Rating = 1 | -1;
@@ -13,7 +13,7 @@ interface RateAnswerProps {
 
 /** Lets the user rate whether a response was helpful. */
 export function RateAnswer({ ratings, rating, disabled, onRate }: RateAnswerProps) {
-  useHeldFocus(disabled);
+  useFocusAfterAction(disabled);
   return (
     <div className="rate-answer">
       {ratings.map(([value, name, text]) => (

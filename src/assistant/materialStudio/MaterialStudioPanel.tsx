@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useLocation } from "react-router";
 import { Form } from "../../core/forms/Form";
 import type { FormReader } from "../../core/forms/formReader";
-import { waitingForms } from "../../core/forms/keptInput";
+import { unsentForms } from "../../core/forms/keptInput";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -24,7 +24,7 @@ const noDraft = { type: "", chapter: "", className: "" };
 
 /** The draft of the last studio form that was left without a generated material. */
 function lastUnsentDraft(userId: string): typeof noDraft | undefined {
-  const last = waitingForms.read(userId, "studio").at(-1);
+  const last = unsentForms.read(userId, "studio").at(-1);
   return last && JSON.parse(last.id);
 }
 

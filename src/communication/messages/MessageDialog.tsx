@@ -28,7 +28,7 @@ export function MessageDialog(props: MessageDialogProps) {
       <Form
         write={write}
         keepAs={keepAs}
-        waits={waits}
+        closesSilently={waits}
         onArrived={onArrived}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })

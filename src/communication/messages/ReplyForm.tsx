@@ -65,7 +65,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       write={write}
       onSubmit={send}
       keepAs={replyFormKey(threadId)}
-      waits
+      closesSilently
       onArrived={() => {
         setText("");
         onSent();

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useLocation, useNavigate } from "react-router";
-import { hasKeptInput, leaveInForm, waitingForms } from "../../core/forms/keptInput";
+import { hasKeptInput, prefillForm, unsentForms } from "../../core/forms/keptInput";
 import { useSchool } from "../../core/school/SchoolContext";
 import { groupMessageFormKey } from "./GroupMessageDialog";
 import { type MessageDraft, parseMessageDraft } from "./messageDraft";
@@ -36,7 +36,7 @@ export function useRequestedMessage(
     const formKey = hasKeptInput(userId, defaultKey)
       ? `${defaultKey} ${crypto.randomUUID()}`
       : defaultKey;
-    if (draft) leaveInForm(userId, formKey, { subject: draft.subject, body: draft.body });
+    if (draft) prefillForm(userId, formKey, { subject: draft.subject, body: draft.body });
     open(formKey, recipientName);
     // Removes the state, so that going back or reloading does not open the message again.
     navigate({ search }, { replace: true, state: null });
@@ -46,5 +46,5 @@ export function useRequestedMessage(
 /** The form of a message from another screen that was interrupted by a reload or the end of the session. */
 const interruptedFormKey = (userId: string): string | undefined =>
   [newConversationFormKey, groupMessageFormKey]
-    .flatMap((key) => waitingForms.read(userId, key).map(({ id }) => `${key} ${id}`))
+    .flatMap((key) => unsentForms.read(userId, key).map(({ id }) => `${key} ${id}`))
     .at(-1);

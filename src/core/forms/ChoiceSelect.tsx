@@ -6,8 +6,8 @@ interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
 }
 
 /**
- * A `select` whose choices may follow another field or new data. What it shows stays while that is
- * offered; otherwise it starts anew, at its default or else the first choice.
+ * A `select` whose choices can change. The user's choice stays selected while it is offered;
+ * otherwise the default is selected, or else the first choice.
  */
 export function ChoiceSelect(props: ChoiceSelectProps) {
   const { choices, value, defaultValue, onChange, ...select } = props;
@@ -21,7 +21,7 @@ export function ChoiceSelect(props: ChoiceSelectProps) {
   useLayoutEffect(() => {
     if (!isOwn || !element.current) return;
     const offered = offer.split("\n");
-    // The default comes before what was shown: its choices may load later.
+    // The default comes before the last shown choice, since its option may load late.
     const wanted = [chosen.current, start, shown.current].find(
       (one) => one !== undefined && offered.includes(one),
     );

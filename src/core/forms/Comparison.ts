@@ -1,45 +1,45 @@
-import { type Clash, type ClashSide, isUndecided } from "./clash";
+import { type Conflict, type ConflictSide, isUndecided } from "./conflict";
 
-/** Compares what the user typed with what others have saved since the form was opened first. */
+/** Compares the user's unsent input with what others have saved meanwhile. */
 export class Comparison {
   readonly #bases: Map<string, string>;
-  readonly #isOn: boolean;
-  #clashes: readonly Clash[] = [];
+  readonly #isActive: boolean;
+  #conflicts: readonly Conflict[] = [];
 
   /** `bases` has the server's value of each changed field, from before the change. */
-  constructor(bases: Map<string, string>, isOn: boolean) {
+  constructor(bases: Map<string, string>, isActive: boolean) {
     this.#bases = bases;
-    this.#isOn = isOn;
+    this.#isActive = isActive;
   }
 
-  get clashes(): readonly Clash[] {
-    return this.#clashes;
+  get conflicts(): readonly Conflict[] {
+    return this.#conflicts;
   }
 
   /** The user has not changed this value, so the server's newer one may replace it. */
-  isUnchanged = (name: string, value: string) => this.#isOn && this.#bases.get(name) === value;
+  isUnchanged = (name: string, value: string) => this.#isActive && this.#bases.get(name) === value;
 
-  /** A value that was kept takes the place of the server's. Both may have changed since the base. */
-  add(clash: Clash): void {
-    const { name, mine, theirs } = clash;
+  /** Call this when an unsent value replaces the server's. Only if both changed, it is a conflict. */
+  add(conflict: Conflict): void {
+    const { name, mine, theirs } = conflict;
     const base = this.#bases.get(name) ?? theirs;
-    if (!this.#isOn || base === theirs || mine === theirs) this.#bases.set(name, theirs);
-    else this.#clashes = [...this.#clashes.filter((one) => one.name !== name), clash];
+    if (!this.#isActive || base === theirs || mine === theirs) this.#bases.set(name, theirs);
+    else this.#conflicts = [...this.#conflicts.filter((one) => one.name !== name), conflict];
   }
 
-  /** Returns the chosen side's value. What was typed into the other one stays with the clash. */
-  choose(name: string, side: ClashSide, typed: string | undefined): string | undefined {
-    const clash = this.#clashes.find((one) => one.name === name);
-    if (!clash) return undefined;
-    const shown = clash.chosen ?? "mine";
-    const chosen = { ...clash, [shown]: typed ?? clash[shown], chosen: side };
-    this.#clashes = this.#clashes.map((one) => (one === clash ? chosen : one));
-    if (isUndecided(clash)) this.#bases.set(name, clash.theirs);
+  /** Returns the chosen side's value. The conflict keeps what was typed into the other side. */
+  choose(name: string, side: ConflictSide, typed: string | undefined): string | undefined {
+    const conflict = this.#conflicts.find((one) => one.name === name);
+    if (!conflict) return undefined;
+    const shown = conflict.chosen ?? "mine";
+    const chosen = { ...conflict, [shown]: typed ?? conflict[shown], chosen: side };
+    this.#conflicts = this.#conflicts.map((one) => (one === conflict ? chosen : one));
+    if (isUndecided(conflict)) this.#bases.set(name, conflict.theirs);
     return chosen[side];
   }
 
   clear(): void {
     this.#bases.clear();
-    this.#clashes = [];
+    this.#conflicts = [];
   }
 }

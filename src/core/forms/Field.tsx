@@ -123,7 +123,7 @@ const lastDays: Record<string, string | undefined> = {
   "datetime-local": "9999-12-31T23:59",
 };
 
-/** The label is translated by itself, which would not work inside the sentence. */
+/** Translates the label separately: the sentence has a translation only without it. */
 function FieldToCheck({ label }: { label: string }) {
   const name = useUiText()(label).toLocaleLowerCase("pl");
   return `Sprawdź pole: ${name}.`;

@@ -2,7 +2,7 @@ import { useId, useState } from "react";
 import { Icon } from "../kit/Icon";
 import { FieldError } from "./FieldError";
 import { useForm } from "./FormContext";
-import { useSaves } from "./useSaves";
+import { useSaveCount } from "./useSaveCount";
 import "./FileField.css";
 
 interface FileFieldProps {
@@ -15,7 +15,7 @@ interface FileFieldProps {
 }
 
 /** A file that is sent with its form. After a save, the field is empty again. */
-export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaves()} {...props} />;
+export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaveCount()} {...props} />;
 
 function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
   const id = useId();

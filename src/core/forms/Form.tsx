@@ -7,23 +7,23 @@ import {
   useRef,
   useState,
 } from "react";
-import { isUndecided } from "./clash";
+import { isUndecided } from "./conflict";
 import { FormContext, type FormWrite } from "./FormContext";
-import { excessOf, fieldProblems, goToField, invalidFields } from "./fieldProblems";
-import { fieldSetOf } from "./fieldSet";
+import { accessFields } from "./fieldAccess";
+import { fieldProblems, goToField, invalidFields, tooLongError } from "./fieldProblems";
 import { type BrowserField, fieldValue, isField, isKept, secretFields } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
-import type { Keeping } from "./keptInput";
+import type { KeepingOptions } from "./keptInput";
 import { markedFields } from "./markedFields";
-import { type RowEntry, useGoOnByKey } from "./useGoOnByKey";
-import { useKeptFocus } from "./useKeptFocus";
+import { useFocusAfterRebuild } from "./useFocusAfterRebuild";
+import { type RowEntry, useFormKeys } from "./useFormKeys";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
-interface FormProps extends Keeping {
+interface FormProps extends KeepingOptions {
   write: FormWrite;
   /** Shows the server's own message beside each rejected field. */
-  tellsIssues?: boolean;
+  showsIssues?: boolean;
   rowEntry?: RowEntry;
   /** Read the form at once: its fields lock afterwards. */
   onSubmit: (form: FormReader) => void;
@@ -47,17 +47,17 @@ interface KeptFormProps extends FormProps {
 }
 
 function KeptForm(props: KeptFormProps) {
-  const { write, tellsIssues, rowEntry, onSubmit, onRestart, children, ...keeping } = props;
+  const { write, showsIssues, rowEntry, onSubmit, onRestart, children, ...keeping } = props;
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
-  const { input, clashes, choose } = useKeptInput(form, write, keeping, onRestart);
-  useKeptFocus(form, keeping.keepAs);
+  const { input, conflicts, choose } = useKeptInput(form, write, keeping, onRestart);
+  useFocusAfterRebuild(form, keeping.keepAs);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
-  const goOnByKey = useGoOnByKey(rowEntry);
+  const goOnByKey = useFormKeys(rowEntry);
   const { issues, error } = write;
   const refused = useMemo(
-    () => markedFields(issues, fields.current, tellsIssues),
-    [issues, tellsIssues],
+    () => markedFields(issues, fields.current, showsIssues),
+    [issues, showsIssues],
   );
   const marked = problems.size ? problems : refused;
 
@@ -87,13 +87,13 @@ function KeptForm(props: KeptFormProps) {
       goToField(invalid[0]);
       return;
     }
-    if (clashes.some(isUndecided)) {
-      const notice = element.querySelector(".changed-meanwhile");
+    if (conflicts.some(isUndecided)) {
+      const notice = element.querySelector(".conflict-notice");
       notice?.querySelector("button")?.focus({ focusVisible: true });
       return;
     }
     fields.current = sentFields(element);
-    input.send(fieldSetOf(element));
+    input.send(accessFields(element));
     onSubmit(formReader(element));
   }
 
@@ -103,7 +103,7 @@ function KeptForm(props: KeptFormProps) {
   }
 
   return (
-    <FormContext value={{ write, edits: keeping.edits, marked, input, clashes, choose }}>
+    <FormContext value={{ write, edits: keeping.edits, marked, input, conflicts, choose }}>
       <form
         ref={form}
         noValidate
@@ -113,14 +113,14 @@ function KeptForm(props: KeptFormProps) {
         onKeyDown={goOnByKey}
         onFocusCapture={(event) => {
           const name = fieldAt(event)?.name;
-          if (name) input.touch(fieldSetOf(event.currentTarget), name);
+          if (name) input.touch(accessFields(event.currentTarget), name);
         }}
         onInput={(event) => {
           const { target } = event;
           if (isField(target) && target.form === form.current && target.matches(secretFields))
             input.secrets.add(target);
           const { name = "", id = "" } = fieldAt(event) ?? {};
-          // Next time, React may give the id of a nameless field to another one.
+          // Keep only fields with a name: React may give the id to another field next time.
           const value = name && fieldValue(event.currentTarget, name);
           if (name && value !== undefined) input.change(name, value);
           if (problems.has(name || id)) {
@@ -135,15 +135,15 @@ function KeptForm(props: KeptFormProps) {
 }
 
 /**
- * By name and in the form's order, the fields that the server may reject; without those that can't
- * show an error. The value is the error that the field itself knows.
+ * The fields that can show an error of the server, by name and in the form's order. The value is the
+ * error that the client already knows, such as a text that is too long.
  */
 function sentFields(form: HTMLFormElement): ReadonlyMap<string, string | undefined> {
   const selector = "[name]:not([type=hidden], [type=checkbox], [type=radio])";
   return new Map(
     [...form.querySelectorAll(selector)].map((field) => [
       field.getAttribute("name") ?? "",
-      isField(field) ? excessOf(field) : undefined,
+      isField(field) ? tooLongError(field) : undefined,
     ]),
   );
 }

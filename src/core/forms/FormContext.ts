@@ -1,12 +1,10 @@
 import { createContext, useContext } from "react";
 import type { Action } from "../loading/useAction";
 import type { Operation } from "../loading/WriteRunner";
-import type { Clash, ClashSide } from "./clash";
+import type { Conflict, ConflictSide } from "./conflict";
 import type { FormInput } from "./FormInput";
 
-/**
- * The state of a form's write: from `useWrite`, or from `useAction` where no `requestId` is sent.
- */
+/** The state of a form's write: from `useWrite`, or from `useAction` for writes without an id. */
 export interface FormWrite extends Omit<Action, "run"> {
   /** The outcome of the last write is unknown. */
   pending?: boolean;
@@ -24,8 +22,8 @@ interface FormState {
   edits?: boolean;
   input: FormInput;
   /** Fields that someone else has changed while the user's input was unsent. */
-  clashes: readonly Clash[];
-  choose: (name: string, side: ClashSide) => void;
+  conflicts: readonly Conflict[];
+  choose: (name: string, side: ConflictSide) => void;
   /** Invalid and rejected fields by name, with the error where the field itself knows it. */
   marked: ReadonlyMap<string, string | undefined>;
 }

@@ -2,16 +2,16 @@ import type { ReactNode } from "react";
 import { CancelButton } from "../kit/CancelButton";
 import { Icon } from "../kit/Icon";
 import { Modal } from "../kit/Modal";
-import { ChangedMeanwhile } from "./ChangedMeanwhile";
+import { ConflictNotice } from "./ConflictNotice";
 import { Form } from "./Form";
 import type { FormWrite } from "./FormContext";
 import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
-import type { Keeping } from "./keptInput";
+import type { KeepingOptions } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
-import type { RowEntry } from "./useGoOnByKey";
+import type { RowEntry } from "./useFormKeys";
 
-interface FormDialogProps extends Keeping {
+interface FormDialogProps extends KeepingOptions {
   title: string;
   /** The title is already in the current language. */
   plainTitle?: boolean;
@@ -29,7 +29,7 @@ interface FormDialogProps extends Keeping {
   wide?: boolean;
   /** Without fields: a short question. */
   brief?: boolean;
-  /** Stands before the error when fields are marked. */
+  /** A text before the error if fields are marked. */
   marked?: string;
   rowEntry?: RowEntry;
   /** A check field that stays in sight beside the buttons. */
@@ -52,7 +52,7 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, option, noCancel, children } = props;
-  const { keepAs, edits, stored, waits, confidential, hasArrived, rowEntry } = props;
+  const { keepAs, edits, stored, closesSilently, confidential, hasArrived, rowEntry } = props;
 
   function close() {
     if (write.busy) return;
@@ -63,11 +63,21 @@ export function FormDialog(props: FormDialogProps) {
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
       <Form
-        {...{ write, onSubmit, keepAs, edits, stored, waits, confidential, hasArrived, rowEntry }}
+        {...{
+          write,
+          onSubmit,
+          keepAs,
+          edits,
+          stored,
+          closesSilently,
+          confidential,
+          hasArrived,
+          rowEntry,
+        }}
         onArrived={onClose}
       >
         <div className="modal-body">
-          <ChangedMeanwhile />
+          <ConflictNotice />
           {children}
           {unknown && write.pending && !write.busy && (
             <div className="note">

@@ -5,9 +5,9 @@ import { useForm } from "./FormContext";
 import { secretFields } from "./fieldValue";
 
 interface FormErrorProps {
-  /** Stands before the error when fields are marked, in forms too long to see them all. */
+  /** A text before the error if fields are marked, for forms too long to see them all. */
   marked?: string;
-  /** What else keeps the form from being sent. */
+  /** An error that the screen itself has found. */
   other?: string;
 }
 
@@ -26,13 +26,13 @@ export function FormError({ marked: text, other }: FormErrorProps) {
         {edits && write.isStale && write.error && <AfterConflict />}
         {mayHaveArrived && <p>{MAY_HAVE_ARRIVED}</p>}
       </ErrorNotice>
-      {/* The form was left after the error, and opened again. */}
+      {/* The form was closed after the error, and opened again. */}
       {mayHaveArrived && !error && <p className="note">{MAY_HAVE_ARRIVED}</p>}
     </>
   );
 }
 
-/** How to go on after someone else has changed the same. */
+/** What to do after someone else has changed the same data. */
 function AfterConflict() {
   const isInDialog = useContext(CloseContext) !== undefined;
   const place = useRef<HTMLParagraphElement>(null);

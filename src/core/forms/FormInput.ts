@@ -1,24 +1,24 @@
 import type { Operation } from "../loading/WriteRunner";
 import { Comparison } from "./Comparison";
-import type { Clash, ClashSide } from "./clash";
-import type { FieldSet } from "./fieldSet";
+import type { Conflict, ConflictSide } from "./conflict";
+import type { FieldAccess } from "./fieldAccess";
 import type { BrowserField } from "./fieldValue";
-import { type Content, isInSchool, type Keeping, keptForms } from "./keptInput";
+import { type Content, isOnServer, type KeepingOptions, keptForms } from "./keptInput";
 
 /**
- * What a user types into one form, from its opening on. It starts with what was left there.
+ * The input of one open form. It begins with the unsent input of the last opening.
  *
- * | state           | the content holds                  | the form                                |
- * | --------------- | ---------------------------------- | --------------------------------------- |
- * | typing          | `fields` that differ from `starts` | asks before it is left                  |
- * | sending         | `outcome`                          | is locked                               |
- * | outcome unknown | `operation` with `unknown`         | is locked, if the write repeats itself  |
- * | refused         | `operation` without `unknown`      | compares again, if it edits stored data |
- * | arrived         | nothing                            | starts anew                             |
- * | left            | `shown`, too                       | shows it at the next opening            |
+ * | state           | `#content` has                      | the form                                    |
+ * | --------------- | ----------------------------------- | ------------------------------------------- |
+ * | typing          | `fields` that differ from the start | asks before it closes                       |
+ * | sending         | `outcome`                           | is locked                                   |
+ * | outcome unknown | `operation` with `unknown`          | is locked with the policy `held`            |
+ * | refused         | `operation` without `unknown`       | with `edits`, looks for conflicts again     |
+ * | saved           | nothing                             | starts again with the server's values       |
+ * | closed          | `shown`, too                        | shows the unsent input when it opens again  |
  */
 export class FormInput {
-  /** The write that was under way when the form opened. */
+  /** The write that was still running when the form opened. */
   readonly outcome: Promise<unknown> | undefined;
   /** The form shows what it sent, and nothing else, until the outcome is known. */
   readonly isLocked: boolean;
@@ -27,26 +27,26 @@ export class FormInput {
   readonly #content: Content;
   readonly #comparison: Comparison;
   /** The fields' values before the user changed them. */
-  readonly #starts = new Map<string, string>();
+  readonly #initialValues = new Map<string, string>();
   /** The unsent input of the last opening, in the form's order. */
-  readonly #left: Map<string, string>;
-  /** The names in `#left` that are not filled in yet. */
+  readonly #restored: Map<string, string>;
+  /** The names in `#restored` that are not filled in yet. */
   readonly #missing: Set<string>;
   /** Functions that set values without a browser field; see `useFormValue`. */
-  readonly #lists = new Map<string, (value: string) => void>();
+  readonly #setters = new Map<string, (value: string) => void>();
   #isFilling = false;
   #isTouched = false;
 
   constructor(
     readonly userId: string,
-    readonly keeping: Keeping,
+    readonly keeping: KeepingOptions,
     locks = false,
   ) {
     const { keepAs, hasArrived, edits = false, confidential } = keeping;
     const found = keptForms.read(userId, keepAs);
-    // When a form is built anew, the old one is still mounted and has the newest values.
+    // If React replaces a form, the old one is still mounted and has the newest values.
     found?.read?.();
-    const isOver = found && isInSchool(found, hasArrived);
+    const isOver = found && isOnServer(found, hasArrived);
     if (isOver) keptForms.drop(userId, keepAs);
     const content: Content = (!isOver && found) || {
       fields: new Map(),
@@ -60,19 +60,19 @@ export class FormInput {
     this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locks));
     this.#comparison = new Comparison(content.bases, edits && !this.isLocked);
 
-    // Where stored data are edited, unchanged fields show what others have saved since, unless the
-    // write may have arrived.
+    // With `edits`, unchanged fields show what others have saved meanwhile, unless the write may have
+    // arrived.
     const showsAll = !keeping.onlyChanges && !edits;
     const left = new Map([
       ...(showsAll || this.#mayHaveArrived() ? content.shown : []),
       ...content.fields,
     ]);
-    // A list that is kept whole holds its own parts, which may stand in other places by now.
+    // Skip fields that belong to a list kept as one value: their positions may have changed.
     const lists = [...left.keys()].map((name) => `${name}.`);
-    this.#left = new Map(
+    this.#restored = new Map(
       [...left].filter(([name]) => !lists.some((list) => name.startsWith(list))),
     );
-    this.#missing = new Set(this.#left.keys());
+    this.#missing = new Set(this.#restored.keys());
   }
 
   get operation(): Operation | undefined {
@@ -80,89 +80,92 @@ export class FormInput {
   }
 
   /** The fields that the user and someone else have both changed. */
-  get clashes() {
-    return this.#comparison.clashes;
+  get conflicts() {
+    return this.#comparison.conflicts;
   }
 
   readonly isChanged = () =>
-    [...this.#content.fields].some(([name, value]) => this.#starts.get(name) !== value);
+    [...this.#content.fields].some(([name, value]) => this.#initialValues.get(name) !== value);
 
-  /** Call this once the form is there. From then on its fields can be read at any time. */
-  attach(form: FieldSet): void {
+  /** Call this once the form has rendered. From then on its fields can be read at any time. */
+  attach(form: FieldAccess): void {
     this.#content.read = () => this.#read(form);
   }
 
   /** Call this before the user changes the field. */
-  touch(form: FieldSet, name: string): void {
+  touch(form: FieldAccess, name: string): void {
     const value = form.value(name);
-    if (value !== undefined && !this.#starts.has(name)) this.#starts.set(name, value);
+    if (value !== undefined && !this.#initialValues.has(name)) this.#initialValues.set(name, value);
   }
 
   change(name: string, value: string): void {
     const { fields, bases } = this.#content;
     if (this.#isFilling) {
-      // What the user has only seen is no change.
+      // A restored value that the user never changed doesn't count as input.
       if (fields.has(name)) fields.set(name, value);
-      else this.#starts.set(name, value);
+      else this.#initialValues.set(name, value);
       return;
     }
     this.#isTouched = true;
     this.#missing.delete(name);
-    const start = this.#starts.get(name);
+    const start = this.#initialValues.get(name);
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     fields.set(name, value);
     // Changed input is no longer what was sent.
     this.#content.leftBehind = undefined;
-    this.#store();
+    this.#saveIfUnsent();
   }
 
-  /** Returns the unsent value of a list, if any. `fill` sets another one later. */
-  openList(
+  /**
+   * Registers a value without a browser field. Returns its unsent value, if any; `fill` sets another
+   * one later.
+   */
+  openValue(
     name: string,
     label: string,
     start: string,
     fill: (value: string) => void,
   ): string | undefined {
-    this.#starts.set(name, start);
-    this.#lists.set(name, fill);
+    this.#initialValues.set(name, start);
+    this.#setters.set(name, fill);
     const { fields } = this.#content;
-    const value = fields.get(name) ?? this.#left.get(name);
-    if (value === undefined || this.#yield(name, value)) return undefined;
-    if (!fields.has(name)) this.#starts.set(name, value);
-    this.#compare({ name, label, told: "", mine: value, theirs: start });
+    const value = fields.get(name) ?? this.#restored.get(name);
+    if (value === undefined || this.#takesServerValue(name, value)) return undefined;
+    if (!fields.has(name)) this.#initialValues.set(name, value);
+    this.#compare({ name, label, theirText: "", mine: value, theirs: start });
     return value;
   }
 
   /**
-   * Fills in what was left. Fields whose choices load late, or that depend on another field, follow
-   * at a later call.
+   * Fills in the unsent input. Call this after each render: some choices load late or depend on
+   * another field.
    */
-  fill(form: FieldSet): void {
-    const names = [...this.#left.keys()];
+  fill(form: FieldAccess): void {
+    const names = [...this.#restored.keys()];
     for (const [place, name] of names.entries()) {
-      const value = this.#left.get(name);
+      const value = this.#restored.get(name);
       if (value === undefined || !this.#missing.has(name)) continue;
       this.touch(form, name);
-      if (this.#yield(name, value)) {
+      if (this.#takesServerValue(name, value)) {
         this.#missing.delete(name);
         continue;
       }
       const before = form.value(name);
-      const clash = form.clash(name, value);
+      const conflict = form.conflict(name, value);
       this.#fillIn(form, name, value);
       if (form.value(name) !== value) continue;
       this.#missing.delete(name);
-      if (clash) this.#compare(clash);
-      // One field may set those that follow it, and these were filled in before it.
+      if (conflict) this.#compare(conflict);
+      // This field may have changed the ones after it, so fill them in again.
       if (before !== value && !this.#isTouched && !this.keeping.edits)
         for (const next of names.slice(place + 1)) this.#missing.add(next);
     }
   }
 
-  #fillIn(form: FieldSet, name: string, value: string): void {
+  #fillIn(form: FieldAccess, name: string, value: string): void {
     this.#isFilling = true;
     try {
-      const fill = this.#lists.get(name);
+      const fill = this.#setters.get(name);
       if (fill) fill(value);
       else form.fill(name, value);
     } finally {
@@ -170,29 +173,29 @@ export class FormInput {
     }
   }
 
-  /** Shows one side of a clash. */
-  choose(form: FieldSet, name: string, side: ClashSide): void {
+  /** Shows one side of a conflict. */
+  choose(form: FieldAccess, name: string, side: ConflictSide): void {
     const value = this.#comparison.choose(name, side, this.#content.fields.get(name));
     if (value === undefined) return;
-    const fill = this.#lists.get(name);
+    const fill = this.#setters.get(name);
     if (fill) fill(value);
     else form.fill(name, value);
   }
 
   /** Call this before a write is sent. */
-  send(form: FieldSet): void {
+  send(form: FieldAccess): void {
     const { bases } = this.#content;
-    // The body of the write carries the password, too.
+    // The body of the write contains the password, so it must not be stored.
     if (form.asksForPassword()) this.#content.confidential = true;
     this.#read(form);
     for (const [name, value] of this.#content.shown) if (!bases.has(name)) bases.set(name, value);
   }
 
-  /** Call this when a write begins, with what the screen knows by now. */
+  /** Call this when a write begins, with the screen's newest `hasArrived`. */
   start(
     operation: Operation | undefined,
     outcome: Promise<unknown>,
-    hasArrived: Keeping["hasArrived"],
+    hasArrived: KeepingOptions["hasArrived"],
   ): void {
     this.#content.hasArrived = hasArrived;
     if (operation && !operation.unknown) {
@@ -202,21 +205,21 @@ export class FormInput {
     this.keepOperation(operation, outcome);
   }
 
-  /** A write that is under way, or that may have to be repeated, belongs to the content. */
+  /** Keeps a write that is running, or that may have to be repeated, together with the input. */
   keepOperation(operation: Operation | undefined, outcome?: Promise<unknown>): void {
     this.#content.operation = operation;
     this.#content.outcome = outcome;
-    if (operation || outcome) this.#keep();
+    if (operation || outcome) this.#save();
   }
 
-  /** The form closes. Without a change there is nothing to come back to. */
+  /** Call this when the form closes. Only unsent input is kept for the next opening. */
   close(): void {
     this.#content.read?.();
     this.#content.read = undefined;
-    if (!this.#waits()) this.drop();
+    if (!this.#isUnsent()) this.drop();
   }
 
-  /** The server has it, or the user has discarded it. */
+  /** Call this when the server has the input, or when the user has discarded it. */
   readonly drop = (): void => {
     const content = this.#content;
     content.fields.clear();
@@ -226,18 +229,20 @@ export class FormInput {
     content.outcome = undefined;
     this.#comparison.clear();
     this.secrets.clear();
-    this.#starts.clear();
-    this.#left.clear();
+    this.#initialValues.clear();
+    this.#restored.clear();
     this.#missing.clear();
     const { userId, keeping } = this;
-    // Other content may have taken this one's place while it was on its way.
+    // Newer input may have replaced this one during the write.
     if (keptForms.read(userId, keeping.keepAs) === content) keptForms.drop(userId, keeping.keepAs);
   };
 
-  /** Takes what all fields show. One field may have changed others since the user typed into them. */
-  #read(form: FieldSet): void {
+  /** Reads all fields, since a change in one may have changed others. */
+  #read(form: FieldAccess): void {
     const { fields, shown } = this.#content;
-    const waiting = [...this.#missing].map((name) => [name, this.#left.get(name) ?? ""] as const);
+    const waiting = [...this.#missing].map(
+      (name) => [name, this.#restored.get(name) ?? ""] as const,
+    );
     shown.clear();
     for (const [name, value] of waiting) shown.set(name, value);
     for (const name of form.names()) {
@@ -251,25 +256,25 @@ export class FormInput {
   #mayHaveArrived = () => Boolean(this.#content.operation?.unknown || this.#content.outcome);
 
   /** Whether there is anything that the server does not have, or may not have. */
-  #waits = () => this.#mayHaveArrived() || this.isChanged();
+  #isUnsent = () => this.#mayHaveArrived() || this.isChanged();
 
-  #keep(): void {
+  #save(): void {
     keptForms.keep(this.userId, this.keeping.keepAs, this.#content);
   }
 
-  #store(): void {
-    if (this.#waits()) this.#keep();
+  #saveIfUnsent(): void {
+    if (this.#isUnsent()) this.#save();
     // Back to the saved values: nothing is unsent.
     else keptForms.drop(this.userId, this.keeping.keepAs);
   }
 
-  #yield(name: string, value: string): boolean {
+  #takesServerValue(name: string, value: string): boolean {
     const isUnchanged = this.#comparison.isUnchanged(name, value);
     if (isUnchanged) this.#content.fields.delete(name);
     return isUnchanged;
   }
 
-  #compare(clash: Clash): void {
-    if (!this.isLocked) this.#comparison.add(clash);
+  #compare(conflict: Conflict): void {
+    if (!this.isLocked) this.#comparison.add(conflict);
   }
 }

@@ -1,5 +1,5 @@
 import { Field } from "./Field";
-import { useSaves } from "./useSaves";
+import { useSaveCount } from "./useSaveCount";
 
 type SecretFieldProps = Pick<
   React.ComponentProps<typeof Field>,
@@ -19,7 +19,7 @@ type SecretFieldProps = Pick<
  * exists only in this field, which is emptied after a save.
  */
 export function SecretField(props: SecretFieldProps) {
-  const saves = useSaves();
+  const saves = useSaveCount();
   // The browser hides only one-line fields, so a key of several lines can't be a password field.
   if (props.rows) return <Field key={saves} {...props} autoComplete="off" data-secret />;
   // Otherwise the browser would fill in one of the user's own passwords.

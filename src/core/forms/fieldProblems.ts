@@ -25,7 +25,7 @@ function fieldProblem(field: BrowserField): string {
  * The error for a text that was too long from the start: browsers check only typed text, and the
  * server may accept it.
  */
-export function excessOf(field: BrowserField): string | undefined {
+export function tooLongError(field: BrowserField): string | undefined {
   const limit = Number(field.getAttribute("maxlength") ?? Number.POSITIVE_INFINITY);
   const { length } = field.value;
   return length > limit ? `Liczba znaków: ${length}. Limit to ${limit}.` : undefined;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import type { FieldSet } from "./fieldSet";
-import type { Keeping } from "./keptInput";
+import type { FieldAccess } from "./fieldAccess";
+import type { KeepingOptions } from "./keptInput";
 
 let entries: Map<string, string>;
 
@@ -15,7 +15,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-/** How the fields of a form depend on what is loaded, and on each other. */
+/** How the fields of a form depend on loaded choices and on each other. */
 interface Behaviour {
   isOffered?: (name: string, value: string) => boolean;
   afterFill?: (name: string, values: Map<string, string>) => void;
@@ -24,7 +24,7 @@ interface Behaviour {
 /** Loads the page; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { forgetArrived, hasWaitingInput, leaveWriteBehind } = await import("./keptInput");
+  const { dropArrivedInput, hasUnsentText, leaveWriteBehind } = await import("./keptInput");
   const { FormInput } = await import("./FormInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { setTabUser } = await import("../api/tabUser");
@@ -32,11 +32,11 @@ async function loadPage() {
   /** Opens a form with the server's values. */
   function open(
     stored: Record<string, string>,
-    keeping: Partial<Keeping> = {},
+    keeping: Partial<KeepingOptions> = {},
     { isOffered = () => true, afterFill = () => {} }: Behaviour = {},
   ) {
     const values = new Map(Object.entries(stored));
-    const fields: FieldSet = {
+    const fields: FieldAccess = {
       names: () => [...values.keys()],
       asksForPassword: () => false,
       value: (name) => values.get(name),
@@ -46,10 +46,10 @@ async function loadPage() {
         input.change(name, value);
         afterFill(name, values);
       },
-      clash: (name, mine) => ({
+      conflict: (name, mine) => ({
         name,
         label: name,
-        told: "",
+        theirText: "",
         mine,
         theirs: values.get(name) ?? "",
       }),
@@ -68,8 +68,8 @@ async function loadPage() {
       },
       /** React has rendered the form again. */
       refill: () => input.fill(fields),
-      /** Sends the form; the response is on the way, or lost. */
-      send(how: "lost" | "under way") {
+      /** Sends the form. Its response is lost, or has not arrived yet. */
+      send(how: "lost" | "running") {
         input.send(fields);
         const operation = { requestId: "1", content: "", body: this.shown() };
         input.start(operation, new Promise(() => {}), keeping.hasArrived);
@@ -80,8 +80,8 @@ async function loadPage() {
   }
   return {
     open,
-    forgetArrived,
-    hasWaitingInput,
+    dropArrivedInput,
+    hasUnsentText,
     leaveWriteBehind,
     setTabUser,
     storeUnsentWork,
@@ -93,22 +93,22 @@ type OpenForm = ReturnType<Page["open"]>;
 
 const before = { title: "Kran", text: "Kapie." };
 
-interface Case extends Pick<Keeping, "edits" | "onlyChanges"> {
+interface Case extends Pick<KeepingOptions, "edits" | "onlyChanges"> {
   act: (form: OpenForm) => void;
   /** The server's values when the form opens again; unchanged by default. */
   later?: Record<string, string>;
   hasArrived?: boolean;
   shows: Record<string, string>;
-  clashes?: string[];
+  conflicts?: string[];
 }
 
 it.each<[string, Case]>([
   [
-    "what was typed is there again",
+    "unsent text is restored",
     { act: (form) => form.type("text", "Leje."), shows: { title: "Kran", text: "Leje." } },
   ],
   [
-    "what the user has only seen comes with it",
+    "unchanged fields are restored, too",
     {
       act: (form) => form.type("text", "Leje."),
       later: { title: "Okno", text: "Kapie." },
@@ -116,7 +116,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "where stored data are shown, only what was changed comes back",
+    "with onlyChanges, unchanged fields show the server's new values",
     {
       onlyChanges: true,
       act: (form) => form.type("text", "Leje."),
@@ -125,7 +125,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "what was typed back waits for nobody",
+    "nothing is restored if the user has typed the old text again",
     {
       act(form) {
         form.type("text", "Leje.");
@@ -136,7 +136,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "an edit takes nothing back that others have changed since",
+    "with edits, unchanged fields show the server's new values",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),
@@ -145,17 +145,17 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "where both have changed the same, the user decides",
+    "a field that both have changed is a conflict",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),
       later: { title: "Kran", text: "Już nie." },
       shows: { title: "Kran", text: "Leje." },
-      clashes: ["text"],
+      conflicts: ["text"],
     },
   ],
   [
-    "what both have written alike needs no decision",
+    "the same change by both is no conflict",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),
@@ -164,7 +164,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "a write whose answer was lost shows all that it sent",
+    "after a lost response, all fields show what was sent",
     {
       edits: true,
       act(form) {
@@ -176,7 +176,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "what has arrived after all waits no longer",
+    "nothing is restored if the write has arrived after all",
     {
       act(form) {
         form.type("text", "Leje.");
@@ -187,7 +187,15 @@ it.each<[string, Case]>([
     },
   ],
 ])("%s", async (_why, one) => {
-  const { edits, onlyChanges, act, later = before, hasArrived = false, shows, clashes = [] } = one;
+  const {
+    edits,
+    onlyChanges,
+    act,
+    later = before,
+    hasArrived = false,
+    shows,
+    conflicts = [],
+  } = one;
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { edits, onlyChanges });
@@ -195,11 +203,11 @@ it.each<[string, Case]>([
   form.input.close();
   const again = open(later, { edits, onlyChanges, hasArrived: () => hasArrived });
   expect(again.shown()).toEqual(shows);
-  expect(again.input.clashes.map(({ name }) => name)).toEqual(clashes);
+  expect(again.input.conflicts.map(({ name }) => name)).toEqual(conflicts);
 });
 
-it("what was only seen waits for nobody by itself", async () => {
-  const { open, hasWaitingInput, setTabUser } = await loadPage();
+it("doesn't count restored fields as input if the user never changed them", async () => {
+  const { open, hasUnsentText, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
@@ -208,10 +216,10 @@ it("what was only seen waits for nobody by itself", async () => {
   expect(again.shown()).toEqual({ title: "Kran", text: "Leje." });
   again.type("text", "Kapie.");
   again.input.close();
-  expect(hasWaitingInput("anna")).toBe(false);
+  expect(hasUnsentText("anna")).toBe(false);
 });
 
-it("restores a field that another one sets, even where the other one's choices load late", async () => {
+it("restores a field that another field also sets, even if that one's choices load late", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
   /** Choosing the corrected grade sets the weight to its own. */
@@ -233,7 +241,7 @@ it("restores a field that another one sets, even where the other one's choices l
   expect(again.shown()).toEqual({ corrects: "grade 7", weight: "5" });
 });
 
-it("shows the side of a clash that the user chooses, and keeps what was typed into the other", async () => {
+it("shows the chosen side of a conflict and keeps what was typed into the other", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { edits: true });
@@ -247,42 +255,39 @@ it("shows the side of a clash that the user chooses, and keeps what was typed in
   expect(again.shown().text).toBe("Leje, i to jak.");
 });
 
-it("waits no longer once a list shows it, whatever its form knew when it closed", async () => {
-  const { open, forgetArrived, hasWaitingInput, setTabUser } = await loadPage();
+it("drops unsent input once a list shows it, even if its form had not found it", async () => {
+  const { open, dropArrivedInput, hasUnsentText, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { hasArrived: () => false });
   form.type("text", "Leje.");
   form.send("lost");
   form.input.close();
-  forgetArrived("anna", (name) => name === "note 2");
-  expect(hasWaitingInput("anna")).toBe(true);
-  forgetArrived("anna", (name) => name === "note 1");
-  expect(hasWaitingInput("anna")).toBe(false);
+  dropArrivedInput("anna", (name) => name === "note 2");
+  expect(hasUnsentText("anna")).toBe(true);
+  dropArrivedInput("anna", (name) => name === "note 1");
+  expect(hasUnsentText("anna")).toBe(false);
 });
 
 it.each<[string, string[] | undefined, boolean]>([
-  ["an equal one from before", ["1"], true],
-  ["its own beside an equal one from before", ["1", "2"], false],
-  ["a list that cannot be loaded", undefined, true],
-])(
-  "a new entry whose answer was lost waits by what the list shows: %s",
-  async (_why, ids, waits) => {
-    const { open, forgetArrived, hasWaitingInput, setTabUser } = await loadPage();
-    setTabUser("anna");
-    const form = open(before, { hasArrived: () => [{ id: "1" }] });
-    form.type("text", "Leje.");
-    form.send("lost");
-    form.input.close();
-    forgetArrived("anna", () => ids?.map((id) => ({ id })));
-    expect(hasWaitingInput("anna")).toBe(waits);
-  },
-);
+  ["stays unsent if the list has only an equal entry from before", ["1"], true],
+  ["is sent if the list has another equal entry", ["1", "2"], false],
+  ["stays unsent if the list can't be loaded", undefined, true],
+])("a new entry whose response was lost %s", async (_why, ids, isUnsent) => {
+  const { open, dropArrivedInput, hasUnsentText, setTabUser } = await loadPage();
+  setTabUser("anna");
+  const form = open(before, { hasArrived: () => [{ id: "1" }] });
+  form.type("text", "Leje.");
+  form.send("lost");
+  form.input.close();
+  dropArrivedInput("anna", () => ids?.map((id) => ({ id })));
+  expect(hasUnsentText("anna")).toBe(isUnsent);
+});
 
 it.each<[string, (form: OpenForm) => void, boolean]>([
-  ["waits no longer once the list shows what was sent", () => {}, false],
-  ["waits on when the user has gone on with it", (form) => form.type("text", "Cieknie."), true],
-])("text whose write was left behind %s", async (_why, goOn, waits) => {
-  const { open, forgetArrived, hasWaitingInput, leaveWriteBehind, setTabUser } = await loadPage();
+  ["is dropped once the list shows it", () => {}, false],
+  ["stays if the user has changed it since", (form) => form.type("text", "Cieknie."), true],
+])("input whose write is not repeated %s", async (_why, edit, isUnsent) => {
+  const { open, dropArrivedInput, hasUnsentText, leaveWriteBehind, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
@@ -294,31 +299,31 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
     isLocked: false,
     text: "Leje.",
   });
-  goOn(again);
+  edit(again);
   again.input.close();
-  expect(hasWaitingInput("anna")).toBe(true);
-  forgetArrived("anna", () => true);
-  expect(hasWaitingInput("anna")).toBe(waits);
+  expect(hasUnsentText("anna")).toBe(true);
+  dropArrivedInput("anna", () => true);
+  expect(hasUnsentText("anna")).toBe(isUnsent);
 });
 
-it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
-  ["finds typed text", {}, "anna", () => {}, { text: "Leje.", isLocked: false }],
+it.each<[string, Partial<KeepingOptions>, string, (form: OpenForm) => void, object]>([
+  ["has the typed text", {}, "anna", () => {}, { text: "Leje.", isLocked: false }],
   [
-    "doesn't know what became of a write that was under way",
+    "is locked if its write was still running",
     {},
     "anna",
-    (form) => form.send("under way"),
+    (form) => form.send("running"),
     { text: "Leje.", isLocked: true },
   ],
   [
-    "tells of nothing that was typed back",
+    "is not unsent if the user had typed the old text again",
     {},
     "anna",
     (form) => form.type("text", "Kapie."),
-    { text: "Kapie.", waits: false },
+    { text: "Kapie.", isUnsent: false },
   ],
-  ["has nothing confidential", { confidential: true }, "anna", () => {}, { text: "Kapie." }],
-  ["has nothing for another person", {}, "ewa", () => {}, { text: "Kapie." }],
+  ["has no confidential text", { confidential: true }, "anna", () => {}, { text: "Kapie." }],
+  ["has no text of another user", {}, "ewa", () => {}, { text: "Kapie." }],
 ])("after a reload, a form %s", async (_why, keeping, person, act, expected) => {
   const first = await loadPage();
   first.setTabUser("anna");
@@ -330,9 +335,9 @@ it.each<[string, Partial<Keeping>, string, (form: OpenForm) => void, object]>([
 
   const second = await loadPage();
   second.setTabUser(person);
-  const waits = second.hasWaitingInput(person);
+  const isUnsent = second.hasUnsentText(person);
   const again = second.open(before, keeping);
-  expect({ waits, text: again.shown().text, isLocked: again.input.isLocked }).toMatchObject(
+  expect({ isUnsent, text: again.shown().text, isLocked: again.input.isLocked }).toMatchObject(
     expected,
   );
 });

@@ -2,15 +2,15 @@ import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/WriteRunner";
 
 /**
- * For a change, whether the entry holds it. For a new entry, all entries of the list that are equal to
- * it, or undefined while the list is not loaded: an earlier one may be equal, too.
+ * Whether a write has arrived. For a change: whether the entry on the server has it. For a new entry:
+ * all equal entries of the list, since an older one may be equal, too; undefined while the list loads.
  */
 export type Arrival = boolean | readonly { id: string }[] | undefined;
 
-export interface Keeping {
+export interface KeepingOptions {
   /**
-   * The name under which unsent input is kept, so that neither the end of a session nor a lost
-   * response can lose it. It must identify the form and what it is about.
+   * The name under which unsent input is kept after the form has closed or the session has ended. It
+   * must identify the form and the item that it edits.
    */
   keepAs: string;
   /**
@@ -19,8 +19,8 @@ export interface Keeping {
    */
   edits?: boolean;
   /**
-   * With `edits`: the stored data that the form shows. When it changes, the form is built anew,
-   * keeps the user's input and compares it.
+   * With `edits`: the stored data that the form shows. When it changes, React replaces the form,
+   * which keeps the user's input and looks for conflicts.
    */
   stored?: object;
   /**
@@ -28,11 +28,14 @@ export interface Keeping {
    * would replace newer data. Every other form comes back as the user last saw it.
    */
   onlyChanges?: boolean;
-  /** Closing the form asks nothing, since the input is there again when it opens. */
-  waits?: boolean;
+  /** Closing the form doesn't ask about unsent input, since it is there again at the next opening. */
+  closesSilently?: boolean;
   /** The input stays in memory only, and a reload asks first. */
   confidential?: boolean;
-  /** Finds the body of a write whose answer was lost, even after the form has closed. */
+  /**
+   * Whether the server has this body, after a write whose response was lost. Also called after the
+   * form has closed.
+   */
   hasArrived?: (body: object) => Arrival;
   /** Called if the server already has what was sent before the form was closed and opened again. */
   onArrived?: () => void;
@@ -53,7 +56,7 @@ export interface Content {
   leftBehind?: Operation;
   /** The running write, which outlives its form. */
   outcome?: Promise<unknown>;
-  hasArrived?: Keeping["hasArrived"];
+  hasArrived?: KeepingOptions["hasArrived"];
   confidential?: boolean;
   /** Brings `fields` and `shown` up to date while the form is open. */
   read?: () => void;
@@ -92,18 +95,18 @@ export const keptForms = unsentWork<Content>({
 export const hasKeptInput = (userId: string, keepAs: string) =>
   keptForms.read(userId, keepAs) !== undefined;
 
-/** Whether any form, open or closed, has unsent text. */
-export const hasWaitingInput = (userId: string) =>
-  // A decision whose outcome is unknown has none.
+/** Whether any form, open or closed, has unsent input in its fields. */
+export const hasUnsentText = (userId: string) =>
+  // A form without fields can also be unsent: a question whose answer may not have arrived.
   keptForms.names(userId).some((name) => keptForms.read(userId, name)?.fields.size);
 
 /** Call this once the list shows that the server has the form's content. */
-export const forgetInput = keptForms.drop;
+export const dropInput = keptForms.drop;
 
-type HasArrived = NonNullable<Keeping["hasArrived"]>;
+type HasArrived = NonNullable<KeepingOptions["hasArrived"]>;
 
 /** Whether the server has what the last write sent, as far as `hasArrived` can tell. */
-export function isInSchool(content: Content, hasArrived?: HasArrived): boolean {
+export function isOnServer(content: Content, hasArrived?: HasArrived): boolean {
   const operation = content.operation ?? content.leftBehind;
   if (!operation?.unknown) return false;
   const found = hasArrived?.(operation.body);
@@ -113,39 +116,39 @@ export function isInSchool(content: Content, hasArrived?: HasArrived): boolean {
 }
 
 /**
- * Call this when a list has loaded. It removes unsent input that the list shows to have arrived:
+ * Call this when a list has loaded. It removes unsent input that has arrived according to this list:
  * the closed form may know only an older list, or none after a reload.
  */
-export function forgetArrived(
+export function dropArrivedInput(
   userId: string,
   isListed: (name: string, body: object) => Arrival,
 ): void {
   for (const name of keptForms.names(userId)) {
     const content = keptForms.read(userId, name);
     if (!content) continue;
-    const isShown = isInSchool(content, (body) => isListed(name, body));
-    if (isShown || isInSchool(content, content.hasArrived)) keptForms.drop(userId, name);
+    const isShown = isOnServer(content, (body) => isListed(name, body));
+    if (isShown || isOnServer(content, content.hasArrived)) keptForms.drop(userId, name);
   }
 }
 
 /** The id in a form's name: "new" for `trip new` and `of` "trip". */
-export const idIn = (name: string, of: string) =>
+export const idInFormName = (name: string, of: string) =>
   name.startsWith(`${of} `) ? name.slice(of.length + 1) : undefined;
 
 /** Unsent input for new entries of a list, and for existing ones. */
-export const waitingForms = {
+export const unsentForms = {
   changes: keptForms.changes,
   /** The ids in the forms' names, and whether the last write may have arrived. */
   read: (userId: string, of: string) =>
     keptForms.names(userId).flatMap((name) => {
-      const id = idIn(name, of);
+      const id = idInFormName(name, of);
       const isUnknown = keptForms.read(userId, name)?.operation?.unknown === true;
       return id === undefined ? [] : [{ id, isUnknown }];
     }),
 };
 
-/** Fills in a form that is not open yet. Other fields keep their unsent input. */
-export function leaveInForm(userId: string, keepAs: string, fields: Record<string, string>): void {
+/** Fills in fields of a form that is not open yet. Its other fields keep their unsent input. */
+export function prefillForm(userId: string, keepAs: string, fields: Record<string, string>): void {
   const found = keptForms.read(userId, keepAs);
   const filled = new Map([...(found?.fields ?? []), ...Object.entries(fields)]);
   const { shown = new Map(), bases = new Map() } = found ?? {};

@@ -5,14 +5,14 @@ it.each([
   ["the field itself", "data.title", ["title"]],
   ["a field in a list", "data.questions.1.prompt", ["questions.1.prompt"]],
   ["nothing for a part of a name", "data.titles", []],
-  ["nothing for what the form does not ask", "classId", []],
+  ["nothing for a key without a field", "classId", []],
 ])("marks %s", (_what, path, marked) => {
   const names = ["title", "questions.0.prompt", "questions.1.prompt", "class"];
   const fields = new Map(names.map((name) => [name, undefined]));
   expect([...markedFields([{ path, message: "" }], fields).keys()]).toEqual(marked);
 });
 
-it("tells the server's last reason for a field where the form asks for it", () => {
+it("has the server's last message for a field, if the form shows messages", () => {
   const issues = ["Adres bez https.", "Adres za długi."].map((message) => ({
     path: "data.website",
     message,

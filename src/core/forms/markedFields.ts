@@ -8,12 +8,12 @@ import type { ApiIssue } from "../api/apiError";
 export function markedFields(
   issues: readonly ApiIssue[],
   fields: ReadonlyMap<string, string | undefined>,
-  tellsIssues = false,
+  showsIssues = false,
 ): ReadonlyMap<string, string | undefined> {
   const marked = new Map<string, string | undefined>();
   for (const { path, message } of issues) {
     const name = [...fields.keys()].find((one) => `.${path}.`.includes(`.${one}.`));
-    if (name !== undefined) marked.set(name, tellsIssues ? message : fields.get(name));
+    if (name !== undefined) marked.set(name, showsIssues ? message : fields.get(name));
   }
   return marked;
 }

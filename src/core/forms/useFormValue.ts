@@ -8,7 +8,7 @@ import { useForm } from "./FormContext";
 export function useFormValue<T>(name: string, start: T, label = ""): [T, (value: T) => void] {
   const { input } = useForm();
   const [value, setValue] = useState<T>(() => {
-    const kept = input.openList(name, label, JSON.stringify(start), fill);
+    const kept = input.openValue(name, label, JSON.stringify(start), fill);
     return kept === undefined ? start : JSON.parse(kept);
   });
 

@@ -10,34 +10,34 @@ import {
 import { SchoolContext } from "../school/SchoolContext";
 import { announce } from "../school/schoolEvents";
 import { guardInput, type InputState } from "../unsaved/leaving";
-import type { Clash, ClashSide } from "./clash";
+import type { Conflict, ConflictSide } from "./conflict";
 import type { FormWrite } from "./FormContext";
 import { FormInput } from "./FormInput";
-import { fieldSetOf } from "./fieldSet";
+import { accessFields } from "./fieldAccess";
 import { holdsSecret } from "./fieldValue";
-import type { Keeping } from "./keptInput";
+import type { KeepingOptions } from "./keptInput";
 import { useKeptSecrets } from "./useKeptSecrets";
 
 const LEFT_UNCONFIRMED = "Nie wiadomo, czy to dotarło. Treść czeka tam, gdzie ją wpisano.";
 
-/** Connects a form's input with its write, and with everything that could close the form. */
+/** Keeps a form's unsent input during its write, when the form closes and when its data changes. */
 export function useKeptInput(
   form: RefObject<HTMLFormElement | null>,
   write: FormWrite,
-  keeping: Keeping,
+  keeping: KeepingOptions,
   restart: () => void,
 ) {
   const school = useContext(SchoolContext);
   const userId = school?.b.user.id ?? "";
   const [input] = useState(() => new FormInput(userId, keeping, write.locks));
-  // Before the effect that closes the input, which forgets them.
+  // Must come before the effect below, which removes the secrets when the form closes.
   useKeptSecrets(form, input);
-  const [clashes, setClashes] = useState<readonly Clash[]>([]);
+  const [conflicts, setClashes] = useState<readonly Conflict[]>([]);
   const latest = useRef({ write, keeping, school, restart });
   latest.current = { write, keeping, school, restart };
 
   /** The sent values are no longer locked, so compare them with the server's newest ones. */
-  const goOnUnlocked = useCallback(() => {
+  const compareUnlocked = useCallback(() => {
     const { keeping, restart } = latest.current;
     if (keeping.edits && !input.operation?.unknown) restart();
   }, [input]);
@@ -52,7 +52,7 @@ export function useKeptInput(
         input.keepOperation(operation());
         // The form was closed in the meantime, so show the error in a notice.
         if (!form.current) latest.current.school?.toast(LEFT_UNCONFIRMED);
-        else if (input.isLocked) goOnUnlocked();
+        else if (input.isLocked) compareUnlocked();
       },
     };
     const state = (): InputState => {
@@ -60,14 +60,14 @@ export function useKeptInput(
       // Without a signed-in user, nothing is kept.
       if (write.busy || write.pending) return userId ? "waiting" : "changed";
       // When the form opens again, it compares the input with the server's newest values.
-      const waits = keeping.waits || (keeping.edits && write.isStale);
+      const waits = keeping.closesSilently || (keeping.edits && write.isStale);
       if (!waits && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
       return waits ? "waiting" : "changed";
     };
     const { write } = latest.current;
     write.form.current = sent;
-    if (form.current) input.attach(fieldSetOf(form.current));
+    if (form.current) input.attach(accessFields(form.current));
     const drop = () => {
       input.drop();
       latest.current.write.withdraw?.();
@@ -81,9 +81,9 @@ export function useKeptInput(
       input.close();
       if (write.form.current === sent) write.form.current = undefined;
     };
-  }, [form, input, goOnUnlocked, userId]);
+  }, [form, input, compareUnlocked, userId]);
 
-  // The form can only be opened on the newest record after the list has reloaded.
+  // Reload the lists, so that the form has the newest data when it opens again.
   const isOutdated = write.isStale && keeping.edits;
   useEffect(() => {
     if (isOutdated) announce("vs:school");
@@ -93,13 +93,13 @@ export function useKeptInput(
     // React must have finished rendering before it gets more input events.
     queueMicrotask(() => {
       if (!form.current) return;
-      input.fill(fieldSetOf(form.current));
-      setClashes(input.clashes);
+      input.fill(accessFields(form.current));
+      setClashes(input.conflicts);
     });
   });
 
   useLayoutEffect(() => {
-    // After the fields, since this may lock them.
+    // Fill in the fields first, since this may lock them.
     queueMicrotask(async () => {
       const { outcome } = input;
       if (outcome) {
@@ -108,19 +108,19 @@ export function useKeptInput(
           failed() {},
         });
         if (isDone) latest.current.keeping.onArrived?.();
-        else goOnUnlocked();
+        else compareUnlocked();
       }
       const { operation } = input;
       if (operation) latest.current.write.resume?.(operation);
     });
-  }, [input, goOnUnlocked]);
+  }, [input, compareUnlocked]);
 
-  function choose(name: string, side: ClashSide): void {
+  function choose(name: string, side: ConflictSide): void {
     if (!form.current) return;
-    input.choose(fieldSetOf(form.current), name, side);
-    setClashes(input.clashes);
+    input.choose(accessFields(form.current), name, side);
+    setClashes(input.conflicts);
     latest.current.write.showError("");
   }
 
-  return { input, clashes, choose };
+  return { input, conflicts, choose };
 }

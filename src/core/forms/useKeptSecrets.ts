@@ -3,25 +3,25 @@ import type { FormInput } from "./FormInput";
 import { type BrowserField, fillField, isField, secretFields } from "./fieldValue";
 
 /** The fields of the removed form that hold passwords, keys and files. */
-let left: { keepAs: string; fields: BrowserField[] } | undefined;
+let lostSecrets: { keepAs: string; fields: BrowserField[] } | undefined;
 
 /**
- * Fills typed secrets into a form that is built anew, for example because a colleague has saved the
- * same settings. They are never kept any longer.
+ * Copies typed secrets into the form with which React replaces this one, for example because a
+ * colleague has saved the same settings. They are never kept for longer.
  */
 export function useKeptSecrets(form: RefObject<HTMLFormElement | null>, input: FormInput): void {
   useLayoutEffect(() => {
     const { keepAs } = input.keeping;
-    const fields = left?.keepAs === keepAs ? left.fields : [];
+    const fields = lostSecrets?.keepAs === keepAs ? lostSecrets.fields : [];
     // React must have finished rendering before it gets more input events.
     queueMicrotask(() => {
       for (const field of fields) if (form.current) fillSecret(form.current, field);
     });
     return () => {
-      left = { keepAs, fields: [...input.secrets].filter((field) => field.isConnected) };
-      // Only a form that replaces it at once is the same form.
+      lostSecrets = { keepAs, fields: [...input.secrets].filter((field) => field.isConnected) };
+      // A form that opens later must not get these secrets.
       queueMicrotask(() => {
-        left = undefined;
+        lostSecrets = undefined;
       });
     };
   }, [form, input]);

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { ApiError, type ApiIssue, errorText } from "../api/apiError";
 import { useTurn } from "./OneAtATime";
-import { useHeldFocus } from "./useHeldFocus";
+import { useFocusAfterAction } from "./useFocusAfterAction";
 
 export type Action = ReturnType<typeof useAction>;
 
@@ -27,7 +27,7 @@ export function useAction() {
   const form = useRef<SentForm>(undefined);
   const turn = useTurn();
 
-  useHeldFocus(busy);
+  useFocusAfterAction(busy);
 
   /** Returns the action's result, or undefined if it failed or another one is running. */
   async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {

@@ -76,7 +76,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       onSubmit={submit}
       onClose={onClose}
       keepAs={feedbackFormKey(id)}
-      waits
+      closesSilently
       submit={{ label: "Zapisz ocenę pracy" }}
     >
       <Answer text={data.answer} />

@@ -2,9 +2,9 @@ import { useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
-import { holdsSame } from "../../core/forms/holdsSame";
-import { useArrived } from "../../core/forms/useArrived";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { hasSameValues } from "../../core/forms/hasSameValues";
+import { UnsentForms } from "../../core/forms/UnsentForms";
+import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -57,11 +57,11 @@ function SchoolClassification() {
     { on: ["vs:school"], hold: dialog !== undefined },
   );
   const statement = selected.data;
-  useArrived(statement, isSavedIn);
+  useDropArrivedInput(statement, isSavedIn);
 
   /** The name of a class from another school year has that year at its end. */
   const isStatementOf = (sent: { classId?: string }, item: StatementItem) =>
-    holdsSame(sent, item, ["title", "year"]) &&
+    hasSameValues(sent, item, ["title", "year"]) &&
     b.classes.some(({ id, name }) => id === sent.classId && name.startsWith(item.className));
 
   function reload() {
@@ -119,7 +119,7 @@ function SchoolClassification() {
       </PageHead>
       <ErrorNotice error={download.error || selected.error || list.error} />
       {!isCreating && (
-        <WaitingForms
+        <UnsentForms
           of="classification"
           items={list.data?.items}
           hasArrived={isStatementOf}

@@ -1,6 +1,6 @@
 import { Field } from "../../core/forms/Field";
 import { choicesFrom, namedChoices } from "../../core/forms/Options";
-import { useAddedFocus } from "../../core/forms/useAddedFocus";
+import { useFocusNewEntry } from "../../core/forms/useFocusNewEntry";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -26,7 +26,7 @@ export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditor
   const { initial, classId } = props;
   const { staff } = useSchool().b;
   const [subjects, setSubjects] = useFormValue("subjects", initial, "Przedmiot / obszar");
-  const editor = useAddedFocus<HTMLDivElement>(
+  const editor = useFocusNewEntry<HTMLDivElement>(
     subjects.length,
     (place) => `subjects.${place}.name`,
   );

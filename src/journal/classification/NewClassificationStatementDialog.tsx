@@ -4,7 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import type { Keeping } from "../../core/forms/keptInput";
+import type { KeepingOptions } from "../../core/forms/keptInput";
 import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -13,7 +13,7 @@ import type { ClassificationType } from "./classificationStatement";
 import { firstSubject, periodOf, statementTitles } from "./newStatement";
 import { unknownOutcome } from "./useStatementWrite";
 
-interface NewClassificationStatementDialogProps extends Pick<Keeping, "hasArrived"> {
+interface NewClassificationStatementDialogProps extends Pick<KeepingOptions, "hasArrived"> {
   onClose: () => void;
   onCheck: () => void;
   onSaved: (id: string) => void;

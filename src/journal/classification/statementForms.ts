@@ -1,5 +1,5 @@
-import { holdsSame } from "../../core/forms/holdsSame";
-import { idIn } from "../../core/forms/keptInput";
+import { hasSameValues } from "../../core/forms/hasSameValues";
+import { idInFormName } from "../../core/forms/keptInput";
 import type { ClassificationEntry, ClassificationStatement } from "./classificationStatement";
 
 /** The name under which unsent input for a statement is stored. */
@@ -11,7 +11,7 @@ export function isSavedIn(
   form: string,
   body: Partial<ClassificationEntry>,
 ): boolean {
-  if (idIn(form, `statement ${statement.id}`) === undefined) return false;
+  if (idInFormName(form, `statement ${statement.id}`) === undefined) return false;
   const { studentId, subjectId, version = 0 } = body;
   // Without a pupil, the write changed the statement itself, which raises its version.
   if (!studentId) return statement.version > version;
@@ -19,6 +19,6 @@ export function isSavedIn(
     (entry) =>
       entry.studentId === studentId &&
       entry.subjectId === subjectId &&
-      holdsSame(body, entry, ["result", "value", "description", "confirmed"]),
+      hasSameValues(body, entry, ["result", "value", "description", "confirmed"]),
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { unsentWork } from "../../core/api/unsentWork";
-import { useArrived } from "../../core/forms/useArrived";
+import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -56,7 +56,10 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
 
   // The club list has too few fields to tell whether a change was saved, so this checks the full
   // club.
-  useArrived(club, (club, form, body) => form === clubFormKey(club) && hasClubChanges(body, club));
+  useDropArrivedInput(
+    club,
+    (club, form, body) => form === clubFormKey(club) && hasClubChanges(body, club),
+  );
   useEffect(() => {
     if (details.data) forgetSavedEnrollments(clubRequestIds, details.data, candidates.data?.items);
   }, [clubRequestIds, details.data, candidates.data]);

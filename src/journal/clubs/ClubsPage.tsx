@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { choicesFrom } from "../../core/forms/Options";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { UnsentForms } from "../../core/forms/UnsentForms";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useFilters } from "../../core/lists/useFilters";
@@ -80,7 +80,7 @@ export function ClubsPage() {
         </div>
       </div>
       {!form && !openId && (
-        <WaitingForms
+        <UnsentForms
           of="club"
           items={clubs.data?.items}
           hasArrived={isSentClub}

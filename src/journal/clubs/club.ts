@@ -1,4 +1,4 @@
-import { holdsSame } from "../../core/forms/holdsSame";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { clubTypes } from "../records/recordOptions";
 import type { ClubInput } from "./clubRules";
@@ -171,7 +171,16 @@ export interface ClubAttendanceSheet {
 
 /** Whether this listed club is the new one that a form has sent. */
 export const isSentClub = (sent: object, club: Club): boolean =>
-  holdsSame(sent, club, ["title", "kind", "weekday", "start", "end", "room", "dateFrom", "dateTo"]);
+  hasSameValues(sent, club, [
+    "title",
+    "kind",
+    "weekday",
+    "start",
+    "end",
+    "room",
+    "dateFrom",
+    "dateTo",
+  ]);
 
 /** The name under which a club's unsent form is stored. */
 export const clubFormKey = (club?: FullClub) => `club ${club?.id ?? "new"}`;
@@ -179,7 +188,7 @@ export const clubFormKey = (club?: FullClub) => `club ${club?.id ?? "new"}`;
 /** Whether the saved club already has the changes that a form has sent. */
 export function hasClubChanges({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {
   const { teacher, classes, fee } = club;
-  return holdsSame(sent, {
+  return hasSameValues(sent, {
     ...club,
     teacherId: teacher.id,
     classIds: classes.map(({ id }) => id),

@@ -58,7 +58,7 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
       onSubmit={decide}
       onClose={close}
       keepAs={keepAs}
-      waits
+      closesSilently
       submit={{ label: "Potwierdź decyzję", icon: "Check" }}
       brief={!isBooking}
       noCancel

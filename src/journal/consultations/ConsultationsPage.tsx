@@ -3,8 +3,8 @@ import { flushSync } from "react-dom";
 import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
-import { forgetInput } from "../../core/forms/keptInput";
-import { useArrived } from "../../core/forms/useArrived";
+import { dropInput } from "../../core/forms/keptInput";
+import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -57,11 +57,11 @@ export function ConsultationsPage() {
   // can't open the dialog again. Remove it.
   useEffect(() => {
     for (const { id, own } of slots.data?.items ?? []) {
-      if (own) forgetInput(b.user.id, consultationFormKey(`BOOK ${id}`));
+      if (own) dropInput(b.user.id, consultationFormKey(`BOOK ${id}`));
     }
   }, [slots.data, b.user.id]);
 
-  useArrived(
+  useDropArrivedInput(
     slots.data?.items,
     (items, form, body) =>
       form === consultationFormKey("new") && items.some((slot) => isSentSlot(slot, body)),

@@ -54,7 +54,7 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
       onSubmit={publish}
       onClose={close}
       keepAs={keepAs}
-      waits
+      closesSilently
       submit={{ label: "Udostępnij termin", icon: "CalendarPlus" }}
       noCancel
     >

@@ -1,4 +1,4 @@
-import { holdsSame } from "../../core/forms/holdsSame";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { type Role, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
 
 /** The roles that publish slots. All others use consultations as families. */
@@ -56,7 +56,7 @@ export interface ConsultationSlot {
 /** Whether this is the slot that a form has sent. */
 export const isSentSlot = (slot: ConsultationSlot, sent: { startsAt?: string }): boolean =>
   Date.parse(slot.startsAt) === Date.parse(sent.startsAt ?? "") &&
-  holdsSame(sent, slot, ["classId", "mode", "location"]);
+  hasSameValues(sent, slot, ["classId", "mode", "location"]);
 
 export interface Consultations {
   items: ConsultationSlot[];

@@ -3,9 +3,9 @@ import { flushSync } from "react-dom";
 import { useLocation } from "react-router";
 import { apiJson } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
-import { hasKeptInput, idIn, leaveInForm } from "../../core/forms/keptInput";
-import { useArrived } from "../../core/forms/useArrived";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { hasKeptInput, idInFormName, prefillForm } from "../../core/forms/keptInput";
+import { UnsentForms } from "../../core/forms/UnsentForms";
+import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
@@ -45,10 +45,10 @@ export function ExcusesPage() {
     },
   });
 
-  useArrived(
+  useDropArrivedInput(
     excuses.data?.requests,
     (requests, form, body) =>
-      idIn(form, "excuse") !== undefined && matchingRequests(body, requests),
+      idInFormName(form, "excuse") !== undefined && matchingRequests(body, requests),
   );
 
   /**
@@ -68,7 +68,7 @@ export function ExcusesPage() {
     const absence = ofDay.find((one) => !hasPendingRequest(one, requests));
     if (!absence) return `Wniosek o usprawiedliwienie z dnia ${date} już czeka na decyzję.`;
     const form = excuseFormKey(absence);
-    if (reason && !hasKeptInput(b.user.id, form)) leaveInForm(b.user.id, form, { reason });
+    if (reason && !hasKeptInput(b.user.id, form)) prefillForm(b.user.id, form, { reason });
     setAbsenceToExcuse(absence);
     return undefined;
   }
@@ -94,7 +94,7 @@ export function ExcusesPage() {
       />
       <ErrorNotice error={excuses.data?.notOpened} />
       {!absenceToExcuse && (
-        <WaitingForms of="excuse" items={excuses.data?.absences} onOpen={setAbsenceToExcuse} />
+        <UnsentForms of="excuse" items={excuses.data?.absences} onOpen={setAbsenceToExcuse} />
       )}
       <LoadedPart from={excuses}>
         {({ absences, requests }) => (

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { Link } from "react-router";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { UnsentForms } from "../../core/forms/UnsentForms";
 import { Icon } from "../../core/kit/Icon";
 import { narrowedTo } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -92,7 +92,7 @@ export function GradebookPage() {
         </Link>
       </PageHead>
       {isStaff && !correcting && (
-        <WaitingForms
+        <UnsentForms
           of="correction"
           items={grades}
           hasArrived={isRecordOf}

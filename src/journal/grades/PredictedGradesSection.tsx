@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { UnsentForms } from "../../core/forms/UnsentForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useAnchor } from "../../core/kit/useAnchor";
@@ -112,7 +112,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
       )}
       <ErrorNotice error={error} />
       {isStaff && !dialog && (
-        <WaitingForms
+        <UnsentForms
           of="predicted-grade"
           items={predictedGrades.items}
           hasArrived={isSentPredictedGrade}

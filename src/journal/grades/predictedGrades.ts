@@ -1,4 +1,4 @@
-import { holdsSame } from "../../core/forms/holdsSame";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { type SchoolSubject, schoolSubjectList } from "../../core/school/subjects";
 import { numericGrades } from "./gradeValues";
 
@@ -59,7 +59,7 @@ export interface PredictedGrade {
 export const isSentPredictedGrade = (
   { requestId: _, ...sent }: { requestId?: string },
   grade: PredictedGrade,
-) => grade.status === "PUBLISHED" && holdsSame(sent, grade);
+) => grade.status === "PUBLISHED" && hasSameValues(sent, grade);
 
 /** The possible predicted grades in a subject. */
 export const predictedValues = (subject: string): readonly PredictedValue[] =>

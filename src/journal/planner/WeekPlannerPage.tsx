@@ -1,5 +1,5 @@
 import { useDeferredValue, useMemo, useState } from "react";
-import { useArrived } from "../../core/forms/useArrived";
+import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
@@ -44,7 +44,7 @@ export function WeekPlannerPage() {
   const query = new URLSearchParams({ from: monday, to: addDays(monday, 6) });
   if (classId) query.set("classId", classId);
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
-  useArrived(
+  useDropArrivedInput(
     loaded.data,
     (week, form, body) => form === seriesFormKey && containsSentSeries(week, body),
   );

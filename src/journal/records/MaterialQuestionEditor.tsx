@@ -1,6 +1,6 @@
 import { Field } from "../../core/forms/Field";
 import { useForm } from "../../core/forms/FormContext";
-import { useAddedFocus } from "../../core/forms/useAddedFocus";
+import { useFocusNewEntry } from "../../core/forms/useFocusNewEntry";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { Icon } from "../../core/kit/Icon";
 import { optionLetters as letters } from "./optionLetters";
@@ -15,7 +15,7 @@ const MOST_QUESTIONS = 40;
  */
 export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
   const [questions, setQuestions] = useFormValue("questions", initial, "Pytania interaktywne");
-  const editor = useAddedFocus(questions.length, (place) => `questions.${place}.prompt`);
+  const editor = useFocusNewEntry(questions.length, (place) => `questions.${place}.prompt`);
 
   const add = () =>
     setQuestions([

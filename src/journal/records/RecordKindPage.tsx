@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from "react";
 import { Link } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { UnsentForms } from "../../core/forms/UnsentForms";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -142,7 +142,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       {/* An action can fail after its dialog has closed, such as a download. */}
       <ErrorInSight error={dialog ? "" : actionError} />
       {!dialog && (
-        <WaitingForms
+        <UnsentForms
           of={kind}
           items={known}
           hasArrived={isRecordOf}

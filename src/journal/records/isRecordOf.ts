@@ -1,4 +1,4 @@
-import { holdsSame } from "../../core/forms/holdsSame";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
 interface Stored extends Pick<SchoolRecord, "classId">, Partial<Pick<SchoolRecord, "studentId">> {
@@ -15,6 +15,6 @@ interface SentRecord {
 export function isRecordOf(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;
   return (
-    classId === stored.classId && studentId === stored.studentId && holdsSame(data, stored.data)
+    classId === stored.classId && studentId === stored.studentId && hasSameValues(data, stored.data)
   );
 }

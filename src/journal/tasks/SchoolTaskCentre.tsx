@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Field } from "../../core/forms/Field";
 import { type Choice, choicesFrom } from "../../core/forms/Options";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { UnsentForms } from "../../core/forms/UnsentForms";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -76,7 +76,7 @@ function TaskCentre() {
         )}
       </PageHead>
       {!assigning && !openId && (
-        <WaitingForms
+        <UnsentForms
           of="task"
           items={items}
           hasArrived={hasArrived}

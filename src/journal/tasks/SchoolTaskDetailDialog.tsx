@@ -2,7 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import type { FormReader } from "../../core/forms/formReader";
-import { useArrived } from "../../core/forms/useArrived";
+import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -38,7 +38,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const write = useWrite("content");
   // The task list has too few fields to tell whether a change was saved, so this checks the full
   // task.
-  useArrived(
+  useDropArrivedInput(
     detail.data?.task,
     (task, form, body) => form === taskFormKey(task) && hasTaskChanges(body, task),
   );

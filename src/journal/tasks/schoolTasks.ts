@@ -1,4 +1,4 @@
-import { holdsSame } from "../../core/forms/holdsSame";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { warsawToday } from "../../core/time/dates";
 
 export const schoolTaskStates = ["OPEN", "IN_PROGRESS", "DONE", "CANCELLED"] as const;
@@ -72,12 +72,12 @@ export const isSentTask = (
   task: ListedTask,
   staff: readonly TaskAssignee[],
 ): boolean =>
-  holdsSame(sent, task, ["title", "due", "priority"]) &&
+  hasSameValues(sent, task, ["title", "due", "priority"]) &&
   staff.some(({ id, name }) => id === sent.assigneeId && name === task.assigneeName);
 
 /** Whether the saved task already has the changes that a form has sent. */
 export const hasTaskChanges = (sent: object, task: SchoolTask): boolean =>
-  holdsSame(sent, task, ["title", "description", "assigneeId", "due", "priority"]);
+  hasSameValues(sent, task, ["title", "description", "assigneeId", "due", "priority"]);
 
 type Progress = Pick<SchoolTask, "state">;
 

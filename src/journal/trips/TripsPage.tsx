@@ -4,7 +4,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiJson } from "../../core/api/client";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { namedChoices } from "../../core/forms/Options";
-import { WaitingForms } from "../../core/forms/WaitingForms";
+import { UnsentForms } from "../../core/forms/UnsentForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { Tabs } from "../../core/kit/Tabs";
@@ -110,7 +110,7 @@ export function TripsPage() {
         <ErrorNotice error={loaded.error} />
       )}
       {isStaff && !dialog && (
-        <WaitingForms
+        <UnsentForms
           of="trip"
           items={loaded.data?.items}
           hasArrived={isRecordOf}

@@ -1,6 +1,6 @@
 import { memo, useMemo } from "react";
 import { Field } from "../../core/forms/Field";
-import { ManyChoice } from "../../core/forms/ManyChoice";
+import { MultiSelect } from "../../core/forms/MultiSelect";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { type PupilToPlace, sortPupilsForClass } from "./rolloverPlan";
@@ -60,7 +60,7 @@ export const RolloverClassFields = memo(function RolloverClassFields(
         value={plan.teacherId}
         onValue={(teacherId) => change({ teacherId })}
       />
-      <ManyChoice
+      <MultiSelect
         label="Uczniowie (wielokrotny wybór)"
         rows={6}
         choices={choices}

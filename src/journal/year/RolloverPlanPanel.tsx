@@ -62,7 +62,7 @@ export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) 
         write={write}
         onSubmit={send}
         keepAs={`rollover ${cycle.id} ${cycle.archives[0]?.sequence}`}
-        waits
+        closesSilently
       >
         <fieldset disabled={cycle.status !== "CLOSED"}>
           <PlanFields cycle={cycle} isLocked={cycle.status !== "CLOSED" || write.busy} />

@@ -42,7 +42,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
       onClose={onClose}
       keepAs={`year-${kind} ${operationTarget(operation)}`}
       edits={kind === "decision"}
-      waits
+      closesSilently
       submit={{ label: "Potwierdź operację" }}
     >
       <FormFields>

@@ -3,7 +3,7 @@ import { useSearchParams } from "react-router";
 import { ApiError, anyRefusal } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
-import { holdsSame } from "../../core/forms/holdsSame";
+import { hasSameValues } from "../../core/forms/hasSameValues";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
@@ -137,5 +137,5 @@ async function isInState(id: string, place: BoardState): Promise<boolean> {
   const signal = AbortSignal.timeout(TIMEOUT);
   const boards = await apiJson<{ items: EarlierBoard[] }>("/boards", { signal }).catch(() => null);
   const board = boards?.items.find((item) => item.id === id);
-  return board !== undefined && holdsSame(place, board);
+  return board !== undefined && hasSameValues(place, board);
 }

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { apiSend } from "../../../core/api/client";
-import { ChangedMeanwhile } from "../../../core/forms/ChangedMeanwhile";
+import { ConflictNotice } from "../../../core/forms/ConflictNotice";
 import { Form } from "../../../core/forms/Form";
 import type { FormReader } from "../../../core/forms/formReader";
-import { forgetInput } from "../../../core/forms/keptInput";
+import { dropInput } from "../../../core/forms/keptInput";
 import { ErrorNotice } from "../../../core/kit/ErrorNotice";
 import { Icon } from "../../../core/kit/Icon";
 import { LoadingState } from "../../../core/kit/LoadingState";
@@ -32,7 +32,7 @@ export function AgePolicyEditor() {
   });
 
   function loadSaved() {
-    forgetInput(b.user.id, KEEP_AS);
+    dropInput(b.user.id, KEEP_AS);
     setOpenings(openings + 1);
     write.clear();
     void policy.reload();
@@ -85,7 +85,7 @@ export function AgePolicyEditor() {
           edits
         >
           <ErrorNotice error={write.error} />
-          <ChangedMeanwhile />
+          <ConflictNotice />
           <AgeRules
             saved={policy.data.rules}
             example={example}

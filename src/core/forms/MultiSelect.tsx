@@ -2,7 +2,7 @@ import { type KeyboardEvent, useId, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { foldLetters } from "../search/searchText";
 import { ownEntry } from "../text/ownEntry";
-import "./ManyChoice.css";
+import "./MultiSelect.css";
 
 interface ManyChoiceProps {
   label: string;
@@ -15,25 +15,25 @@ interface ManyChoiceProps {
   disabled?: boolean;
 }
 
-/** A school has hundreds of people, and a form can have twenty such lists. */
+/** Choices rendered at a time: a school has hundreds of people, and a form can have twenty lists. */
 const STEP = 30;
 
 /**
  * A list with any number of selected choices. Unlike in the browser's own, a click never deselects
  * the others.
  */
-export function ManyChoice(props: ManyChoiceProps) {
+export function MultiSelect(props: ManyChoiceProps) {
   const { label, choices, value, onValue, rows, disabled } = props;
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const [active, setActive] = useState(0);
-  const [drawn, setDrawn] = useState(STEP);
+  const [rendered, setDrawn] = useState(STEP);
   const chosen = new Set(value);
 
-  function toggle(place: number): void {
-    const one = choices[place]?.value;
+  function toggle(index: number): void {
+    const one = choices[index]?.value;
     if (disabled || one === undefined) return;
-    setActive(place);
+    setActive(index);
     onValue(chosen.has(one) ? value.filter((other) => other !== one) : [...value, one]);
   }
 
@@ -73,7 +73,7 @@ export function ManyChoice(props: ManyChoiceProps) {
   }
 
   return (
-    <div className="field wide many-choice">
+    <div className="field wide multi-select">
       <span id={`${id}-label`}>
         {label}
         <b>{value.length}</b>
@@ -91,11 +91,11 @@ export function ManyChoice(props: ManyChoiceProps) {
         onKeyDown={press}
         onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {
           const isNearEnd = scrollTop + 2 * clientHeight > scrollHeight;
-          if (isNearEnd && drawn < choices.length) setDrawn(drawn + STEP);
+          if (isNearEnd && rendered < choices.length) setDrawn(rendered + STEP);
         }}
       >
-        {choices.slice(0, drawn).map((choice, place) => (
-          // biome-ignore lint/a11y/useKeyWithClickEvents: the list hears the keys.
+        {choices.slice(0, rendered).map((choice, place) => (
+          // biome-ignore lint/a11y/useKeyWithClickEvents: the list handles the keys.
           <div
             key={choice.value}
             id={`${id}-${place}`}

@@ -1,5 +1,5 @@
-/** Whether the server's item has what a form has sent. The server trims texts. */
-export function holdsSame(
+/** Whether the server's item has the values that a form has sent. The server trims texts. */
+export function hasSameValues(
   sent: object,
   stored: object,
   keys: readonly string[] = Object.keys(sent),

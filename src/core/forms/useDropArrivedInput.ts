@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 import { useSchool } from "../school/SchoolContext";
-import { type Arrival, forgetArrived } from "./keptInput";
+import { type Arrival, dropArrivedInput } from "./keptInput";
 
-/** Removes unsent input that newly loaded data shows to have arrived. */
-export function useArrived<Data>(
+/** Removes unsent input if newly loaded data shows that the server has it. */
+export function useDropArrivedInput<Data>(
   data: Data | undefined,
   isIn: (data: Data, form: string, body: object) => Arrival,
 ): void {
   const userId = useSchool().b.user.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only new data can show anything new.
   useEffect(() => {
-    if (data) forgetArrived(userId, (form, body) => isIn(data, form, body));
+    if (data) dropArrivedInput(userId, (form, body) => isIn(data, form, body));
   }, [data, userId]);
 }

@@ -1,8 +1,8 @@
 import { Icon } from "../kit/Icon";
 import { Tabs } from "../kit/Tabs";
-import type { ClashSide } from "./clash";
+import type { ConflictSide } from "./conflict";
 import { useForm } from "./FormContext";
-import "./ChangedMeanwhile.css";
+import "./ConflictNotice.css";
 
 const sides = { mine: "Twoja treść", theirs: "Treść ze szkoły" };
 
@@ -10,23 +10,23 @@ const sides = { mine: "Twoja treść", theirs: "Treść ze szkoły" };
 const show = (notice: HTMLElement | null) => notice?.scrollIntoView({ block: "nearest" });
 
 /**
- * Shows what someone else has changed while the user's input was unsent, and lets the user decide.
+ * Shows the fields that someone else has also changed. The user decides which value to save.
  */
-export function ChangedMeanwhile() {
-  const { clashes, choose } = useForm();
-  if (!clashes.length) return null;
+export function ConflictNotice() {
+  const { conflicts, choose } = useForm();
+  if (!conflicts.length) return null;
   return (
-    <section ref={show} className="note changed-meanwhile" role="status">
+    <section ref={show} className="note conflict-notice" role="status">
       <Icon name="Users" />
       <div>
         <b>W międzyczasie ktoś zmienił te same informacje</b>
         <p>Wybierz, co zapisać. Możesz przełączać, aby porównać.</p>
         <ul>
-          {clashes.map(({ name, label, told, chosen }) => (
+          {conflicts.map(({ name, label, theirText, chosen }) => (
             <li key={name}>
               <b>{label}</b>
-              {told && <blockquote translate="no">{told}</blockquote>}
-              <Tabs<ClashSide | "">
+              {theirText && <blockquote translate="no">{theirText}</blockquote>}
+              <Tabs<ConflictSide | "">
                 label="Treść do zapisania"
                 tabs={sides}
                 value={chosen ?? ""}

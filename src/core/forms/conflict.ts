@@ -1,30 +1,34 @@
 import { formatDay } from "../time/dates";
 import { fieldNamed, fieldValue, isField } from "./fieldValue";
 
-export type ClashSide = "mine" | "theirs";
+export type ConflictSide = "mine" | "theirs";
 
 /** A field that the user and someone else have both changed since the same saved state. */
-export interface Clash extends Record<ClashSide, string> {
+export interface Conflict extends Record<ConflictSide, string> {
   name: string;
   /** The field's label. */
   label: string;
   /**
    * The other person's value as the form would show it; empty if only the form itself can show it.
    */
-  told: string;
+  theirText: string;
   /** The user's decision; until then the form shows `mine`. */
-  chosen?: ClashSide;
+  chosen?: ConflictSide;
 }
 
-export const isUndecided = ({ chosen }: Clash) => !chosen;
+export const isUndecided = ({ chosen }: Conflict) => !chosen;
 
-/** The clash that exists if the field's current value is someone else's change. */
-export function clashOf(form: HTMLFormElement, name: string, mine: string): Clash | undefined {
+/** The conflict that exists if the field's current value is someone else's change. */
+export function conflictOf(
+  form: HTMLFormElement,
+  name: string,
+  mine: string,
+): Conflict | undefined {
   const theirs = fieldValue(form, name);
   if (theirs === undefined) return undefined;
   const found = fieldNamed(form, name);
   const field = found instanceof RadioNodeList ? found[0] : found;
-  return { name, label: labelOf(field), told: told(field, theirs), mine, theirs };
+  return { name, label: labelOf(field), theirText: displayText(field, theirs), mine, theirs };
 }
 
 function labelOf(field: unknown): string {
@@ -36,7 +40,7 @@ function labelOf(field: unknown): string {
   return field.getAttribute("aria-label") ?? field.labels?.[0]?.textContent ?? "";
 }
 
-function told(field: unknown, value: string): string {
+function displayText(field: unknown, value: string): string {
   if (field instanceof HTMLSelectElement) return field.selectedOptions[0]?.text ?? value;
   const type = field instanceof HTMLInputElement ? field.type : "";
   if (type === "checkbox") return value === "true" ? "Tak" : "Nie";

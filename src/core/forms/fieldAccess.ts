@@ -1,9 +1,9 @@
 import { flushSync } from "react-dom";
-import { type Clash, clashOf } from "./clash";
+import { type Conflict, conflictOf } from "./conflict";
 import { fieldValue, fillField, isKept, secretFields } from "./fieldValue";
 
 /** Access to a form's fields by name. */
-export interface FieldSet {
+export interface FieldAccess {
   /** The fields whose values may be kept. */
   names: () => string[];
   asksForPassword: () => boolean;
@@ -11,15 +11,15 @@ export interface FieldSet {
   value: (name: string) => string | undefined;
   /** Fills a field as if the user did, if it exists and offers the value. */
   fill: (name: string, value: string) => void;
-  /** The clash that exists if the field's current value is someone else's change. */
-  clash: (name: string, mine: string) => Clash | undefined;
+  /** The conflict that exists if the field's current value is someone else's change. */
+  conflict: (name: string, mine: string) => Conflict | undefined;
 }
 
-export const fieldSetOf = (form: HTMLFormElement): FieldSet => ({
+export const accessFields = (form: HTMLFormElement): FieldAccess => ({
   names: () => [...form.elements].flatMap((field) => (isKept(field) && field.name) || []),
   asksForPassword: () => form.querySelector(secretFields) !== null,
   value: (name) => fieldValue(form, name),
   // React must have rendered the effects of one field before the next is filled.
   fill: (name, value) => flushSync(() => fillField(form, name, value)),
-  clash: (name, mine) => clashOf(form, name, mine),
+  conflict: (name, mine) => conflictOf(form, name, mine),
 });

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from "react";
 import { Icon } from "../kit/Icon";
 import { useSchool } from "../school/SchoolContext";
-import { idIn, waitingForms } from "./keptInput";
-import { useArrived } from "./useArrived";
+import { idInFormName, unsentForms } from "./keptInput";
+import { useDropArrivedInput } from "./useDropArrivedInput";
 
 interface WaitingFormsProps<Item> {
-  /** The common beginning of the forms' names: "trip" for `trip new` and `trip ID`. */
+  /** The beginning of the forms' `keepAs` names: "trip" for `trip new` and `trip ID`. */
   of: string;
   /** The items on the server; undefined while they load. */
   items: readonly Item[] | undefined;
@@ -21,18 +21,18 @@ interface WaitingFormsProps<Item> {
   onOpen: (item?: Item) => void;
 }
 
-const { changes, read } = waitingForms;
+const { changes, read } = unsentForms;
 
 /**
  * A note above a list for each unsent form that belongs to it, with a button that opens it again.
  */
-export function WaitingForms<Item extends { id: string }>(props: WaitingFormsProps<Item>) {
+export function UnsentForms<Item extends { id: string }>(props: WaitingFormsProps<Item>) {
   const { of, items, hasArrived, isPartial, isNew = (id) => id === "new", onOpen } = props;
   const userId = useSchool().b.user.id;
   useSyncExternalStore(changes.follow, changes.read);
 
-  useArrived(items, (items, form, body) => {
-    const id = idIn(form, of);
+  useDropArrivedInput(items, (items, form, body) => {
+    const id = idInFormName(form, of);
     if (id === undefined || !hasArrived) return false;
     if (isNew(id)) return items.filter((item) => hasArrived(body, item));
     return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));

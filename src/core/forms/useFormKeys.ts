@@ -3,28 +3,26 @@ import { goToField, invalidFields } from "./fieldProblems";
 import { type BrowserField, isField } from "./fieldValue";
 
 /**
- * Where many entries are added in a row, Enter in a choice skips what is filled in already: it leads
- * to the next field that is required and empty. Only with `sends`, which the user has asked for, does
- * it send the form once there is none.
+ * For forms that add many entries one after another: Enter in a select moves focus to the next
+ * required field that is empty. If there is none and the user has chosen `sends`, it sends the form.
  */
 export interface RowEntry {
   sends: boolean;
 }
 
 /**
- * Ctrl+Enter presses the submit button from anywhere in the form: Enter alone starts a new line in a
- * text area, and opens a choice. After letters were typed into a choice, Enter takes it and leads to
- * the next field.
+ * Ctrl+Enter sends the form from any field. After the user has chosen an option of a select by typing
+ * letters, Enter moves focus to the next field.
  */
-export function useGoOnByKey(rowEntry?: RowEntry) {
+export function useFormKeys(rowEntry?: RowEntry) {
   const typed = useRef<EventTarget>(undefined);
 
   return (event: KeyboardEvent<HTMLFormElement>) => {
     const { key, target, currentTarget: form } = event;
-    // React also passes on what happens in a dialog that was opened from here.
+    // React also passes on events of a dialog that was opened from this form.
     if (!(target instanceof Node && form.contains(target))) return;
     if (key === "Tab") typed.current = undefined;
-    // Space opens the list, where the browser takes the keys.
+    // Space opens the select's list, where the browser handles the keys.
     if (key.length === 1 && key !== " ") typed.current = target;
     if (key !== "Enter") return;
 

@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useRef } from "react";
  * For lists that grow by a button: focuses the new entry, which may be far below. `fieldAt` finds
  * the first field of an entry. Returns the ref for the element around the list.
  */
-export function useAddedFocus<Holder extends HTMLElement>(
+export function useFocusNewEntry<Holder extends HTMLElement>(
   count: number,
   fieldAt: (place: number) => string,
 ): RefObject<Holder | null> {

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useForm } from "./FormContext";
 
 /** Counts successful saves. Used as a `key`, it clears a field after each of them. */
-export function useSaves(): number {
+export function useSaveCount(): number {
   const { busy, pending, error } = useForm().write;
   const [{ wasBusy, saves }, setState] = useState({ wasBusy: busy, saves: 0 });
   if (busy !== wasBusy) {

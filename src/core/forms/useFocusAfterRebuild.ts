@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect } from "react";
 
 /** Where focus was in the removed form. */
-interface Left {
+interface LostFocus {
   keepAs: string;
   /** The control, counted from the form's end. */
   place: number;
@@ -12,19 +12,22 @@ interface Left {
 /** Undefined in controls without text, null in fields that don't tell, such as numbers. */
 type Selection = [start?: number | null, end?: number | null];
 
-let left: Left | undefined;
+let lostFocus: LostFocus | undefined;
 
 const hasText = (control: Element | null) =>
   control instanceof HTMLInputElement || control instanceof HTMLTextAreaElement;
 
-/** Restores focus and cursor in a form that is built anew, for example after a save. */
-export function useKeptFocus(form: RefObject<HTMLFormElement | null>, keepAs: string): void {
+/** Restores focus and cursor after React has replaced a form, for example after a save. */
+export function useFocusAfterRebuild(
+  form: RefObject<HTMLFormElement | null>,
+  keepAs: string,
+): void {
   useLayoutEffect(() => {
     const controls = () => [...(form.current?.elements ?? [])];
-    const same = left?.keepAs === keepAs ? controls().at(-left.place) : undefined;
+    const same = lostFocus?.keepAs === keepAs ? controls().at(-lostFocus.place) : undefined;
     if (same instanceof HTMLElement) {
       same.focus({ preventScroll: true });
-      const [start, end] = left?.selection ?? [];
+      const [start, end] = lostFocus?.selection ?? [];
       // Filling in the unsent text moves the cursor to its end.
       if (hasText(same) && typeof start === "number") {
         queueMicrotask(() => same.setSelectionRange(start, end ?? start));
@@ -38,10 +41,10 @@ export function useKeptFocus(form: RefObject<HTMLFormElement | null>, keepAs: st
       const selection: Selection = hasText(focused)
         ? [focused.selectionStart, focused.selectionEnd]
         : [];
-      left = { keepAs, place: places.length - place, selection };
-      // Only a form that replaces it at once is the same form.
+      lostFocus = { keepAs, place: places.length - place, selection };
+      // A form that opens later must not get this focus.
       queueMicrotask(() => {
-        left = undefined;
+        lostFocus = undefined;
       });
     };
   }, [form, keepAs]);

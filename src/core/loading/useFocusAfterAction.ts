@@ -2,10 +2,10 @@ import { useLayoutEffect, useRef } from "react";
 import { isField } from "../forms/fieldValue";
 
 /**
- * A disabled control loses focus. This returns it when the action ends. A field that stays disabled,
- * since the outcome of its form's write is unknown, passes it on to the submit button.
+ * A control loses focus when an action disables it. This restores focus when the action ends. If the
+ * control is a field that stays disabled, focus moves to the submit button.
  */
-export function useHeldFocus(busy: boolean): void {
+export function useFocusAfterAction(busy: boolean): void {
   const focused = useRef<Element>(null);
   // Read focus before React disables the controls: some browsers remove it at that moment.
   if (busy) focused.current ??= document.activeElement;
