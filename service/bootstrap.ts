@@ -8,7 +8,7 @@ import { hasAi } from "./assistant/allowedAi";
 import { notificationsOf, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
 import type { Call } from "./http/call";
-import { lastChosen } from "./lastChosen";
+import { lastChosen } from "./http/lastChosen";
 import { type Reach, reachOf } from "./rights";
 import type { StoredClass, User } from "./store/users";
 

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { demoSchoolId } from "../service/demo/ids";
-import { chosenIn } from "../service/lastChosen";
+import { chosenIn } from "../service/http/lastChosen";
 import { deliver } from "../service/notify";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { settled } from "../tools/settled";

@@ -1,6 +1,6 @@
 import { demoSheetId } from "../service/demo/answerSheets";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
-import { chosenIn } from "../service/lastChosen";
+import { chosenIn } from "../service/http/lastChosen";
 import { resultsIn } from "../service/teaching/sheets/sheetStore";
 import { demoSignIn } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";

@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from "vitest";
-import { sha256 } from "../sha256";
+import { sha256 } from "../store/sha256";
 import { openSchool } from "../testing/openSchool";
 
 const school = openSchool();

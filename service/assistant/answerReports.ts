@@ -5,9 +5,9 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord } from "../journal/records/findRecords";
-import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
+import { sha256 } from "../store/sha256";
 import { ownAnswer } from "./tutor";
 
 const reportInput = z.object({

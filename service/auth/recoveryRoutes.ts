@@ -3,13 +3,13 @@ import { z } from "zod";
 import type { SignInResult } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
-import { startSession } from "../http/signIn";
-import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import type { LinkPurpose } from "../store/sessions";
+import { sha256 } from "../store/sha256";
 import type { User } from "../store/users";
 import { secretGuesses } from "./guesses";
 import { hashSecret } from "./secrets";
+import { startSession } from "./startSession";
 
 const LINK_LIFETIME = 60 * 60_000;
 

@@ -3,10 +3,11 @@ import type { SignInResult } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { endSession, startSession } from "../http/signIn";
+import { endSession } from "../http/signIn";
 import type { User } from "../store/users";
 import { accountKey, secretGuesses } from "./guesses";
 import { secretMatches } from "./secrets";
+import { startSession } from "./startSession";
 
 const text = z.string().max(500);
 const passwordInput = z.object({ schoolCode: text, email: text, password: text });

@@ -1,7 +1,7 @@
 import { cutSlides } from "../../src/teaching/boards/cutSlides";
-import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
+import { sha256 } from "../store/sha256";
 import { boardsIn } from "../teaching/boards";
 import { createComposer, momentOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";

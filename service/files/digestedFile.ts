@@ -1,4 +1,4 @@
-import { sha256 } from "../sha256";
+import { sha256 } from "../store/sha256";
 
 /** Returns the content as JSON with a SHA-256 digest of exactly its bytes. */
 export function digestedFile(content: object): { sha256: string; text: string } {

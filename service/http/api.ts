@@ -1,13 +1,13 @@
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
-import { savedFor } from "../lastChosen";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
 import { answerError, attempt } from "./answerError";
 import { type Body, parseBody, readBytes } from "./body";
 import { Call, type SignedIn, sessionGone } from "./call";
 import { checkData } from "./issues";
+import { savedFor } from "./lastChosen";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
 import { answerOnce, type Repeats } from "./replay";

@@ -1,4 +1,4 @@
-import { sha256 } from "../sha256";
+import { sha256 } from "../store/sha256";
 import { Upload } from "./body";
 import type { Call } from "./call";
 import { Refusal } from "./refusal";

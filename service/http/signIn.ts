@@ -1,9 +1,8 @@
 import { createHash, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
 import type { Context } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
-import type { SignInResult } from "../../src/sign-in/signInRequests";
-import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
+import { sha256 } from "../store/sha256";
 import type { User } from "../store/users";
 import type { Call, SignedIn } from "./call";
 import { Refusal } from "./refusal";
@@ -36,18 +35,17 @@ export function openSession(
   return { token, csrf: csrfOf(token) };
 }
 
-/** Signs in a user who has proven who they are, and returns what the client needs. */
-export function startSession({ store, http, origin }: Call, user: User): SignInResult {
-  const { token, csrf } = openSession(store, user, http.req.header("User-Agent"));
-  const result = { csrf, mfaRequired: user.mfaRequired, mfaEnrolled: user.mfaSecret !== "" };
-  if (http.req.header("X-VovazEzozer-Native")) return { ...result, token };
+/** Makes the browser send the session's token with each request. */
+export function setSessionCookies(
+  { http, origin }: Call,
+  { token, csrf }: ReturnType<typeof openSession>,
+): void {
   // The browser must never send a cookie from an HTTPS connection over plain HTTP. The request
   // itself can't tell, since a proxy may forward HTTPS as plain HTTP.
   const secure = origin.startsWith("https:");
   const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS, secure } as const;
   setCookie(http, SESSION_COOKIE, token, { ...options, httpOnly: true });
   setCookie(http, CSRF_COOKIE, csrf, options);
-  return result;
 }
 
 export function endSession(http: Context): void {

@@ -1,6 +1,6 @@
 import type { AccountType } from "../../src/core/school/bootstrap";
-import { sha256 } from "../sha256";
 import type { SchoolDatabase } from "./openDatabase";
+import { sha256 } from "./sha256";
 
 interface Registration {
   tokenHash: string;

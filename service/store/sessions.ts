@@ -1,6 +1,6 @@
 import { Listeners } from "../../src/core/Listeners";
-import { sha256 } from "../sha256";
 import type { SchoolDatabase } from "./openDatabase";
+import { sha256 } from "./sha256";
 import { authenticatorSecrets, type Vault } from "./vault";
 
 export interface Session {

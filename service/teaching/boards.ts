@@ -15,10 +15,10 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord } from "../journal/records/findRecords";
 import { ownDocument } from "../rights";
-import { sha256 } from "../sha256";
 import type { Document } from "../store/documents";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
+import { sha256 } from "../store/sha256";
 
 interface StoredBoard extends BoardState {
   materialId: string;

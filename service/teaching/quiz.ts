@@ -6,9 +6,9 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord, showRecord } from "../journal/records/findRecords";
-import { sha256 } from "../sha256";
 import type { Store } from "../store/openStore";
 import { isKind, type StoredRecord } from "../store/records";
+import { sha256 } from "../store/sha256";
 
 interface StoredAttempt extends QuizResult {
   answers: Record<string, number>;

@@ -15,7 +15,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { endSession } from "../../http/signIn";
 import { deliver } from "../../notify";
-import { sha256 } from "../../sha256";
+import { sha256 } from "../../store/sha256";
 import { hasRenewingPlan } from "../commerce/orders";
 import { isOwner } from "../isOwner";
 import { isLastLeader, LAST_LEADER } from "../lastLeader";

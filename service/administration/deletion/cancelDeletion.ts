@@ -5,8 +5,8 @@ import { secretMatches } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { sha256 } from "../../sha256";
 import type { Store } from "../../store/openStore";
+import { sha256 } from "../../store/sha256";
 import type { User } from "../../store/users";
 import { type Deletion, deletionsIn, latestDeletion } from "./deletionStore";
 

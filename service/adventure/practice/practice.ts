@@ -6,8 +6,8 @@ import type {
 } from "../../../src/adventure/practice/practice";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { askedAbout } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
-import { askedAbout } from "../../lastChosen";
 import { ownDocument, reachOf } from "../../rights";
 import type { Size } from "./exercise";
 import {

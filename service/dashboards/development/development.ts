@@ -7,8 +7,8 @@ import {
 import { printPaper } from "../../files/printPaper";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { askedAbout } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
-import { askedAbout } from "../../lastChosen";
 import { developmentReport } from "./developmentReport";
 import type { Say } from "./insightsOf";
 import { writeReport } from "./reportPaper";

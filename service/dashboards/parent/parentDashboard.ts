@@ -10,10 +10,10 @@ import { groupAbsencesByDay, hasPendingRequest } from "../../../src/journal/excu
 import { latestOf, otherPartyOf, threadsOf, unreadOf } from "../../communication/threads";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { askedAbout, lastChosen } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { readRecords } from "../../journal/records/findRecords";
 import { awaitsGuardian, consentsIn, isTrip } from "../../journal/trips/tripConsents";
-import { askedAbout, lastChosen } from "../../lastChosen";
 import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
 import { achievementsOf } from "./achievementsOf";

@@ -10,7 +10,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { checkClass, reachOf } from "../../rights";
-import { sha256 } from "../../sha256";
+import { sha256 } from "../../store/sha256";
 import { addRecord } from "../records/changeRecord";
 import { lessonClash } from "./lessonClash";
 import { plannedLessons } from "./plannedLessons";

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
+import { savedFor } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
-import { savedFor } from "../../lastChosen";
 import type { AnyRecord, StoredRecord } from "../../store/records";
 import { checkJournalOpen } from "../year/yearLock";
 

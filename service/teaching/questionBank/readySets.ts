@@ -1,6 +1,6 @@
 import type { DifficultyLevel } from "../../../src/journal/records/recordOptions";
 import type { ReadySet, SetVariant } from "../../../src/teaching/questionBank/readySet";
-import { sha256 } from "../../sha256";
+import { sha256 } from "../../store/sha256";
 import { englishOf } from "../lessons/englishOf";
 import { findTopic } from "../lessons/schoolTopics";
 import { questionsByTopic } from "./questionsByTopic";

@@ -3,7 +3,7 @@ import { photoType } from "../../files/photoType";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { sha256 } from "../../sha256";
+import { sha256 } from "../../store/sha256";
 import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
 import { resultViewer } from "./showSheet";
 

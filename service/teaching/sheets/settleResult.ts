@@ -5,10 +5,10 @@ import { gradeCategories, gradeFormValues } from "../../../src/journal/grades/gr
 import type { SheetResult } from "../../../src/teaching/sheets/answerSheet";
 import { verdictOf } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
+import { savedFor } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
-import { savedFor } from "../../lastChosen";
 import { notifyAll } from "../../notify";
 import { checkPupil, reachOf } from "../../rights";
 import {

@@ -2,7 +2,7 @@ import { MOST_CLOSED_TASKS } from "../../../src/teaching/sheets/answerSheet";
 import type { SheetSetPage } from "../../../src/teaching/sheets/sheetSet";
 import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
-import { sha256 } from "../../sha256";
+import { sha256 } from "../../store/sha256";
 import { findByWords } from "../findByWords";
 import { readySets } from "../questionBank/readySets";
 import type { Task } from "../questionBank/testSheet";

@@ -1,6 +1,6 @@
-import { allStaffRoles } from "../src/core/school/roles";
-import type { Call } from "./http/call";
-import type { Store } from "./store/openStore";
+import { allStaffRoles } from "../../src/core/school/roles";
+import type { Store } from "../store/openStore";
+import type { Call } from "./call";
 
 /** The class or child that the user worked with last, and will most likely need next. */
 export const chosenIn = (store: Store) => store.collection<{ id: string }>("lastChosen");

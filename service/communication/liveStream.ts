@@ -1,13 +1,13 @@
-import { isUnread, notificationsIn } from "../communication/notifications";
+import { attempt } from "../http/answerError";
+import type { ApiModule } from "../http/api";
+import type { Call } from "../http/call";
+import type { Announcement, LiveHub } from "../http/liveHub";
+import { readSignIn } from "../http/signIn";
 import { mayRead } from "../journal/records/recordRights";
 import { reachOf } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
-import { attempt } from "./answerError";
-import type { ApiModule } from "./api";
-import type { Call } from "./call";
-import type { Announcement, LiveHub } from "./liveHub";
-import { readSignIn } from "./signIn";
+import { isUnread, notificationsIn } from "./notifications";
 
 /** The client gives up on a connection after 25 seconds without data. */
 const HEARTBEAT = 15_000;

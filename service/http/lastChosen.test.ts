@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
-import type { Bootstrap } from "../src/core/school/bootstrap";
-import { classIdOf } from "./demo/ids";
-import { openSchool, type Visitor } from "./testing/openSchool";
+import type { Bootstrap } from "../../src/core/school/bootstrap";
+import { classIdOf } from "../demo/ids";
+import { openSchool, type Visitor } from "../testing/openSchool";
 
 const described = async (who: Visitor): Promise<Bootstrap> => (await who.get("/bootstrap")).body;
 const namesOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => name);
