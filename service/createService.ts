@@ -105,6 +105,7 @@ import { questionBank } from "./teaching/questionBank/questionBank";
 import { readySetLibrary } from "./teaching/questionBank/readySetLibrary";
 import { quiz } from "./teaching/quiz";
 import { answerSheets } from "./teaching/sheets/answerSheets";
+import { translator } from "./translator";
 
 /** The endpoints of all parts of the server. Add new ones here. */
 const modules: readonly ApiModule[] = [
@@ -275,15 +276,16 @@ export function createService(options: ServiceOptions) {
   app.use(compress());
   // Without credentials: the phone app sends its token, and no other site may use the cookie.
   app.use("/api/*", cors({ origin: phoneOrigins, maxAge: 7200 }));
+  const services = { store, hub, origin, translator };
   app.route(
     "/api/v1",
-    createApi({ store, hub, origin }, [...modules, distribution(clientFolder), liveStream(hub)]),
+    createApi(services, [...modules, distribution(clientFolder), liveStream(hub)]),
   );
-  const assistant = createApi({ store, hub, origin }, [assistantApi], answerAssistantError);
+  const assistant = createApi(services, [assistantApi], answerAssistantError);
   app.route("/api/ai-assistant", assistant);
   const nowhere = Refusal.notFound("Nie ma takiego adresu.");
-  app.all("/api/ai-assistant/*", (http) => answerAssistantError(http, nowhere));
-  const unknown = (http: Context) => answerError(http, nowhere);
+  app.all("/api/ai-assistant/*", (http) => answerAssistantError(http, translator, nowhere));
+  const unknown = (http: Context) => answerError(http, translator, nowhere);
   app.all("/api/*", unknown);
   app.notFound(unknown);
   serveClient(app, clientFolder);

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, it } from "vitest";
-import { quotedWords, translator } from "./http/translate";
+import { quotedWords, translator } from "./translator";
 
 const toEnglish = translator("en");
 

@@ -3,7 +3,7 @@ import { avatarCategories } from "../../src/adventure/avatar/avatarConfig";
 import { avatarOptionTable } from "../../src/adventure/avatar/avatarOptions";
 import { levelFromXp } from "../../src/adventure/badges/levelFromXp";
 import { iconRegistry } from "../../src/core/kit/iconRegistry";
-import { translator } from "../http/translate";
+import { translator } from "../translator";
 import { furtherBadges, mainBadges } from "./badgeRules";
 import type { Deeds } from "./deeds";
 import { missions } from "./missions/missions";

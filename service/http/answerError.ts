@@ -1,11 +1,11 @@
 import type { Context } from "hono";
 import { Refusal } from "./refusal";
-import { translator } from "./translate";
+import type { ServerTranslator } from "./translate";
 
 /**
  * Turns any error into a response with a sentence for the user. It never tells internal details.
  */
-export function failureOf(http: Context, error: unknown) {
+export function failureOf(http: Context, translator: ServerTranslator, error: unknown) {
   const refusal = error instanceof Refusal ? error : unexpected(http, error);
   const translate = translator(http.req.header("Accept-Language"));
   const issues = refusal.issues?.map(({ path, message }) => ({
@@ -16,8 +16,8 @@ export function failureOf(http: Context, error: unknown) {
   return { status, code, message: translate(refusal.message), issues };
 }
 
-export function answerError(http: Context, error: unknown): Response {
-  const { status, message, code, issues } = failureOf(http, error);
+export function answerError(http: Context, translator: ServerTranslator, error: unknown): Response {
+  const { status, message, code, issues } = failureOf(http, translator, error);
   return http.json({ error: message, code, issues }, status);
 }
 

@@ -12,6 +12,7 @@ import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
 import { answerOnce, type Repeats } from "./replay";
 import { checkCsrf, checkJson, readSignIn } from "./signIn";
+import type { ServerTranslator } from "./translate";
 
 const BODY_LIMIT = 1_000_000;
 
@@ -97,6 +98,7 @@ interface Services {
   hub: LiveHub;
   /** The client's public origin, for links in mails. */
   origin: string;
+  translator: ServerTranslator;
 }
 
 /** Serves the endpoints of the modules. Their paths are relative to where the result is mounted. */
@@ -150,7 +152,7 @@ export function createApi(
   };
   for (const module of modules) module(api);
 
-  app.onError((error, http) => answerFailure(http, error));
+  app.onError((error, http) => answerFailure(http, services.translator, error));
   return app;
 }
 
@@ -158,7 +160,7 @@ const requestIdRule = z.looseObject({ requestId: uuidString.optional() });
 
 /** Checks the request and returns the call for its handler. */
 function admit<Param extends string>(
-  { store, origin }: Services,
+  { store, origin, translator }: Services,
   http: Context,
   received: Body,
   { access, byAnybody }: Pick<Options<string>, "access" | "byAnybody">,
@@ -169,6 +171,7 @@ function admit<Param extends string>(
   return new Call({
     store,
     origin,
+    translator,
     http,
     signedIn,
     params: paramsOf(http),

@@ -10,7 +10,7 @@ import type { Body } from "./body";
 import { checkData } from "./issues";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
-import { decimalIn, translator, wantsEnglish } from "./translate";
+import { decimalIn, type ServerTranslator, wantsEnglish } from "./translate";
 
 export interface SignedIn {
   session: Session;
@@ -23,6 +23,7 @@ const MAILS_AN_HOUR = 5;
 interface Parts<Param extends string> {
   store: Store;
   origin: string;
+  translator: ServerTranslator;
   http: Context;
   signedIn: SignedIn | undefined;
   params: Record<Param, string>;
@@ -35,6 +36,7 @@ export class Call<Param extends string = string> {
   readonly store: Store;
   /** The client's public origin. Links in mails must not depend on the request's `Host` header. */
   readonly origin: string;
+  readonly translator: ServerTranslator;
   readonly http: Context;
   readonly signedIn: SignedIn | undefined;
   /** The parameters of the path. */
@@ -55,6 +57,7 @@ export class Call<Param extends string = string> {
   constructor(parts: Parts<Param>) {
     this.store = parts.store;
     this.origin = parts.origin;
+    this.translator = parts.translator;
     this.http = parts.http;
     this.signedIn = parts.signedIn;
     this.params = parts.params;
@@ -89,7 +92,7 @@ export class Call<Param extends string = string> {
 
   /** Translates one of the server's own sentences into the language of the request. */
   say(polish: string): string {
-    return translator(this.http.req.header("Accept-Language"))(polish);
+    return this.translator(this.http.req.header("Accept-Language"))(polish);
   }
 
   /** Formats a number with a fixed number of decimals, for such a sentence. */
@@ -112,7 +115,7 @@ export class Call<Param extends string = string> {
    * was sent.
    */
   mailOnRequest(recipient: string, subject: string, texts: readonly string[]): void {
-    const subjects = ["pl", "en"].map((language) => translator(language)(subject));
+    const subjects = ["pl", "en"].map((language) => this.translator(language)(subject));
     const hourAgo = new Date(Date.now() - 3_600_000).toISOString();
     if (this.store.mails.countSince(hourAgo, recipient, subjects) >= MAILS_AN_HOUR) return;
     this.mail(recipient, subject, texts);

@@ -179,9 +179,10 @@ function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, p
 }
 
 /** Returns the error as a response. Throwing it would undo the order. */
-const refusePayment = ({ http }: Call, orderId: string): Response =>
+const refusePayment = ({ http, translator }: Call, orderId: string): Response =>
   answerError(
     http,
+    translator,
     new Refusal(
       503,
       `Zamówienie jest zapisane, ale nieopłacone: ta szkoła działa na Twoim komputerze i nie łączy się z operatorem płatności. Numer: ${orderId}`,

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { Chance } from "../../demo/seeded";
-import { translator } from "../../http/translate";
+import { translator } from "../../translator";
 import type { Size } from "./exercise";
 import { levelAfter, practisedToday, progressIn, skillsForToday } from "./exercises";
 import { skills } from "./skills/skills";

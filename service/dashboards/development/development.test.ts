@@ -4,10 +4,10 @@ import type {
   DevelopmentSkill,
   DevelopmentTasks,
 } from "../../../src/dashboards/development/developmentReport";
-import { translator } from "../../http/translate";
 import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
+import { translator } from "../../translator";
 import { gradesOf, type JudgedCourse } from "./gradesOf";
 import { insightsOf } from "./insightsOf";
 import { tasksOf } from "./tasksOf";
