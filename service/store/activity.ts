@@ -1,10 +1,10 @@
 import { warsawToday } from "../../src/core/time/dates";
-import type { RecordKindKey } from "../../src/journal/records/recordKinds";
 import type { SchoolDatabase } from "./openDatabase";
+import type { StoredKind } from "./records";
 
 /** The categories in which work is counted. */
 export type WorkCategory =
-  | RecordKindKey
+  | StoredKind
   | "ai"
   | "assessment"
   | "boards"

@@ -1,27 +1,42 @@
-import type { RecordKindKey } from "../../src/journal/records/recordKinds";
-import type { RecordDataOf } from "../../src/journal/records/recordRules";
-import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
 import { keptLists } from "./keptLists";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** A record's data, including the keys that the server adds. */
-export type StoredData<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>["data"];
+/**
+ * The data of each record kind, by the kind's name. It is empty here because the store must not
+ * depend on the journal: `service/journal/records/storedKinds.ts` adds all kinds to this interface.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: only an interface can be extended in another file.
+export interface StoredDataByKind {}
+
+export type StoredKind = keyof StoredDataByKind;
+export type StoredData<Kind extends StoredKind> = StoredDataByKind[Kind];
 
 /** A record of any kind, for code that doesn't depend on the kind. */
-export interface AnyRecord extends Omit<SchoolRecord, "data"> {
-  kind: RecordKindKey;
+export interface AnyRecord {
+  id: string;
   schoolId: string;
+  kind: StoredKind;
+  /** Empty if the record belongs to no class. */
+  classId: string;
+  /** Empty if the record is about no pupil. */
+  studentId: string;
+  /** The user who created the record. */
+  ownerId: string;
+  status: string;
+  /** Every change increases it. */
+  version: number;
+  createdAt: string;
   archived: boolean;
   data: object;
 }
 
-export interface StoredRecord<Kind extends RecordKindKey = RecordKindKey> extends AnyRecord {
+export interface StoredRecord<Kind extends StoredKind = StoredKind> extends AnyRecord {
   kind: Kind;
   data: StoredData<Kind>;
 }
 
 /** Narrows a record's type to one kind. */
-export const isKind = <Kind extends RecordKindKey>(
+export const isKind = <Kind extends StoredKind>(
   record: StoredRecord,
   kind: Kind,
 ): record is StoredRecord<Kind> => record.kind === kind;
@@ -33,7 +48,7 @@ export interface Revision {
   reason: string;
   createdAt: string;
   status: string;
-  data: StoredData<RecordKindKey>;
+  data: StoredData<StoredKind>;
 }
 
 type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
@@ -48,7 +63,7 @@ type RevisionRow = Omit<Revision, "data"> & { data: string };
 export interface WrittenRecords {
   ownerId: string;
   day: string;
-  kind: RecordKindKey;
+  kind: StoredKind;
   count: number;
 }
 
@@ -111,22 +126,22 @@ export function recordStore(database: SchoolDatabase) {
       return row && read(row);
     },
     /** All records of a kind that a class has ever had, oldest first, including archived ones. */
-    listEver: (schoolId: string, kind: RecordKindKey, classId: string): StoredRecord[] =>
+    listEver: (schoolId: string, kind: StoredKind, classId: string): StoredRecord[] =>
       everOfClass.all(schoolId, kind, classId).map(read),
     /** Newest first, without archived records. */
-    list: <Kind extends RecordKindKey>(schoolId: string, kind: Kind, studentId?: string) =>
+    list: <Kind extends StoredKind>(schoolId: string, kind: Kind, studentId?: string) =>
       (studentId === undefined
         ? lists("school", [schoolId, kind])
         : lists("pupil", [schoolId, kind, studentId])) as readonly StoredRecord<Kind>[],
     /** The same for some pupils or classes. An empty id finds the records without one. */
-    listOf: <Kind extends RecordKindKey>(
+    listOf: <Kind extends StoredKind>(
       schoolId: string,
       kind: Kind,
       group: "pupil" | "class",
       ids: readonly string[],
     ) => lists(group, ...ids.map((id) => [schoolId, kind, id])) as readonly StoredRecord<Kind>[],
     /** Only the archived ones, newest first. */
-    listArchived: <Kind extends RecordKindKey>(
+    listArchived: <Kind extends StoredKind>(
       schoolId: string,
       kind: Kind,
     ): readonly StoredRecord<Kind>[] =>

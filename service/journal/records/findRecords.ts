@@ -1,11 +1,10 @@
 import { isFamily } from "../../../src/core/school/roles";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
-import type { RecordDataOf } from "../../../src/journal/records/recordRules";
 import type { SchoolRecord } from "../../../src/journal/records/schoolRecord";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { type Reach, reachOf } from "../../rights";
-import type { StoredRecord } from "../../store/records";
+import type { StoredData, StoredRecord } from "../../store/records";
 import { materialsInExams } from "../../teaching/exams/materialsInExams";
 import { mayRead, visibleData } from "./recordRights";
 
@@ -64,7 +63,7 @@ export function readRecord(call: Call, id: string, archived?: "archived too"): S
 export function showRecord<Kind extends RecordKindKey>(
   { user }: Call,
   record: StoredRecord<Kind>,
-): SchoolRecord<RecordDataOf<Kind>> {
+): SchoolRecord<StoredData<Kind>> {
   const { id, classId, studentId, ownerId, status, version, createdAt } = record;
   const data = { ...visibleData(user, record.kind, record.data) };
   return { id, classId, studentId, ownerId, status, version, createdAt, data };

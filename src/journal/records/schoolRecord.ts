@@ -1,5 +1,5 @@
-/** Fields that the server adds to a record's data. */
-interface ServerData {
+/** Fields that the server adds to a record's data. An interface would not fit `RecordData`. */
+type ServerData = {
   /** The teacher's comment and points on a reviewed submission. */
   feedback?: string;
   score?: number;
@@ -10,7 +10,7 @@ interface ServerData {
   /** The author of that message. They can't see the report. */
   reportedId?: string;
   sourceAiAnswer?: string;
-}
+};
 
 export type RecordData = Record<string, unknown>;
 
