@@ -4,6 +4,7 @@ import { recordKindKeys } from "../src/journal/records/recordKindKeys";
 import { recordKinds } from "../src/journal/records/recordKinds";
 import { personalPlan } from "./administration/commerce/orders";
 import { isOwner } from "./administration/isOwner";
+import { plansIn } from "./administration/planStore";
 import { hasAi } from "./assistant/allowedAi";
 import { notificationsOf, showNotification } from "./communication/notifications";
 import type { ApiModule } from "./http/api";
@@ -25,6 +26,7 @@ function describeSchool(call: Call): Bootstrap {
   const { pupils, staff, classIdsOf } = reach;
   const person = ({ id, name }: User) => ({ id, name, classIds: classIdsOf(id) });
   const students = pupils.map(person);
+  const plans = plansIn(store);
   return {
     user: {
       ...person(user),
@@ -42,7 +44,7 @@ function describeSchool(call: Call): Bootstrap {
     entitlements: {
       accountType: school.accountType,
       isOwner: isOwner(school, user),
-      schoolPlan: store.plans.find(store.plans.subscriptionOf(school.id)?.planId ?? "")?.name,
+      schoolPlan: plans.find(plans.subscriptionOf(school.id)?.planId ?? "")?.name,
       personal: personalPlan(store, user, school),
     },
     permissions: recordKindKeys.filter((key) => recordKinds[key].read.includes(user.role)),

@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
+import { leadsIn } from "../service/administration/contact/leadStore";
 import { disturb, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
@@ -46,7 +47,8 @@ test("a question about a plan arrives once though its answer was lost, and leave
   await expect(receipt).toContainText("Cała szkoła · Rozliczenie roczne");
   expect(sent).toHaveLength(2);
   expect(sent[1]).toBe(sent[0]);
-  const arrived = school.store.leads.all().filter(({ data }) => data.email.endsWith("sp3.example"));
+  const leads = leadsIn(school.store).all();
+  const arrived = leads.filter(({ data }) => data.email.endsWith("sp3.example"));
   expect(arrived).toHaveLength(1);
   expect(arrived[0]?.data).toMatchObject({ plan: "cala-szkola", billing: "annual" });
   const reference = arrived[0]?.reference ?? "";

@@ -1,5 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { Page, Route } from "@playwright/test";
+import { campaignsIn } from "../service/administration/campaigns/campaignStore";
 import { startPhone } from "./phone";
 import { disturb, expect, isLive, press, test } from "./school";
 
@@ -26,7 +27,7 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install();
   // The first campaign gets a video. Nothing of it may load before the user starts it.
-  const { campaigns } = school.store;
+  const campaigns = campaignsIn(school.store);
   const first = campaigns.all().at(-1);
   if (first) campaigns.save({ ...first, data: { ...first.data, hasVideo: true } });
   await page.goto("/app");
@@ -209,10 +210,10 @@ test("a campaign goes from its first draft to people's start screens", async ({
   const decision = dialog.getByLabel("Decyzja");
   const approve = decision.getByRole("option", { name: "Zatwierdź" });
   await expect(approve).toBeDisabled();
-  const [campaign] = school.store.campaigns.all();
+  const [campaign] = campaignsIn(school.store).all();
   if (!campaign) throw new Error("no campaign");
   const data = { ...campaign.data, screenedFrom: "2026-12-10T09:00:00Z" };
-  school.store.campaigns.save({ ...campaign, data });
+  campaignsIn(school.store).save({ ...campaign, data });
   await expect(dialog.getByRole("status")).toHaveText("Analiza zakończona");
   await decision.selectOption("APPROVED");
   await dialog.getByLabel("Sprawdzono sygnały").check();

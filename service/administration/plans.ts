@@ -8,6 +8,7 @@ import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { listArticles } from "../site/articles";
 import type { Store } from "../store/openStore";
+import { plansIn } from "./planStore";
 import { reachesAll } from "./platformReach";
 
 const price = z.number().int().min(0).max(100_000_000);
@@ -35,14 +36,14 @@ export const plans: ApiModule = (api) => {
 
   api.put("/platform/plans/:id", { history: false }, (call) => {
     call.allow(platformAdminRoles);
-    const plan = call.store.plans.find(call.params.id);
+    const plan = plansIn(call.store).find(call.params.id);
     if (!plan) throw Refusal.notFound();
     if (!plan.is_test && !reachesAll(call)) {
       throw Refusal.forbidden("Cennik publiczny zmienia tylko właściciel platformy.");
     }
     const { name, monthlyCents, annualCents, studentLimit, features, active } =
       call.read(planInput);
-    call.store.plans.save({
+    plansIn(call.store).save({
       ...plan,
       name,
       monthly_cents: monthlyCents,
@@ -56,5 +57,7 @@ export const plans: ApiModule = (api) => {
 };
 
 /** The plans that everyone can buy. */
-export const publishedPlans = ({ plans }: Store): SubscriptionPlan[] =>
-  plans.all().filter((plan) => plan.active && !plan.is_test);
+export function publishedPlans(store: Store): SubscriptionPlan[] {
+  const plans = plansIn(store).all();
+  return plans.filter((plan) => plan.active && !plan.is_test);
+}

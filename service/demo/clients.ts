@@ -1,4 +1,5 @@
 import { addDays } from "../../src/core/time/dates";
+import { plansIn } from "../administration/planStore";
 import { usesIn } from "../assistant/aiUsage";
 import type { Store } from "../store/openStore";
 import { demoSchoolId } from "./ids";
@@ -58,7 +59,8 @@ const clients: readonly DemoClient[] = [
 
 /** Adds the platform's clients apart from the demo school and its neighbours, with their plans. */
 export function addClients(store: Store, now: string, year: string): void {
-  const { people, plans } = store;
+  const { people } = store;
+  const plans = plansIn(store);
   const today = now.slice(0, 10);
   for (const client of clients) {
     const schoolId = schoolIdOf(client);
@@ -74,6 +76,6 @@ export function addClients(store: Store, now: string, year: string): void {
     }
   }
   if (!plans.subscriptionOf(demoSchoolId)) {
-    plans.subscribe(demoSchoolId, { planId: "szkola-start", paidUntil: "" });
+    plansIn(store).subscribe(demoSchoolId, { planId: "szkola-start", paidUntil: "" });
   }
 }

@@ -1,5 +1,6 @@
 import type { Lead, LeadStatus } from "../../src/business/lead";
 import { addDays } from "../../src/core/time/dates";
+import { leadsIn } from "../administration/contact/leadStore";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";
 import { staffIdOf } from "./ids";
@@ -135,15 +136,16 @@ const leads: readonly DemoLead[] = [
 ];
 
 /** Adds the requests only once, since operators work on them afterwards. */
-export function addLeads({ leads: store }: Store, now: string): void {
-  if (store.all().length) return;
+export function addLeads(store: Store, now: string): void {
+  const inbox = leadsIn(store);
+  if (inbox.all().length) return;
   const today = now.slice(0, 10);
   // Oldest first, in the order in which they arrived.
   for (const { number, daysAgo, status, reply, ...lead } of leads.toReversed()) {
     const day = addDays(today, -daysAgo);
     const id = demoId(`lead:${number}`);
     const answeredAt = momentOf(`${addDays(day, 1)} 07:52`);
-    store.add({
+    inbox.add({
       id,
       reference: `VE-${day.slice(0, 4)}-${number}`,
       status,
@@ -153,7 +155,7 @@ export function addLeads({ leads: store }: Store, now: string): void {
       data: { phone: "", application: "VovazEzozer", locale: "pl", ...lead },
     });
     if (!reply) continue;
-    store.addReply({
+    inbox.addReply({
       id: demoId(`reply:${number}`),
       leadId: id,
       authorId: staffIdOf("super_admin"),

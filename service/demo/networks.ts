@@ -1,5 +1,7 @@
 import type { SharingState } from "../../src/administration/networks/networks";
 import { addDays } from "../../src/core/time/dates";
+import { networksIn } from "../administration/networks/networkStore";
+import { plansIn } from "../administration/planStore";
 import type { Store } from "../store/openStore";
 import { type DemoRecord, momentOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
@@ -62,7 +64,7 @@ const explorers = {
 
 /** Adds the town's network and its schools. The other schools have no accounts for signing in. */
 export function addNetworks(store: Store, year: string): void {
-  const { networks } = store;
+  const networks = networksIn(store);
   if (networks.organizations().some(({ id }) => id === town.id)) return;
   for (const organization of [town, explorers]) networks.addOrganization(organization);
   const invite = (
@@ -88,7 +90,7 @@ export function addNetworks(store: Store, year: string): void {
   for (const neighbour of neighbours) {
     addOtherSchool(store, neighbour, { year, isTest: true });
     invite(town.id, schoolIdOf(neighbour), neighbour.status);
-    store.plans.subscribe(schoolIdOf(neighbour), { planId: "szkola-probna", paidUntil: "" });
+    plansIn(store).subscribe(schoolIdOf(neighbour), { planId: "szkola-probna", paidUntil: "" });
   }
 }
 

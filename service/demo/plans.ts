@@ -1,4 +1,5 @@
 import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
+import { plansIn } from "../administration/planStore";
 import type { Store } from "../store/openStore";
 
 type DemoPlan = Omit<SubscriptionPlan, "active" | "is_test"> & { is_test?: true };
@@ -118,7 +119,8 @@ const demoPlans: readonly DemoPlan[] = [
 ];
 
 /** Adds the first plans only once, since operators change them later. */
-export function addPlans({ plans }: Store): void {
+export function addPlans(store: Store): void {
+  const plans = plansIn(store);
   if (plans.all().length) return;
   for (const plan of demoPlans) plans.save({ is_test: false, ...plan, active: true });
 }

@@ -1,6 +1,10 @@
 import { readFileSync } from "node:fs";
 import { addDays } from "../../src/core/time/dates";
-import type { CampaignData, MediaKind } from "../store/campaigns";
+import {
+  type CampaignData,
+  campaignsIn,
+  type MediaKind,
+} from "../administration/campaigns/campaignStore";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";
 import { demoSchoolId } from "./ids";
@@ -97,8 +101,9 @@ const reports = [
 const campaignId = (name: string) => demoId(`campaign:${name}`);
 
 /** Adds the campaigns only once, since operators work on them afterwards. */
-export function addSponsors({ campaigns: store, people }: Store, now: string): void {
-  if (store.all().length) return;
+export function addSponsors(store: Store, now: string): void {
+  const stored = campaignsIn(store);
+  if (stored.all().length) return;
   const today = now.slice(0, 10);
   // Oldest first, in the order in which they were created.
   for (const {
@@ -112,7 +117,7 @@ export function addSponsors({ campaigns: store, people }: Store, now: string): v
   } of campaigns.toReversed()) {
     const id = campaignId(name);
     const createdAt = momentOf(`${addDays(today, Math.min(from, 0) - 4)} 09:20`);
-    store.save({
+    stored.save({
       id,
       isTest: true,
       version: 1,
@@ -129,7 +134,7 @@ export function addSponsors({ campaigns: store, people }: Store, now: string): v
       },
     });
     const saveMedia = (kind: MediaKind, type: string, file: string) =>
-      store.saveMedia(id, kind, {
+      stored.saveMedia(id, kind, {
         type,
         bytes: readFileSync(new URL(`campaigns/${file}`, import.meta.url)),
       });
@@ -137,9 +142,9 @@ export function addSponsors({ campaigns: store, people }: Store, now: string): v
     if (video) saveMedia("video", "video/mp4", video);
   }
   for (const { campaign, by, daysAgo, ...report } of reports) {
-    const author = people.userByEmail(demoSchoolId, `${by}@demo.example`);
+    const author = store.people.userByEmail(demoSchoolId, `${by}@demo.example`);
     if (!author) continue;
-    store.addReport({
+    stored.addReport({
       ...report,
       id: demoId(`campaignReport:${campaign}`),
       campaignId: campaignId(campaign),

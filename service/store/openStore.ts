@@ -1,16 +1,12 @@
 import { activityStore } from "./activity";
 import { auditStore } from "./audit";
 import { cacheUntilChanged } from "./cacheUntilChanged";
-import { campaignStore } from "./campaigns";
 import { demoRecordStore } from "./demoRecords";
 import { documentStore } from "./documents";
 import { spaceEraser } from "./eraseSpace";
-import { leadStore } from "./leads";
 import { mailStore } from "./mails";
-import { networkStore } from "./networks";
-import { openDatabase } from "./openDatabase";
+import { openDatabase, type SchoolDatabase } from "./openDatabase";
 import { operationStore } from "./operations";
-import { planStore } from "./plans";
 import { platformSettingStore } from "./platformSettings";
 import { recordStore } from "./records";
 import { registrationStore } from "./registrations";
@@ -44,13 +40,10 @@ export function openStore(file: string, beginning?: StoreCopy) {
     operations,
     activity: activityStore(database),
     audit: auditStore(database),
-    networks: networkStore(database),
-    plans: planStore(database),
     platformSettings: platformSettingStore(database),
     vault,
-    leads: leadStore(database),
-    campaigns: campaignStore(database),
     mails,
+    part: openParts(database),
     removeExpired() {
       for (const part of [sessions, operations, registrations, mails]) part.removeExpired();
     },
@@ -59,5 +52,17 @@ export function openStore(file: string, beginning?: StoreCopy) {
     write: database.write,
     isOpen: database.isOpen,
     close: database.close,
+  };
+}
+
+/**
+ * Opens a subject's own tables on their first use. The subject's module passes the function that
+ * prepares its statements: `export const plansIn = (store: Store) => store.part(planStore)`.
+ */
+function openParts(database: SchoolDatabase) {
+  const parts = new Map<unknown, unknown>();
+  return <Part>(open: (database: SchoolDatabase) => Part): Part => {
+    if (!parts.has(open)) parts.set(open, open(database));
+    return parts.get(open) as Part;
   };
 }

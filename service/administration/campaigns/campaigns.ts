@@ -15,8 +15,13 @@ import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { checkData } from "../../http/issues";
 import { Refusal } from "../../http/refusal";
-import type { CampaignData, MediaKind, StoredCampaign } from "../../store/campaigns";
 import { reachesAll } from "../platformReach";
+import {
+  type CampaignData,
+  campaignsIn,
+  type MediaKind,
+  type StoredCampaign,
+} from "./campaignStore";
 import { clipSeconds } from "./clipSeconds";
 import { screeningOf } from "./screening";
 
@@ -60,7 +65,7 @@ export const campaigns: ApiModule = (api) => {
     if (input.endsAt <= input.startsAt) {
       throw Refusal.field("endsAt", "Koniec emisji musi przypadać po jej początku.");
     }
-    if (!call.store.campaigns.find(call.params.id)) return addCampaign(call, input);
+    if (!campaignsIn(call.store).find(call.params.id)) return addCampaign(call, input);
     const { version, data } = campaignFor(call);
     // Already saved, so this is no conflict: the response to an earlier try may have been lost.
     if (isDeepStrictEqual(data, { ...data, ...input })) return { version };
@@ -82,7 +87,7 @@ export const campaigns: ApiModule = (api) => {
     if (campaign.data.enabled) {
       throw new Refusal(409, "Najpierw wyłącz emisję tej kampanii.", "ON_AIR");
     }
-    call.store.campaigns.remove(campaign.id);
+    campaignsIn(call.store).remove(campaign.id);
   });
 
   api.put("/platform/sponsors/:id/image", { history: false, limit: PICTURE_LIMIT }, (call) =>
@@ -107,7 +112,7 @@ export const campaigns: ApiModule = (api) => {
 
   api.delete("/platform/sponsors/:id/video", { history: false }, (call) =>
     changeCampaign(call, ({ id, data }) => {
-      call.store.campaigns.removeMedia(id, "video");
+      campaignsIn(call.store).removeMedia(id, "video");
       return toReview({
         ...data,
         hasVideo: false,
@@ -118,7 +123,7 @@ export const campaigns: ApiModule = (api) => {
 
   for (const kind of ["image", "video"] as const) {
     api.get(`/platform/sponsors/:id/${kind}`, (call) => {
-      const media = call.store.campaigns.media(campaignFor(call).id, kind);
+      const media = campaignsIn(call.store).media(campaignFor(call).id, kind);
       if (!media) throw Refusal.notFound();
       return answerFile(call, media);
     });
@@ -149,7 +154,7 @@ export const campaigns: ApiModule = (api) => {
     const { hasImage, hasVideo } = campaign.data;
     if (!hasImage && !hasVideo) return;
     // Screening doesn't change the campaign, so keep its version.
-    call.store.campaigns.save({ ...campaign, data: { ...campaign.data, screenedFrom: now() } });
+    campaignsIn(call.store).save({ ...campaign, data: { ...campaign.data, screenedFrom: now() } });
   });
 
   api.get("/platform/sponsors/reports", (call): { items: SponsorReport[] } => ({
@@ -170,7 +175,7 @@ export const campaigns: ApiModule = (api) => {
     if (report.status !== "OPEN") {
       throw new Refusal(409, "To zgłoszenie zostało już rozpatrzone.", "NOT_OPEN");
     }
-    const { campaigns } = call.store;
+    const campaigns = campaignsIn(call.store);
     if (decision === "STOPPED") {
       if (campaign.data.reviewStatus !== "APPROVED") {
         throw new Refusal(409, "Ta kampania nie jest już zatwierdzona.", "NOT_APPROVED");
@@ -201,7 +206,8 @@ const notApproved = () =>
 /** The platform's owner sees all campaigns, other operators only those for test clients. */
 function campaignsFor(call: Call): StoredCampaign[] {
   call.allow(platformAdminRoles);
-  return call.store.campaigns.all().filter(({ isTest }) => isTest || reachesAll(call));
+  const campaigns = campaignsIn(call.store).all();
+  return campaigns.filter(({ isTest }) => isTest || reachesAll(call));
 }
 
 function campaignFor(call: Call<"id">): StoredCampaign {
@@ -212,7 +218,8 @@ function campaignFor(call: Call<"id">): StoredCampaign {
 
 function reportsFor(call: Call) {
   const campaigns = new Map(campaignsFor(call).map((campaign) => [campaign.id, campaign]));
-  return call.store.campaigns.reports().flatMap((report) => {
+  const reports = campaignsIn(call.store).reports();
+  return reports.flatMap((report) => {
     const campaign = campaigns.get(report.campaignId);
     return campaign ? [{ report, campaign }] : [];
   });
@@ -225,7 +232,7 @@ function addCampaign(call: Call<"id">, input: Input): { version: number } {
   // The user has seen the campaign, so it was deleted since.
   if (version !== 0) throw Refusal.notFound();
   if (input.enabled) throw notApproved();
-  call.store.campaigns.save({
+  campaignsIn(call.store).save({
     id: checkData(uuidString, call.params.id),
     isTest: !reachesAll(call),
     version: 1,
@@ -244,7 +251,7 @@ function changeCampaign(
   const { version } = checkData(versionRule, { version: call.query("version"), ...call.body });
   if (version !== campaign.version) throw Refusal.stale();
   const data = change(campaign);
-  call.store.campaigns.save({ ...campaign, data, version: version + 1 });
+  campaignsIn(call.store).save({ ...campaign, data, version: version + 1 });
   return { version: version + 1 };
 }
 
@@ -252,7 +259,7 @@ function saveMedia(call: Call<"id">, kind: MediaKind, typeOf: (bytes: Buffer) =>
   return changeCampaign(call, ({ id, data }) => {
     const file = call.body[kind];
     const bytes = file instanceof Upload ? file.bytes : Buffer.alloc(0);
-    call.store.campaigns.saveMedia(id, kind, { type: typeOf(bytes), bytes });
+    campaignsIn(call.store).saveMedia(id, kind, { type: typeOf(bytes), bytes });
     const has = kind === "image" ? { hasImage: true } : { hasVideo: true };
     return toReview({ ...data, ...has, screenedFrom: now() });
   });

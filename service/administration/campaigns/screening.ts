@@ -1,5 +1,5 @@
 import type { SponsorCampaign } from "../../../src/administration/campaigns/campaign";
-import type { CampaignData } from "../../store/campaigns";
+import type { CampaignData } from "./campaignStore";
 
 /** The screening starts and ends this many seconds after an upload. */
 const BEGINS = 5;

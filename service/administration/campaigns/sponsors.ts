@@ -9,7 +9,7 @@ import { answerFile } from "../../http/answerFile";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import type { StoredCampaign } from "../../store/campaigns";
+import { campaignsIn, type StoredCampaign } from "./campaignStore";
 
 const preferenceInput = z.object({ hidden: z.boolean() });
 const reasons = Object.keys(sponsorReportReasons) as (keyof typeof sponsorReportReasons)[];
@@ -36,7 +36,7 @@ export const sponsors: ApiModule = (api) => {
     const campaign = campaignsSeenBy(call).find(({ id }) => id === call.params.id);
     const { version, category } = call.read(reportInput);
     if (!campaign || version > campaign.version) throw Refusal.notFound();
-    call.store.campaigns.addReport({
+    campaignsIn(call.store).addReport({
       id: randomUUID(),
       campaignId: campaign.id,
       userId: call.user.id,
@@ -51,7 +51,7 @@ export const sponsors: ApiModule = (api) => {
   for (const kind of ["image", "video"] as const) {
     api.get(`/sponsors/:id/${kind}`, (call) => {
       const campaign = campaignsOnAir(call).find(({ id }) => id === call.params.id);
-      const media = campaign && call.store.campaigns.media(campaign.id, kind);
+      const media = campaign && campaignsIn(call.store).media(campaign.id, kind);
       if (!media) throw Refusal.notFound();
       return answerFile(call, media);
     });
@@ -68,7 +68,8 @@ function checkMeets({ user }: Call): void {
 /** Only test clients see test campaigns. */
 function campaignsSeenBy(call: Call): StoredCampaign[] {
   checkMeets(call);
-  return call.store.campaigns.all().filter(({ isTest }) => !isTest || call.school.isTest);
+  const campaigns = campaignsIn(call.store).all();
+  return campaigns.filter(({ isTest }) => !isTest || call.school.isTest);
 }
 
 /** The campaign that started first comes first. */

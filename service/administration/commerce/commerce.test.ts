@@ -7,6 +7,7 @@ import {
 } from "../../../src/business/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
+import { plansIn } from "../planStore";
 import { allOrders, confirmPayment, endOfPeriod } from "./orders";
 
 const school = openSchool();
@@ -124,7 +125,7 @@ it("makes one invoice for a paid order of a real client", async () => {
   const placed = allOrders(store).find(({ schoolId }) => schoolId === id);
   if (!placed) throw new Error("The order was not kept.");
   expect(store.write(() => confirmPayment(store, placed))).toBe(true);
-  expect(store.plans.subscriptionOf(id)?.planId).toBe("cala-szkola");
+  expect(plansIn(store).subscriptionOf(id)?.planId).toBe("cala-szkola");
   expect((await owner.post(path)).body.code).toBe("NO_BUYER");
   const address = { street: "Leśna 1", postalCode: "00-001", city: "Brzozówka", country: "PL" };
   const recipient = { ...address, name: "Gmina Brzozówka", taxId: "", email };

@@ -6,6 +6,7 @@ import { utcToday, warsawToday } from "../../../src/core/time/dates";
 import type { Document } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
+import { plansIn } from "../planStore";
 
 /** Texts that are not known yet are empty. */
 export interface StoredOrder {
@@ -136,10 +137,10 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     changeOrder(store, { schoolId, order: settled }, invoice);
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
   if (isOwnPlan(store, client, planId)) {
-    const known = store.plans.subscriptionOf(schoolId);
+    const known = plansIn(store).subscriptionOf(schoolId);
     // Another buyer of the same client may have paid for longer.
     const ends = known?.planId === planId ? [known.paidUntil] : [];
-    store.plans.subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });
+    plansIn(store).subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });
   }
   return true;
 }
@@ -149,7 +150,7 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
  * plan.
  */
 const isOwnPlan = (store: Store, { accountType }: School, planId: string): boolean =>
-  store.plans.find(planId)?.audience === accountType;
+  plansIn(store).find(planId)?.audience === accountType;
 
 /**
  * All orders for the same plan. The client's own plan can have several buyers, a personal plan only
@@ -212,7 +213,7 @@ export function personalPlan(
     .list(schoolId, id)
     .find(
       ({ data }) =>
-        data.periodEnd > today && store.plans.find(data.planId)?.audience !== accountType,
+        data.periodEnd > today && plansIn(store).find(data.planId)?.audience !== accountType,
     );
   return order && { name: order.data.planName };
 }

@@ -12,6 +12,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { checkPlatformOwner } from "../platformReach";
+import { leadsIn } from "./leadStore";
 
 const replyInput = z.strictObject({
   message: z.string().trim().min(leadReplyLimits.min).max(leadReplyLimits.max),
@@ -22,8 +23,9 @@ const status = z.enum(leadStatuses);
 export const contactInbox: ApiModule = (api) => {
   api.get("/contact", (call): { items: InboxRow[] } => {
     checkOwner(call);
+    const leads = leadsIn(call.store).all();
     return {
-      items: call.store.leads.all().map(({ id, reference, status, data }) => {
+      items: leads.map(({ id, reference, status, data }) => {
         const { name, email, application, topic, locale } = data;
         return { id, reference, status, name, email, application, topic, locale };
       }),
@@ -32,11 +34,12 @@ export const contactInbox: ApiModule = (api) => {
 
   api.get("/contact/:id", (call): LeadDetail => {
     checkOwner(call);
-    const { id, reference, status, version, data } = call.store.leads.find(call.params.id);
+    const leads = leadsIn(call.store);
+    const { id, reference, status, version, data } = leads.find(call.params.id);
     const { name, email, school, message } = data;
     return {
       lead: { id, reference, status, version, name, email, school, message },
-      replies: call.store.leads.repliesTo(id).map(({ id, message, createdAt }) => ({
+      replies: leads.repliesTo(id).map(({ id, message, createdAt }) => ({
         id,
         message,
         createdAt: warsawNow(new Date(createdAt)),
@@ -47,27 +50,30 @@ export const contactInbox: ApiModule = (api) => {
   api.put("/contact/:id/status", { history: false }, (call) => {
     checkOwner(call);
     const { version, status: next } = call.read(z.object({ version: z.number().int(), status }));
-    const lead = call.store.leads.find(call.params.id);
+    const leads = leadsIn(call.store);
+    const lead = leads.find(call.params.id);
     // Already saved: the response to an earlier try may have been lost.
     if (lead.status === next) return;
     if (lead.version !== version) throw Refusal.stale();
-    call.store.leads.setStatus(lead, next);
+    leads.setStatus(lead, next);
   });
 
   api.patch("/platform/leads/:id", { history: false }, (call) => {
     checkOwner(call);
     const { status: next } = call.read(z.object({ status }));
-    call.store.leads.setStatus(call.store.leads.find(call.params.id), next);
+    const leads = leadsIn(call.store);
+    leads.setStatus(leads.find(call.params.id), next);
   });
 
   api.post("/contact/:id/reply", { history: false }, (call): ReplyAnswer => {
     checkOwner(call);
     const { message } = call.read(replyInput);
-    const lead = call.store.leads.find(call.params.id);
+    const leads = leadsIn(call.store);
+    const lead = leads.find(call.params.id);
     if (lead.status === "CLOSED") {
       throw new Refusal(422, "Ta sprawa jest zamknięta. Otwórz ją ponownie, aby odpowiedzieć.");
     }
-    call.store.leads.addReply({
+    leads.addReply({
       id: randomUUID(),
       leadId: lead.id,
       authorId: call.user.id,

@@ -3,13 +3,14 @@ import type { LeadStatus } from "../../../src/business/lead";
 import { demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
 import { forgetLeads } from "./forgetLeads";
+import { leadsIn } from "./leadStore";
 
 const school = openSchool();
 afterAll(school.close);
 afterEach(() => vi.useRealTimers());
 
 it("erases closed requests after the seller's months, except those that led to a contract", () => {
-  const { leads } = school.store;
+  const leads = leadsIn(school.store);
   const move = (number: string, status: LeadStatus) =>
     leads.setStatus(leads.find(demoId(`lead:${number}`)), status);
   const close = (number: string) => move(number, "CLOSED");

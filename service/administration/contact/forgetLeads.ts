@@ -1,5 +1,6 @@
 import type { Store } from "../../store/openStore";
 import { sellerConfigOf } from "../commerce/sellerConfig";
+import { leadsIn } from "./leadStore";
 
 /** Deletes requests without a contract, a set number of months after their case was closed. */
 export function forgetLeads(store: Store): void {
@@ -9,5 +10,5 @@ export function forgetLeads(store: Store): void {
   before.setUTCMonth(before.getUTCMonth() - contactRetentionMonths);
   // For a date such as 31 February, use the last day of the month.
   if (before.getUTCDate() !== day) before.setUTCDate(0);
-  store.leads.forgetClosed(before.toISOString());
+  leadsIn(store).forgetClosed(before.toISOString());
 }

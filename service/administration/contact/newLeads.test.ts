@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { afterAll, afterEach, expect, it, vi } from "vitest";
 import { phoneRequiredMessage } from "../../../src/site/contact/leadRules";
 import { openSchool } from "../../testing/openSchool";
+import { leadsIn } from "./leadStore";
 
 const school = openSchool();
 afterAll(school.close);
@@ -18,8 +19,8 @@ const question = {
 };
 const ask = (change: object = {}) =>
   school.visitor().post("/public/leads", { ...question, ...change });
-const stored = (reference: string) =>
-  school.store.leads.all().find((lead) => lead.reference === reference);
+const leads = leadsIn(school.store);
+const stored = (reference: string) => leads.all().find((lead) => lead.reference === reference);
 
 it("keeps one question however often it is sent, for the owner to answer", async () => {
   const requestId = randomUUID();

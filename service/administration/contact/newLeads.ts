@@ -13,6 +13,7 @@ import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress } from "../accountRules";
+import { leadsIn } from "./leadStore";
 
 const oneLine = ({ min = 0, max }: { min?: number; max: number }) =>
   z
@@ -61,7 +62,7 @@ export const newLeads: ApiModule = (api) => {
     { history: false, access: "open", byAnybody: true },
     (call): LeadAnswer => {
       const { consent: _, website: __, ...data } = call.read(leadInput);
-      const { leads } = call.store;
+      const leads = leadsIn(call.store);
       // Visitors are not signed in, so they all share one limit.
       if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= ALLOWED) {
         throw new Refusal(
@@ -87,9 +88,9 @@ export const newLeads: ApiModule = (api) => {
 };
 
 /** Random, so that a number is never reused after its case was erased. */
-function newReference({ leads }: Store): string {
+function newReference(store: Store): string {
   let reference: string;
   do reference = `VE-${warsawToday().slice(0, 4)}-${randomInt(100_000, 1_000_000)}`;
-  while (leads.isTaken(reference));
+  while (leadsIn(store).isTaken(reference));
   return reference;
 }

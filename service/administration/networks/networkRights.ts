@@ -4,12 +4,13 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { School } from "../../store/users";
 import { clientsFor, reachesAll } from "../platformReach";
+import { networksIn } from "./networkStore";
 
 export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
 
 /** The organizations that the user manages, or whose figures they may see. */
 export function organizationsOf(call: Call): Organization[] {
-  const { networks } = call.store;
+  const networks = networksIn(call.store);
   const isOperator = ({ id }: Organization) =>
     networks.operatorsOf(id).some(({ userId, active }) => active && userId === call.user.id);
   return networks

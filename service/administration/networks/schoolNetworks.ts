@@ -27,6 +27,7 @@ import {
   organizationsOf,
   schoolsFor,
 } from "./networkRights";
+import { networksIn } from "./networkStore";
 import { sharedFigures } from "./sharedFigures";
 
 const reason = z.string().trim().min(10).max(1000);
@@ -69,7 +70,7 @@ export const schoolNetworks: ApiModule = (api) => {
     if (!mayManage(call)) throw Refusal.forbidden();
     const organization = { id: randomUUID(), ...call.read(organizationInput) };
     checkTestOnly(call, organization.isTest);
-    call.store.networks.addOrganization(organization);
+    networksIn(call.store).addOrganization(organization);
     return { id: organization.id };
   });
 
@@ -77,7 +78,7 @@ export const schoolNetworks: ApiModule = (api) => {
     "/organizations/:id/schools",
     { history: inHistory("organizations", "zaproszono szkołę") },
     (call) => {
-      const { networks } = call.store;
+      const networks = networksIn(call.store);
       const organization = managedOrganization(call, call.params.id);
       const { schoolId, reason } = call.read(invitationInput);
       checkSchool(call, organization, schoolId);
@@ -106,12 +107,12 @@ export const schoolNetworks: ApiModule = (api) => {
       call.allow(leadershipRoles);
       const { store, school, params } = call;
       const { version, status, reason } = call.read(decisionInput);
-      const sharing = store.networks
+      const sharing = networksIn(store)
         .sharingsBy(school.id)
         .find(({ organizationId }) => organizationId === params.id);
       if (!sharing) throw Refusal.notFound();
       if (sharing.version !== version) throw Refusal.stale();
-      store.networks.saveSharing({ ...sharing, status, version: version + 1 });
+      networksIn(store).saveSharing({ ...sharing, status, version: version + 1 });
       log(call, params.id, school.id, status, reason);
     },
   );
@@ -140,10 +141,11 @@ export const schoolNetworks: ApiModule = (api) => {
     (call) => {
       const organization = managedOrganization(call, call.params.id);
       const { userId } = call.params;
+      const operators = networksIn(call.store).operatorsOf(organization.id);
       const isKnown = [
         ...operatorAccounts(call, organization).map(({ id }) => id),
         // Include disabled accounts, so that their access can be removed.
-        ...call.store.networks.operatorsOf(organization.id).map((access) => access.userId),
+        ...operators.map((access) => access.userId),
       ].includes(userId);
       if (!isKnown) throw Refusal.notFound();
       giveAccess(call, organization, userId, call.read(accessInput));
@@ -154,8 +156,9 @@ export const schoolNetworks: ApiModule = (api) => {
 function showOverview(call: Call): NetworkOverview {
   call.allow(networkRoles);
   const { store, school, user } = call;
-  const names = new Map(store.networks.organizations().map(({ id, name }) => [id, name]));
-  const sharings = leadershipRoles.includes(user.role) ? store.networks.sharingsBy(school.id) : [];
+  const networks = networksIn(store);
+  const names = new Map(networks.organizations().map(({ id, name }) => [id, name]));
+  const sharings = leadershipRoles.includes(user.role) ? networks.sharingsBy(school.id) : [];
   return {
     items: organizationsOf(call),
     invitations: sharings.map(({ organizationId, reason, status, version }) => ({
@@ -171,7 +174,8 @@ function showOverview(call: Call): NetworkOverview {
 
 function showOrganization(call: Call, organization: Organization): OrganizationDetail {
   const { store } = call;
-  const schools = store.networks.sharingsOf(organization.id).flatMap(({ schoolId, status }) => {
+  const networks = networksIn(store);
+  const schools = networks.sharingsOf(organization.id).flatMap(({ schoolId, status }) => {
     const school = store.people.school(schoolId);
     if (!school) return [];
     const { id, name, code } = school;
@@ -185,12 +189,10 @@ function showOrganization(call: Call, organization: Organization): OrganizationD
   return {
     organization,
     schools,
-    operators: store.networks
-      .operatorsOf(organization.id)
-      .flatMap(({ userId, active, version }) => {
-        const user = store.people.user(userId);
-        return user ? { id: userId, name: user.name, email: user.email, active, version } : [];
-      }),
+    operators: networks.operatorsOf(organization.id).flatMap(({ userId, active, version }) => {
+      const user = store.people.user(userId);
+      return user ? { id: userId, name: user.name, email: user.email, active, version } : [];
+    }),
     availableSchools: schoolsFor(call, organization).map(({ id, name, code }) => ({
       id,
       name,
@@ -223,7 +225,7 @@ function giveAccess(
   userId: string,
   { version, active, reason }: z.output<typeof accessInput>,
 ): void {
-  const { networks } = call.store;
+  const networks = networksIn(call.store);
   const earlier = networks.operatorsOf(organizationId).find((access) => access.userId === userId);
   if ((earlier?.version ?? 0) !== version) throw Refusal.stale();
   networks.saveOperator({ organizationId, userId, active, version: version + 1 });
@@ -238,5 +240,5 @@ function log(
   decision: string,
   reason: string,
 ): void {
-  store.networks.log({ organizationId, actorId: user.id, subjectId, decision, reason });
+  networksIn(store).log({ organizationId, actorId: user.id, subjectId, decision, reason });
 }

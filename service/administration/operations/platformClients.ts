@@ -16,7 +16,9 @@ import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember, findOpened } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
+import { leadsIn } from "../contact/leadStore";
 import { openSpace, ownerRoles } from "../openSpace";
+import { plansIn } from "../planStore";
 import { clientOf, clientsFor, reaches, reachesAll } from "../platformReach";
 
 const clientInput = z.object({
@@ -42,25 +44,19 @@ export const platformClients: ApiModule = (api) => {
     call.allow(platformAdminRoles);
     const { store } = call;
     const isOwner = reachesAll(call);
+    const leads = isOwner ? leadsIn(store).all() : [];
     return {
       scope: isOwner ? "ALL" : "TEST",
       schools: clientsFor(call)
         // Erased spaces have no name.
         .filter(({ name }) => name)
         .map((school) => showClient(store, school)),
-      plans: store.plans.all(),
+      plans: plansIn(store).all(),
       // Real clients pay with real money, so for them a provider's test mode doesn't count.
       billingConfigured: paymentsFor(store, { isTest: !isOwner }).some(
         ({ mode }) => mode === "live" || !isOwner,
       ),
-      leads: isOwner
-        ? store.leads.all().map(({ id, reference, status, data }) => ({
-            id,
-            reference,
-            status,
-            ...data,
-          }))
-        : [],
+      leads: leads.map(({ id, reference, status, data }) => ({ id, reference, status, ...data })),
     };
   });
 
@@ -97,7 +93,7 @@ export const platformClients: ApiModule = (api) => {
       if (isRepeated) return { id: taken.id };
       throw Refusal.field("code", "Ten kod ma już inny klient.");
     }
-    const plan = planId === null ? undefined : store.plans.find(planId);
+    const plan = planId === null ? undefined : plansIn(store).find(planId);
     if (planId !== null && !plan?.active) {
       throw Refusal.field("planId", "Wybierz plan z listy.");
     }
@@ -106,13 +102,13 @@ export const platformClients: ApiModule = (api) => {
     }
     const { id } = openSpace(store, { name, accountType, code, isTest });
     addMember(store, { ...member, schoolId: id, passwordHash: hashSecret(owner.ownerPassword) });
-    if (plan) store.plans.subscribe(id, { planId: plan.id, paidUntil: "" });
+    if (plan) plansIn(store).subscribe(id, { planId: plan.id, paidUntil: "" });
     return { id };
   });
 };
 
 function showClient(store: Store, { id, name, code, accountType }: School): PlatformClient {
-  const subscription = store.plans.subscriptionOf(id);
+  const subscription = plansIn(store).subscriptionOf(id);
   const users = store.people.usersOf(id).filter(({ active }) => active).length;
   const paidUntil = subscription?.paidUntil;
   return {

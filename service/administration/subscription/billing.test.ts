@@ -5,6 +5,7 @@ import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
 import { allOrders, confirmPayment } from "../commerce/orders";
 import { openSpace } from "../openSpace";
+import { plansIn } from "../planStore";
 
 const school = openSchool();
 afterAll(school.close);
@@ -63,7 +64,7 @@ it("counts what any of a school's buyers has paid for its plan, and no second su
   const buy = async (who: Visitor, way: "" | "p24/", period: string) => {
     const { body } = await who.post(`/billing/${way}checkout`, wish({ period }));
     if (body.code === "PAYMENTS_UNAVAILABLE") pay((await ordersOf(who))[0]?.id ?? "");
-    return [body.code, store.plans.subscriptionOf(schoolId)?.paidUntil];
+    return [body.code, plansIn(store).subscriptionOf(schoolId)?.paidUntil];
   };
   const ordered = "PAYMENTS_UNAVAILABLE";
   expect(await buy(head, "p24/", "annual")).toEqual([ordered, "2027-12-10"]);

@@ -1,8 +1,9 @@
 import type {
   CampaignReviewStatus,
   SponsorCampaign,
-} from "../../src/administration/campaigns/campaign";
-import type { SchoolDatabase } from "./openDatabase";
+} from "../../../src/administration/campaigns/campaign";
+import type { SchoolDatabase } from "../../store/openDatabase";
+import type { Store } from "../../store/openStore";
 
 export type MediaKind = "image" | "video";
 
@@ -55,7 +56,9 @@ const read = ({ id, isTest, version, createdAt, data }: CampaignRow) =>
   }) satisfies StoredCampaign;
 
 /** Sponsored campaigns with their pictures and clips, and the users' reports about them. */
-export function campaignStore(database: SchoolDatabase) {
+export const campaignsIn = (store: Store) => store.part(campaignStore);
+
+function campaignStore(database: SchoolDatabase) {
   const all = database.prepare<[], CampaignRow>(
     "SELECT * FROM campaigns ORDER BY createdAt DESC, rowid DESC",
   );

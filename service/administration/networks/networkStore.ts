@@ -1,5 +1,6 @@
-import type { Organization, SharingState } from "../../src/administration/networks/networks";
-import type { SchoolDatabase } from "./openDatabase";
+import type { Organization, SharingState } from "../../../src/administration/networks/networks";
+import type { SchoolDatabase } from "../../store/openDatabase";
+import type { Store } from "../../store/openStore";
 
 /** Whether a school shares its figures with an organization. */
 export interface Sharing {
@@ -31,7 +32,9 @@ type OrganizationRow = Omit<Organization, "isTest"> & { isTest: number };
 type OperatorRow = Omit<OperatorAccess, "active"> & { active: number };
 
 /** Organizations, the schools that share figures with them, and the users who may see these. */
-export function networkStore(database: SchoolDatabase) {
+export const networksIn = (store: Store) => store.part(networkStore);
+
+function networkStore(database: SchoolDatabase) {
   const organizations = database.prepare<[], OrganizationRow>(
     "SELECT * FROM organizations ORDER BY rowid",
   );

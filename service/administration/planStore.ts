@@ -1,5 +1,6 @@
 import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
-import type { SchoolDatabase } from "./openDatabase";
+import type { SchoolDatabase } from "../store/openDatabase";
+import type { Store } from "../store/openStore";
 
 /** The plan of a school or space. */
 export interface Subscription {
@@ -11,7 +12,9 @@ export interface Subscription {
 type PlanRow = { id: string; data: string };
 
 /** The platform's plans, and which plan each client has. */
-export function planStore(database: SchoolDatabase) {
+export const plansIn = (store: Store) => store.part(planStore);
+
+function planStore(database: SchoolDatabase) {
   const all = database.prepare<[], PlanRow>("SELECT * FROM plans ORDER BY rowid");
   const byId = database.prepare<[string], PlanRow>("SELECT * FROM plans WHERE id = ?");
   const save = database.prepare<PlanRow>(`

@@ -1,6 +1,7 @@
-import type { Lead, LeadStatus } from "../../src/business/lead";
-import { Refusal } from "../http/refusal";
-import type { SchoolDatabase } from "./openDatabase";
+import type { Lead, LeadStatus } from "../../../src/business/lead";
+import { Refusal } from "../../http/refusal";
+import type { SchoolDatabase } from "../../store/openDatabase";
+import type { Store } from "../../store/openStore";
 
 /** A request that a visitor of the public pages has sent. */
 interface StoredLead {
@@ -27,7 +28,9 @@ type LeadRow = Omit<StoredLead, "data"> & { data: string };
 const read = (row: LeadRow): StoredLead => ({ ...row, data: JSON.parse(row.data) });
 
 /** Requests to the platform's owner, and the replies. */
-export function leadStore(database: SchoolDatabase) {
+export const leadsIn = (store: Store) => store.part(leadStore);
+
+function leadStore(database: SchoolDatabase) {
   const all = database.prepare<[], LeadRow>(
     "SELECT * FROM leads ORDER BY status = 'NEW' DESC, createdAt DESC, rowid DESC",
   );
