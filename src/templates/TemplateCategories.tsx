@@ -1,6 +1,6 @@
 import { type RefObject, useState } from "react";
 import { Icon } from "../core/kit/Icon";
-import { Fold } from "./Fold";
+import { Collapsible } from "./Collapsible";
 import { type TemplateCategoryId, templateCategories } from "./templateCategories";
 import { templateCountForRole, templatePlural } from "./templateRules";
 import type { Templates } from "./useTemplates";
@@ -43,7 +43,7 @@ export function TemplateCategories({ templates, results }: TemplateCategoriesPro
 
   return (
     <nav className="card template-categories" aria-label="Kategorie wzorów">
-      <Fold label="Kategorie wzorów" isOpen={isOpen} onOpen={setOpen}>
+      <Collapsible label="Kategorie wzorów" isOpen={isOpen} onOpen={setOpen}>
         <div className="template-grid">
           {offered.map(({ id, icon, label, description, count }) => (
             <button
@@ -63,7 +63,7 @@ export function TemplateCategories({ templates, results }: TemplateCategoriesPro
             </button>
           ))}
         </div>
-      </Fold>
+      </Collapsible>
     </nav>
   );
 }

@@ -2,8 +2,8 @@ import { type Ref, useState } from "react";
 import { EmptyState } from "../core/kit/EmptyState";
 import { Tabs } from "../core/kit/Tabs";
 import { ownEntry } from "../core/text/ownEntry";
-import { Fold } from "./Fold";
-import { TemplateList } from "./TemplateList";
+import { Collapsible } from "./Collapsible";
+import { DocumentTemplateList } from "./DocumentTemplateList";
 import { templateCategoryLabels } from "./templateCategories";
 import { templatePlural } from "./templateRules";
 import { useTemplateGroup } from "./useTemplateGroup";
@@ -37,7 +37,7 @@ export function TemplateResults({ templates, ref, onClear }: TemplateResultsProp
       <header ref={ref} tabIndex={-1}>
         <h2 id="template-results">{title}</h2>
         {groups.length > 1 && (
-          <Fold
+          <Collapsible
             label="Rodzaj dokumentu"
             chosen={group && ownEntry(kinds, group)}
             isLong={groups.length > 7}
@@ -53,7 +53,7 @@ export function TemplateResults({ templates, ref, onClear }: TemplateResultsProp
                 setOpen(false);
               }}
             />
-          </Fold>
+          </Collapsible>
         )}
         <p role="status">
           {!loading &&
@@ -67,7 +67,7 @@ export function TemplateResults({ templates, ref, onClear }: TemplateResultsProp
           Wczytuję wzory…
         </div>
       ) : found.length ? (
-        <TemplateList templates={found} namesCategory={query !== ""} change={change} />
+        <DocumentTemplateList templates={found} namesCategory={query !== ""} change={change} />
       ) : (
         !error && (
           <EmptyState

@@ -12,14 +12,14 @@ const templates = [
 const english: Record<string, string> = { Skreślenie: "Removal", Decyzje: "Decisions" };
 
 it.each([
-  ["titles first, the beginning of a title before all", "ZGODA", [0, 2, 1, 4]],
-  ["every word, wherever it stands", "rodzica karta", [4]],
-  ["nothing where a word is missing", "zgoda rodzica wycieczka", []],
-  ["the kind of document", "decyzje", [3]],
-  ["all without a word to look for", " … ", [4, 2, 1, 3, 0]],
-  ["English, where it is shown", "decisions removal", [3]],
-  ["Polish there, too", "skreslenie", [3]],
-])("finds %s", (_what, query, places) => {
+  ["lists matches at the start of a title first, then other titles", "ZGODA", [0, 2, 1, 4]],
+  ["finds words in any order and in any text", "rodzica karta", [4]],
+  ["finds nothing if one word is missing", "zgoda rodzica wycieczka", []],
+  ["finds the kind of document", "decyzje", [3]],
+  ["lists all documents if the search has no words", " … ", [4, 2, 1, 3, 0]],
+  ["finds translated texts", "decisions removal", [3]],
+  ["also finds the Polish texts when the page is in English", "skreslenie", [3]],
+])("%s", (_what, query, places) => {
   const find = searchTemplates(templates, (text) => english[text] ?? text);
   expect(find(query)).toEqual(places.map((place) => templates[place]));
 });

@@ -8,7 +8,7 @@ import {
 } from "./templateRules";
 import { documentOf } from "./testing/documentOf";
 
-it("shows families what is meant for them and not confidential, and the staff everything", () => {
+it("shows families only documents for them that are not confidential, and staff all documents", () => {
   const visible = (more: Partial<DocumentTemplate>) =>
     allRoles.filter((role) => templateVisibleToRole(documentOf(more), role));
   const staff = allRoles.filter((role) => role !== "PARENT" && role !== "STUDENT");
@@ -23,15 +23,15 @@ it.each([
   ["VICE_DIRECTOR", "LEADERSHIP SECRETARY"],
   ["PEDAGOGUE", "SPECIALIST"],
   ["INSTRUCTOR", "TEACHER HOMEROOM"],
-] as const)("counts %s among %s", (role, audiences) =>
+] as const)("maps the role %s to the audiences %s", (role, audiences) =>
   expect([...templateAudiencesForRole(role)].join(" ")).toBe(audiences),
 );
 
 it.each([
-  ["a text of the longest length", { messageReady: true }, 12_000, true],
-  ["a longer one", { messageReady: true }, 12_001, false],
-  ["a confidential document", { messageReady: true, confidential: true }, 1, false],
-  ["a document that is no message", {}, 1, false],
-])("judges whether %s can be sent", (_what, flags, length, sendable) =>
+  ["allows a text of the maximum length", { messageReady: true }, 12_000, true],
+  ["rejects a longer text", { messageReady: true }, 12_001, false],
+  ["rejects a confidential document", { messageReady: true, confidential: true }, 1, false],
+  ["rejects a document that is not meant for messages", {}, 1, false],
+])("%s as a message", (_what, flags, length, sendable) =>
   expect(canSendTemplateAsMessage(documentOf(flags), "a".repeat(length))).toBe(sendable),
 );

@@ -7,8 +7,8 @@ import { localToday } from "../../core/time/dates";
 import { loadMessageTemplates } from "../messageTemplates/loadMessageTemplates";
 import type { MessageTemplate } from "../messageTemplates/messageTemplate";
 import { formatTemplateDate, templateDateKeys } from "../messageTemplates/templateValues";
-import { TemplateForm } from "./TemplateForm";
-import { type TemplateFilter, TemplateList } from "./TemplateList";
+import { MessageTemplateForm } from "./MessageTemplateForm";
+import { type MessageTemplateFilter, MessageTemplateList } from "./MessageTemplateList";
 import type { TemplatePickerData } from "./templatePickerData";
 import "./MessageTemplatePicker.css";
 
@@ -26,7 +26,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   const [isOpen, setOpen] = useState(false);
   const [library, setLibrary] = useState<Library>();
   const [error, setError] = useState("");
-  const [filter, setFilter] = useState<TemplateFilter>({ category: "", search: "" });
+  const [filter, setFilter] = useState<MessageTemplateFilter>({ category: "", search: "" });
   const [chosen, setChosen] = useState<{ template: MessageTemplate; values: Values }>();
   const [lastId, setLastId] = useState<string>();
 
@@ -85,7 +85,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
           {error && <RetryButton onRetry={load} />}
           {!library && !error && <LoadingState />}
           {library && !template && (
-            <TemplateList
+            <MessageTemplateList
               templates={templates}
               filter={filter}
               onFilter={setFilter}
@@ -94,7 +94,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
             />
           )}
           {library && template && chosen && (
-            <TemplateForm
+            <MessageTemplateForm
               template={template}
               labels={library.placeholderLabels}
               values={chosen.values}

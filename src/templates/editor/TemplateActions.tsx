@@ -18,7 +18,7 @@ import type { TemplateValues } from "../markup/placeholders";
 import { renderTemplateDocument, renderTemplateSheet } from "../markup/renderTemplateDocument";
 import { renderTemplateText } from "../markup/renderTemplateText";
 import { canSendTemplateAsMessage, templateFileName } from "../templateRules";
-import { GroupQuestion } from "./GroupQuestion";
+import { ConfirmGroupDialog } from "./ConfirmGroupDialog";
 import "./TemplateActions.css";
 
 interface TemplateActionsProps {
@@ -31,7 +31,7 @@ interface TemplateActionsProps {
   /** Returns whether the form has everything that a message needs, and marks what is missing. */
   checkForm: () => boolean;
   /** Called when the user has printed or saved the document with these values. */
-  onKept: (values: TemplateValues) => void;
+  onSaved: (values: TemplateValues) => void;
   /** Called when the text was handed to a new message, so that the form is no longer needed. */
   onSent: () => void;
 }
@@ -41,11 +41,11 @@ const messageText = (template: DocumentTemplate, values: TemplateValues) =>
 
 /** The buttons that print, save, copy or send the filled document. */
 export function TemplateActions(props: TemplateActionsProps) {
-  const { template, values, shown, saving, showError, checkForm, onKept, onSent } = props;
+  const { template, values, shown, saving, showError, checkForm, onSaved, onSent } = props;
   const { b, toast } = useSchool();
   const navigate = useNavigate();
   const print = usePrint();
-  const [asksForGroup, setAsksForGroup] = useState(false);
+  const [isConfirmingGroup, setConfirmingGroup] = useState(false);
   const isSendable = useMemo(
     () => canSendTemplateAsMessage(template, messageText(template, shown)),
     [template, shown],
@@ -55,7 +55,7 @@ export function TemplateActions(props: TemplateActionsProps) {
   function printSheet() {
     showError("");
     print(template.title, renderTemplateSheet(template, values));
-    onKept(values);
+    onSaved(values);
   }
 
   async function copy() {
@@ -77,12 +77,12 @@ export function TemplateActions(props: TemplateActionsProps) {
       } catch {
         throw new Error("Nie udało się zapisać pliku. Spróbuj ponownie.");
       }
-      if (isSaved) onKept(values);
+      if (isSaved) onSaved(values);
     });
   }
 
-  function send(mode: MessageDraft["mode"], isSure = false) {
-    setAsksForGroup(false);
+  function send(mode: MessageDraft["mode"], isConfirmed = false) {
+    setConfirmingGroup(false);
     showError("");
     if (!checkForm()) return;
     const text = messageText(template, values);
@@ -92,8 +92,8 @@ export function TemplateActions(props: TemplateActionsProps) {
       );
       return;
     }
-    if (mode === "GROUP" && pupil && !isSure) {
-      setAsksForGroup(true);
+    if (mode === "GROUP" && pupil && !isConfirmed) {
+      setConfirmingGroup(true);
       return;
     }
     const subject = pupil ? `${template.title} — ${pupil}` : template.title;
@@ -136,10 +136,10 @@ export function TemplateActions(props: TemplateActionsProps) {
           Wyślij do grupy
         </button>
       )}
-      {asksForGroup && pupil && (
-        <GroupQuestion
+      {isConfirmingGroup && pupil && (
+        <ConfirmGroupDialog
           pupil={pupil}
-          onClose={() => setAsksForGroup(false)}
+          onClose={() => setConfirmingGroup(false)}
           onSend={(mode) => send(mode, true)}
         />
       )}

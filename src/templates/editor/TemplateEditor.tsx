@@ -12,10 +12,10 @@ import { useKeptState } from "../../core/unsaved/useKeptState";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { missingRequiredFields, type TemplateValues } from "../markup/placeholders";
 import { renderTemplateSheet } from "../markup/renderTemplateDocument";
+import { DocumentTemplateForm } from "./DocumentTemplateForm";
 import { LegalSources } from "./LegalSources";
 import { openingValues } from "./prefill";
 import { TemplateActions } from "./TemplateActions";
-import { TemplateForm } from "./TemplateForm";
 import { TemplateHead } from "./TemplateHead";
 import "./TemplateEditor.css";
 
@@ -38,28 +38,28 @@ const confidentialForms = unsentWork<FilledForm>();
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const { b } = useSchool();
   const uiText = useUiText();
-  const work = template.category === "specjalisci" ? confidentialForms : filledForms;
+  const unsentForms = template.category === "specjalisci" ? confidentialForms : filledForms;
   // Computed only once: later changes of school data must not change an open form.
   const [start, setStart] = useState(() => openingValues(template, b));
-  const isSafe = ({ values, saved = start }: FilledForm) => isSame(values, saved);
-  const [filled, setFilled] = useKeptState(work, template.id, {
-    whenLeft: (filled) => (isSafe(filled) ? "unchanged" : "changed"),
+  const isUnchanged = ({ values, saved = start }: FilledForm) => isSame(values, saved);
+  const [filled, setFilled] = useKeptState(unsentForms, template.id, {
+    whenLeft: (filled) => (isUnchanged(filled) ? "unchanged" : "changed"),
   });
-  /** The keys of the fields that must be filled in before the document can be sent. */
-  const [lacked, setLacked] = useState<readonly string[]>([]);
+  /** The keys of the fields that were empty when the user tried to send the document. */
+  const [keysWithError, setKeysWithError] = useState<readonly string[]>([]);
   const action = useAction();
   const form = useRef<HTMLFormElement>(null);
 
   const values = filled?.values ?? start;
   const missing = missingRequiredFields(template, values);
-  const lacking = template.fields.filter(
-    ({ key }) => lacked.includes(key) && missing.includes(key),
+  const fieldsWithError = template.fields.filter(
+    ({ key }) => keysWithError.includes(key) && missing.includes(key),
   );
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
-  const latest = useRef({ filled, values, setFilled, isSafe });
-  latest.current = { filled, values, setFilled, isSafe };
+  const latest = useRef({ filled, values, setFilled, isUnchanged });
+  latest.current = { filled, values, setFilled, isUnchanged };
   const changeField = useCallback((key: string, value: string) => {
     const { filled, values, setFilled } = latest.current;
     setFilled({ ...filled, values: { ...values, [key]: value } });
@@ -69,10 +69,10 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   // that the next letter starts without its data.
   useEffect(
     () => () => {
-      const { filled, isSafe } = latest.current;
-      if (filled && isSafe(filled) && isSignedIn()) work.drop(b.user.id, template.id);
+      const { filled, isUnchanged } = latest.current;
+      if (filled && isUnchanged(filled) && isSignedIn()) unsentForms.drop(b.user.id, template.id);
     },
-    [work, b.user.id, template.id],
+    [unsentForms, b.user.id, template.id],
   );
 
   function goToMissing() {
@@ -81,18 +81,18 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   }
 
   function showError(error: string) {
-    setLacked([]);
+    setKeysWithError([]);
     action.showError(error);
   }
 
   function checkForm(): boolean {
-    setLacked(missing);
+    setKeysWithError(missing);
     goToMissing();
     return !missing.length;
   }
 
   /** When the user leaves, only later changes count as unsaved. */
-  const keptByUser = (saved: TemplateValues) =>
+  const markSaved = (saved: TemplateValues) =>
     latest.current.setFilled({ values: latest.current.values, saved });
 
   async function clear() {
@@ -105,12 +105,12 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   return (
     <div className="template-editor">
       <TemplateHead template={template} onBack={onBack} />
-      <TemplateForm
+      <DocumentTemplateForm
         ref={form}
         template={template}
         values={values}
         missing={missing}
-        lacking={lacking}
+        fieldsWithError={fieldsWithError}
         onValue={changeField}
         onMissing={goToMissing}
         onClear={clear}
@@ -123,14 +123,14 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
           saving={action}
           showError={showError}
           checkForm={checkForm}
-          onKept={keptByUser}
+          onSaved={markSaved}
           // Clear the form first, so that leaving the page asks no question about unsaved input.
           onSent={() => flushSync(() => setFilled(undefined))}
         />
         <ErrorNotice
           error={
-            lacking.length
-              ? `Uzupełnij wymagane pola przed wysłaniem: ${lacking.map(({ label }) => uiText(label)).join(", ")}.`
+            fieldsWithError.length
+              ? `Uzupełnij wymagane pola przed wysłaniem: ${fieldsWithError.map(({ label }) => uiText(label)).join(", ")}.`
               : action.error
           }
         />

@@ -33,11 +33,11 @@ const sibling = { id: "2", name: "Iga Nowak", classIds: ["a"] };
 
 it.each([
   ["a parent of one child", school("PARENT", { children: [child] }), "Anna Nowak||2b|Łucja Nowak"],
-  ["a parent of two", school("PARENT", { children: [child, sibling] }), "Anna Nowak|||"],
+  ["a parent of two children", school("PARENT", { children: [child, sibling] }), "Anna Nowak|||"],
   ["a pupil", school("STUDENT"), "||2b|Anna Nowak"],
   ["the tutor of one class", school("TEACHER"), "|Anna Nowak|1a|"],
   [
-    "the tutor of two",
+    "the tutor of two classes",
     school("TEACHER", {
       classes: school("TEACHER").classes.map((one) => ({ ...one, teacherId: "me" })),
     }),
@@ -48,7 +48,7 @@ it.each([
     school("PARENT", { classes: [], children: [child] }),
     "Anna Nowak|||Łucja Nowak",
   ],
-])("fills in what is known of %s", (_who, b, known) => {
+])("fills in the names and the class of %s", (_who, b, known) => {
   const { school, parentName, staffName, className, studentName } = prefillSources(b);
   expect([parentName, staffName, className, studentName].join("|")).toBe(known);
   expect(school).toBe("SP 1");
@@ -57,11 +57,11 @@ it.each([
 it.each([
   ["2026-08-31", "2025/2026"],
   ["2026-09-01", "2026/2027"],
-])("counts %s to the school year %s", (today, year) =>
+])("on %s, fills in the school year %s", (today, year) =>
   expect(prefillSources(school("TEACHER"), today).schoolYear).toBe(year),
 );
 
-it("suggests each name once, in Polish order", () => {
+it("suggests each name once, in Polish alphabetical order", () => {
   const twins = [child, sibling, { ...child, id: "3" }];
   expect(suggestedNames(school("PARENT", { children: twins }))).toEqual([
     "Iga Nowak",

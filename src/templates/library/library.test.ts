@@ -7,9 +7,9 @@ import { type TemplateCategoryId, templateCategories } from "../templateCategori
 import { templateVisibleToRole } from "../templateRules";
 import type { DocumentTemplate } from "./DocumentTemplate";
 import { english as sharedEnglish } from "./english";
+import { mistakesIn } from "./outlines/mistakesIn";
 import { outlineOf } from "./outlines/outlineOf";
 import { type OutlineBlock, readOutlines } from "./outlines/readOutlines";
-import { slipsOf } from "./outlines/slipsOf";
 
 /** Categories whose texts mention people and dates in a fixed order. */
 const ordered: readonly TemplateCategoryId[] = ["wnioski", "wychowawca", "wycieczki"];
@@ -71,7 +71,7 @@ describe.each(templateCategories)("$id", (category) => {
     templates = await loadTemplateCategory(category.id);
   });
 
-  it("holds the documents of its outlines, block by block", () => {
+  it("has exactly the documents and blocks that its outlines describe", () => {
     const blockLine = ({ kind, names, texts }: OutlineBlock) =>
       [kind, ...(ordered.includes(category.id) ? names : names.toSorted()), ...texts].join(" ");
 
@@ -85,11 +85,11 @@ describe.each(templateCategories)("$id", (category) => {
     }
   });
 
-  it("has no slip in its documents", () => {
-    expect(templates.flatMap(slipsOf)).toEqual([]);
+  it("has no mistakes in its documents", () => {
+    expect(templates.flatMap(mistakesIn)).toEqual([]);
   });
 
-  it("keeps the numbers that are shown before it loads", () => {
+  it("has as many documents as the category list says before it loads", () => {
     const shownTo = (role: "PARENT" | "STUDENT") =>
       templates.filter((template) => templateVisibleToRole(template, role)).length;
     expect({
@@ -105,12 +105,12 @@ describe.each(templateCategories)("$id", (category) => {
     });
   });
 
-  it("has English for all that the form shows", () => {
+  it("has an English translation of every text that the user sees", () => {
     const missing = templates.flatMap(shownTexts).filter((text) => !hasEnglish(text));
     expect([...new Set(missing)]).toEqual([]);
   });
 
-  it("is searched by the words that people use", () => {
+  it("finds documents by the words that users search for", () => {
     const search = searchTemplates(templates, (text) => text);
     for (const [query, ids] of Object.entries(searches[category.id] ?? {})) {
       expect([query, ...search(query).map(({ id }) => id)]).toEqual([query, ...ids]);
@@ -118,12 +118,12 @@ describe.each(templateCategories)("$id", (category) => {
   });
 });
 
-it("names no document twice", async () => {
+it("uses no document id twice", async () => {
   const ids = (await loadAllTemplates()).map(({ id }) => id);
   expect(ids).toEqual([...new Set(ids)]);
 });
 
-it("shares no English that nobody needs", async () => {
+it("has no unused shared translations", async () => {
   const texts = new Set((await loadAllTemplates()).flatMap(shownTexts));
   expect(Object.keys(sharedEnglish).filter((text) => !texts.has(text))).toEqual([]);
 });

@@ -25,19 +25,31 @@ const letter = (body: string, more: Partial<DocumentTemplate> = {}) =>
     ...more,
   });
 
-describe("blocks", () => {
+describe("parsing into blocks", () => {
   it.each([
-    ["lines of one kind join until a blank line", "a\nb\n \nc", ["p: a/b", "p: c"]],
-    ["headings stand alone", "# A\n# B\n## C\n## D", ["title: A", "title: B", "h: C", "h: D"]],
-    ["a new kind begins a new block", "a\n- b\n- c\n\n- d", ["p: a", "li: b/c", "li: d"]],
+    ["joins consecutive lines of one kind until a blank line", "a\nb\n \nc", ["p: a/b", "p: c"]],
     [
-      "every kind has its mark",
+      "gives each heading its own block",
+      "# A\n# B\n## C\n## D",
+      ["title: A", "title: B", "h: C", "h: D"],
+    ],
+    [
+      "starts a new block for another kind of line",
+      "a\n- b\n- c\n\n- d",
+      ["p: a", "li: b/c", "li: d"],
+    ],
+    [
+      "recognises each kind by its prefix",
       "[ ] a\n>> b\n::podpis c\n| d |",
       ["check: a", "right: b", "sign: c", "table: | d |"],
     ],
-    ["a mark counts at the very start only", " - a\n-b\n::Podpis c", ["p:  - a/-b/::Podpis c"]],
-    ["a mark without text is text", "- \n# ", ["p: -/#"]],
-    ["lines may end as on any system", "# A\r\n\r\nb\r\n", ["title: A", "p: b"]],
+    [
+      "recognises a prefix only at the very start of a line",
+      " - a\n-b\n::Podpis c",
+      ["p:  - a/-b/::Podpis c"],
+    ],
+    ["treats a prefix without text as text", "- \n# ", ["p: -/#"]],
+    ["accepts Windows line endings", "# A\r\n\r\nb\r\n", ["title: A", "p: b"]],
   ])("%s", (_why, body, blocks) => {
     const read = parseTemplateBlocks(body).map(({ kind, lines }) => `${kind}: ${lines.join("/")}`);
     expect(read).toEqual(blocks);
@@ -50,14 +62,14 @@ it.each([
   ["2026-02-30", "2026-02-30"],
   ["2026-13-01", "2026-13-01"],
   ["jutro", "jutro"],
-])("writes the date %s as %s", (text, written) => expect(formatDocumentDate(text)).toBe(written));
+])("formats the date %s as %s", (text, written) => expect(formatDocumentDate(text)).toBe(written));
 
 describe("plain text", () => {
   const blank = "…………………………";
 
   it.each([
     ["an empty document", "", "ZGODA & ŻĄDANIE"],
-    ["a title of its own, in capitals", "# Zgoda: {{uczen}}\na", "ZGODA: JAN ŻAK\n\na"],
+    ["the document's own title in capitals", "# Zgoda: {{uczen}}\na", "ZGODA: JAN ŻAK\n\na"],
     ["lists", "# A\n- b\n- c\n[ ] d", "A\n\n• b\n• c\n\n☐ d"],
     ["a signature", "# A\n::podpis {{uczen}}", `A\n\n${".".repeat(42)}\nJan Żak`],
     ["a table", "# A\n| b | c |\n|{{uczen}}||", "A\n\nb | c\nJan Żak | "],
@@ -67,12 +79,12 @@ describe("plain text", () => {
       `A\n\n1 września 2026 r., ${blank}, ${blank}`,
     ],
     [
-      "a sign once, where a value ends as the text goes on",
+      "a full stop or percent sign only once if the value already ends with it",
       "# A\n{{data}}. {{termin}}. {{procent}}%. {{uczen}}. {{klasa}}.",
       `A\n\n1 września 2026 r. 5 maja br. 92%. Jan Żak. ${blank}.`,
     ],
     [
-      "braces that are no field",
+      "braces that are not a placeholder unchanged",
       "# A\n{{Uczen}} {{ uczen }} {uczen}",
       "A\n\n{{Uczen}} {{ uczen }} {uczen}",
     ],
@@ -87,7 +99,7 @@ describe("plain text", () => {
     expect(renderTemplateText(letter(body), values)).toBe(text.trim());
   });
 
-  it("leaves out lines of nothing but blank fields when it is to be sent", () => {
+  it("leaves out lines that contain only empty fields if asked to", () => {
     const body = "- a\n{{opis}}\n- b\n\nOpis: {{opis}}\n{{opis}} {{klasa}}";
     const sent = (values: Record<string, string>) =>
       renderTemplateText(letter(body), values, { title: false, skipEmpty: true });
@@ -99,10 +111,10 @@ describe("plain text", () => {
 describe("HTML", () => {
   it.each([
     ["paragraphs", "# A\nb\nc", "<h1>A</h1><p>b<br>c</p>"],
-    ["the title, where the document has none", "## b", "<h1>Zgoda &amp; żądanie</h1><h2>b</h2>"],
-    ["lines at the right", "# A\n>> b\n>> c", '<h1>A</h1><p class="vsdoc-right">b<br>c</p>'],
+    ["the template's title if the text has none", "## b", "<h1>Zgoda &amp; żądanie</h1><h2>b</h2>"],
+    ["right-aligned lines", "# A\n>> b\n>> c", '<h1>A</h1><p class="vsdoc-right">b<br>c</p>'],
     [
-      "a full stop once",
+      "a full stop only once if the value already ends with it",
       "# A\n{{opis}}.",
       '<h1>A</h1><p><span class="vsdoc-value">x|y<br>z.</span></p>',
     ],
@@ -111,7 +123,7 @@ describe("HTML", () => {
       "# A\n| b |\n|{{opis}}|",
       '<h1>A</h1><table><thead><tr><th>b</th></tr></thead><tbody><tr><td><span class="vsdoc-value">x|y<br>z.</span></td></tr></tbody></table>',
     ],
-  ])("draws %s", (_what, body, html) =>
+  ])("renders %s", (_what, body, html) =>
     expect(renderTemplateHtml(letter(body), { opis: "x|y\nz." })).toBe(html),
   );
 });
@@ -129,7 +141,7 @@ it.each(["$&", "$1 $`", "{{klasa}}", "<b>Jan</b>", "&amp;", "constructor"])(
   },
 );
 
-it("prints at most 6000 characters of a value, and none of them half", () => {
+it("prints at most 6000 characters of a value and never cuts one in half", () => {
   const text = renderTemplateText(
     letter("{{opis}}"),
     { opis: `  ${"a".repeat(5999)}🎒b` },
@@ -138,11 +150,11 @@ it("prints at most 6000 characters of a value, and none of them half", () => {
   expect(text).toBe("a".repeat(5999));
 });
 
-it("names the required fields that are blank, in their order", () => {
+it("lists the empty required fields in the order of the form", () => {
   expect(missingRequiredFields(letter(""), { klasa: "4a", uczen: " " })).toEqual(["uczen", "data"]);
 });
 
-it("ends with the legal basis, its note, the day of the check and the school's own rules", () => {
+it("lists the legal basis, its note, the date of the last check and the hint on the statute", () => {
   const legal = legalBasis("Uwaga.", ["PO", "art. 1"], ["PO", "art. 2 i < 3"]);
   const act =
     "Ustawa z dnia 14 grudnia 2016 r. – Prawo oświatowe (Dz.U. z 2026 r. poz. 820 ze zm.)";
@@ -157,14 +169,14 @@ it("ends with the legal basis, its note, the day of the check and the school's o
   expect(templateLegalFooterHtml(letter(""))).toBe("");
 });
 
-it("saves a document that is one line and complete by itself", () => {
+it("renders a complete HTML file with its styles, in one line", () => {
   const file = renderTemplateDocument(letter("a", { adjustToStatute: true }), {});
   expect(file).toMatch(/^<!doctype html><html lang="pl">.*<\/article><\/body><\/html>$/);
   expect(file).toContain("<title>Zgoda &amp; żądanie</title><style>@page { size: A4;");
   expect(file).toContain(".vsdoc-legal {");
 });
 
-it("lets authors indent a text and break its long lines", () => {
+it("removes the indentation of a template literal and joins continued lines", () => {
   const signature = markup`::podpis {{uczen}}`;
   const lines = "- a\n- b";
   expect(markup`

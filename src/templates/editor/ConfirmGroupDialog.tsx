@@ -1,7 +1,7 @@
 import type { MessageDraft } from "../../communication/messages/messageDraft";
 import { Modal } from "../../core/kit/Modal";
 
-interface GroupQuestionProps {
+interface ConfirmGroupDialogProps {
   pupil: string;
   onClose: () => void;
   onSend: (mode: MessageDraft["mode"]) => void;
@@ -10,7 +10,7 @@ interface GroupQuestionProps {
 /**
  * Asks for confirmation, so that a note about one pupil is not sent to a whole class by mistake.
  */
-export function GroupQuestion({ pupil, onClose, onSend }: GroupQuestionProps) {
+export function ConfirmGroupDialog({ pupil, onClose, onSend }: ConfirmGroupDialogProps) {
   return (
     <Modal brief title="Wysłać do całej grupy?" onClose={onClose}>
       <div className="modal-body">

@@ -7,7 +7,7 @@ import {
 } from "../messageTemplates/messageTemplate";
 import { templateDateKeys, templateTimeKeys } from "../messageTemplates/templateValues";
 
-interface TemplateFormProps {
+interface MessageTemplateFormProps {
   template: MessageTemplate;
   labels: Readonly<Record<string, string>>;
   values: Readonly<Record<string, string>>;
@@ -19,7 +19,7 @@ interface TemplateFormProps {
 }
 
 /** The fields for a template's placeholders. */
-export function TemplateForm(props: TemplateFormProps) {
+export function MessageTemplateForm(props: MessageTemplateFormProps) {
   const { template, labels, values, onValues, names, classes, onInsert, onBack } = props;
   const listId = useId();
   const fields = useRef<HTMLDivElement>(null);

@@ -1,8 +1,8 @@
 import { type ReactNode, useId } from "react";
 import { Icon } from "../core/kit/Icon";
-import "./Fold.css";
+import "./Collapsible.css";
 
-interface FoldProps {
+interface CollapsibleProps {
   label: string;
   /** The chosen option, shown while the choices are collapsed. */
   chosen?: string;
@@ -14,10 +14,10 @@ interface FoldProps {
 }
 
 /** Choices that collapse to a button where the list needs the room. The CSS decides where. */
-export function Fold({ label, chosen, isLong, isOpen, onOpen, children }: FoldProps) {
+export function Collapsible({ label, chosen, isLong, isOpen, onOpen, children }: CollapsibleProps) {
   const id = useId();
   return (
-    <div className={["fold", isLong && "long", isOpen && "open"].filter(Boolean).join(" ")}>
+    <div className={["collapsible", isLong && "long", isOpen && "open"].filter(Boolean).join(" ")}>
       <button
         type="button"
         aria-expanded={isOpen}

@@ -4,9 +4,9 @@ import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { templateAudienceLabels, templateCategoryLabels } from "./templateCategories";
 import { useTemplateGroup } from "./useTemplateGroup";
 import type { Templates } from "./useTemplates";
-import "./TemplateList.css";
+import "./DocumentTemplateList.css";
 
-interface TemplateListProps {
+interface DocumentTemplateListProps {
   templates: readonly DocumentTemplate[];
   /** Whether to show each document's category, since search results come from all of them. */
   namesCategory: boolean;
@@ -17,7 +17,9 @@ interface TemplateListProps {
  * Memoised, since it may hold the whole library: it renders only when its props change, not with
  * every typed letter.
  */
-export const TemplateList = memo(function TemplateList(props: TemplateListProps) {
+export const DocumentTemplateList = memo(function DocumentTemplateList(
+  props: DocumentTemplateListProps,
+) {
   const { templates, namesCategory, change } = props;
   return (
     <ul>

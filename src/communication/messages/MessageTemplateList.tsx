@@ -11,10 +11,10 @@ import {
   messageTemplateCategories,
 } from "../messageTemplates/messageTemplate";
 
-interface TemplateListProps {
+interface MessageTemplateListProps {
   templates: readonly MessageTemplate[];
-  filter: TemplateFilter;
-  onFilter: (filter: TemplateFilter) => void;
+  filter: MessageTemplateFilter;
+  onFilter: (filter: MessageTemplateFilter) => void;
   onChoose: (template: MessageTemplate) => void;
   /** The template that the user has just come back from. */
   lastId?: string;
@@ -23,12 +23,12 @@ interface TemplateListProps {
 /** The screen of children's worries is called "Bezpieczeństwo", too. */
 const meanings = { Bezpieczeństwo: "Bezpieczeństwo na co dzień" };
 
-export interface TemplateFilter {
+export interface MessageTemplateFilter {
   category: string;
   search: string;
 }
 
-export function TemplateList(props: TemplateListProps) {
+export function MessageTemplateList(props: MessageTemplateListProps) {
   const { templates, filter, onFilter, onChoose, lastId } = props;
   const uiText = useUiText();
   const say = useUiWords(meanings);

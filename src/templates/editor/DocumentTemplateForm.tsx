@@ -4,15 +4,15 @@ import type { DocumentTemplate, TemplateField } from "../library/DocumentTemplat
 import type { TemplateValues } from "../markup/placeholders";
 import { TemplateFieldInput } from "./TemplateFieldInput";
 import { TemplateSuggestions } from "./TemplateSuggestions";
-import "./TemplateForm.css";
+import "./DocumentTemplateForm.css";
 
-interface TemplateFormProps {
+interface DocumentTemplateFormProps {
   template: DocumentTemplate;
   values: TemplateValues;
   /** The required fields that are empty. */
   missing: readonly string[];
-  /** The fields that kept the document from being sent. They show an error. */
-  lacking: readonly TemplateField[];
+  /** The fields that were empty when the user tried to send the document. */
+  fieldsWithError: readonly TemplateField[];
   /** Must be the same function at every render, or all fields render again. */
   onValue: (key: string, value: string) => void;
   onMissing: () => void;
@@ -20,8 +20,8 @@ interface TemplateFormProps {
   ref: Ref<HTMLFormElement>;
 }
 
-export function TemplateForm(props: TemplateFormProps) {
-  const { template, values, missing, lacking, onValue, onMissing, onClear, ref } = props;
+export function DocumentTemplateForm(props: DocumentTemplateFormProps) {
+  const { template, values, missing, fieldsWithError, onValue, onMissing, onClear, ref } = props;
   return (
     <form
       ref={ref}
@@ -44,7 +44,7 @@ export function TemplateForm(props: TemplateFormProps) {
               key={field.key}
               field={field}
               value={values[field.key] ?? ""}
-              isMissing={lacking.includes(field)}
+              isMissing={fieldsWithError.includes(field)}
               onValue={onValue}
             />
           ))}

@@ -2,8 +2,8 @@ import { parseTemplateBlocks, splitTableRow } from "../../markup/parseTemplateBl
 import { fillPlaceholders, placeholderNames } from "../../markup/placeholders";
 import type { DocumentTemplate } from "../DocumentTemplate";
 
-/** Mistakes that are wrong in any document, each with the document's id. */
-export function slipsOf({ id, fields, body }: DocumentTemplate): string[] {
+/** Lists mistakes that no document may have, each with the document's id. */
+export function mistakesIn({ id, fields, body }: DocumentTemplate): string[] {
   const keys = fields.map(({ key }) => key);
   const printed = placeholderNames(body);
   const tables = parseTemplateBlocks(body).filter(({ kind }) => kind === "table");
@@ -17,5 +17,5 @@ export function slipsOf({ id, fields, body }: DocumentTemplate): string[] {
       .map(({ lines }) => `has rows of different widths under ${lines[0]}`),
     // Stray braces and quotes, a hyphen instead of a dash, and extra blanks or full stops.
     ...(text.match(/.*([{}"\\]|\S {2}| - |\.\.| [,.;:]).*/g) ?? []).map((line) => `says ${line}`),
-  ].map((slip) => `${id} ${slip}`);
+  ].map((mistake) => `${id} ${mistake}`);
 }
