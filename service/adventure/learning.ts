@@ -2,7 +2,7 @@ import { z } from "zod";
 import type {
   LearningOverview,
   MissionAnswerResult,
-  MissionStep,
+  OpenMissionStep,
 } from "../../src/adventure/quests/learning";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
@@ -44,7 +44,7 @@ export const learning: ApiModule = (api) => {
     }),
   );
 
-  api.get("/learning/:id", (call): MissionStep => {
+  api.get("/learning/:id", (call): OpenMissionStep => {
     const mission = findMission(call);
     const step = findDeed(call, mission)?.data.step ?? 0;
     const total = mission.steps.length;

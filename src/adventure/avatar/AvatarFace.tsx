@@ -4,7 +4,7 @@ import { eyeColour, hairColour, skinColours } from "./resolveAvatarColor";
 /** On these skin colours, brown eyes need whites to be visible. */
 const darkFaces = ["s4", "s5", "s7"];
 
-/** Eyebrows, eyes, nose, cheeks and mouth. They are drawn over the fringe. */
+/** Eyebrows, eyes, nose, cheeks and mouth, above the fringe. */
 export function AvatarFace({ config }: { config: AvatarConfig }) {
   const [, shade] = skinColours(config);
   const eyes = eyeColour(config);

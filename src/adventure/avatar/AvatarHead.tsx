@@ -1,7 +1,7 @@
 import type { AvatarConfig } from "./avatarConfig";
 import { skinColours } from "./resolveAvatarColor";
 
-/** Neck, ears and face; the fringe is drawn over them. */
+/** Neck, ears and face, below the fringe. */
 export function AvatarHead({ config }: { config: AvatarConfig }) {
   const [face, shade] = skinColours(config);
   return (

@@ -6,7 +6,7 @@ import { avatarLayerShapes } from "./avatarLayerShapes";
 import { StudentAvatar } from "./StudentAvatar";
 import { ellipseShape, heartPath, mirrorShape, petShapes, starPath } from "./shapes/shapeMakers";
 
-const draw = (...configs: StoredAvatar[]) =>
+const render = (...configs: StoredAvatar[]) =>
   renderToStaticMarkup(
     createElement(
       "div",
@@ -15,8 +15,8 @@ const draw = (...configs: StoredAvatar[]) =>
     ),
   );
 
-it("draws what it doesn't know as the nearest thing that it knows", () => {
-  expect(draw(null)).toBe(draw(avatarDefaults));
+it("draws a fallback for each unknown option", () => {
+  expect(render(null)).toBe(render(avatarDefaults));
   const unknown = (category: string) => ({ [category]: "constructor" });
   for (const [category, like] of [
     ["skin", "s2"],
@@ -31,18 +31,18 @@ it("draws what it doesn't know as the nearest thing that it knows", () => {
     ["background", "sky"],
     ["pet", "fox"],
   ] as const) {
-    expect(draw(unknown(category)), category).toBe(draw({ [category]: like }));
+    expect(render(unknown(category)), category).toBe(render({ [category]: like }));
   }
 });
 
-it("clips every drawing on a page to shapes of its own", () => {
+it("gives every avatar on a page its own clip paths", () => {
   const clips = [
-    ...draw({ headwear: "cap" }, { headwear: "cap" }).matchAll(/<clipPath id="(\w+)"/g),
+    ...render({ headwear: "cap" }, { headwear: "cap" }).matchAll(/<clipPath id="(\w+)"/g),
   ];
   expect(new Set(clips.map(([, id]) => id)).size).toBe(6);
 });
 
-it("gives shapes the pupil's own colours, in their layer only", () => {
+it("returns an option's shapes for their layer only, in the pupil's colours", () => {
   const bob = { hair: "bob", hairColor: "teal" };
   expect(avatarLayerShapes(bob, "hairBack")).toMatchObject([{ fill: "#24998b" }]);
   expect(avatarLayerShapes(bob, "top")).toEqual([]);
@@ -52,7 +52,7 @@ it("gives shapes the pupil's own colours, in their layer only", () => {
   expect(avatarLayerShapes({ skin: "s7" }, "hairFront")).toEqual([]);
 });
 
-it("makes stars, hearts, mirror images and pets", () => {
+it("creates the paths of stars and hearts, and moves mirrored shapes and pets", () => {
   expect(starPath(78, 170, 7)).toBe(
     "M78,163L79.85,167.45L84.66,167.84L81,170.97L82.11,175.66L78,173.15L73.89,175.66L75,170.97L71.34,167.84L76.15,167.45Z",
   );

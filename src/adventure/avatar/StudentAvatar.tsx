@@ -12,7 +12,7 @@ import { AvatarHeadwear } from "./AvatarHeadwear";
 import { AvatarPet } from "./AvatarPet";
 import { AvatarTop } from "./AvatarTop";
 import { type StoredAvatar, withAvatarDefaults } from "./avatarConfig";
-import { hairRoom } from "./hairRoom";
+import { hairClipPath } from "./hairClipPath";
 
 const skies = {
   "bg-sky": ["#d6e5ff", "#f3efff"],
@@ -68,19 +68,19 @@ export function StudentAvatar({
         <AvatarExtraLayer config={config} layer="background" />
         <AvatarBackpack option={config.backpack} front={false} />
         <AvatarExtraLayer config={config} layer="backpackBack" />
-        <UnderHat id={`${clip}back`} room={hairRoom(config, "back")}>
+        <HairUnderHat id={`${clip}back`} area={hairClipPath(config, "back")}>
           <AvatarHairBack config={config} />
           <AvatarExtraLayer config={config} layer="hairBack" />
-        </UnderHat>
+        </HairUnderHat>
         <AvatarTop config={config} />
         <AvatarExtraLayer config={config} layer="top" />
         <AvatarBackpack option={config.backpack} front />
         <AvatarExtraLayer config={config} layer="backpackFront" />
         <AvatarHead config={config} />
-        <UnderHat id={`${clip}front`} room={hairRoom(config, "front")}>
+        <HairUnderHat id={`${clip}front`} area={hairClipPath(config, "front")}>
           <AvatarHairFront config={config} />
           <AvatarExtraLayer config={config} layer="hairFront" />
-        </UnderHat>
+        </HairUnderHat>
         <AvatarFace config={config} />
         {/* The editor animates what has just been put on. */}
         <g className="worn-glasses" filter={hasRim ? `url(#${clip}rim)` : undefined}>
@@ -104,12 +104,12 @@ export function StudentAvatar({
   );
 }
 
-function UnderHat({ id, room, children }: { id: string; room?: string; children: ReactNode }) {
-  if (!room) return children;
+function HairUnderHat({ id, area, children }: { id: string; area?: string; children: ReactNode }) {
+  if (!area) return children;
   return (
     <>
       <clipPath id={id}>
-        <path d={room} />
+        <path d={area} />
       </clipPath>
       <g clipPath={`url(#${id})`}>{children}</g>
     </>

@@ -17,7 +17,7 @@ it("offers every option once, the default among them", () => {
   expect(ids("hair").slice(5, 9)).toEqual(["buns", "buzz", "bob", "braids"]);
 });
 
-it("has a colour or a drawing for every further option", () => {
+it("has a colour or a drawing for every extra option", () => {
   expect(Object.keys(avatarPalettes.skin)).toEqual(ids("skin"));
   expect(Object.keys(avatarPalettes.hair)).toEqual(ids("hairColor"));
   expect(Object.keys(avatarPalettes.top)).toEqual(ids("topColor"));
@@ -29,7 +29,7 @@ it("has a colour or a drawing for every further option", () => {
   expect(Object.keys(avatarExtraShapes).sort()).toEqual(drawn.sort());
 });
 
-it("tells further options by their own category", () => {
+it("finds an extra option only in its own category", () => {
   expect(isAvatarExtraOption("skin", "s6")).toBe(true);
   expect(isAvatarExtraOption("skin", "s2")).toBe(false);
   expect(isAvatarExtraOption("hair", "s6")).toBe(false);

@@ -14,16 +14,16 @@ async function openTab() {
   return { ...(await import("./avatarStore")), signOut: endSession };
 }
 
-const heard: unknown[] = [];
+const events: unknown[] = [];
 beforeEach(() => {
-  heard.length = 0;
-  vi.stubGlobal("window", { dispatchEvent: (event: CustomEvent) => heard.push(event.detail) });
+  events.length = 0;
+  vi.stubGlobal("window", { dispatchEvent: (event: CustomEvent) => events.push(event.detail) });
   return () => vi.unstubAllGlobals();
 });
 
 const [bob, afro] = [{ hair: "bob" }, { hair: "afro" }];
 
-it("keeps a saved avatar when the answer of an older load comes late", async () => {
+it("keeps a saved avatar if an older load returns after the save", async () => {
   const tab = await openTab();
   const loading = tab.loadAvatar();
   const saving = tab.saveAvatar(bob, 4);
@@ -32,13 +32,13 @@ it("keeps a saved avatar when the answer of an older load comes late", async () 
   requests[0]?.answer({ config: afro });
   expect(await loading).toEqual(bob);
   expect(tab.knownAvatar()).toEqual(bob);
-  expect(heard).toEqual([bob]);
+  expect(events).toEqual([bob]);
 });
 
 it.each([
   ["a change from another device", 6, afro],
-  ["what is older than the last save", 4, bob],
-])("knows after the editor has loaded %s which avatar is newer", async (_what, revision, newer) => {
+  ["a response that is older than the last save", 4, bob],
+])("keeps the newer avatar after the editor has loaded %s", async (_what, revision, newer) => {
   const tab = await openTab();
   const opening = tab.loadAvatarProfile(new AbortController().signal);
   const saving = tab.saveAvatar(bob, 4);
@@ -49,7 +49,7 @@ it.each([
   expect(tab.knownAvatar()).toEqual(newer);
 });
 
-it("gives nobody the avatar of the pupil before them, however late it comes", async () => {
+it("ignores responses that arrive after the pupil has signed out", async () => {
   const tab = await openTab();
   const [loading, saving] = [tab.loadAvatar(), tab.saveAvatar(bob, 4)];
   tab.signOut();
@@ -58,5 +58,5 @@ it("gives nobody the avatar of the pupil before them, however late it comes", as
   expect(await loading).toBeUndefined();
   await saving;
   expect(tab.knownAvatar()).toBeUndefined();
-  expect(heard).toEqual([]);
+  expect(events).toEqual([]);
 });

@@ -4,7 +4,7 @@ import type { Badge } from "./badge";
 import "./BadgeMedal.css";
 import { badgeLine, badgeName, badgeShare } from "./badgeProgress";
 
-const around = 2 * Math.PI * 31;
+const circumference = 2 * Math.PI * 31;
 
 export function BadgeMedal({ badge, compact = false }: { badge: Badge; compact?: boolean }) {
   const { title, earned, target, hint } = badge;
@@ -28,7 +28,7 @@ export function BadgeMedal({ badge, compact = false }: { badge: Badge; compact?:
               cx="36"
               cy="36"
               r="31"
-              strokeDasharray={`${around * share} ${around}`}
+              strokeDasharray={`${circumference * share} ${circumference}`}
               strokeLinecap="round"
               transform="rotate(-90 36 36)"
             />

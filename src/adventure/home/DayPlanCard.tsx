@@ -57,7 +57,7 @@ function PlanSteps({ steps, open, done, minutesLeft }: DayPlan) {
     <>
       <ol>
         {steps.map((step, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two steps may read alike.
+          // biome-ignore lint/suspicious/noArrayIndexKey: two steps may have the same text.
           <li key={index}>
             <PlanStep step={step} isNext={step === open[0]} />
           </li>

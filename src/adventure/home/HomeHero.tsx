@@ -9,25 +9,25 @@ import { useAvatarConfig } from "../avatar/useAvatarConfig";
 import type { LevelProgress } from "../badges/badge";
 import { Confetti } from "../step/Confetti";
 import type { DayPlan } from "./dayPlan";
-import { MascotWords } from "./MascotWords";
+import { MascotMessage } from "./MascotMessage";
 import { StudentHomeScenery } from "./StudentHomeScenery";
 import "./HomeHero.css";
 
 interface HomeHeroProps {
-  first: string;
+  firstName: string;
   level: LevelProgress | undefined;
   plan: DayPlan | undefined;
 }
 
-export function HomeHero({ first, level, plan }: HomeHeroProps) {
+export function HomeHero({ firstName, level, plan }: HomeHeroProps) {
   const avatar = useAvatarConfig();
-  // The texts render first; both figures already have their space.
-  const isDrawn = useAfterFirstPaint();
+  // Render the texts first. The space for both figures is already reserved.
+  const showsFigures = useAfterFirstPaint();
   return (
     <header className="home-hero">
       <StudentHomeScenery />
       <Link className="home-avatar" to="/app/profile#avatar" aria-label="Zmień swojego avatara">
-        {isDrawn && <StudentAvatar config={avatar} />}
+        {showsFigures && <StudentAvatar config={avatar} />}
         <span className="home-pencil">
           <Icon name="Pencil" size={14} />
         </span>
@@ -35,18 +35,18 @@ export function HomeHero({ first, level, plan }: HomeHeroProps) {
       <div className="home-greeting">
         <h1>
           {"Cześć, "}
-          <span translate="no">{first}</span>! <DrawnSign sign="👋" />
+          <span translate="no">{firstName}</span>! <DrawnSign sign="👋" />
         </h1>
         <p>Masz w sobie wielką moc!</p>
         {level && level.levelSize > 0 && <LevelBlock {...level} />}
       </div>
       <div className="velta-says">
         <div role="status">
-          <MascotWords plan={plan} />
+          <MascotMessage plan={plan} />
         </div>
         <span className="velta">
           {plan && plan.done > 0 && !plan.open.length && <Confetti />}
-          {isDrawn && <MascotIllustration />}
+          {showsFigures && <MascotIllustration />}
         </span>
       </div>
     </header>

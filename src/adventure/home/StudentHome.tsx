@@ -8,7 +8,7 @@ import { planDay } from "./dayPlan";
 import { HomeHero } from "./HomeHero";
 import { HomeTiles } from "./HomeTiles";
 import { addSummaryDefaults } from "./homeDefaults";
-import { SubjectsCard } from "./SubjectsCard";
+import { SubjectProgressCard } from "./SubjectProgressCard";
 import type { SchoolHomeState } from "./schoolHome";
 import type { StudentDashboardSummary } from "./studentDashboard";
 import { TodayCard } from "./TodayCard";
@@ -16,34 +16,35 @@ import "./StudentHome.css";
 
 interface StudentHomeProps {
   /** The pupil's first name. */
-  first: string;
+  firstName: string;
   overview: Pick<Loaded<SchoolOverview>, "data" | "loading" | "error">;
   home: SchoolHomeState;
 }
 
 /** The pupil's start screen: the day's plan, subjects, badges and level. */
-export function StudentHome({ first, overview, home }: StudentHomeProps) {
+export function StudentHome({ firstName, overview, home }: StudentHomeProps) {
   const summary = useSummary(home);
   const known = home && !("failed" in home) ? home : undefined;
-  // Wait for all parts: a growing plan would move under a finger and praise the pupil too early.
-  const isWhole = home !== undefined && !overview.loading && !summary.loading;
-  const plan = isWhole
+  // Wait for all parts. Otherwise steps would move while the pupil presses them, and praise for a
+  // finished plan could come too early.
+  const hasLoaded = home !== undefined && !overview.loading && !summary.loading;
+  const plan = hasLoaded
     ? planDay(overview.data, known?.path ?? [], summary.data?.todayDone)
     : undefined;
   const failed = !known || overview.error !== "";
   // Content further down renders after the first paint.
-  const isDue = useAfterFirstPaint();
+  const isAfterFirstPaint = useAfterFirstPaint();
 
   return (
     <section className="student-home" aria-label="Mój dzień">
       <div className={plan ? "home-grid" : "home-grid waiting"}>
-        <HomeHero first={first} level={summary.data ?? known} plan={plan} />
+        <HomeHero firstName={firstName} level={summary.data ?? known} plan={plan} />
         <TodayCard plan={plan} failed={failed} />
         <HomeTiles />
         <DayPlanCard plan={plan} failed={failed} />
-        {isDue && (
+        {isAfterFirstPaint && (
           <>
-            <SubjectsCard from={summary} />
+            <SubjectProgressCard from={summary} />
             <BadgesCard
               main={summary.data?.badges ?? known?.badges ?? []}
               further={summary.data?.moreBadges ?? []}
@@ -61,10 +62,10 @@ function useSummary(home: SchoolHomeState) {
     addDefaults: addSummaryDefaults,
   });
   const { reload } = summary;
-  const followed = useRef(home);
+  const lastHome = useRef(home);
   useEffect(() => {
-    if (followed.current === home) return;
-    followed.current = home;
+    if (lastHome.current === home) return;
+    lastHome.current = home;
     void reload();
   }, [home, reload]);
   return summary;

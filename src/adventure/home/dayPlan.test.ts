@@ -6,7 +6,7 @@ import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
 import type { Badge } from "../badges/badge";
 import { badgesToShow } from "./badgesToShow";
 import { type DayPlan, planDay } from "./dayPlan";
-import { MascotWords } from "./MascotWords";
+import { MascotMessage } from "./MascotMessage";
 import type { DayPathStep } from "./schoolHome";
 import { TodayCard } from "./TodayCard";
 
@@ -46,9 +46,9 @@ const kinds = (plan: ReturnType<typeof planDay>) =>
   plan.steps.map(({ kind, done }) => (done ? `${kind} ✓` : kind));
 
 it.each([
-  ["nothing known yet", planDay(undefined, [], undefined), []],
+  ["nothing loaded yet", planDay(undefined, [], undefined), []],
   [
-    "more than a day holds",
+    "more steps than fit",
     planDay(
       { assignments: ["a", "b", "c"].map((id) => assignment(id)) },
       [adding, adding],
@@ -57,7 +57,7 @@ it.each([
     ["done ✓", "done ✓", "task", "task", "practice"],
   ],
   [
-    "only tasks that still can be handed in",
+    "only assignments that can still be handed in",
     planDay(
       {
         assignments: [
@@ -89,18 +89,23 @@ it.each([
 
 const textOf = (element: ReactElement) =>
   renderToStaticMarkup(createElement(MemoryRouter, null, element)).replace(/<[^>]*>/g, "");
-const mascotWords = (plan: DayPlan | undefined) => textOf(createElement(MascotWords, { plan }));
+const mascotWords = (plan: DayPlan | undefined) => textOf(createElement(MascotMessage, { plan }));
 
 it.each([
-  ["on its way", undefined, false, "Zaraz zobaczysz plan dnia"],
-  ["that failed", planDay(undefined, [], undefined), true, "Nie widać jeszcze planu"],
-  ["without a step", planDay(undefined, [], undefined), false, "Na dziś wszystko gotowe"],
-  ["half of which failed", planDay(undefined, [adding], undefined), true, "Dzisiaj masz 1 misję"],
-])("says of a plan %s what is known of it", (_what, plan, failed, words) =>
+  ["that is still loading", undefined, false, "Zaraz zobaczysz plan dnia"],
+  ["that failed to load", planDay(undefined, [], undefined), true, "Nie widać jeszcze planu"],
+  ["without steps", planDay(undefined, [], undefined), false, "Na dziś wszystko gotowe"],
+  [
+    "that loaded only in part",
+    planDay(undefined, [adding], undefined),
+    true,
+    "Dzisiaj masz 1 misję",
+  ],
+])("has a headline for a plan %s", (_what, plan, failed, words) =>
   expect(textOf(createElement(TodayCard, { plan, failed }))).toContain(words),
 );
 
-it("begins with the first open step, and ends with praise", () => {
+it("suggests the first open step, and praises the pupil once all are done", () => {
   const path = [adding, step("safe", "/app/quests?mission=safe-ai")];
   const open = planDay({ assignments: [assignment("a b")] }, path, today(0, "addition"));
   expect(open).toMatchObject({ done: 1, minutesLeft: 20 });
@@ -120,12 +125,12 @@ it("begins with the first open step, and ends with praise", () => {
   );
 });
 
-it("leads nowhere but into the application", () => {
+it("replaces links to other sites", () => {
   const [only] = planDay(undefined, [step("mission", "https://else.example/")], undefined).steps;
   expect(only?.to).toBe("/app/quests");
 });
 
-it("shows the badges that are earned or near", () => {
+it("shows the main badges, the earned ones and the two with the most progress", () => {
   const badge = (id: string, more: Partial<Badge>): Badge => ({
     id,
     title: id,

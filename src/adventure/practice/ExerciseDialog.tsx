@@ -5,9 +5,9 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import type { Action } from "../../core/loading/useAction";
-import { AnswerKeys } from "../step/AnswerKeys";
+import { AnswerButtons } from "../step/AnswerButtons";
+import { StepProgress } from "../step/StepProgress";
 import { StepQuestion } from "../step/StepQuestion";
-import { StepTrail } from "../step/StepTrail";
 import { ExerciseDone } from "./ExerciseDone";
 import { NumberAnswer } from "./NumberAnswer";
 import { exercisePath, type PracticeAnswerResult, type PracticeSession } from "./practice";
@@ -23,7 +23,7 @@ interface ExerciseDialogProps {
   onClose: () => void;
 }
 
-interface Note {
+interface ExerciseNote {
   text: string;
   /** Shown after a wrong answer. */
   isRetry: boolean;
@@ -31,7 +31,7 @@ interface Note {
 
 export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseDialogProps) {
   const [exercise, setExercise] = useState(start);
-  const [note, setNote] = useState<Note>();
+  const [note, setNote] = useState<ExerciseNote>();
   const [wrong, setWrong] = useState<readonly number[]>([]);
   const { id, title, step, total, completed, question, options, prompt } = exercise;
   // A late hint must not show at another step or exercise.
@@ -60,7 +60,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
     }
   }
 
-  async function askForHint() {
+  async function loadHint() {
     action.showError("");
     try {
       const { hint } = await apiSend<{ hint: string }>(exercisePath(id, "hint"), { step });
@@ -78,12 +78,12 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
         <div className="modal-body step-body exercise" key={step}>
           <p className="step-count">
             {`KROK ${step + 1} Z ${total}`}
-            <StepTrail step={step} total={total} />
+            <StepProgress step={step} total={total} />
           </p>
           {options ? (
             <>
               <StepQuestion text={question ?? ""} takesFocus />
-              <AnswerKeys
+              <AnswerButtons
                 label="Wybierz odpowiedź"
                 options={options}
                 wrong={wrong.map((place) => place - 1)}
@@ -94,14 +94,14 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           ) : (
             <>
               <StepQuestion text={prompt ?? ""} />
-              <NumberAnswer busy={action.busy} misses={wrong.length} onAnswer={answer} />
+              <NumberAnswer busy={action.busy} wrongCount={wrong.length} onAnswer={answer} />
             </>
           )}
           <button
             type="button"
             className="button hint-button"
             disabled={action.busy}
-            onClick={askForHint}
+            onClick={loadHint}
           >
             <Icon name="Lightbulb" size={18} />
             Poproszę o wskazówkę
@@ -109,7 +109,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           <div role="status">
             {note && (
               // A new key for each hint, so that it scrolls into view on small screens.
-              <p className="hint-note" key={`${wrong.length} ${note.text}`} ref={showWhole}>
+              <p className="hint-note" key={`${wrong.length} ${note.text}`} ref={scrollToNote}>
                 {note.isRetry && <b>Spróbuj jeszcze raz.</b>} <span>{note.text}</span>
               </p>
             )}
@@ -121,4 +121,4 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
   );
 }
 
-const showWhole = (note: HTMLElement | null) => note?.scrollIntoView({ block: "nearest" });
+const scrollToNote = (note: HTMLElement | null) => note?.scrollIntoView({ block: "nearest" });

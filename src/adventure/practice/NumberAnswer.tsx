@@ -6,18 +6,18 @@ import { Icon } from "../../core/kit/Icon";
 interface NumberAnswerProps {
   busy: boolean;
   /** The number of wrong answers so far. */
-  misses: number;
+  wrongCount: number;
   onAnswer: (value: number) => void;
 }
 
-export function NumberAnswer({ busy, misses, onAnswer }: NumberAnswerProps) {
+export function NumberAnswer({ busy, wrongCount, onAnswer }: NumberAnswerProps) {
   const [typed, setTyped] = useState("");
   const [problem, setProblem] = useState<string>();
   const form = useRef<HTMLFormElement>(null);
 
-  // At first the field waits for a number; after a miss the next one takes the place of the last.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each miss asks for it.
-  useEffect(() => form.current?.querySelector("input")?.select(), [misses]);
+  // Focus the field. After a wrong answer its number is selected, so that typing replaces it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: must run again after a wrong answer.
+  useEffect(() => form.current?.querySelector("input")?.select(), [wrongCount]);
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();

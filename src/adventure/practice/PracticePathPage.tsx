@@ -35,14 +35,14 @@ export function PracticePathPage() {
   }
 
   // A link from the day's plan starts its exercise once; Back does not start it again.
-  const wanted = read("skill");
+  const linkedSkill = read("skill");
   const isKnown = practice.data !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the address alone asks for it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new address starts an exercise.
   useEffect(() => {
-    if (!isPupil || !isKnown || !/^[a-z]{3,20}$/.test(wanted)) return;
+    if (!isPupil || !isKnown || !/^[a-z]{3,20}$/.test(linkedSkill)) return;
     change({ skill: "" }, "inPlace");
-    void start(wanted);
-  }, [isPupil, isKnown, wanted]);
+    void start(linkedSkill);
+  }, [isPupil, isKnown, linkedSkill]);
 
   return (
     <div className="practice">

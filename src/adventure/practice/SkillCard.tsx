@@ -23,7 +23,7 @@ export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCard
         {recent.length > 0 && <RecentAttempts attempts={recent} />}
       </div>
       <div className="skill-level">
-        <LevelPips level={nextLevel} />
+        <LevelDots level={nextLevel} />
         <small className="muted">{`Poziom kolejnego ćwiczenia: ${nextLevel} / 3`}</small>
       </div>
       {isPupil ? (
@@ -41,7 +41,7 @@ export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCard
   );
 }
 
-function LevelPips({ level }: { level: number }) {
+function LevelDots({ level }: { level: number }) {
   return (
     <span className="level-pips" role="img" aria-label={`Poziom ${level}`}>
       {[1, 2, 3].map((pip) => (
@@ -55,12 +55,12 @@ function RecentAttempts({ attempts }: { attempts: readonly PracticeAttempt[] }) 
   return (
     <p className="recent-attempts">
       {attempts.map(({ hints, mistakes }, index) => {
-        const alone = hints + mistakes === 0;
+        const isIndependent = hints + mistakes === 0;
         const counts = `Wskazówki: ${hints}, błędne próby: ${mistakes}`;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: attempts have no name but their place.
-          <span key={index} className={alone ? "alone" : undefined} title={counts}>
-            <Icon name={alone ? "Check" : "Lightbulb"} size={16} />
+          // biome-ignore lint/suspicious/noArrayIndexKey: attempts have no id.
+          <span key={index} className={isIndependent ? "alone" : undefined} title={counts}>
+            <Icon name={isIndependent ? "Check" : "Lightbulb"} size={16} />
             <span className="visually-hidden">{counts}</span>
           </span>
         );

@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useFilters } from "../../core/lists/useFilters";
 import { useSchool } from "../../core/school/SchoolContext";
 import { missionStoryWithTopic } from "../safety/stories/missionStories";
-import type { LearningOverview, Mission } from "./learning";
+import type { LearningOverview, MissionSummary } from "./learning";
 import { MissionTile } from "./MissionTile";
 import { orderMissions } from "./questRules";
 import { TopicChips } from "./TopicChips";
@@ -37,10 +37,10 @@ export function LandMissions(props: LandMissionsProps) {
     : ofLand;
   const grade = user.role === "STUDENT" ? Number(classes[0]?.grade) || undefined : undefined;
   const { closest, others, distance, next } = orderMissions(chosen, progress, grade);
-  const isBegun = ({ id }: Mission) => progress.some(({ missionId }) => missionId === id);
+  const isBegun = ({ id }: MissionSummary) => progress.some(({ missionId }) => missionId === id);
   const isOpen = unfolded ?? (closest.length === 0 || others.some(isBegun));
 
-  const tiles = (missions: readonly Mission[], before = 0) =>
+  const tiles = (missions: readonly MissionSummary[], before = 0) =>
     missions.map((mission, index) => (
       <MissionTile
         key={mission.id}

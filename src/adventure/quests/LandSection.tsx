@@ -13,7 +13,10 @@ interface LandSectionProps extends LandMissionsProps {
   land: OpenLand | undefined;
 }
 
-/** One land with its missions. It stays in its place while lands change, so that a change is heard. */
+/**
+ * One land with its missions. Must stay mounted when the pupil chooses another land, so that screen
+ * readers announce the change.
+ */
 export function LandSection({ ref, land, ...missions }: LandSectionProps) {
   const { name } = missions;
   return (

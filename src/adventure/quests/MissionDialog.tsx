@@ -4,11 +4,11 @@ import { Modal } from "../../core/kit/Modal";
 import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import type { Role } from "../../core/school/roles";
 import { MissionStoryPanel } from "../safety/stories/MissionStoryPanel";
-import { AnswerKeys } from "../step/AnswerKeys";
+import { AnswerButtons } from "../step/AnswerButtons";
 import { Feedback } from "../step/Feedback";
 import { focusContent } from "../step/focusContent";
+import { StepProgress } from "../step/StepProgress";
 import { StepQuestion } from "../step/StepQuestion";
-import { StepTrail } from "../step/StepTrail";
 import { SuccessMedal } from "../step/SuccessMedal";
 import type { OpenMission, useMission } from "./useMission";
 import "./MissionDialog.css";
@@ -46,12 +46,12 @@ function MissionQuestion({ mission, open, role }: MissionDialogProps) {
     <div className="modal-body step-body mission-step">
       <p className="eyebrow">{skill}</p>
       <p className="step-count">
-        <StepTrail step={step.step} total={total} />
+        <StepProgress step={step.step} total={total} />
         {`Krok ${step.step + 1} z ${total}`}
       </p>
       {step.step === 0 && !result && <MissionStoryPanel missionId={id} phase="intro" role={role} />}
       <StepQuestion text={question.prompt} takesFocus />
-      <AnswerKeys
+      <AnswerButtons
         label="Wybierz odpowiedź"
         options={question.options}
         right={right}

@@ -1,10 +1,10 @@
 import { Icon } from "../../core/kit/Icon";
 import { missionStoryWithTopic } from "../safety/stories/missionStories";
-import type { Mission, MissionProgress } from "./learning";
+import type { MissionProgress, MissionSummary } from "./learning";
 import "./MissionTile.css";
 
 interface MissionTileProps {
-  mission: Mission;
+  mission: MissionSummary;
   /** Its number in the land, from 1. */
   number: number;
   progress: MissionProgress | undefined;
@@ -50,7 +50,7 @@ export function MissionTile(props: MissionTileProps) {
         {step > 0 && (
           <span className="mission-steps">
             {Array.from({ length: steps || 1 }, (_, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its place.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the marks never change their order.
               <i key={index} className={index < step ? "lit" : undefined} />
             ))}
           </span>

@@ -31,10 +31,10 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   });
   const [chosen, setChosen] = useState("");
   const land = useRef<HTMLElement>(null);
-  useAddress(learning.data, mission.start, setChosen);
+  useLinkedMission(learning.data, mission.start, setChosen);
   // The pupil's start screen links to the badges.
   useAnchor("odkrycia", Boolean(learning.data && badges));
-  const leadingTo = useMemo(() => badgeTitles(badges ?? []), [badges]);
+  const missionBadges = useMemo(() => badgeTitles(badges ?? []), [badges]);
 
   const { data } = learning;
   const lands = data ? orderLands(data) : [];
@@ -76,7 +76,7 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
                 current={current?.name ?? ""}
                 onSelect={(name) => {
                   setChosen(name);
-                  if (land.current) showMissions(land.current);
+                  if (land.current) scrollToMissions(land.current);
                 }}
               />
             )}
@@ -87,7 +87,7 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
                 land={shownLand}
                 learning={data}
                 byTopic={safe}
-                badgeTitles={leadingTo}
+                badgeTitles={missionBadges}
                 opening={mission.opening}
                 onOpen={mission.start}
               />
@@ -105,14 +105,14 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
  * Scrolls to the missions, which are often below the visible part. After keyboard input, focus and
  * view stay at the map.
  */
-function showMissions(land: HTMLElement) {
+function scrollToMissions(land: HTMLElement) {
   if (document.activeElement?.matches(":focus-visible")) return;
   const hidden = land.getBoundingClientRect().top + 340 - innerHeight;
   if (hidden > 0) scrollBy({ top: hidden, behavior: scrollMotion() });
 }
 
 /** Opens the land and the mission that a link names; Back does not open the mission again. */
-function useAddress(
+function useLinkedMission(
   learning: LearningOverview | undefined,
   open: (missionId: string) => Promise<void>,
   choose: (land: string) => void,

@@ -1,11 +1,11 @@
 import { Icon } from "../../core/kit/Icon";
 import { missionStoryWithTopic } from "../safety/stories/missionStories";
 import { safetyTopics } from "../safety/stories/safetyTopics";
-import type { Mission } from "./learning";
+import type { MissionSummary } from "./learning";
 import "./TopicChips.css";
 
 interface TopicChipsProps {
-  missions: readonly Mission[];
+  missions: readonly MissionSummary[];
   /** Empty for all topics. */
   topic: string;
   onChoose: (topic: string) => void;
@@ -13,8 +13,8 @@ interface TopicChipsProps {
 
 /** The topics that have missions. */
 export function TopicChips({ missions, topic, onChoose }: TopicChipsProps) {
-  const met = new Set(missions.map(({ id }) => missionStoryWithTopic(id)?.topic));
-  const topics = safetyTopics.filter((one) => met.has(one));
+  const topicsWithMissions = new Set(missions.map(({ id }) => missionStoryWithTopic(id)?.topic));
+  const topics = safetyTopics.filter((one) => topicsWithMissions.has(one));
   if (!topics.length) return null;
   const all = { id: "", label: "Wszystkie tematy", icon: "ShieldCheck" };
 

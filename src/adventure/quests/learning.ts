@@ -4,7 +4,7 @@ export interface QuestLand {
   icon: string;
 }
 
-export interface Mission {
+export interface MissionSummary {
   id: string;
   /** The name of its land. */
   world: string;
@@ -29,12 +29,12 @@ export interface MissionProgress {
 export interface LearningOverview {
   xp: number;
   worlds: QuestLand[];
-  missions: Mission[];
+  missions: MissionSummary[];
   progress: MissionProgress[];
 }
 
 /** The current step of an open mission. */
-export interface MissionStep {
+export interface OpenMissionStep {
   id: string;
   title: string;
   skill: string;

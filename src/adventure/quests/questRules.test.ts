@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { Badge } from "../badges/badge";
-import type { LearningOverview, Mission, MissionProgress } from "./learning";
+import type { LearningOverview, MissionProgress, MissionSummary } from "./learning";
 import { landProgressPercent } from "./map/questLands";
 import { questTrailPath, tallQuestMapLayout, wideQuestMapLayout } from "./map/questMapLayout";
 import {
@@ -12,7 +12,7 @@ import {
 } from "./questRules";
 
 const mission = (id: string, grades?: number[], world = "Las Liczb") =>
-  ({ id, grades, world }) as Mission;
+  ({ id, grades, world }) as MissionSummary;
 const finished = (...ids: string[]): MissionProgress[] =>
   ids.map((missionId) => ({ missionId, completed: true, step: 3 }));
 
@@ -20,7 +20,7 @@ const ids = (missions: readonly { id: string }[]) => missions.map(({ id }) => id
 
 it.each<[string, (number[] | undefined)[], number | undefined, string, string, number]>([
   [
-    "its own class first",
+    "the missions for the pupil's class first",
     [
       [2, 3, 4],
       [5, 6],
@@ -32,10 +32,17 @@ it.each<[string, (number[] | undefined)[], number | undefined, string, string, n
     "1 2 3",
     0,
   ],
-  ["the nearest where none fits", [[5, 6], [1, 2], [8]], 4, "0", "1 2", 1],
-  ["all that are equally near", [[3], [5, 6]], 4, "0 1", "", 1],
-  ["missions without a class always fit", [[7], undefined, []], 4, "1 2", "0", 0],
-  ["all in the school's order without a class", [[7], [1], [3]], undefined, "0 1 2", "", 0],
+  ["the closest class first if none fits", [[5, 6], [1, 2], [8]], 4, "0", "1 2", 1],
+  ["all missions that are equally close", [[3], [5, 6]], 4, "0 1", "", 1],
+  ["missions without a class to every pupil", [[7], undefined, []], 4, "1 2", "0", 0],
+  [
+    "all missions in the server's order if the pupil has no class",
+    [[7], [1], [3]],
+    undefined,
+    "0 1 2",
+    "",
+    0,
+  ],
   ["nothing", [], 4, "", "", 0],
 ])("offers %s", (_what, grades, grade, closest, others, distance) => {
   const missions = grades.map((own, index) => mission(String(index), own));
@@ -49,16 +56,16 @@ it.each<[string, (number[] | undefined)[], number | undefined, string, string, n
 
 it.each([
   ["the first of the closest", finished(), "near"],
-  ["one further off, once those are done", finished("near", "nearer"), "far"],
+  ["a more distant one, once those are done", finished("near", "nearer"), "far"],
   ["none after the last", finished("near", "nearer", "far"), undefined],
-])("goes on with %s", (_what, progress, next) => {
+])("continues with %s", (_what, progress, next) => {
   const missions = [mission("far", [8]), mission("near", [4]), mission("nearer", [4])];
   expect(orderMissions(missions, progress, 4).next?.id).toBe(next);
 });
 
 const overview = (
   worlds: string[],
-  missions: Mission[],
+  missions: MissionSummary[],
   progress: MissionProgress[] = [],
 ): LearningOverview => ({
   xp: 0,
@@ -67,7 +74,7 @@ const overview = (
   progress,
 });
 
-it("orders the lands as the trail does, unknown ones first, and counts what is done in each", () => {
+it("sorts the lands like the trail, unknown ones first, and counts their finished missions", () => {
   const lands = orderLands(
     overview(
       ["Strefa AI", "Las Liczb", "Wyspa Muzyki"],
@@ -111,7 +118,7 @@ const badge = (id: string, more: Partial<Badge> = {}): Badge => ({
   ...more,
 });
 
-it("names the last badge that a mission leads to", () => {
+it("finds the last badge that each mission counts towards", () => {
   const badges = [
     badge("a", { missions: ["x", "y"] }),
     badge("b", { missions: ["y"] }),
@@ -128,7 +135,7 @@ it.each([
   [finished("safe-a"), 1, "Pierwszy krok"],
   [finished("safe-a", "safe-b", "safe-c", "safe-d"), 1, "Pierwszy krok CyberStrażnik"],
   [finished("a", "b", "c", "d", "e", "f"), 3, "Pierwszy krok Odkrywca Wytrwały"],
-])("knows stand-by badges", (progress, discovered, earned) => {
+])("marks the fallback badges as earned", (progress, discovered, earned) => {
   expect(ids(fallbackQuestBadges(progress, discovered).filter((badge) => badge.earned))).toBe(
     earned,
   );

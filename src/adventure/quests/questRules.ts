@@ -1,10 +1,10 @@
 import type { Badge } from "../badges/badge";
-import type { LearningOverview, Mission, MissionProgress, QuestLand } from "./learning";
+import type { LearningOverview, MissionProgress, MissionSummary, QuestLand } from "./learning";
 import { type CountedLand, questLands } from "./map/questLands";
 
 export type OpenLand = QuestLand & CountedLand;
 
-const isDone = (progress: readonly MissionProgress[], { id }: Mission) =>
+const isDone = (progress: readonly MissionProgress[], { id }: MissionSummary) =>
   progress.some(({ missionId, completed }) => completed && missionId === id);
 
 /** The server's lands in the order of the trail; lands that are not on the map come first. */
@@ -28,21 +28,21 @@ export const currentLand = (lands: readonly OpenLand[]): OpenLand | undefined =>
 
 interface MissionOrder {
   /** The missions closest to the pupil's class. */
-  closest: Mission[];
+  closest: MissionSummary[];
   /** The others, the closest first. */
-  others: Mission[];
+  others: MissionSummary[];
   /** The distance in classes between the pupil and the closest missions. */
   distance: number;
-  next: Mission | undefined;
+  next: MissionSummary | undefined;
 }
 
 /** Sorts a land's missions for a pupil of this class; without a class, all are equally close. */
 export function orderMissions(
-  missions: readonly Mission[],
+  missions: readonly MissionSummary[],
   progress: readonly MissionProgress[],
   grade: number | undefined,
 ): MissionOrder {
-  const distanceOf = ({ grades }: Mission) =>
+  const distanceOf = ({ grades }: MissionSummary) =>
     grade && grades?.length ? Math.min(...grades.map((own) => Math.abs(own - grade))) : 0;
   const distance = missions.length ? Math.min(...missions.map(distanceOf)) : 0;
   const closest = missions.filter((mission) => distanceOf(mission) === distance);

@@ -3,13 +3,13 @@ import { errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { useLocale } from "../../core/locale/LocaleProvider";
-import type { MissionAnswerResult, MissionStep } from "./learning";
+import type { MissionAnswerResult, OpenMissionStep } from "./learning";
 
 /** An open mission at one step, with the pupil's answers there. */
 export interface OpenMission {
   /** A new number for every step that opens, even if it is the same step again. */
   turn: number;
-  step: MissionStep;
+  step: OpenMissionStep;
   result?: MissionAnswerResult;
   /** The number of the right answer, and those of the wrong ones so far. */
   right?: number;
@@ -26,42 +26,42 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
   const [answering, setAnswering] = useState(0);
   const [error, setError] = useState("");
   const turn = useRef(0);
-  const sent = useRef(0);
+  const answeredTurn = useRef(0);
 
   // The server writes a step in the language of the request.
   const locale = useLocale();
-  const told = useRef(locale);
+  const lastLocale = useRef(locale);
   const shownId = open?.step.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new language asks again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new language reloads the step.
   useEffect(() => {
-    if (told.current !== locale && shownId) void start(shownId);
-    told.current = locale;
+    if (lastLocale.current !== locale && shownId) void start(shownId);
+    lastLocale.current = locale;
   }, [locale]);
 
   /** Opens a mission at its current step, or moves on to the next one. */
   async function start(id: string): Promise<void> {
-    const own = ++turn.current;
+    const turnId = ++turn.current;
     setOpening(id);
     setError("");
     try {
-      const step = await apiJson<MissionStep>(apiPath`/learning/${id}`);
-      if (own === turn.current) setOpen({ turn: own, step, wrong: [] });
+      const step = await apiJson<OpenMissionStep>(apiPath`/learning/${id}`);
+      if (turnId === turn.current) setOpen({ turn: turnId, step, wrong: [] });
     } catch (failure) {
-      if (own !== turn.current) return;
+      if (turnId !== turn.current) return;
       setError(errorText(failure));
       // Keep the button to the next step: answering again would praise the pupil twice.
-      setOpen((shown) => shown && { ...shown, turn: own });
+      setOpen((shown) => shown && { ...shown, turn: turnId });
     }
-    if (own === turn.current) setOpening("");
+    if (turnId === turn.current) setOpening("");
   }
 
   async function answer(index: number): Promise<void> {
     // A second click can come before React has disabled the buttons.
-    if (!open || sent.current === open.turn) return;
-    const { turn: own, step } = open;
-    const isShown = () => own === turn.current;
-    sent.current = own;
-    setAnswering(own);
+    if (!open || answeredTurn.current === open.turn) return;
+    const { turn: turnId, step } = open;
+    const isShown = () => turnId === turn.current;
+    answeredTurn.current = turnId;
+    setAnswering(turnId);
     setError("");
     try {
       const body = { step: step.step, answer: index };
@@ -78,8 +78,8 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
     } catch (failure) {
       if (isShown()) setError(errorText(failure));
     }
-    if (sent.current === own) sent.current = 0;
-    setAnswering((now) => (now === own ? 0 : now));
+    if (answeredTurn.current === turnId) answeredTurn.current = 0;
+    setAnswering((now) => (now === turnId ? 0 : now));
   }
 
   function close(): void {

@@ -12,7 +12,7 @@ const pieces = Array.from({ length: 30 }, (_, index) => {
   return { x, y, turn, tone: tones[index % tones.length], kind: index % 3 };
 });
 
-/** What flies around a success; it holds still for those who want less motion. */
+/** Confetti around a success. It doesn't move if the user prefers reduced motion. */
 export function Confetti() {
   return (
     <svg className="confetti" viewBox="-230 -130 460 260" aria-hidden="true">

@@ -4,16 +4,16 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import "./Feedback.css";
 
 interface FeedbackProps {
-  /** `good` for what is right, `hint` for what helps on, `discuss` for what is to be talked over. */
+  /** Sets the colours: for a right answer, for a hint, or for a question to discuss. */
   kind: "good" | "hint" | "discuss";
   icon: IconName;
   title: string;
   text: string;
-  /** The way on. */
+  /** A button to continue. */
   children?: ReactNode;
 }
 
-/** What a step says back. */
+/** The message that follows an answer. */
 export const Feedback = ({ kind, icon, title, text, children }: FeedbackProps) => (
   <div className={`feedback ${kind}`}>
     <Icon name={icon} />

@@ -1,17 +1,17 @@
 import { useUiText } from "../../core/translation/useUiText";
-import { readTask } from "./readTask";
+import { splitTask } from "./splitTask";
 import "./step.css";
 
 interface StepQuestionProps {
   text: string;
-  /** It takes the keyboard when it appears, where nothing is to be typed. */
+  /** Focus the question when it appears. If the step has an input field, focus that instead. */
   takesFocus?: boolean;
 }
 
-/** What a step asks: first what happens, then the question itself. */
+/** The text of a step: the story, if there is one, and then the question. */
 export function StepQuestion({ text, takesFocus = false }: StepQuestionProps) {
-  // Its parts alone have no English.
-  const { story, question } = readTask(useUiText()(text));
+  // Translate before splitting, since only the whole text has a translation.
+  const { story, question } = splitTask(useUiText()(text));
   return (
     <h3
       className="step-question"
@@ -25,5 +25,5 @@ export function StepQuestion({ text, takesFocus = false }: StepQuestionProps) {
   );
 }
 
-/** A new question takes the old one's place, and the keyboard with it. */
+/** Each step renders a new question, which must get the focus again. */
 const takeFocus = (question: HTMLElement | null) => question?.focus();

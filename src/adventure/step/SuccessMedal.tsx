@@ -3,7 +3,7 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import { Confetti } from "./Confetti";
 import "./SuccessMedal.css";
 
-/** What stands at the end of the way. */
+/** Shown after the last step of an exercise or a mission. */
 export const SuccessMedal = ({ icon, size }: { icon: IconName; size: number }) => (
   <div className="success-medal">
     <Confetti />

@@ -8,5 +8,5 @@ export function PupilStart() {
   const { user } = useSchool().b;
   const overview = useSchoolOverview();
   const home = useSchoolHome();
-  return <StudentHome first={firstName(user.name)} overview={overview} home={home} />;
+  return <StudentHome firstName={firstName(user.name)} overview={overview} home={home} />;
 }

@@ -4,7 +4,7 @@ import { useUiWords } from "../../../core/translation/useUiWord";
 import type { AvatarCategory } from "../avatarConfig";
 import { type AvatarUnlock, avatarOptionTable, isAvatarOptionUnlocked } from "../avatarOptions";
 import type { AvatarProfile } from "../avatarStore";
-import { AvatarLook } from "./AvatarLook";
+import { AvatarPartPicture } from "./AvatarPartPicture";
 import "./AvatarOptions.css";
 
 interface AvatarOptionsProps {
@@ -19,8 +19,8 @@ interface AvatarOptionsProps {
 export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarOptionsProps) {
   const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
-  const panel = useFromItsStart(part);
-  const say = useUiWords({ Klasa: "Sala lekcyjna" });
+  const panel = useScrollToStart(part);
+  const uiWord = useUiWords({ Klasa: "Sala lekcyjna" });
 
   return (
     <div
@@ -31,7 +31,7 @@ export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarO
       aria-labelledby={`avatar-part-${part}`}
     >
       {avatarOptionTable[part].options.map(({ id, unlock, ...option }) => {
-        const label = say(option.label);
+        const label = uiWord(option.label);
         const isUnlocked = isAvatarOptionUnlocked(unlock, level, earned);
         return (
           <button
@@ -43,7 +43,7 @@ export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarO
             disabled={!isUnlocked}
             onClick={() => onWear(id)}
           >
-            <AvatarLook config={config} part={part} option={id} title={label} />
+            <AvatarPartPicture config={config} part={part} option={id} title={label} />
             {/* The picture already has this name. */}
             <span aria-hidden="true">{label}</span>
             {!isUnlocked && unlock && (
@@ -65,7 +65,7 @@ function unlockedBy({ level, badge }: AvatarUnlock, badges: AvatarProfile["badge
 }
 
 /** Scrolls to the first option when another part opens. */
-function useFromItsStart(part: AvatarCategory) {
+function useScrollToStart(part: AvatarCategory) {
   const panel = useRef<HTMLDivElement>(null);
   const shown = useRef(part);
   useLayoutEffect(() => {

@@ -2,7 +2,7 @@ import { moveInTabs } from "../../../core/kit/moveInTabs";
 import { type AvatarCategory, avatarCategories } from "../avatarConfig";
 import { avatarOptionTable } from "../avatarOptions";
 import type { AvatarProfile } from "../avatarStore";
-import { AvatarLook } from "./AvatarLook";
+import { AvatarPartPicture } from "./AvatarPartPicture";
 import "./AvatarParts.css";
 
 interface AvatarPartsProps {
@@ -27,7 +27,7 @@ export function AvatarParts({ config, part, onPart }: AvatarPartsProps) {
           onClick={() => onPart(category)}
         >
           <span aria-hidden="true">
-            <AvatarLook config={config} part={category} />
+            <AvatarPartPicture config={config} part={category} />
           </span>
           {avatarOptionTable[category].label}
         </button>

@@ -10,7 +10,7 @@ interface AvatarStageProps {
   config: AvatarProfile["config"];
   changed: AvatarCategory | undefined;
   /** There are unsaved changes and no save is running. */
-  mayAct: boolean;
+  canSave: boolean;
   isSaving: boolean;
   isSaved: boolean;
   error: string;
@@ -23,7 +23,7 @@ const rays = [10, 62, 118, 170, 226, 278, 330];
 
 /** The avatar as it looks now, with the buttons to save it and to undo. */
 export function AvatarStage(props: AvatarStageProps) {
-  const { config, changed = "", mayAct, isSaving, isSaved, error, onSave, onUndo } = props;
+  const { config, changed = "", canSave, isSaving, isSaved, error, onSave, onUndo } = props;
   return (
     <div className="avatar-stage">
       {/* Each change remounts it, so that its animation plays again. */}
@@ -38,11 +38,11 @@ export function AvatarStage(props: AvatarStageProps) {
         </span>
       )}
       <div className="avatar-actions">
-        <button type="button" className="button primary" disabled={!mayAct} onClick={onSave}>
+        <button type="button" className="button primary" disabled={!canSave} onClick={onSave}>
           <Icon name="Save" />
           {isSaving ? "Zapisuję…" : "Zapisz avatara"}
         </button>
-        <button type="button" className="button" disabled={!mayAct} onClick={onUndo}>
+        <button type="button" className="button" disabled={!canSave} onClick={onUndo}>
           Cofnij zmiany
         </button>
         <p role="status" className="avatar-saved">

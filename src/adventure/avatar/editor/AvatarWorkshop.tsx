@@ -21,8 +21,10 @@ interface AvatarWorkshopProps {
 
 export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   // Unsaved changes are still there when the child comes back, so leaving asks nothing.
-  const [tried, setTried] = useKeptState(unsavedAvatars, "avatar", { whenLeft: () => "waiting" });
-  const config = tried ?? profile.config;
+  const [unsavedConfig, setUnsavedConfig] = useKeptState(unsavedAvatars, "avatar", {
+    whenLeft: () => "waiting",
+  });
+  const config = unsavedConfig ?? profile.config;
   const isChanged = !isSameAvatar(config, profile.config);
   const latest = useRef(config);
   latest.current = config;
@@ -32,7 +34,7 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   const { busy, error, isSaved, save } = useAvatarSave(profile, (saved) => {
     change((old) => ({ ...old, ...saved }));
     // Changes made during the save are still unsaved.
-    if (isSameAvatar(latest.current, saved.config)) setTried(undefined);
+    if (isSameAvatar(latest.current, saved.config)) setUnsavedConfig(undefined);
   });
   // There are many small pictures. Deferring them keeps the avatar and the buttons responsive.
   const shown = useDeferredValue(config);
@@ -42,7 +44,7 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
     const next = { ...config, [openPart]: option };
     setChanged(openPart);
     // During a save, going back to the previously stored avatar is a change, too.
-    setTried(!busy && isSameAvatar(next, profile.config) ? undefined : next);
+    setUnsavedConfig(!busy && isSameAvatar(next, profile.config) ? undefined : next);
   };
 
   return (
@@ -60,14 +62,14 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
         <AvatarStage
           config={config}
           changed={changed}
-          mayAct={isChanged && !busy}
+          canSave={isChanged && !busy}
           isSaving={busy}
           isSaved={isSaved}
           error={error}
           onSave={() => save(config)}
           onUndo={() => {
             setChanged(undefined);
-            setTried(undefined);
+            setUnsavedConfig(undefined);
           }}
         />
         <AvatarParts config={shown} part={part} onPart={setPart} />

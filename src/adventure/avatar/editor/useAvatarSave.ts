@@ -16,17 +16,17 @@ export function useAvatarSave(
   const [isSaved, setSaved] = useState(false);
   const { busy, error, run } = useAction();
   /** An avatar that the server may have stored: the response was lost. */
-  const unanswered = useRef<Config>(undefined);
+  const unconfirmed = useRef<Config>(undefined);
 
   async function send(config: Config, read: number): Promise<number> {
     try {
       const revision = await saveAvatar(config, read);
-      unanswered.current = undefined;
+      unconfirmed.current = undefined;
       onSaved({ config, revision });
       return revision;
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
-      unanswered.current = status !== undefined && anyRefusal(status) ? undefined : config;
+      unconfirmed.current = status !== undefined && anyRefusal(status) ? undefined : config;
       throw failure;
     }
   }
@@ -35,7 +35,7 @@ export function useAvatarSave(
     run(async () => {
       setSaved(false);
       let { revision } = profile;
-      const lost = unanswered.current;
+      const lost = unconfirmed.current;
       // Sending it again returns the revision that the next save needs.
       if (lost && !isSameAvatar(lost, config)) revision = await send(lost, revision);
       await send(config, revision);

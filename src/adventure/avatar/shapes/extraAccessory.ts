@@ -1,18 +1,18 @@
 import type { AvatarExtraShapes } from "../avatarShape";
 import {
-  both,
   circleShape,
   heartPath,
   pathShape,
   rectShape,
   starPath,
   strokeStyle,
+  withMirrorImage,
 } from "./shapeMakers";
 
 export const extraAccessory: AvatarExtraShapes = {
   "accessory:bowtie": {
     accessory: [
-      ...both(
+      ...withMirrorImage(
         pathShape(
           "M100 152L86 143Q82 141 82 146V158Q82 163 86 161Z",
           "#ef6b5c",

@@ -1,12 +1,12 @@
 import type { AvatarExtraShapes } from "../avatarShape";
 import {
-  both,
   ellipseShape,
   glassesFrameColour,
   heartPath,
   pathShape,
   rectShape,
   strokeStyle,
+  withMirrorImage,
 } from "./shapeMakers";
 
 export const extraGlasses: AvatarExtraShapes = {
@@ -22,33 +22,37 @@ export const extraGlasses: AvatarExtraShapes = {
   },
   "glasses:half": {
     glasses: [
-      ...both(
+      ...withMirrorImage(
         pathShape(
           "M77 92C77 101 81 105 87 105C93 105 97 101 97 92",
           "none",
           strokeStyle(glassesFrameColour, 1.4),
         ),
       ),
-      ...both(pathShape("M76 91.5H97.5", "none", strokeStyle(glassesFrameColour, 3.2))),
+      ...withMirrorImage(pathShape("M76 91.5H97.5", "none", strokeStyle(glassesFrameColour, 3.2))),
       pathShape("M97 92.5Q100 90.5 103 92.5", "none", strokeStyle(glassesFrameColour, 2.4)),
     ],
   },
   "glasses:sun": {
     glasses: [
-      ...both(
+      ...withMirrorImage(
         pathShape(
           "M76 89H98C98 100 94 106 87 106C80 106 76 100 76 89Z",
           glassesFrameColour,
           strokeStyle(glassesFrameColour, 2.4),
         ),
       ),
-      ...both(pathShape("M81 100L88 92", "none", strokeStyle("#ffffff", 2.4, { opacity: 0.4 }))),
+      ...withMirrorImage(
+        pathShape("M81 100L88 92", "none", strokeStyle("#ffffff", 2.4, { opacity: 0.4 })),
+      ),
       pathShape("M98 90.5H102", "none", strokeStyle(glassesFrameColour, 3)),
     ],
   },
   "glasses:colorful": {
     glasses: [
-      ...both(rectShape(75, 87.5, 22, 18, "none", strokeStyle("topDark", 3.4, { rx: 7 }))),
+      ...withMirrorImage(
+        rectShape(75, 87.5, 22, 18, "none", strokeStyle("topDark", 3.4, { rx: 7 })),
+      ),
       pathShape("M97 94Q100 92 103 94", "none", strokeStyle("topDark", 3.4)),
     ],
   },

@@ -1,12 +1,12 @@
 import type { AvatarExtraShapes } from "../avatarShape";
 import {
-  both,
   circleShape,
   ellipseShape,
   pathShape,
   rectShape,
   shortFringePath,
   strokeStyle,
+  withMirrorImage,
 } from "./shapeMakers";
 
 export const extraHair: AvatarExtraShapes = {
@@ -30,20 +30,20 @@ export const extraHair: AvatarExtraShapes = {
         "M62 98C58 62 76 45 100 45C124 45 142 62 138 98L133 93C131 81 120 71 100 58C80 71 69 81 67 93Z",
         "hair",
       ),
-      ...both(ellipseShape(60, 101, 7, 8, "hair")),
-      ...both(ellipseShape(59, 115, 6.6, 7.6, "hair")),
-      ...both(ellipseShape(60, 129, 6.2, 7.2, "hair")),
-      ...both(ellipseShape(59, 142, 5.8, 6.8, "hair")),
-      ...both(
+      ...withMirrorImage(ellipseShape(60, 101, 7, 8, "hair")),
+      ...withMirrorImage(ellipseShape(59, 115, 6.6, 7.6, "hair")),
+      ...withMirrorImage(ellipseShape(60, 129, 6.2, 7.2, "hair")),
+      ...withMirrorImage(ellipseShape(59, 142, 5.8, 6.8, "hair")),
+      ...withMirrorImage(
         pathShape("M55 107Q59 110 64 107", "none", strokeStyle("#000000", 1.2, { opacity: 0.2 })),
       ),
-      ...both(
+      ...withMirrorImage(
         pathShape("M55 121Q59 124 64 121", "none", strokeStyle("#000000", 1.2, { opacity: 0.2 })),
       ),
-      ...both(
+      ...withMirrorImage(
         pathShape("M55 135Q59 138 64 135", "none", strokeStyle("#000000", 1.2, { opacity: 0.2 })),
       ),
-      ...both(circleShape(59, 150, 3.6, "#ef6b5c")),
+      ...withMirrorImage(circleShape(59, 150, 3.6, "#ef6b5c")),
     ],
   },
   "hair:afro": {
@@ -57,7 +57,7 @@ export const extraHair: AvatarExtraShapes = {
   },
   "hair:puffs": {
     hairBack: [
-      ...both(
+      ...withMirrorImage(
         pathShape(
           "M74.2,65.32A7.04,7.04,0,0,1,66.75,75.13A7.04,7.04,0,0,1,54.75,77.86A7.04,7.04,0,0,1,43.8,72.23A7.04,7.04,0,0,1,39.02,60.88A7.04,7.04,0,0,1,42.66,49.12A7.04,7.04,0,0,1,53.01,42.45A7.04,7.04,0,0,1,65.22,43.99A7.04,7.04,0,0,1,73.59,53.02A7.04,7.04,0,0,1,74.2,65.32Z",
           "hair",
@@ -83,7 +83,7 @@ export const extraHair: AvatarExtraShapes = {
       ),
     ],
     hairFront: [
-      ...both(
+      ...withMirrorImage(
         pathShape(
           "M100 44C72 43 58 64 59 90C60 102 52 108 53 120C54 130 61 134 58 146C57 152 60 157 64 158C70 150 69 140 66 130C63 120 70 112 68 98C68 84 78 70 100 62Z",
           "hair",

@@ -1,21 +1,32 @@
 import type { AvatarExtraShapes } from "../avatarShape";
-import { avatarBodyPath, both, circleShape, pathShape, starPath, strokeStyle } from "./shapeMakers";
+import {
+  avatarBodyPath,
+  circleShape,
+  pathShape,
+  starPath,
+  strokeStyle,
+  withMirrorImage,
+} from "./shapeMakers";
 
 export const extraTop: AvatarExtraShapes = {
   "top:dress": {
     top: [
       pathShape(avatarBodyPath, "top"),
-      ...both(
+      ...withMirrorImage(
         pathShape(
           "M70 150C54 148 38 160 36 176C35 184 40 188 47 187C58 185 68 178 72 168C75 160 75 151 70 150Z",
           "top",
         ),
       ),
-      ...both(pathShape("M71 154C75 166 66 182 44 188", "none", strokeStyle("topDark", 2.6))),
-      ...both(
+      ...withMirrorImage(
+        pathShape("M71 154C75 166 66 182 44 188", "none", strokeStyle("topDark", 2.6)),
+      ),
+      ...withMirrorImage(
         pathShape("M53 160Q50 169 52 176", "none", strokeStyle("topDark", 2, { opacity: 0.6 })),
       ),
-      ...both(pathShape("M100 150C94 162 78 162 75 150C79 145 85 142.5 90 142Z", "#ffffff")),
+      ...withMirrorImage(
+        pathShape("M100 150C94 162 78 162 75 150C79 145 85 142.5 90 142Z", "#ffffff"),
+      ),
       circleShape(100, 170, 2.6, "#ffffff"),
       circleShape(100, 183, 2.6, "#ffffff"),
     ],
@@ -24,26 +35,32 @@ export const extraTop: AvatarExtraShapes = {
     top: [
       pathShape(avatarBodyPath, "#fbe3b4"),
       pathShape("M83 144C87 152 113 152 117 144", "none", strokeStyle("#efcd8c", 4)),
-      ...both(pathShape("M70 149L80 172", "none", strokeStyle("top", 9))),
+      ...withMirrorImage(pathShape("M70 149L80 172", "none", strokeStyle("top", 9))),
       pathShape("M74 168H126Q130 168 130 172V200H70V172Q70 168 74 168Z", "top"),
       pathShape("M86 180H114V190Q114 196 108 196H92Q86 196 86 190Z", "topDark", { opacity: 0.7 }),
-      ...both(circleShape(79, 174, 3, "#f2c14b")),
+      ...withMirrorImage(circleShape(79, 174, 3, "#f2c14b")),
     ],
   },
   "top:vest": {
     top: [
       pathShape(avatarBodyPath, "#cbd5e8"),
       pathShape("M84 143H116L100 168Z", "#ffffff"),
-      ...both(pathShape("M66 151C72 147 78 145 84 144L97 164V200H62C66 184 68 168 66 151Z", "top")),
-      ...both(pathShape("M84 144L97 164V200", "none", strokeStyle("topDark", 3))),
-      ...both(pathShape("M70 180H88", "none", strokeStyle("topDark", 3))),
+      ...withMirrorImage(
+        pathShape("M66 151C72 147 78 145 84 144L97 164V200H62C66 184 68 168 66 151Z", "top"),
+      ),
+      ...withMirrorImage(pathShape("M84 144L97 164V200", "none", strokeStyle("topDark", 3))),
+      ...withMirrorImage(pathShape("M70 180H88", "none", strokeStyle("topDark", 3))),
     ],
   },
   "top:sport": {
     top: [
       pathShape(avatarBodyPath, "top"),
-      ...both(pathShape("M38 200C41 172 56 153 78 146C70 160 62 178 58 200Z", "topDark")),
-      ...both(pathShape("M78 149C70 162 62 178 58 200", "none", strokeStyle("#ffffff", 3))),
+      ...withMirrorImage(
+        pathShape("M38 200C41 172 56 153 78 146C70 160 62 178 58 200Z", "topDark"),
+      ),
+      ...withMirrorImage(
+        pathShape("M78 149C70 162 62 178 58 200", "none", strokeStyle("#ffffff", 3)),
+      ),
       pathShape("M84 143L100 158L116 143", "none", strokeStyle("#ffffff", 4)),
       pathShape("M93 170H108L99 189", "none", strokeStyle("#ffffff", 5)),
     ],
@@ -72,9 +89,11 @@ export const extraTop: AvatarExtraShapes = {
   "top:labcoat": {
     top: [
       pathShape(avatarBodyPath, "#f7f9fd"),
-      ...both(pathShape("M38 200C42 166 58 151 76 146C66 162 60 180 60 200Z", "#d9e1ef")),
+      ...withMirrorImage(
+        pathShape("M38 200C42 166 58 151 76 146C66 162 60 180 60 200Z", "#d9e1ef"),
+      ),
       pathShape("M82 144C90 142 110 142 118 144L100 182Z", "top"),
-      ...both(pathShape("M82 143L72 150L78 162L74 166L100 190V182Z", "#dfe5f0")),
+      ...withMirrorImage(pathShape("M82 143L72 150L78 162L74 166L100 190V182Z", "#dfe5f0")),
       pathShape("M100 186V200", "none", strokeStyle("#cdd5e4", 2.4)),
       pathShape("M118 178H136V190Q136 193 133 193H121Q118 193 118 190Z", "#dfe5f0"),
       pathShape("M123 181V171M129 181V173", "none", strokeStyle("#3d70ee", 3)),
@@ -83,7 +102,9 @@ export const extraTop: AvatarExtraShapes = {
   "top:hero": {
     top: [
       pathShape(avatarBodyPath, "top"),
-      ...both(pathShape("M86 143C60 144 38 160 28 200H56C58 178 70 158 88 150Z", "#ef6b5c")),
+      ...withMirrorImage(
+        pathShape("M86 143C60 144 38 160 28 200H56C58 178 70 158 88 150Z", "#ef6b5c"),
+      ),
       pathShape("M82 144C88 154 112 154 118 144", "none", strokeStyle("topDark", 6)),
       pathShape(starPath(100, 174, 11), "#f2c14b", {
         stroke: "#d39b1c",

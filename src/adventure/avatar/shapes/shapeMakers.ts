@@ -56,43 +56,43 @@ export function starPath(cx: number, cy: number, r: number) {
   const points = Array.from({ length: 10 }, (_, k) => {
     const angle = -Math.PI / 2 + (k * Math.PI) / 5;
     const radius = k % 2 ? 0.45 * r : r;
-    return `${hundredths(cx + Math.cos(angle) * radius)},${hundredths(cy + Math.sin(angle) * radius)}`;
+    return `${roundToHundredths(cx + Math.cos(angle) * radius)},${roundToHundredths(cy + Math.sin(angle) * radius)}`;
   });
   return `M${points.join("L")}Z`;
 }
 
 /** The tip is at the bottom, at `y + s`. */
 export function heartPath(x: number, y: number, s: number) {
-  const [left, right] = [hundredths(x - 1.6 * s), hundredths(x + 1.6 * s)];
-  const [top, dip] = [hundredths(y - 1.2 * s), hundredths(y - 0.4 * s)];
+  const [left, right] = [roundToHundredths(x - 1.6 * s), roundToHundredths(x + 1.6 * s)];
+  const [top, dip] = [roundToHundredths(y - 1.2 * s), roundToHundredths(y - 0.4 * s)];
   return `M${x},${y + s}C${left},${y},${x - s},${top},${x},${dip}C${x + s},${top},${right},${y},${x},${y + s}Z`;
 }
 
 export function mirrorShape(shape: AvatarShape): AvatarShape {
-  return transformed("translate(200,0),scale(-1,1)", shape);
+  return addTransform("translate(200,0),scale(-1,1)", shape);
 }
 
 /** The shape and its mirror image. */
-export function both(shape: AvatarShape) {
+export function withMirrorImage(shape: AvatarShape) {
   return [shape, mirrorShape(shape)];
 }
 
 /** Pets are drawn in a box of 40 by 40. */
 export function petShapes(...shapes: AvatarShape[]) {
-  return shapes.map((shape) => transformed(petPlace, shape));
+  return shapes.map((shape) => addTransform(petPlace, shape));
 }
 
 export function backpackStrapShapes(colour: string) {
   return strapPaths.map((d) => pathShape(d, "none", strokeStyle(colour, 6)));
 }
 
-function transformed(transform: string, shape: AvatarShape): AvatarShape {
+function addTransform(transform: string, shape: AvatarShape): AvatarShape {
   return {
     ...shape,
     transform: shape.transform ? `${transform},${shape.transform}` : transform,
   };
 }
 
-function hundredths(value: number) {
+function roundToHundredths(value: number) {
   return Math.round(value * 100) / 100;
 }

@@ -6,9 +6,9 @@ interface QuestIslandProps {
   inner: string;
   cliff: string;
   rim?: string;
-  /** The colour of the edge above the cliff, and whether it is grass or built. */
+  /** The colour of the edge above the cliff. The edge is uneven grass or a smooth wall. */
   edge: string;
-  grown?: boolean;
+  hasGrass?: boolean;
 }
 
 const cliffShape = "M-120 2C-118 34 -106 58 -78 72C-50 88 50 88 78 72C106 58 118 34 120 2Z";
@@ -18,9 +18,9 @@ const builtEdge = "M-122 0V5A122 56 0 0 0 122 5V0Z";
 
 /** The ground of every land: a piece of rock in the water. */
 export function QuestIsland(props: QuestIslandProps) {
-  const { prefix, top, inner, cliff, rim = "#fff", edge, grown } = props;
+  const { prefix, top, inner, cliff, rim = "#fff", edge, hasGrass } = props;
   const paint = paintOf(prefix);
-  const edgeShape = grown ? grownEdge : builtEdge;
+  const edgeShape = hasGrass ? grownEdge : builtEdge;
   return (
     <>
       <ellipse cy="66" rx="140" ry="40" fill={paint("shadow")} />

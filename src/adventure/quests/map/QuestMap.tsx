@@ -46,7 +46,7 @@ export function QuestMap({ worlds, selected, current, onSelect }: QuestMapProps)
         <QuestMapSea width={width} height={height} tall={tall} />
       </svg>
       <QuestMapClouds width={width} height={height} tall={tall} />
-      {/* biome-ignore lint/a11y/useSemanticElements: a picture can't stand in a fieldset's place. */}
+      {/* biome-ignore lint/a11y/useSemanticElements: an SVG can't be a fieldset. */}
       <svg
         viewBox={`0 0 ${width} ${height}`}
         role="group"

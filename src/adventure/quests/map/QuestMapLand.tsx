@@ -30,7 +30,7 @@ export function QuestMapLand(props: QuestMapLandProps) {
   const choose = () => onSelect(name);
 
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a button of HTML can't stand in a drawing.
+    // biome-ignore lint/a11y/useSemanticElements: an SVG can't contain an HTML button.
     <g
       className={look.filter(Boolean).join(" ")}
       transform={`translate(${x} ${y})`}

@@ -1,4 +1,4 @@
-import { SeaFriends } from "./SeaFriends";
+import { WhaleAndBoat } from "./WhaleAndBoat";
 
 interface SeaProps {
   width: number;
@@ -26,19 +26,19 @@ const starsOf = {
   ],
 } as const;
 
-const hump = "q16 -13 32 0";
+const wave = "q16 -13 32 0";
 
-/** Waves with glittering stars. */
+/** Waves, a whale, a boat and twinkling stars. */
 export function QuestMapSea({ width, height, tall }: SeaProps) {
-  const apart = tall ? 140 : 120;
-  const rows = Array.from({ length: Math.ceil((height - 90) / apart) }, (_, row) => {
-    const y = 70 + row * apart;
+  const spacing = tall ? 140 : 120;
+  const rows = Array.from({ length: Math.ceil((height - 90) / spacing) }, (_, row) => {
+    const y = 70 + row * spacing;
     const first = (row % 2 ? 40 : -20) + ((row * 173) % (width - 240));
     const second = (row * 311 + width / 2) % (width - 140);
-    return `M${first} ${y}${hump.repeat(3)}M${second} ${y + 40}${hump.repeat(2)}`;
+    return `M${first} ${y}${wave.repeat(3)}M${second} ${y + 40}${wave.repeat(2)}`;
   });
   return (
-    // biome-ignore lint/a11y/noAriaHiddenOnFocusable: a group of shapes never has the keyboard.
+    // biome-ignore lint/a11y/noAriaHiddenOnFocusable: a group of shapes can't be focused.
     <g aria-hidden="true">
       <path
         className="qm-waves"
@@ -48,9 +48,9 @@ export function QuestMapSea({ width, height, tall }: SeaProps) {
         strokeWidth="5"
         strokeLinecap="round"
       />
-      <SeaFriends tall={tall} />
+      <WhaleAndBoat tall={tall} />
       {starsOf[tall ? "tall" : "wide"].map(([x, y], index) => (
-        <StarFour key={`${x} ${y}`} x={x} y={y} fill="#fff" delay={index * 0.7} />
+        <TwinklingStar key={`${x} ${y}`} x={x} y={y} fill="#fff" delay={index * 0.7} />
       ))}
     </g>
   );
@@ -64,7 +64,7 @@ interface StarProps {
   delay?: number;
 }
 
-export const StarFour = ({ x, y, fill, delay }: StarProps) => (
+export const TwinklingStar = ({ x, y, fill, delay }: StarProps) => (
   <g transform={`translate(${x} ${y})`}>
     <path
       className="qm-twinkle"

@@ -1,13 +1,13 @@
 import type { SVGProps } from "react";
 
 /** The distance between two dots. */
-const APART = 18;
-const moments = [0, 1, 2];
+const SPACING = 18;
+const phases = [0, 1, 2];
 
 interface RunningDotsProps extends SVGProps<SVGPathElement> {
   /** The length of a dot. */
   dot: number;
-  /** The seconds that a dot needs to reach the next one's place. */
+  /** How many seconds a dot needs to reach the place of the next dot. */
   seconds: number;
 }
 
@@ -16,13 +16,13 @@ interface RunningDotsProps extends SVGProps<SVGPathElement> {
  * three positions are drawn once and fade into each other.
  */
 export const RunningDots = ({ dot, seconds, className = "", ...path }: RunningDotsProps) =>
-  moments.map((moment) => (
+  phases.map((moment) => (
     <path
       key={moment}
       className={`qm-moment ${className}`.trim()}
       style={{ animationDuration: `${seconds}s`, animationDelay: `${(moment / 3 - 1) * seconds}s` }}
-      strokeDasharray={`${dot} ${APART - dot}`}
-      strokeDashoffset={(-moment * APART) / 3}
+      strokeDasharray={`${dot} ${SPACING - dot}`}
+      strokeDashoffset={(-moment * SPACING) / 3}
       strokeLinecap="round"
       opacity={moment ? 0 : 1}
       {...path}

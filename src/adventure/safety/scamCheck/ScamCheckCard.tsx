@@ -15,7 +15,7 @@ export function ScamCheckCard({ student }: { student: boolean }) {
   const [message, setMessage] = useState("");
   const [result, setResult] = useState<ScamCheckResult>();
 
-  const write = (text: string) => {
+  const changeMessage = (text: string) => {
     setMessage(text);
     setResult(undefined);
   };
@@ -51,7 +51,7 @@ export function ScamCheckCard({ student }: { student: boolean }) {
           autoCapitalize="off"
           placeholder="Wklej treść bez haseł, kodów i danych prywatnych"
           value={message}
-          onChange={(event) => write(event.target.value)}
+          onChange={(event) => changeMessage(event.target.value)}
         />
         <div className="scam-actions">
           <button type="submit" className="button primary" disabled={!message.trim()}>
@@ -59,7 +59,7 @@ export function ScamCheckCard({ student }: { student: boolean }) {
             Sprawdź sygnały
           </button>
           {message && (
-            <button type="button" className="button text" onClick={() => write("")}>
+            <button type="button" className="button text" onClick={() => changeMessage("")}>
               Wyczyść treść
             </button>
           )}

@@ -4,12 +4,12 @@ import { detectScamSignals } from "./detectScamSignals";
 const links = (count: number) => "https://szkola.pl ".repeat(count);
 
 it.each([
-  ["nothing", "", "unknown", ""],
+  ["an empty message", "", "unknown", ""],
   ["an ordinary message", "Jutro gramy o piątej, weź piłkę.", "unknown", ""],
   ["a payment code", "Podaj kod BLIK", "strong", "code"],
   ["a code in a text", "Podaj numer z kodu SMS", "strong", "code"],
-  ["a Polish letter ends the word for codes", "Podaj ile kodów SMS masz", "unknown", ""],
-  ["a code that nobody asks for", "Twój kod SMS to 1234", "unknown", ""],
+  ["codes in a grammatical case that is not recognised", "Podaj ile kodów SMS masz", "unknown", ""],
+  ["a code without a request for it", "Twój kod SMS to 1234", "unknown", ""],
   ["a verb inside a longer word", "Podajnik na kod PIN", "unknown", ""],
   [
     "a password for a blocked account",
@@ -45,13 +45,13 @@ it.each([
   ["a host of numbers", "http://192.168.0.1/a", "caution", "masked-address unencrypted"],
   ["a host of numbers in brackets", "https://[::1]/", "caution", "masked-address"],
   ["a letter of another script", "https://b\u0430nk.pl", "caution", "masked-address"],
-  ["an address that is none", "Kliknij https://[x", "caution", "link"],
-  ["a link that ends with its last known ending", "Kliknij bank.pl.exe", "caution", "link"],
+  ["an invalid address", "Kliknij https://[x", "caution", "link"],
+  ["a known domain with another ending after it", "Kliknij bank.pl.exe", "caution", "link"],
   ["a file name", "Kliknij plik.plx", "unknown", ""],
   ["the 40th link", `${links(39)}https://bit.ly/a`, "caution", "shortener"],
   ["the 41st link", `${links(40)}https://bit.ly/a`, "unknown", ""],
-  ["the last characters that are read", `${" ".repeat(5995)}pilne`, "caution", "pressure"],
-  ["what lies beyond them", `${" ".repeat(5996)}pilne`, "unknown", ""],
-])("%s", (_what, text, risk, signals) => {
+  ["a signal just within the length limit", `${" ".repeat(5995)}pilne`, "caution", "pressure"],
+  ["a signal just beyond the length limit", `${" ".repeat(5996)}pilne`, "unknown", ""],
+])("rates %s", (_what, text, risk, signals) => {
   expect(detectScamSignals(text)).toEqual({ risk, signals: signals.split(" ").filter(Boolean) });
 });

@@ -2,8 +2,8 @@ import { Icon } from "../../../core/kit/Icon";
 import type { Role } from "../../../core/school/roles";
 import { Feedback } from "../../step/Feedback";
 import { Pigeon } from "../Pigeon";
+import { discussionQuestion } from "./discussionQuestion";
 import { missionStoryWithTopic } from "./missionStories";
-import { talkPrompt } from "./talkPrompt";
 import "./MissionStoryPanel.css";
 
 interface MissionStoryPanelProps {
@@ -13,7 +13,7 @@ interface MissionStoryPanelProps {
   role: Role;
 }
 
-/** untranslated: a name. He believes all that he reads, and stands by in 11 stories. */
+/** untranslated: the name of the pigeon, whose picture is shown in his stories. */
 const pigeon = "Albert";
 
 /** The scene of a mission about online safety, or its takeaway at the end. */
@@ -40,7 +40,7 @@ export function MissionStoryPanel({ missionId, phase, role }: MissionStoryPanelP
     );
   }
 
-  const talk = talkPrompt(story, role);
+  const talk = discussionQuestion(story, role);
   return (
     <>
       <Feedback kind="good" icon="Lightbulb" title="Zapamiętaj" text={story.takeaway} />

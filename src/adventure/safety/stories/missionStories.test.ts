@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
+import { discussionQuestion } from "./discussionQuestion";
 import { missionStories, missionStoryWithTopic } from "./missionStories";
 import { safetyTopics } from "./safetyTopics";
-import { talkPrompt } from "./talkPrompt";
 
 /** The ids of the server's missions. */
 const missionIds = `
@@ -32,7 +32,7 @@ it("has one story for each mission, and some for each topic", () => {
   ]);
 });
 
-it("meets Albert again and again, and most others once", () => {
+it("has Albert in 11 stories, and most other characters in only one", () => {
   const names = missionStories.flatMap(({ characters }) => characters);
   const count = (name: string) => names.filter((other) => other === name).length;
   expect(count("Albert")).toBe(11);
@@ -40,7 +40,7 @@ it("meets Albert again and again, and most others once", () => {
   expect(all.filter((name) => count(name) === 1).length).toBeGreaterThan(all.length / 2);
 });
 
-it("keeps every text within its room, whole and unlike the others", () => {
+it("has texts of the right length that end with a full sentence and are all different", () => {
   const texts = missionStories.flatMap((story) =>
     Object.entries(limits).map(([field, [shortest = 0, longest = 0]]) => {
       const text = story[field as keyof typeof limits];
@@ -53,7 +53,7 @@ it("keeps every text within its room, whole and unlike the others", () => {
   expect(new Set(texts.map(({ text }) => text)).size).toBe(104);
 });
 
-it("lets everyone who is named take part in the opening scene", () => {
+it("mentions every character in the opening scene", () => {
   const missing = missionStories.flatMap(({ missionId, intro, characters }) =>
     // The endings of Polish names change, so compare only their beginnings.
     characters.filter((name) => !intro.includes(name.slice(0, 3))).map((name) => [missionId, name]),
@@ -76,9 +76,9 @@ it.each([
   ["PARENT", "Pytanie do rozmowy z dzieckiem", "parentTalk"],
   ["TEACHER", "Pytanie do rozmowy w klasie", "classTalk"],
   ["VICE_DIRECTOR", "Pytanie do rozmowy w klasie", "classTalk"],
-] as const)("gives %s a question for their own talk", (role, title, field) => {
+] as const)("gives %s a question to discuss", (role, title, field) => {
   for (const story of missionStories) {
-    expect(talkPrompt(story, role)).toEqual({ title, text: story[field] });
-    expect(talkPrompt(story, "PSYCHOLOGIST")).toBeUndefined();
+    expect(discussionQuestion(story, role)).toEqual({ title, text: story[field] });
+    expect(discussionQuestion(story, "PSYCHOLOGIST")).toBeUndefined();
   }
 });

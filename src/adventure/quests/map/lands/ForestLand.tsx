@@ -50,7 +50,7 @@ export function ForestLand({ prefix }: { prefix: string }) {
         inner="grass-in"
         cliff="earth"
         edge="#4aa84e"
-        grown
+        hasGrass
       />
       <path
         d="M-64 44C-30 22 22 24 22 4C22 -12 -12 -20 -10 -52L10 -52C12 -28 52 -18 48 8C45 28 0 28 -22 51Z"

@@ -1,7 +1,7 @@
 import type { FloatingPiece } from "../Floating";
 import { paintOf } from "../paint";
 import { QuestIsland } from "../QuestIsland";
-import { StarFour } from "../QuestMapSea";
+import { TwinklingStar } from "../QuestMapSea";
 import { Bush } from "./ForestLand";
 
 const stars = [
@@ -60,7 +60,7 @@ export function PlanetLand({ prefix }: { prefix: string }) {
         inner="moss-in"
         cliff="crystal"
         edge="#2c8f8c"
-        grown
+        hasGrass
       />
       <g fill="#1f7f7c">
         <ellipse cx="34" cy="-20" rx="20" ry="7" opacity=".35" />
@@ -114,7 +114,7 @@ export function PlanetLand({ prefix }: { prefix: string }) {
         />
       </g>
       {stars.map(([x, y]) => (
-        <StarFour key={x} x={x} y={y} fill="#ffcf4a" />
+        <TwinklingStar key={x} x={x} y={y} fill="#ffcf4a" />
       ))}
     </>
   );

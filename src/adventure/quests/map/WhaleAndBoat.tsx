@@ -4,7 +4,7 @@ const places = {
 } as const;
 
 /** A whale and a paper boat in the empty parts of the sea. */
-export const SeaFriends = ({ tall }: { tall: boolean }) => {
+export const WhaleAndBoat = ({ tall }: { tall: boolean }) => {
   const { whale, boat } = places[tall ? "tall" : "wide"];
   return (
     <>

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import type { DayPlan } from "./dayPlan";
 
 /** Velta's comment on the day: where to start, or that everything is done. */
-export function MascotWords({ plan }: { plan: DayPlan | undefined }) {
+export function MascotMessage({ plan }: { plan: DayPlan | undefined }) {
   if (!plan) return <p>Chwileczkę, układam Twój plan…</p>;
   const [next] = plan.open;
   if (next) {

@@ -1,8 +1,8 @@
 import { type Role, teachingStaffRoles } from "../../../core/school/roles";
 import type { StoryTexts } from "./MissionStory";
 
-/** What the reader may talk over at home or in class; who has neither child nor class gets none. */
-export function talkPrompt(
+/** A question to discuss at home or in class; undefined for users without a child or a class. */
+export function discussionQuestion(
   { parentTalk, classTalk }: StoryTexts,
   role: Role,
 ): { title: string; text: string } | undefined {

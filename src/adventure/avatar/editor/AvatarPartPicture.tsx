@@ -2,9 +2,9 @@ import { memo } from "react";
 import type { AvatarCategory } from "../avatarConfig";
 import type { AvatarProfile } from "../avatarStore";
 import { StudentAvatar } from "../StudentAvatar";
-import "./AvatarLook.css";
+import "./AvatarPartPicture.css";
 
-interface AvatarLookProps {
+interface AvatarPartPictureProps {
   config: AvatarProfile["config"];
   part: AvatarCategory;
   /** Shown instead of the current option. */
@@ -13,11 +13,11 @@ interface AvatarLookProps {
 }
 
 /** A small picture of the avatar, zoomed in on one part. */
-export const AvatarLook = memo(function AvatarLook(props: AvatarLookProps) {
+export const AvatarPartPicture = memo(function AvatarLook(props: AvatarPartPictureProps) {
   const { config, part, option, title } = props;
   const worn = option === undefined ? config : { ...config, [part]: option };
   return (
-    <span className={`avatar-look look-${part} look-at-${worn[part]}`}>
+    <span className={`avatar-part-picture look-${part} look-at-${worn[part]}`}>
       <StudentAvatar config={worn} size={64} title={title} />
     </span>
   );

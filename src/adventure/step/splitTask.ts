@@ -4,8 +4,11 @@ const units = "(?:zł|km|cm|kg|g|pkt|min|points|minutes)";
 const beforeSign = new RegExp(`(?<=\\d) (?=${signs}|${units}(?!\\p{L}))`, "gu");
 const afterSign = new RegExp(`(?<=${signs}) (?=\\d)`, "g");
 
-/** The last sentence is the question. Neither a sum nor a number and its unit break over two lines. */
-export function readTask(text: string): { story: string; question: string } {
+/**
+ * Splits a task into its story and its question, which is the last sentence. Adds non-breaking
+ * spaces, so that a calculation or a number with its unit stays on one line.
+ */
+export function splitTask(text: string): { story: string; question: string } {
   const whole = text.replace(beforeSign, "\u00a0").replace(afterSign, "\u00a0");
   const [, story = "", question = whole] = whole.match(/^(.*[.!?]”?)\s+([^\p{Ll}—].*)$/su) ?? [];
   return { story, question };

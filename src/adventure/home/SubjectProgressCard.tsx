@@ -6,7 +6,7 @@ import { ProgressBar } from "../../core/kit/ProgressBar";
 import type { Loaded } from "../../core/loading/useLoad";
 import { ownEntry } from "../../core/text/ownEntry";
 import type { StudentDashboardSummary, SubjectProgress } from "./studentDashboard";
-import "./SubjectsCard.css";
+import "./SubjectProgressCard.css";
 
 /** Any other subject has a blue open book. */
 const homeSubjectStyles: Readonly<Record<string, { icon: string; tone: Tone }>> = {
@@ -18,7 +18,7 @@ const homeSubjectStyles: Readonly<Record<string, { icon: string; tone: Tone }>> 
   "Bezpieczeństwo cyfrowe": { icon: "ShieldCheck", tone: "pink" },
 };
 
-export function SubjectsCard({ from }: { from: Loaded<StudentDashboardSummary> }) {
+export function SubjectProgressCard({ from }: { from: Loaded<StudentDashboardSummary> }) {
   const { data, error } = from;
   return (
     <section className="card home-card home-subjects">

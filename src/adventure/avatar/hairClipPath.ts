@@ -2,7 +2,7 @@ import { ownEntry } from "../../core/text/ownEntry";
 import type { AvatarConfig } from "./avatarConfig";
 
 /** The area for hair under a hat: inside it and below its brim, never above. */
-const roomUnder: Record<string, string> = {
+const areaUnderHat: Record<string, string> = {
   cap: below(63, "C60 56 77 43 100 43C123 43 139 55 137"),
   beanie: below(62, "C61 57 77 45 100 45C123 45 139 57 138"),
   helmet: below(60, "C56 53 73 38 100 38C127 38 144 53 140"),
@@ -28,10 +28,10 @@ const besideHat: Record<string, string> = {
 };
 
 /** The clip path of the hair; undefined if nothing covers it. */
-export function hairRoom({ hair, headwear }: AvatarConfig, place: "back" | "front") {
+export function hairClipPath({ hair, headwear }: AvatarConfig, place: "back" | "front") {
   if (headwear === "scarf") return place === "back" ? kerchief : "M0 0Z";
-  const room = ownEntry(roomUnder, headwear);
-  return room && room + (ownEntry(besideHat, hair) ?? "");
+  const area = ownEntry(areaUnderHat, headwear);
+  return area && area + (ownEntry(besideHat, hair) ?? "");
 }
 
 /** Below the brim, at y = 80, the hair gets wider, as if the hat pressed it down. */

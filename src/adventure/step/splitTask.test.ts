@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { readTask } from "./readTask";
+import { splitTask } from "./splitTask";
 
 it.each([
   ["a question alone", "Co powinna zrobić Lena?", "", "Co powinna zrobić Lena?"],
@@ -10,16 +10,16 @@ it.each([
     "Ile to 4_×_15?",
   ],
   [
-    "somebody's words before it",
+    "a quotation before the question",
     "“It’s Friday!” Wiktor dances. Amina asks: “Who says so?” What do you say?",
     "“It’s Friday!” Wiktor dances. Amina asks: “Who says so?”",
     "What do you say?",
   ],
-  ["somebody's words inside", "Po co „Tak!” — woła Ola?", "", "Po co „Tak!” — woła Ola?"],
-  ["words that begin like a unit", "Masz 4 kilometry?", "", "Masz 4 kilometry?"],
+  ["a quotation inside the question", "Po co „Tak!” — woła Ola?", "", "Po co „Tak!” — woła Ola?"],
+  ["a word that begins like a unit", "Masz 4 kilometry?", "", "Masz 4 kilometry?"],
   ["an ellipsis inside", "Więc… ile to 12 : 3?", "", "Więc… ile to 12_:_3?"],
-])("reads %s", (_what, text, story, question) => {
-  const read = readTask(text);
+])("splits %s", (_what, text, story, question) => {
+  const read = splitTask(text);
   expect([read.story, read.question]).toEqual(
     [story, question].map((part) => part.replaceAll("_", "\u00a0")),
   );
