@@ -175,6 +175,6 @@ it.each([
 ])("reports the end of the session if %s", async (_why, given, frame) => {
   responses = [...given];
   await open();
-  if (frame) await receive(refresh + frame + refresh).then((heard) => events.push(...heard));
+  if (frame) await receive(refresh + frame + refresh).then((received) => events.push(...received));
   expect(events.slice(-2)).toEqual(["expired", "offline"]);
 });

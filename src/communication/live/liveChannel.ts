@@ -45,7 +45,7 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
     try {
       const response = await request(attempt.signal);
       if (current !== attempt) return;
-      // If the session ended while there was no connection, only this status tells.
+      // If the session ended while there was no connection, this status is the only sign of it.
       if (response.status === 401) onExpired();
       if (!response.ok || !response.body) throw new Error(`live stream: ${response.status}`);
       noteActivity();

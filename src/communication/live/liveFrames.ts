@@ -4,8 +4,8 @@ import { createEventStreamParser } from "../../core/api/eventStream";
 export interface LiveCounts {
   unread: number;
   /**
-   * The number of all notifications. If it rises, there is a new one too. Without it, the same as
-   * `unread`.
+   * The number of all notifications. If it rises, there is a new one, even if others were read
+   * meanwhile. The same as `unread` if the server does not send it.
    */
   all: number;
 }

@@ -79,7 +79,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
           });
         }
         if (!counts) return;
-        // The notification that the user has read may have been the last message.
+        // The user may have read the last unread message.
         if (counts.unread < unread) refreshWrongMark(false);
         unread = counts.unread;
         countInTitle(unread);

@@ -1,8 +1,9 @@
 import { formatDay } from "../../core/time/dates";
 import type { MessageTemplate } from "./messageTemplate";
 
-/** The placeholders for dates, and below those for times. */
+/** The placeholders that stand for a date. */
 export const templateDateKeys: readonly string[] = ["data", "termin", "od", "do"];
+/** The placeholders that stand for a time. */
 export const templateTimeKeys: readonly string[] = ["godzina", "powrot"];
 
 /** A date in words, for a message. Any other text stays as it is. */

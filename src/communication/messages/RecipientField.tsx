@@ -27,7 +27,7 @@ interface RecipientFieldProps {
 
 const noContacts: readonly Contact[] = [];
 
-/** The number of visible people. With no more contacts than this, nobody needs to search. */
+/** The number of visible people. With no more contacts than this, the user needs no search. */
 const VISIBLE_ROWS = 5;
 
 /** Searches for the recipient. The results are listed below until the user selects one. */

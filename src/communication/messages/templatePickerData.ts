@@ -10,8 +10,9 @@ export interface TemplatePickerData {
   audiences?: readonly MessageTemplateAudience[];
   /** The initial values of the placeholders. */
   defaults: Readonly<Record<string, string>>;
-  /** Pupils' first names, and below the classes, to choose from. */
+  /** Suggestions for the pupil's first name. */
   names: readonly string[];
+  /** Suggestions for the class. */
   classes: readonly string[];
 }
 

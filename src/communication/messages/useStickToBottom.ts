@@ -7,12 +7,12 @@ import type { DirectMessage } from "./directMessages";
  */
 const NEAR_END = 90;
 
-interface Shown {
-  first?: string;
-  end?: string;
-  /** The height of all messages, and of the visible part. */
-  height: number;
-  room: number;
+/** The IDs of the first and the last message, and the size of the area. */
+interface Layout {
+  firstId?: string;
+  lastId?: string;
+  scrollHeight: number;
+  clientHeight: number;
 }
 
 /**
@@ -22,20 +22,20 @@ interface Shown {
 export function useStickToBottom(messages: readonly DirectMessage[], userId: string) {
   const area = useRef<HTMLElement>(null);
   const followsEnd = useRef(true);
-  const last = useRef<Shown>({ height: 0, room: 0 });
+  const layout = useRef<Layout>({ scrollHeight: 0, clientHeight: 0 });
 
   useLayoutEffect(() => {
     const element = area.current;
     if (!element) return;
-    const [first, end] = [messages[0], messages.at(-1)];
-    const before = last.current;
-    last.current = { first: first?.id, end: end?.id, ...sizeOf(element) };
-    if (before.first !== first?.id && before.end === end?.id) {
+    const [first, last] = [messages[0], messages.at(-1)];
+    const before = layout.current;
+    layout.current = { firstId: first?.id, lastId: last?.id, ...sizeOf(element) };
+    if (before.firstId !== first?.id && before.lastId === last?.id) {
       followsEnd.current = false;
-      element.scrollTop += element.scrollHeight - before.height;
+      element.scrollTop += element.scrollHeight - before.scrollHeight;
       return;
     }
-    if (before.end !== end?.id && end?.sender_id === userId) followsEnd.current = true;
+    if (before.lastId !== last?.id && last?.sender_id === userId) followsEnd.current = true;
     if (followsEnd.current) element.scrollTop = element.scrollHeight;
   }, [messages, userId]);
 
@@ -43,15 +43,15 @@ export function useStickToBottom(messages: readonly DirectMessage[], userId: str
     const element = area.current;
     if (!element) return;
     const settle = () => {
-      Object.assign(last.current, sizeOf(element));
+      Object.assign(layout.current, sizeOf(element));
       if (followsEnd.current) element.scrollTop = element.scrollHeight;
     };
     const follow = () => {
-      const { height, room } = sizeOf(element);
-      const { scrollTop } = element;
+      const { scrollHeight, clientHeight, scrollTop } = element;
+      const { current } = layout;
       // If the size has changed, the browser has scrolled, not the user.
-      if (height !== last.current.height || room !== last.current.room) settle();
-      else followsEnd.current = height - scrollTop - room < NEAR_END;
+      if (scrollHeight !== current.scrollHeight || clientHeight !== current.clientHeight) settle();
+      else followsEnd.current = scrollHeight - scrollTop - clientHeight < NEAR_END;
     };
     // The size changes when the reply field grows and when a phone's keyboard opens.
     const observer = new ResizeObserver(settle);
@@ -66,7 +66,4 @@ export function useStickToBottom(messages: readonly DirectMessage[], userId: str
   return area;
 }
 
-const sizeOf = ({ scrollHeight, clientHeight }: Element) => ({
-  height: scrollHeight,
-  room: clientHeight,
-});
+const sizeOf = ({ scrollHeight, clientHeight }: Element) => ({ scrollHeight, clientHeight });

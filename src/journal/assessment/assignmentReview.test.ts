@@ -76,7 +76,7 @@ it.each([
     "own",
   ],
   ["the first in the list if none needs a review", { own: "R", colleagues: "R" }, "", "next"],
-])("opens %s first", (_why, statuses, begun, expected) => {
+])("opens %s first", (_why, statuses, unsentFor, expected) => {
   const submissions = Object.entries(statuses).flatMap(([assignmentId, states]) =>
     review({ a: states }).submissions.map((submission) => ({
       ...submission,
@@ -91,7 +91,7 @@ it.each([
   ];
   const me = {
     teacherId: "me",
-    hasUnsentFeedback: ({ data }: Submission) => data.assignmentId === begun,
+    hasUnsentFeedback: ({ data }: Submission) => data.assignmentId === unsentFor,
   };
   expect(firstToReview(assignments, submissions, me)?.id).toBe(expected);
 });

@@ -60,7 +60,7 @@ function SchoolClassification() {
   useDropArrivedInput(statement, isSavedIn);
 
   /** The name of a class from another school year has that year at its end. */
-  const isStatementOf = (sent: { classId?: string }, item: StatementItem) =>
+  const isSentStatement = (sent: { classId?: string }, item: StatementItem) =>
     hasSameValues(sent, item, ["title", "year"]) &&
     b.classes.some(({ id, name }) => id === sent.classId && name.startsWith(item.className));
 
@@ -122,7 +122,7 @@ function SchoolClassification() {
         <UnsentForms
           of="classification"
           items={list.data?.items}
-          hasArrived={isStatementOf}
+          hasArrived={isSentStatement}
           onOpen={() => setCreating(true)}
         />
       )}
@@ -163,7 +163,7 @@ function SchoolClassification() {
       )}
       {isCreating && (
         <NewClassificationStatementDialog
-          hasArrived={(body) => list.data?.items.filter((item) => isStatementOf(body, item))}
+          hasArrived={(body) => list.data?.items.filter((item) => isSentStatement(body, item))}
           onClose={() => setCreating(false)}
           onCheck={check}
           onSaved={(id) => {

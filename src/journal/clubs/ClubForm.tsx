@@ -11,11 +11,11 @@ import { useWrite } from "../../core/loading/useWrite";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addDays, warsawToday, weekday } from "../../core/time/dates";
+import { clubTypes } from "../records/recordOptions";
 import { ClubClasses } from "./ClubClasses";
 import {
   type Club,
   clubFormKey,
-  clubKinds,
   clubLeaderRoles,
   type FullClub,
   hasClubChanges,
@@ -87,7 +87,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
             maxLength={200}
             defaultValue={initial?.title}
           />
-          <Field label="Rodzaj" name="kind" choices={clubKinds} defaultValue={initial?.kind} />
+          <Field label="Rodzaj" name="kind" choices={clubTypes} defaultValue={initial?.kind} />
           <Field
             label="Opis i warunki udziału"
             name="description"

@@ -1,9 +1,6 @@
 import { hasSameValues } from "../../core/forms/hasSameValues";
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
-import { clubTypes } from "../records/recordOptions";
 import type { ClubInput } from "./clubRules";
-
-export const clubKinds = clubTypes;
 
 /** The roles that can lead a club. */
 export const clubLeaderRoles: readonly Role[] = [...teachingStaffRoles, "INSTRUCTOR"];

@@ -16,8 +16,8 @@ export function moveFocusInWeek(week: HTMLElement, event: KeyboardEvent): void {
   if (!focused) return;
   const day = days.findIndex((entries) => entries.includes(focused));
   const place = days[day]?.indexOf(focused) ?? 0;
-  const beside = days[day + step[0]] ?? [];
-  const next = beside[Math.min(place, beside.length - 1) + step[1]];
+  const targetDay = days[day + step[0]] ?? [];
+  const next = targetDay[Math.min(place, targetDay.length - 1) + step[1]];
   if (!next) return;
   event.preventDefault();
   next.focus();
