@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useDeferredValue } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { useUiText } from "../../core/translation/useUiText";
-import { GradeChainChips, type SayText, TermGradeChip } from "./GradeChip";
+import { GradeChainChips, type SayText, TermGradeChip } from "./GradeChips";
 import type { GradebookRow } from "./gradebookRows";
 import { type GradeCorrectionPolicy, gradeCorrectionPolicyLabels } from "./gradeCorrectionPolicy";
 import { gradeAverageText } from "./gradeCounting";

@@ -1,7 +1,7 @@
 import type { GradeRecord } from "./gradebookRows";
 import type { GradeChain } from "./gradeCorrections";
 import type { GradeLink } from "./useGradeLink";
-import "./GradeChip.css";
+import "./GradeChips.css";
 
 interface GradeChipProps {
   grade: GradeRecord;
