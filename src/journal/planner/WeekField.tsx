@@ -29,7 +29,7 @@ export function WeekField({ day, onDay }: WeekFieldProps) {
         onBlur={() => setTyped(undefined)}
         onChange={({ target: { value } }) => {
           if (typed !== undefined) setTyped(value);
-          // While the user types a year, its first digits are a year long ago.
+          // While the user types a year, the value has a year such as 0002. Don't load its week.
           if (value >= "2000") onDay(value);
         }}
       />
