@@ -135,7 +135,7 @@ export const english: Record<string, string> = {
   "Zasady opłaty": "About the fee",
   "Np. opłata miesięczna w sekretariacie": "E.g. monthly, at the school office",
   "Opłata ma charakter informacyjny. Ustalenie udziału i warunków następuje zgodnie z zasadami szkoły.":
-    "The fee is for information only. Taking part is agreed by the school’s own rules.",
+    "The fee is for information only. Places are agreed as the school’s rules say.",
   "Zapisz zajęcia": "Save the club",
   "Zajęcia zapisane.": "Club saved.",
 };

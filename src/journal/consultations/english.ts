@@ -8,7 +8,7 @@ export const english: Record<string, string> = {
     "Choose a free slot with a teacher, confirm the booking and add the meeting to your calendar.",
   "Ważne rozmowy. Wspólne wsparcie.": "Conversations that matter. Support we give together.",
   "Zobacz terminy rozmów Twojej rodziny ze szkołą oraz ich aktualny status.":
-    "See when your family meets the school, and how each meeting stands.",
+    "See when your family has meetings with the school, and the status of each one.",
   "Dodaj termin konsultacji": "Add a meeting slot",
   "Wybierz termin": "Choose a slot",
   "Zobacz spotkania": "See the meetings",
@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   "Termin ponownie stanie się dostępny dla innych rodzin.":
     "The slot will be free again for other families.",
   "Rodzina z rezerwacją otrzyma powiadomienie o odwołaniu.":
-    "A family with a booking will be told of the cancellation.",
+    "If a family has booked this slot, they will be told that it is cancelled.",
   "Oznaczysz spotkanie jako zakończone. Nie zmienia to frekwencji ani ocen ucznia.":
     "This marks the meeting as completed. It changes neither attendance nor grades.",
 };

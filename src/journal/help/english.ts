@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "W bezpośrednim zagrożeniu zadzwoń pod": "If you are in danger now, call",
   "Nie czekaj na odpowiedź w aplikacji. Zapisane zgłoszenie nie jest potwierdzeniem, że ktoś je już odczytał.":
     "Do not wait for an answer in the app. A saved report does not mean that someone has read it yet.",
-  "Kontakt wskazany przez szkołę": "Your school’s named contact",
+  "Kontakt wskazany przez szkołę": "The contact named by your school",
   "Wychowawca, pedagog lub dyrekcja szkoły": "Your form tutor, the school counsellor or the head",
   "Otwórz wiadomości": "Open messages",
 

@@ -6,7 +6,7 @@ export const english: Record<string, string> = {
   "Dodaj rok": "Add a year",
   "Odpowiedzialne zamknięcie": "Closing with care",
   "Zamknięcie utrwala pakiet z sumą kontrolną i blokuje zmiany w dzienniku tego roku. Kontrolowane otwarcie korekty zachowuje poprzednie archiwa. Rejestr dokumentów potwierdza wydanie przez szkołę; nie zastępuje urzędowego wzoru, podpisów i obowiązkowej archiwizacji.":
-    "Closing a year keeps a package with a checksum and locks that year’s records. Reopening it for a correction keeps the earlier archives. The register confirms what the school has issued; it does not replace the official form, its signatures or the archives that the law requires.",
+    "Closing a year saves a package with a checksum and locks that year’s records. Reopening it for a correction keeps the earlier archives. The register confirms what the school has issued; it does not replace the official form, its signatures or the archives that the law requires.",
   "Wybierz rok": "Choose a year",
   "{p0} · Zamknięty": "{p0} · Closed",
   "{p0} · Otwarty": "{p0} · Open",
@@ -44,7 +44,7 @@ export const english: Record<string, string> = {
 
   "Ręczne decyzje o promocji i ukończeniu": "Promotion and leaving",
   "System nie wylicza promocji ze średniej ani z AI. Każdy wpis wymaga uzasadnienia uprawnionej osoby.":
-    "Neither an average nor AI decides who moves up. Each decision is made, and explained, by a person entitled to it.",
+    "Neither an average nor AI decides who moves up. An authorised person makes each decision and gives the reason.",
   "Promocja do następnej klasy": "Moves up a year",
   "Powtarzanie klasy": "Repeats the year",
   "Ukończenie szkoły": "Leaves the school",

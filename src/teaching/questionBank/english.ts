@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "Dobra lekcja zaczyna się": "A good lesson begins",
   "od dobrego materiału.": "with good material.",
   "Wybierz gotową kartkówkę lub sprawdzian. Dopasuj do klasy, sprawdź treść i wykorzystaj na papierze, tablicy albo jako zadanie.":
-    "Choose a ready test, short or long. Fit it to your class, check it and use it on paper, on the whiteboard or as homework.",
+    "Choose a ready-made test, short or long. Fit it to your class, check it and use it on paper, on the whiteboard or as homework.",
   "Zakres biblioteki": "Size of the library",
   zestawów: "tests",
   tematów: "topics",
@@ -87,7 +87,7 @@ export const english: Record<string, string> = {
     "Only you and the school’s leaders see your questions.",
   "Z materiału": "From a material",
   "Nowe pytanie": "New question",
-  "Od pomysłu do gotowego sprawdzianu": "From an idea to a ready test",
+  "Od pomysłu do gotowego sprawdzianu": "From an idea to a finished test",
   "Przygotuj pytania samodzielnie lub z Velta AI, sprawdź je i zapisz w bibliotece. Ty wybierasz, co trafi do uczniów.":
     "Write questions yourself or with Velta AI, check them and keep them here. You choose what reaches your pupils.",
   "Pracuj z AI": "Work with AI",

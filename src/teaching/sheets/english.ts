@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "VOVAZEZOZER · KARTY ODPOWIEDZI": "VOVAZEZOZER · ANSWER SHEETS",
   "Sprawdzian na papierze. Wynik ze zdjęcia.": "A test on paper. The result from a photo.",
   "Wydrukuj gotową kartkówkę lub sprawdzian z kartą odpowiedzi. Zrób zdjęcie wypełnionej karty — system odczyta zaznaczenia, policzy punkty i zaproponuje ocenę. Ocenę zawsze zatwierdzasz Ty, a zdjęcia nie są zapisywane.":
-    "Print a ready test, short or long, with its answer sheet. Take a photo of a filled-in sheet: the system reads the answers, adds up the marks and proposes a grade. You always approve the grade yourself, and photos are not kept.",
+    "Print a ready-made test, short or long, with its answer sheet. Take a photo of a filled-in sheet: the system reads the answers, adds up the marks and proposes a grade. You always approve the grade yourself, and photos are not kept.",
   "Nowa karta odpowiedzi": "New answer sheet",
   "Jak to działa": "How it works",
   "1. Wydrukuj": "1. Print",

@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   zadań: "questions",
   "Ten temat nie ma jeszcze scenariusza lekcji": "This topic has no lesson plan yet",
   "Skorzystaj z gotowych kartkówek i sprawdzianu powyżej albo przygotuj lekcję w Pracowni lekcji.":
-    "Use the ready tests above, or prepare a lesson in the Lesson workshop.",
+    "Use the ready-made tests above, or prepare a lesson in the Lesson workshop.",
 
   "Działania na scenariuszu": "What to do with the lesson plan",
   "Rodzaj lekcji": "Kind of lesson",
