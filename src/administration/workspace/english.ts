@@ -1,6 +1,6 @@
 export const english: Record<string, string> = {
   "Nasza rodzina": "Our family",
-  "Moja pracownia": "My studio",
+  "Moja pracownia": "My teaching space",
   ". Każdy uczeń korzysta z własnego konta.": ". Every pupil has a separate account.",
   "Dodaj dziecko": "Add a child",
   "Dodaj ucznia": "Add a pupil",
