@@ -22,8 +22,8 @@ export function LiveUpdatesChannel() {
   const { state, toast, showToast } = useLiveUpdates(isOpen);
 
   async function open(opened: LiveToast) {
-    // If the user stays on the page because of unsaved input, the toast stays, and the notification
-    // unread.
+    // If the user stays on the page because of unsaved input, keep the toast and leave the
+    // notification unread.
     if (!isOpen(opened.link) && !(await mayLeave())) return;
     showToast((now) => (now === opened ? undefined : now));
     apiSend("/notifications/state", { ids: [opened.id], action: "read" }).then(

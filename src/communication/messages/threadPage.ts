@@ -24,7 +24,7 @@ export const otherParty = (message: SenderAndRecipient, userId: string) =>
  */
 export function withNewest(shown: ThreadPage, newest: ThreadPage): ThreadPage {
   const start = shown.items.findIndex(({ id }) => id === newest.items[0]?.id);
-  // So many messages are new that some between the two parts are missing.
+  // Some messages between the two parts are missing, so the old ones can't be kept.
   if (start < 0) return newest;
   return {
     ...newest,

@@ -79,8 +79,8 @@ export const winterBreakPeriodLabel = ({ title }: NationalCalendarEntry) =>
   title.replace(/^Ferie zimowe — /, "");
 
 /**
- * The text for one day. If the school's voivodeship is unknown, a winter break names its
- * voivodeships.
+ * The text for one day. If the school's voivodeship is unknown, a winter break says how many
+ * voivodeships have it.
  */
 export function dayChipText(
   entry: NationalCalendarEntry,

@@ -7,8 +7,8 @@ export interface Letter {
 }
 
 /**
- * Splits a template into its subject, an empty line and its text. Templates are always Polish,
- * since they are sent as they are.
+ * Reads a template, which has its subject in the first line, then an empty line and the text.
+ * Templates are always Polish, since they are sent as they are.
  */
 export function letter([source = ""]: TemplateStringsArray): Letter {
   const [subject = "", , ...lines] = source.trim().split(/\n */);
