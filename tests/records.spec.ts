@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
-import type { RecordKindKey } from "../src/journal/records/recordKinds";
-import { recordKindAddLabels } from "../src/journal/records/vocabulary";
+import { type RecordKindKey, recordKinds } from "../src/journal/records/recordKinds";
+
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
@@ -290,7 +290,7 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
   expect(second?.studentId).not.toBe(first?.studentId);
 
   await menu(page).getByRole("link", { name: "Kalendarz" }).click();
-  await press(page, recordKindAddLabels.events);
+  await press(page, recordKinds.events.addLabel);
   await expect(field("Klasa"), "whose event it is comes first").toBeFocused();
   await expect(field("Klasa")).toHaveValue(classId);
 });
@@ -594,7 +594,7 @@ for (const [person, kinds] of writers) {
       await page.goto(`/app/${kind}`);
       await expect(page.getByRole("row").nth(1)).toBeVisible();
       const count = Number.parseInt(await page.getByText(/^\d+ wpisów$/).innerText(), 10);
-      await press(page, recordKindAddLabels[kind]);
+      await press(page, recordKinds[kind].addLabel);
       await complete(page);
       await press(page, "Zapisz wpis");
       await expect(page.getByText(`${count + 1} wpisów`), kind).toBeVisible();

@@ -1,6 +1,7 @@
 import { afterAll, expect, it } from "vitest";
 import { addDays, warsawToday } from "../../src/core/time/dates";
 import { recordDefault } from "../../src/journal/records/recordDefaults";
+import { recordFields } from "../../src/journal/records/recordFields";
 import { hashSecret } from "../auth/secrets";
 import { remindOfTasks } from "../journal/tasks/remindOfTasks";
 import { openSchool, type Visitor } from "../testing/openSchool";
@@ -89,10 +90,9 @@ it("works from its first class on as every school does", async () => {
   await head.send("PATCH", `/users/${pupil.id}`, { ...known, active: true });
   expect(await whyNoAi()).toMatch(/musi się zgodzić Twój rodzic/);
   const { body: home } = await atHome.get("/bootstrap");
-  const defaults = ["legalBasis", "description", "version"].map((key) => [
-    key,
-    recordDefault("consents", key, home, classId),
-  ]);
+  const defaults = recordFields.consents
+    .filter(({ key }) => ["legalBasis", "description", "version"].includes(key))
+    .map((field) => [field.key, recordDefault(field, home, classId)]);
   await send(atHome, "/records/consents", {
     classId,
     studentId: pupil.id,

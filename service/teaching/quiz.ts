@@ -60,7 +60,7 @@ export const quiz: ApiModule = (api) => {
 
 function findMaterial(call: Call<"id">): StoredRecord<"materials"> {
   const record = readRecord(call, call.params.id);
-  if (!isKind(record, "materials") || !hasQuiz("materials", showRecord(call, record))) {
+  if (!isKind(record, "materials") || !hasQuiz(showRecord(call, record))) {
     throw Refusal.notFound("Nie znaleziono quizu. Mógł zostać zmieniony lub wycofany.");
   }
   return record;

@@ -1,7 +1,6 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
-import { recordFields } from "../../../src/journal/records/recordFields";
+import { fieldText, recordFields } from "../../../src/journal/records/recordFields";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
-import { recordFieldDisplayValue } from "../../../src/journal/records/vocabulary";
 import { printPaper } from "../../files/printPaper";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -30,7 +29,8 @@ export const recordPdf: ApiModule = (api) => {
         return;
       }
       paper.field(singular, placeOf(call, record));
-      for (const { key, label, type } of recordFields[record.kind]) {
+      for (const field of recordFields[record.kind]) {
+        const { key, label, type } = field;
         if (key === "title") continue;
         const value = data.get(key);
         if (type === "teacher") {
@@ -38,7 +38,7 @@ export const recordPdf: ApiModule = (api) => {
         } else if (type === "checkbox") {
           paper.field(label, value ? "Tak" : "Nie");
         } else {
-          paper.field(label, recordFieldDisplayValue(record.kind, key, value ?? ""));
+          paper.field(label, fieldText(field, value ?? ""));
         }
       }
     });

@@ -88,8 +88,7 @@ export const recordRoutes: ApiModule = (api) => {
     (call): SchoolRecord => {
       const record = findIn(call);
       const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
-      // A withdrawn consent stays in the list as proof of what was decided and when.
-      if (!mayArchive || record.kind === "consents") throw Refusal.forbidden();
+      if (!mayArchive || recordKinds[record.kind].neverArchived) throw Refusal.forbidden();
       const change = call.read(archiveInput);
       const archived = changeRecord(call, record, { ...change, archived: true });
       tellOfChange(call, archived, record);

@@ -8,8 +8,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
-import { safetyCategories } from "../records/recordOptions";
-import { safetyCategoryLabels } from "../records/vocabulary";
+import { safetyCategories, safetyCategoryText } from "../records/recordOptions";
 import { NO_SAFETY_CONTACT } from "./ownReports";
 
 export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
@@ -54,7 +53,7 @@ export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
             name="category"
             choices={safetyCategories.map((value) => ({
               value,
-              label: safetyCategoryLabels[value],
+              label: safetyCategoryText(value),
             }))}
             defaultValue="OTHER_RISK"
           />

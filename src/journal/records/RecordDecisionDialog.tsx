@@ -7,8 +7,8 @@ import type { FormReader } from "../../core/forms/formReader";
 import { statusLabels } from "../../core/kit/StatusBadge";
 import { useWrite } from "../../core/loading/useWrite";
 import { ownEntry } from "../../core/text/ownEntry";
-import type { RecordKindKey } from "./recordKinds";
-import { isConfidential } from "./recordRights";
+import { type DecisionForm, extrasOf } from "./recordExtras";
+import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { firstText } from "./recordText";
 import type { RecordStatus } from "./recordTransitions";
 import type { SchoolRecord } from "./schoolRecord";
@@ -20,6 +20,8 @@ const unknownOutcome: UnknownOutcome = {
   leave: "Sprawdź aktualną listę",
   refusal: "Ponów tę samą decyzję albo zamknij formularz przyciskiem sprawdzenia aktualnej listy.",
 };
+
+const plainDecision: DecisionForm = { comment: "Komentarz do decyzji" };
 
 interface RecordDecisionDialogProps {
   kind: RecordKindKey;
@@ -39,8 +41,8 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
   const { id, version, data } = record;
   const write = useWrite("held", { classId: record.classId });
   const archiving = action === "ARCHIVE";
-  const reviewing = action === "REVIEWED";
-  const closingReport = kind === "safety" && action === "RESOLVED";
+  const { comment, isRequired, minLength, hasScore } =
+    (action !== "ARCHIVE" && extrasOf(kind).decisions?.[action]) || plainDecision;
 
   async function submit(form: FormReader) {
     const saved = archiving
@@ -53,7 +55,7 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
             version,
             status: action,
             comment: form.text("comment"),
-            ...(reviewing && { score: form.number("score") }),
+            ...(hasScore && { score: form.number("score") }),
           }),
           (body) => apiSend(apiPath`/records/${kind}/${id}/transition`, body),
         );
@@ -77,7 +79,7 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
         const stored = list?.find((one) => one.id === id);
         return archiving ? list && !stored : stored?.status === action;
       }}
-      confidential={isConfidential(kind)}
+      confidential={recordKinds[kind].noDrafts}
       unknown={unknownOutcome}
       submit={{
         label: "Potwierdź decyzję",
@@ -110,14 +112,14 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
         ) : (
           <Field
             name="comment"
-            label={commentLabel(kind, action)}
+            label={comment}
             rows={4}
-            required={reviewing || closingReport}
-            minLength={closingReport ? 10 : undefined}
+            required={isRequired}
+            minLength={minLength}
             maxLength={3000}
           />
         )}
-        {reviewing && (
+        {hasScore && (
           <Field
             name="score"
             label="Liczba punktów"
@@ -131,9 +133,4 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       </FormFields>
     </FormDialog>
   );
-}
-
-function commentLabel(kind: RecordKindKey, action: RecordAction): string {
-  if (kind === "safety") return "Podjęte działania";
-  return action === "REVIEWED" ? "Informacja zwrotna dla ucznia" : "Komentarz do decyzji";
 }

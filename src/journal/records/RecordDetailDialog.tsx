@@ -1,37 +1,20 @@
 import { useEffect, useRef, useState } from "react";
-import { SafetyRecordAiEvidence } from "../../assistant/report/SafetyRecordAiEvidence";
-import { AnnouncementAckReceipt } from "../../communication/announcements/AnnouncementAckReceipt";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { withDecimalSign } from "../../core/text/formatNumber";
-import { ConsentNote } from "./ConsentNote";
-import { CurriculumTopicLinks } from "./CurriculumTopicLinks";
-import { LibraryLessonLink } from "./LibraryLessonLink";
 import { RecordActions } from "./RecordActions";
 import { type RecordAction, RecordDecisionDialog } from "./RecordDecisionDialog";
 import { RecordFieldList } from "./RecordFieldList";
 import { RecordHistoryDialog } from "./RecordHistoryDialog";
+import { extrasOf } from "./recordExtras";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { firstText } from "./recordText";
 import type { RecordRevision, SchoolRecord } from "./schoolRecord";
 import { type LinkedRecords, recordBehind } from "./useLinkedRecords";
 import "./RecordDetailDialog.css";
-
-const staffOnly = ["answerKey", "rubric", "teacherNotes"];
-
-/** The most important field of each kind, which is shown first. */
-const leads: Partial<Record<RecordKindKey, string>> = {
-  grades: "value",
-  attendance: "status",
-  assignments: "due",
-  projects: "due",
-  consents: "accepted",
-};
 
 interface RecordDetailDialogProps {
   kind: RecordKindKey;
@@ -44,7 +27,8 @@ interface RecordDetailDialogProps {
   onError: (error: string) => void;
   onClose: () => void;
   onEdit: () => void;
-  onSendAsAssignment: () => void;
+  /** Opens the dialog of the kind's own actions. */
+  onOpenDialog: () => void;
   /** Called when the dialog of a decision closes, whether or not the decision was saved. */
   onDecided: (saved: boolean) => void;
 }
@@ -59,11 +43,12 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
     onError,
     onClose,
     onEdit,
-    onSendAsAssignment,
+    onOpenDialog,
     onDecided,
   } = props;
   const { data, classId, studentId, status, version } = record;
   const { b } = useSchool();
+  const { Notice, AboveFields, BelowFields } = extrasOf(kind);
   const name = firstText(data.title, recordBehind(record, linked)?.data.title);
   const [history, setHistory] = useState<RecordRevision[]>();
   // Keeps the record's version that the user saw when they started the decision.
@@ -95,52 +80,16 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
               <span translate="no">{b.students.find(({ id }) => id === studentId)?.name}</span>
             )}
           </p>
-          {kind === "announcements" && <AnnouncementAckReceipt recordId={record.id} />}
-          {kind === "safety" && data.sourceMessageId && (
-            <p className="muted">
-              Identyfikator wiadomości <code translate="no">{data.sourceMessageId}</code>
-            </p>
-          )}
-          {kind === "safety" && data.sourceAiAnswer && (
-            <SafetyRecordAiEvidence recordId={record.id} />
-          )}
-          {kind === "consents" && (
-            <ConsentNote link="Pełna informacja o prywatności">
-              Zgoda „Asystent AI — informacja o modelach” dotyczy rozmowy z lokalnym modelem oraz,
-              po włączeniu przez właściciela, z OpenAI lub Anthropic. Przekazywane jest pytanie,
-              rola i nazwa ekranu. Nie wpisuj danych osobowych. Brak lub cofnięcie tej zgody wyłącza
-              asystenta dziecka; nauka bez AI działa nadal. Oceny odpowiedzi to zbiorcze liczniki,
-              bez przekazywania treści w zgłoszeniach.
-            </ConsentNote>
-          )}
+          {Notice && <Notice record={record} />}
           <ErrorNotice error={error} />
-          {kind === "curriculum" && Array.isArray(data.libraryTopics) && (
-            <CurriculumTopicLinks topics={data.libraryTopics} classId={classId} />
-          )}
-          {kind === "lessons" && isTeacher && typeof data.libraryTopicId === "string" && (
-            <p className="record-lesson">
-              <Icon name="Presentation" size={18} />
-              <LibraryLessonLink topicId={data.libraryTopicId} classId={classId}>
-                Scenariusz lekcji
-              </LibraryLessonLink>
-            </p>
-          )}
+          {AboveFields && <AboveFields record={record} />}
           <RecordFieldList
-            kind={kind}
-            fields={recordFields[kind].filter(({ key }) => isTeacher || !staffOnly.includes(key))}
+            fields={recordFields[kind].filter(({ forTeachers }) => isTeacher || !forTeachers)}
             data={data}
             linked={linked}
-            lead={leads[kind]}
+            showsMain
           />
-          {data.feedback && (
-            <section className="record-feedback">
-              <h3>Informacja zwrotna</h3>
-              <p className="written" translate="no">
-                {data.feedback}
-              </p>
-              <b>{`${withDecimalSign(data.score ?? "—")} pkt`}</b>
-            </section>
-          )}
+          {BelowFields && <BelowFields record={record} />}
         </div>
         <footer className="modal-foot">
           <RecordActions
@@ -148,7 +97,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
             record={record}
             onError={onError}
             onEdit={onEdit}
-            onSendAsAssignment={onSendAsAssignment}
+            onOpenDialog={onOpenDialog}
             onHistory={setHistory}
             onDecide={(action) => setDecision({ action, record })}
           />

@@ -1,11 +1,11 @@
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { choiceValue } from "../../core/forms/Options";
-import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useDueLabel, useMaterialType } from "../../core/translation/useUiWord";
 import { recordChoices } from "./recordChoices";
 import { mayStayEmpty, recordDefault } from "./recordDefaults";
+import type { FormField } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
 import type { SchoolRecord } from "./schoolRecord";
 import type { LinkedRecords } from "./useLinkedRecords";
@@ -49,13 +49,8 @@ export function RecordField(props: RecordFieldProps) {
       data-start={isFirst || undefined}
       name={key}
       label={label}
-      hint={
-        kind === "announcements" &&
-        key === "content" &&
-        record?.data.requireAck === true &&
-        "Jeśli zmienisz słowa, wszyscy odbiorcy muszą jeszcze raz potwierdzić przeczytanie."
-      }
-      defaultValue={String(stored ?? start ?? recordDefault(kind, key, b, classId) ?? "")}
+      hint={record && field.editHint?.(record.data)}
+      defaultValue={String(stored ?? start ?? recordDefault(field, b, classId) ?? "")}
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}
       rows={type === "textarea" ? (key === "content" ? 11 : 4) : undefined}

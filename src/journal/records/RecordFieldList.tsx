@@ -1,37 +1,35 @@
-import type { FormField } from "../../core/school/formField";
 import { useSchool } from "../../core/school/SchoolContext";
 import { longDay } from "../../core/time/dates";
 import { useDueLabel } from "../../core/translation/useUiWord";
-import type { RecordKindKey } from "./recordKinds";
+import { type FormField, fieldText } from "./recordFields";
 import { timeLeft } from "./recordText";
 import type { RecordData } from "./schoolRecord";
 import { isLinkedKey, type LinkedRecords, linkedLabel } from "./useLinkedRecords";
-import { recordFieldDisplayValue } from "./vocabulary";
 import "./RecordFieldList.css";
 
 interface RecordFieldListProps {
-  kind: RecordKindKey;
   fields: readonly FormField[];
   data: RecordData;
   linked?: LinkedRecords;
   /** The text for a teacher who is no longer on the staff list. */
   stranger?: string;
-  /** The key of the field that is shown first and larger. */
-  lead?: string;
+  /** Whether the kind's main field is shown first and larger. */
+  showsMain?: boolean;
 }
 
 /** The fields of a record with their values, read-only. */
 export function RecordFieldList(props: RecordFieldListProps) {
-  const { kind, fields, data, linked, stranger = "", lead } = props;
+  const { fields, data, linked, stranger = "", showsMain } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
 
-  function show({ key, type }: FormField): string {
+  function show(field: FormField): string {
+    const { key, type } = field;
     const value = data[key];
     if (type === "checkbox") return value ? "Tak" : "Nie";
     if (type === "teacher") return b.staff.find(({ id }) => id === value)?.name ?? stranger;
     const record = isLinkedKey(key) && linked?.[key]?.find(({ id }) => id === value);
-    return record ? linkedLabel(record) : recordFieldDisplayValue(kind, key, value);
+    return record ? linkedLabel(record) : fieldText(field, value);
   }
 
   /** Text that a user typed is never translated; selected choices are. */
@@ -42,11 +40,12 @@ export function RecordFieldList(props: RecordFieldListProps) {
     <dl className="record-fields">
       {fields.map((field) => {
         const text = show(field);
+        const isMain = showsMain && field.isMain;
         const width = field.type === "textarea" ? "wide" : undefined;
         return (
-          <div key={field.key} className={field.key === lead ? `lead ${lead}` : width}>
+          <div key={field.key} className={isMain ? `main-field ${field.key}` : width}>
             <dt>{field.key === "due" ? dueLabel : field.label}</dt>
-            {field.key === "due" && lead === "due" ? (
+            {isMain && field.key === "due" ? (
               <Deadline day={text} />
             ) : (
               <dd translate={isOwnText(field, text) ? "no" : undefined}>{text}</dd>

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { tabStorage } from "../../core/api/tabStorage";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
@@ -13,18 +12,14 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import { ConsentNote } from "./ConsentNote";
 import { isRecordOf } from "./isRecordOf";
-import { MaterialQuestionEditor } from "./MaterialQuestionEditor";
 import { RecordField } from "./RecordField";
 import type { RecordStart } from "./recordDefaults";
+import { extrasOf } from "./recordExtras";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
-import { isConfidential } from "./recordRights";
-import type { MaterialQuestion } from "./recordRules";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 import { useLinkedRecords } from "./useLinkedRecords";
-import { readPendingAssignment } from "./vocabulary";
 
 interface RecordFormDialogProps {
   kind: RecordKindKey;
@@ -32,7 +27,7 @@ interface RecordFormDialogProps {
   record?: SchoolRecord;
   start?: RecordStart;
   /** Whether to open another new form after saving; undefined where that is not offered. */
-  another?: { wanted: boolean; onChange: (wanted: boolean) => void };
+  another?: { label: string; wanted: boolean; onChange: (wanted: boolean) => void };
   /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
   onClose: () => void;
@@ -43,19 +38,14 @@ interface RecordFormDialogProps {
 export function RecordFormDialog(props: RecordFormDialogProps) {
   const { kind, record, another, records, onClose, onSaved } = props;
   const { b } = useSchool();
-  const { singular, classScoped, studentScoped } = recordKinds[kind];
+  const { singular, classScoped, studentScoped, noDrafts } = recordKinds[kind];
+  const { startedElsewhere, startsAtClass, FormNote, FormFields: FurtherFields } = extrasOf(kind);
   // An announcement to the whole school has no class, so there is no class field.
   const hasClass = record ? record.classId !== "" : classScoped;
   const write = useWrite("held", { classId: record?.classId });
   const linked = useLinkedRecords(kind);
-  const [handIn] = useState(() =>
-    kind === "submissions" && !record
-      ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
-      : undefined,
-  );
-  const start: RecordStart = handIn
-    ? { classId: handIn.classId, data: { assignmentId: handIn.id } }
-    : (props.start ?? {});
+  const [started] = useState(() => (record ? undefined : startedElsewhere?.read(b.user.id)));
+  const start: RecordStart = started?.start ?? props.start ?? {};
   const [classId, setClassId] = useState(() => {
     if (record) return record.classId;
     const asked = b.classes.find(({ id }) => id === start.classId) ?? b.classes[0];
@@ -83,14 +73,13 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       },
     );
     if (!saved) return;
-    if (handIn) tabStorage.remove("vs_assignment");
+    if (started) startedElsewhere?.forget();
     onSaved(saved.answer);
   }
 
   function close() {
-    // If the server may not have the submission, keep the assignment, so that the next form hands
-    // it in again.
-    if (handIn && !write.pending) tabStorage.remove("vs_assignment");
+    // If the server may not have the record, the next form must start it again.
+    if (started && !write.pending) startedElsewhere?.forget();
     onClose();
   }
 
@@ -101,7 +90,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={close}
-      keepAs={`${kind} ${record?.id ?? handIn?.id ?? "new"}`}
+      keepAs={`${kind} ${record?.id ?? started?.id ?? "new"}`}
       edits={record !== undefined}
       hasArrived={(body) => {
         const found = records()?.filter((stored) => isRecordOf(body, stored));
@@ -110,7 +99,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         return record ? found?.some(({ id }) => id === record.id) : found;
       }}
       marked="Sprawdź zaznaczone pola formularza."
-      confidential={isConfidential(kind)}
+      confidential={noDrafts}
       unknown={unknownEntry}
       rowEntry={another && { sends: another.wanted }}
       submit={{
@@ -121,7 +110,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
         another && (
           <CheckField
             form=""
-            label="Po zapisaniu dodaj następną ocenę"
+            label={another.label}
             checked={another.wanted}
             onChecked={another.onChange}
           />
@@ -150,9 +139,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       <FormFields>
         {hasClass && (
           <Field
-            // Focus starts at the class: it is preselected, easy to overlook, and decides who gets
-            // an event or an announcement.
-            data-start={(["events", "announcements"].includes(kind) && !record) || undefined}
+            data-start={(startsAtClass && !record) || undefined}
             name="class"
             label="Klasa"
             required
@@ -193,12 +180,10 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
             start={start.data?.[field.key]}
-            isFirst={handIn && field.key === "answer"}
+            isFirst={field.key === started?.focus}
           />
         ))}
-        {kind === "materials" && (
-          <MaterialQuestionEditor initial={record?.data.questions as MaterialQuestion[]} />
-        )}
+        {FurtherFields && <FurtherFields record={record} />}
         {record && (
           <Field
             name="changeReason"
@@ -210,12 +195,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
           />
         )}
       </FormFields>
-      {kind === "consents" && (
-        <ConsentNote link="Informacja o prywatności i dostawcach AI">
-          Zgoda dotyczy wskazanego zakresu i informacji szkoły. Możesz ją później cofnąć, edytując
-          decyzję. Brak zgody na AI nie wyłącza dostępu do dziennika ani nauki bez AI.
-        </ConsentNote>
-      )}
+      {FormNote && <FormNote />}
     </FormDialog>
   );
 }
@@ -227,7 +207,5 @@ function readData(kind: RecordKindKey, form: FormReader, stored: RecordData = {}
     if (type === "checkbox") data[key] = form.checked(key);
     else data[key] = type === "number" ? form.number(key) : form.text(key);
   }
-  const questions = form.text("questions");
-  if (questions) data.questions = JSON.parse(questions);
-  return data;
+  return { ...data, ...extrasOf(kind).readFormFields?.(form) };
 }

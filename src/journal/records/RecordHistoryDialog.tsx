@@ -31,7 +31,6 @@ export function RecordHistoryDialog(props: RecordHistoryDialogProps) {
               <time className="muted">{created_at}</time>
             </header>
             <RecordFieldList
-              kind={kind}
               fields={recordFields[kind].filter(({ key }) => Object.hasOwn(snapshot.data, key))}
               data={snapshot.data}
               linked={linked}

@@ -1,11 +1,8 @@
 import { useMemo, useRef, useState } from "react";
-import { Link } from "react-router";
-import { tabStorage } from "../../core/api/tabStorage";
 import { UnsentForms } from "../../core/forms/UnsentForms";
 import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { keptFilters } from "../../core/lists/keptFilters";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
 import { usePages } from "../../core/lists/usePages";
@@ -18,17 +15,16 @@ import { RecordDetailDialog } from "./RecordDetailDialog";
 import { RecordFilterBar } from "./RecordFilterBar";
 import { RecordFormDialog } from "./RecordFormDialog";
 import { RecordTable } from "./RecordTable";
-import { type RecordStart, startAfter } from "./recordDefaults";
+import { extrasOf } from "./recordExtras";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { mayWrite } from "./recordRights";
 import { sharedStatus } from "./recordText";
-import { SendAsAssignmentDialog } from "./SendAsAssignmentDialog";
 import type { SchoolRecord } from "./schoolRecord";
 import { useLinkedRecords } from "./useLinkedRecords";
+import { useNextRecord } from "./useNextRecord";
 import { type RecordFilters, useRecordFilters } from "./useRecordFilters";
 import { useRecordFromAddress } from "./useRecordFromAddress";
 import { useRecordList } from "./useRecordList";
-import { readPendingAssignment, recordKindAddLabels } from "./vocabulary";
 import "./RecordKindPage.css";
 
 /** The list of one kind's records, with all actions that the user may take. */
@@ -42,16 +38,16 @@ export function RecordKindPage({ kind }: { kind: RecordKindKey }) {
 }
 
 /**
- * The open dialog: a record to read, a form (for a new record if `record` is undefined), or a new
- * assignment.
+ * The open dialog: a record to read, the dialog of its kind's own actions, or a form (for a new
+ * record if `record` is undefined).
  */
 type OpenDialog =
-  | { shows: "detail" | "assignment"; record: SchoolRecord }
-  | { shows: "form"; record?: SchoolRecord };
+  { shows: "detail" | "own"; record: SchoolRecord } | { shows: "form"; record?: SchoolRecord };
 
 function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
-  const { label, description } = recordKinds[kind];
+  const { label, description, singular, addLabel } = recordKinds[kind];
+  const { AddLink, Dialog, startedElsewhere } = extrasOf(kind);
   const list = useRecordList(kind);
   // After an error the list is empty, although the server may have records.
   const known = list.loading || list.error ? undefined : list.items;
@@ -66,19 +62,9 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const [actionError, setActionError] = useState("");
   /** The record that the user may have changed, with the list from before the change. */
   const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
-  /** The initial values of the next new record. */
-  const [start, setStart] = useState<RecordStart>(() => ({
-    // The subject that was last selected in the gradebook.
-    data: keptFilters(b.user.id, { subject: "" }),
-  }));
-  const [wantsAnother, setWantsAnother] = useState(false);
-  const [added, setAdded] = useState(0);
-  const handIn = () =>
-    kind === "submissions"
-      ? readPendingAssignment(tabStorage.read("vs_assignment"), b.user.id)
-      : undefined;
+  const next = useNextRecord(kind);
   const [dialog, setDialog] = useState<OpenDialog | undefined>(() =>
-    handIn() ? { shows: "form" } : undefined,
+    startedElsewhere?.read(b.user.id) ? { shows: "form" } : undefined,
   );
   useRecordFromAddress(list.items, {
     // A record that loads late must not replace a form that the user is filling in.
@@ -98,8 +84,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
 
   function narrow(changed: Partial<RecordFilters>) {
     change(changed);
-    // Uses the class that the user selected last, here or in the previous form.
-    if (changed.classId !== undefined) setStart({ ...start, classId: undefined });
+    // The next form starts with the class that was selected last, here or in the previous form.
+    if (changed.classId !== undefined) next.forgetClass();
   }
   function close(notice?: string) {
     setDialog(undefined);
@@ -122,11 +108,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
             Drukuj
           </button>
         )}
-        {writes && kind === "attendance" && (
-          <Link className="button" to="/app/attendance-session">
-            Sprawdź obecność klasy
-          </Link>
-        )}
+        {writes && AddLink && <AddLink />}
         {writes && (
           <button
             type="button"
@@ -134,7 +116,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
             onClick={() => setDialog({ shows: "form" })}
           >
             <Icon name="Plus" size={18} />
-            {recordKindAddLabels[kind]}
+            {addLabel}
           </button>
         )}
       </PageHead>
@@ -146,7 +128,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           of={kind}
           items={known}
           hasArrived={isRecordOf}
-          isNew={(id) => id === (handIn()?.id ?? "new")}
+          isNew={(id) => id === (startedElsewhere?.read(b.user.id)?.id ?? "new")}
           onOpen={(record) => setDialog({ shows: "form", record })}
         />
       )}
@@ -185,11 +167,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       </section>
 
       {shown && isOld && (
-        <AwaitedRecordDialog
-          title={recordKinds[kind].singular}
-          list={list}
-          onClose={() => close()}
-        />
+        <AwaitedRecordDialog title={singular} list={list} onClose={() => close()} />
       )}
       {shown && !isOld && (
         <RecordDetailDialog
@@ -202,39 +180,28 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           onError={setActionError}
           onClose={() => close()}
           onEdit={() => setDialog({ shows: "form", record: shown })}
-          onSendAsAssignment={() => setDialog({ shows: "assignment", record: shown })}
+          onOpenDialog={() => setDialog({ shows: "own", record: shown })}
           onDecided={(saved) => closeAndLoad(saved ? "Decyzja została zapisana." : undefined)}
         />
       )}
       {dialog?.shows === "form" && (
         <RecordFormDialog
-          key={added}
+          key={next.formKey}
           kind={kind}
           record={dialog.record}
-          start={{ ...start, classId: start.classId ?? filters.classId }}
-          another={
-            kind === "grades" && !dialog.record
-              ? { wanted: wantsAnother, onChange: setWantsAnother }
-              : undefined
-          }
+          start={{ ...next.start, classId: next.start.classId ?? filters.classId }}
+          another={dialog.record ? undefined : next.another}
           records={records}
           onClose={() => closeAndLoad()}
           onSaved={(sent) => {
             closeAndLoad("Wpis został zapisany.");
             if (dialog.record) return;
-            setStart(startAfter(kind, sent));
-            setAdded(added + 1);
-            if (wantsAnother) setDialog({ shows: "form" });
+            next.afterSave(sent);
+            if (next.another?.wanted) setDialog({ shows: "form" });
           }}
         />
       )}
-      {dialog?.shows === "assignment" && (
-        <SendAsAssignmentDialog
-          material={dialog.record}
-          onClose={() => close()}
-          onSaved={() => close("Zadanie zostało wysłane klasie.")}
-        />
-      )}
+      {dialog?.shows === "own" && Dialog && <Dialog record={dialog.record} onClose={close} />}
     </>
   );
 }

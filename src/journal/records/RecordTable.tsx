@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
 import { useSchool } from "../../core/school/SchoolContext";
-import { GradeTile } from "../grades/GradeTile";
+import { extrasOf } from "./recordExtras";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { recordDay, recordSummary, recordTitle } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
@@ -21,6 +21,7 @@ export function RecordTable(props: RecordTableProps) {
   const { kind, records, linked, sharedStatus, onOpen } = props;
   const { b } = useSchool();
   const { singular, icon, classScoped, studentScoped } = recordKinds[kind];
+  const { Tile } = extrasOf(kind);
   const head = [
     singular,
     ...(classScoped ? ["Klasa"] : []),
@@ -44,8 +45,8 @@ export function RecordTable(props: RecordTableProps) {
           <tr key={id}>
             <td>
               <button type="button" className="record-link" onClick={() => onOpen(record)}>
-                {kind === "grades" ? (
-                  <GradeTile value={String(data.value)} />
+                {Tile ? (
+                  <Tile record={record} />
                 ) : (
                   <span className="record-tile">
                     <Icon name={icon} size={20} />

@@ -1,11 +1,10 @@
 import { type Choice, namedChoices, withStored } from "../../core/forms/Options";
 import type { StaffMember } from "../../core/school/bootstrap";
-import type { FormField } from "../../core/school/formField";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { teachersOf } from "../../core/school/teachersOf";
+import { type FormField, fieldText } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { isLinkedKey, type LinkedRecords, linkedLabel } from "./useLinkedRecords";
-import { recordFieldDisplayValue } from "./vocabulary";
 
 interface Offer {
   kind: RecordKindKey;
@@ -17,10 +16,11 @@ interface Offer {
 
 /** The choices for a field of a record's form; undefined if the user types its value. */
 export function recordChoices(
-  { key, type, options = [] }: FormField,
+  field: FormField,
   stored: unknown,
   { kind, staff, classId, linked }: Offer,
 ): readonly Choice[] | undefined {
+  const { key, type, options = [], emptyChoice, anyTeacher } = field;
   if (isLinkedKey(key)) {
     if (!linked) return [{ value: "", label: "Wczytuję wpisy…" }];
     const records = (linked[key] ?? [])
@@ -32,24 +32,17 @@ export function recordChoices(
     }));
   }
   if (type === "teacher") {
-    return withStored(namedChoices(teachersFor(kind, classId, staff)), stored, (value) => {
+    const teachers =
+      anyTeacher || !recordKinds[kind].classScoped
+        ? staff.filter(({ role }) => teachingStaffRoles.includes(role))
+        : teachersOf(classId, staff);
+    return withStored(namedChoices(teachers), stored, (value) => {
       const name = staff.find(({ id }) => id === value)?.name;
       return { value, label: name ?? "Osoba spoza bieżącej listy", plain: name !== undefined };
     });
   }
   if (type !== "select") return undefined;
-  const show = (value: string) => ({ value, label: recordFieldDisplayValue(kind, key, value) });
+  const show = (value: string) => ({ value, label: fieldText(field, value) });
   const offered = withStored(options.map(show), stored, show);
-  // No grade is preselected, so that a pupil can't get one by mistake.
-  return kind === "grades" && key === "value"
-    ? [{ value: "", label: "Wybierz ocenę" }, ...offered]
-    : offered;
-}
-
-/** A substitute can be any teacher; otherwise only the class's own teachers are offered. */
-function teachersFor(kind: RecordKindKey, classId: string, staff: readonly StaffMember[]) {
-  const anyClass = kind === "substitutions" || !recordKinds[kind].classScoped;
-  return anyClass
-    ? staff.filter(({ role }) => teachingStaffRoles.includes(role))
-    : teachersOf(classId, staff);
+  return emptyChoice ? [{ value: "", label: emptyChoice }, ...offered] : offered;
 }

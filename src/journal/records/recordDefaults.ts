@@ -1,8 +1,9 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { localToday } from "../../core/time/dates";
-import type { RecordKindKey } from "./recordKinds";
+import type { FormField } from "./recordFields";
 import type { RecordData } from "./schoolRecord";
 
+/** Each key means the same in every kind. */
 const fixed: Readonly<Record<string, string | number>> = {
   start: "08:00",
   end: "08:45",
@@ -15,19 +16,9 @@ const fixed: Readonly<Record<string, string | number>> = {
   version: "1.0",
 };
 
-/** Default texts, so that parents can consent without typing. */
-// untranslated: both are saved with the record.
-const consent: Readonly<Record<string, string>> = {
-  legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
-  description: "Decyzja dotyczy tylko zakresu wskazanego w tym wpisie.",
-};
-
-/**
- * The default value of a new record's field. Nearly every key has the same meaning in every kind.
- */
+/** The default value of a new record's field. */
 export function recordDefault(
-  kind: RecordKindKey,
-  key: string,
+  { key, initial }: FormField,
   { user, staff }: Pick<Bootstrap, "user" | "staff">,
   classId: string,
 ): string | number | undefined {
@@ -37,7 +28,7 @@ export function recordDefault(
     if (user.role === "TEACHER") return user.id;
     return staff.find(({ role, classIds }) => role === "TEACHER" && classIds.includes(classId))?.id;
   }
-  return (kind === "consents" && consent[key]) || fixed[key];
+  return initial ?? fixed[key];
 }
 
 const optional = new Set([
@@ -62,20 +53,11 @@ export interface RecordStart {
   data?: RecordData;
 }
 
-const shared = new Set(["subject", "category", "weight", "day", "description"]);
-
-/**
- * Teachers enter grades for a whole class in a row, so the next form keeps everything except the
- * pupil and the grade. It does not keep today's date, since the tab may stay open until tomorrow.
- */
-export function startAfter(kind: RecordKindKey, { classId, data = {} }: RecordStart): RecordStart {
-  if (kind !== "grades") return {};
-  return {
-    classId,
-    data: Object.fromEntries(
-      Object.entries(data).filter(
-        ([key, value]) => shared.has(key) && !(key === "day" && value === localToday()),
-      ),
-    ),
-  };
+/** A new record that the user has started on another screen. */
+export interface StartedRecord {
+  /** Identifies its form, so that unsent input returns only there. */
+  id: string;
+  start: RecordStart;
+  /** The key of the field where focus starts. */
+  focus: string;
 }

@@ -1,8 +1,8 @@
-import { type FormField, requiredField } from "../../core/school/formField";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { gradeCategories, gradeFormValues } from "../grades/gradeValues";
 import type { RecordKindKey } from "./recordKinds";
 import {
+  absentStatuses,
   announcementAudiences,
   announcementPriorities,
   attendanceStatuses,
@@ -16,168 +16,238 @@ import {
   noteTypes,
   registerTypes,
   safetyCategories,
+  safetyCategoryText,
   supportTypes,
   ticketCategories,
 } from "./recordOptions";
+import type { RecordData } from "./schoolRecord";
 
-const subject = requiredField("subject", "Przedmiot", "select", schoolSubjectList);
+type FieldType =
+  "text" | "textarea" | "select" | "date" | "time" | "number" | "checkbox" | "teacher";
+
+export interface FormField {
+  key: string;
+  label: string;
+  type: FieldType;
+  /** The values to choose from. */
+  options?: readonly string[];
+  /** The text for a saved value, if the value itself is only a code. */
+  textOf?: (value: unknown) => string;
+  /** Another word that finds records with this value. */
+  searchWordOf?: (value: unknown) => string | undefined;
+  /** Shown first and larger in the details. */
+  isMain?: true;
+  /** Only teachers see it. */
+  forTeachers?: true;
+  /** The initial text of a new record. */
+  initial?: string;
+  /** An empty first choice with this text, so that no value is preselected. */
+  emptyChoice?: string;
+  /** Offers every teacher, not only those of the record's class. */
+  anyTeacher?: true;
+  /** What to know before changing the saved text. */
+  editHint?: (saved: RecordData) => string | undefined;
+}
+
+const field = (
+  key: string,
+  label: string,
+  type: FieldType = "text",
+  options?: readonly string[],
+): FormField => ({ key, label, type, ...(options && { options }) });
+
+const subject = field("subject", "Przedmiot", "select", schoolSubjectList);
 
 /** The fields of each kind, in the order of its form, details and history. */
 export const recordFields: Record<RecordKindKey, readonly FormField[]> = {
   questionbank: [],
   lessons: [
-    requiredField("title", "Temat lekcji"),
+    field("title", "Temat lekcji"),
     subject,
-    requiredField("day", "Data", "date"),
-    requiredField("start", "Od", "time"),
-    requiredField("end", "Do", "time"),
-    requiredField("room", "Sala"),
-    requiredField("teacherId", "Nauczyciel", "teacher"),
-    requiredField("notes", "Notatki", "textarea"),
-    requiredField("completed", "Zrealizowana", "checkbox"),
+    field("day", "Data", "date"),
+    field("start", "Od", "time"),
+    field("end", "Do", "time"),
+    field("room", "Sala"),
+    field("teacherId", "Nauczyciel", "teacher"),
+    field("notes", "Notatki", "textarea"),
+    field("completed", "Zrealizowana", "checkbox"),
   ],
   grades: [
     subject,
-    requiredField("value", "Ocena", "select", gradeFormValues),
-    requiredField("category", "Kategoria", "select", gradeCategories),
-    requiredField("weight", "Waga", "number"),
-    requiredField("day", "Data", "date"),
-    requiredField("description", "Opis / informacja zwrotna", "textarea"),
+    {
+      ...field("value", "Ocena", "select", gradeFormValues),
+      isMain: true,
+      // Otherwise a pupil could get a preselected grade by mistake.
+      emptyChoice: "Wybierz ocenę",
+    },
+    field("category", "Kategoria", "select", gradeCategories),
+    field("weight", "Waga", "number"),
+    field("day", "Data", "date"),
+    field("description", "Opis / informacja zwrotna", "textarea"),
   ],
   attendance: [
-    requiredField("lessonId", "Identyfikator lekcji"),
-    requiredField("day", "Data", "date"),
-    requiredField("status", "Status", "select", attendanceStatuses),
-    requiredField("minutes", "Minuty spóźnienia", "number"),
-    requiredField("note", "Notatka"),
+    field("lessonId", "Identyfikator lekcji"),
+    field("day", "Data", "date"),
+    {
+      ...field("status", "Status", "select", attendanceStatuses),
+      isMain: true,
+      searchWordOf: (status) =>
+        absentStatuses.includes(String(status)) ? "Nieobecność" : undefined,
+    },
+    field("minutes", "Minuty spóźnienia", "number"),
+    field("note", "Notatka"),
   ],
   excuses: [
-    requiredField("from", "Od", "date"),
-    requiredField("to", "Do", "date"),
-    requiredField("reason", "Uzasadnienie", "textarea"),
+    field("from", "Od", "date"),
+    field("to", "Do", "date"),
+    field("reason", "Uzasadnienie", "textarea"),
   ],
   assignments: [
-    requiredField("title", "Tytuł"),
+    field("title", "Tytuł"),
     subject,
-    requiredField("instructions", "Polecenie", "textarea"),
-    requiredField("due", "Termin", "date"),
-    requiredField("points", "Maks. punkty", "number"),
+    field("instructions", "Polecenie", "textarea"),
+    { ...field("due", "Termin", "date"), isMain: true },
+    field("points", "Maks. punkty", "number"),
   ],
-  submissions: [
-    requiredField("assignmentId", "Zadanie"),
-    requiredField("answer", "Twoja praca", "textarea"),
-  ],
+  submissions: [field("assignmentId", "Zadanie"), field("answer", "Twoja praca", "textarea")],
   materials: [
-    requiredField("title", "Tytuł"),
+    field("title", "Tytuł"),
     subject,
-    requiredField("type", "Rodzaj", "select", materialTypes),
-    requiredField("level", "Poziom", "select", difficultyLevels),
-    requiredField("content", "Treść ucznia", "textarea"),
-    requiredField("sourceAttribution", "Autorzy i źródła", "textarea"),
-    requiredField("answerKey", "Klucz odpowiedzi (tylko nauczyciel)", "textarea"),
-    requiredField("rubric", "Kryteria oceniania (tylko nauczyciel)", "textarea"),
-    requiredField("teacherNotes", "Wskazówki metodyczne (tylko nauczyciel)", "textarea"),
+    field("type", "Rodzaj", "select", materialTypes),
+    field("level", "Poziom", "select", difficultyLevels),
+    field("content", "Treść ucznia", "textarea"),
+    field("sourceAttribution", "Autorzy i źródła", "textarea"),
+    { ...field("answerKey", "Klucz odpowiedzi (tylko nauczyciel)", "textarea"), forTeachers: true },
+    { ...field("rubric", "Kryteria oceniania (tylko nauczyciel)", "textarea"), forTeachers: true },
+    {
+      ...field("teacherNotes", "Wskazówki metodyczne (tylko nauczyciel)", "textarea"),
+      forTeachers: true,
+    },
   ],
   events: [
-    requiredField("title", "Nazwa"),
-    requiredField("day", "Data", "date"),
-    requiredField("start", "Godzina", "time"),
-    requiredField("type", "Rodzaj", "select", eventTypes),
-    requiredField("location", "Miejsce"),
-    requiredField("description", "Opis", "textarea"),
+    field("title", "Nazwa"),
+    field("day", "Data", "date"),
+    field("start", "Godzina", "time"),
+    field("type", "Rodzaj", "select", eventTypes),
+    field("location", "Miejsce"),
+    field("description", "Opis", "textarea"),
   ],
   substitutions: [
-    requiredField("lessonId", "Identyfikator lekcji"),
-    requiredField("teacherId", "Nauczyciel zastępujący", "teacher"),
-    requiredField("room", "Sala"),
-    requiredField("reason", "Informacja"),
-    requiredField("cancelled", "Odwołana lekcja", "checkbox"),
+    field("lessonId", "Identyfikator lekcji"),
+    { ...field("teacherId", "Nauczyciel zastępujący", "teacher"), anyTeacher: true },
+    field("room", "Sala"),
+    field("reason", "Informacja"),
+    field("cancelled", "Odwołana lekcja", "checkbox"),
   ],
   notes: [
-    requiredField("title", "Tytuł"),
-    requiredField("type", "Rodzaj", "select", noteTypes),
-    requiredField("day", "Data", "date"),
-    requiredField("description", "Treść", "textarea"),
+    field("title", "Tytuł"),
+    field("type", "Rodzaj", "select", noteTypes),
+    field("day", "Data", "date"),
+    field("description", "Treść", "textarea"),
   ],
   announcements: [
-    requiredField("title", "Tytuł"),
-    requiredField("audience", "Odbiorcy", "select", announcementAudiences),
-    requiredField("priority", "Priorytet", "select", announcementPriorities),
-    requiredField("content", "Treść", "textarea"),
-    requiredField("requireAck", "Poproś o potwierdzenie przeczytania", "checkbox"),
+    field("title", "Tytuł"),
+    field("audience", "Odbiorcy", "select", announcementAudiences),
+    field("priority", "Priorytet", "select", announcementPriorities),
+    {
+      ...field("content", "Treść", "textarea"),
+      editHint: ({ requireAck }) =>
+        requireAck === true
+          ? "Jeśli zmienisz słowa, wszyscy odbiorcy muszą jeszcze raz potwierdzić przeczytanie."
+          : undefined,
+    },
+    field("requireAck", "Poproś o potwierdzenie przeczytania", "checkbox"),
   ],
   projects: [
-    requiredField("title", "Projekt"),
-    requiredField("due", "Termin", "date"),
-    requiredField("description", "Cel i opis", "textarea"),
-    requiredField("roles", "Role zespołowe", "textarea"),
-    requiredField("milestones", "Etapy", "textarea"),
+    field("title", "Projekt"),
+    { ...field("due", "Termin", "date"), isMain: true },
+    field("description", "Cel i opis", "textarea"),
+    field("roles", "Role zespołowe", "textarea"),
+    field("milestones", "Etapy", "textarea"),
   ],
   projectwork: [
-    requiredField("projectId", "Projekt"),
-    requiredField("role", "Rola"),
-    requiredField("progress", "Postęp", "textarea"),
+    field("projectId", "Projekt"),
+    field("role", "Rola"),
+    field("progress", "Postęp", "textarea"),
   ],
   specialist: [
-    requiredField("title", "Temat"),
-    requiredField("day", "Data", "date"),
-    requiredField("duration", "Czas (min)", "number"),
-    requiredField("supportType", "Rodzaj", "select", supportTypes),
-    requiredField("content", "Dokumentacja", "textarea"),
+    field("title", "Temat"),
+    field("day", "Data", "date"),
+    field("duration", "Czas (min)", "number"),
+    field("supportType", "Rodzaj", "select", supportTypes),
+    field("content", "Dokumentacja", "textarea"),
   ],
   clubs: [
-    requiredField("title", "Nazwa"),
-    requiredField("type", "Rodzaj", "select", clubTypes),
-    requiredField("day", "Data", "date"),
-    requiredField("start", "Od", "time"),
-    requiredField("end", "Do", "time"),
-    requiredField("teacherId", "Prowadzący", "teacher"),
-    requiredField("description", "Opis", "textarea"),
+    field("title", "Nazwa"),
+    field("type", "Rodzaj", "select", clubTypes),
+    field("day", "Data", "date"),
+    field("start", "Od", "time"),
+    field("end", "Do", "time"),
+    field("teacherId", "Prowadzący", "teacher"),
+    field("description", "Opis", "textarea"),
   ],
   consents: [
-    requiredField("type", "Zakres", "select", consentTypes),
-    requiredField("version", "Wersja informacji"),
-    requiredField("accepted", "Wyrażam zgodę", "checkbox"),
-    requiredField("legalBasis", "Podstawa / informacja szkoły"),
-    requiredField("description", "Treść", "textarea"),
+    field("type", "Zakres", "select", consentTypes),
+    field("version", "Wersja informacji"),
+    { ...field("accepted", "Wyrażam zgodę", "checkbox"), isMain: true },
+    // The initial texts let parents consent without typing.
+    {
+      ...field("legalBasis", "Podstawa / informacja szkoły"),
+      // untranslated: it is saved with the record.
+      initial: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
+    },
+    {
+      ...field("description", "Treść", "textarea"),
+      // untranslated: it is saved with the record.
+      initial: "Decyzja dotyczy tylko zakresu wskazanego w tym wpisie.",
+    },
   ],
   tickets: [
-    requiredField("title", "Temat"),
-    requiredField("category", "Rodzaj", "select", ticketCategories),
-    requiredField("content", "Opis", "textarea"),
+    field("title", "Temat"),
+    field("category", "Rodzaj", "select", ticketCategories),
+    field("content", "Opis", "textarea"),
   ],
   safety: [
-    requiredField("title", "Temat"),
-    requiredField("category", "Kategoria", "select", safetyCategories),
-    requiredField("content", "Co się stało?", "textarea"),
-    requiredField("resolution", "Działania osoby odpowiedzialnej", "textarea"),
+    field("title", "Temat"),
+    {
+      ...field("category", "Kategoria", "select", safetyCategories),
+      textOf: safetyCategoryText,
+    },
+    field("content", "Co się stało?", "textarea"),
+    field("resolution", "Działania osoby odpowiedzialnej", "textarea"),
   ],
   documents: [
-    requiredField("title", "Nazwa"),
-    requiredField("type", "Rodzaj", "select", documentTypes),
-    requiredField("audience", "Widoczność", "select", documentAudiences),
-    requiredField("content", "Treść", "textarea"),
+    field("title", "Nazwa"),
+    field("type", "Rodzaj", "select", documentTypes),
+    field("audience", "Widoczność", "select", documentAudiences),
+    field("content", "Treść", "textarea"),
   ],
   curriculum: [
-    requiredField("title", "Nazwa"),
+    field("title", "Nazwa"),
     subject,
-    requiredField("objectives", "Cele i wymagania", "textarea"),
-    requiredField("hours", "Planowane godziny", "number"),
-    requiredField("completedHours", "Zrealizowane godziny", "number"),
+    field("objectives", "Cele i wymagania", "textarea"),
+    field("hours", "Planowane godziny", "number"),
+    field("completedHours", "Zrealizowane godziny", "number"),
   ],
   duties: [
-    requiredField("title", "Nazwa"),
-    requiredField("day", "Data", "date"),
-    requiredField("start", "Od", "time"),
-    requiredField("end", "Do", "time"),
-    requiredField("teacherId", "Nauczyciel", "teacher"),
-    requiredField("location", "Miejsce"),
+    field("title", "Nazwa"),
+    field("day", "Data", "date"),
+    field("start", "Od", "time"),
+    field("end", "Do", "time"),
+    field("teacherId", "Nauczyciel", "teacher"),
+    field("location", "Miejsce"),
   ],
   register: [
-    requiredField("title", "Sprawa"),
-    requiredField("number", "Numer"),
-    requiredField("type", "Rodzaj", "select", registerTypes),
-    requiredField("day", "Data", "date"),
-    requiredField("content", "Opis", "textarea"),
+    field("title", "Sprawa"),
+    field("number", "Numer"),
+    field("type", "Rodzaj", "select", registerTypes),
+    field("day", "Data", "date"),
+    field("content", "Opis", "textarea"),
   ],
 };
+
+/** The text for a field's value. It does not cover checkboxes and people. */
+export function fieldText({ textOf }: FormField, value: unknown): string {
+  if (textOf) return textOf(value);
+  return value === undefined || value === null ? "—" : String(value);
+}

@@ -15,6 +15,8 @@ interface RecordKind {
   /** The plural name, for the page title and the menu. */
   label: string;
   singular: string;
+  /** The button that adds a record. */
+  addLabel: string;
   icon: IconName;
   description: string;
   /** The roles that may create records of this kind. */
@@ -30,8 +32,16 @@ interface RecordKind {
   studentScoped?: true;
   /** Whether a record may have no class. */
   classOptional?: true;
-  /** Whether records are confidential: the server returns them only to authorised users. */
+  /** The journal's XML file leaves these records out: nobody could control who reads them there. */
   private?: true;
+  /** Forms never store unsent text on the device, because it is about a pupil's problems. */
+  noDrafts?: true;
+  /** Nobody may edit a record that has this status. */
+  finalStatus?: "REVIEWED";
+  /** Nobody may archive a record. */
+  neverArchived?: true;
+  /** The roles that may read a record's history: by default, the teaching staff. */
+  history?: readonly Role[];
 }
 
 const specialistsAndLeaders = [...specialistRoles, ...leadershipRoles];
@@ -41,6 +51,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   questionbank: {
     label: "Bank pytań",
     singular: "Pytanie",
+    addLabel: "Dodaj pytanie",
     icon: "Layers",
     description: "Własne pytania i sprawdziany",
     write: teachingStaffRoles,
@@ -51,6 +62,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   lessons: {
     label: "Dziennik lekcyjny",
     singular: "Lekcja",
+    addLabel: "Dodaj lekcję",
     icon: "BookOpen",
     description: "Tematy i realizacja zajęć",
     write: teachingStaffRoles,
@@ -60,6 +72,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   grades: {
     label: "Oceny",
     singular: "Ocena",
+    addLabel: "Dodaj ocenę",
     icon: "GraduationCap",
     description: "Oceny bieżące, opisowe i klasyfikacja",
     write: teachingStaffRoles,
@@ -70,6 +83,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   attendance: {
     label: "Frekwencja",
     singular: "Obecność",
+    addLabel: "Dodaj obecność",
     icon: "ClipboardCheck",
     description: "Obecności, spóźnienia i nieobecności",
     write: teachingStaffRoles,
@@ -80,6 +94,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   excuses: {
     label: "Usprawiedliwienia",
     singular: "Usprawiedliwienie",
+    addLabel: "Złóż usprawiedliwienie",
     icon: "FileCheck",
     description: "Wnioski rodzica i decyzje wychowawcy",
     write: ["PARENT", ...teachingStaffRoles],
@@ -90,6 +105,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   assignments: {
     label: "Zadania",
     singular: "Zadanie",
+    addLabel: "Dodaj zadanie",
     icon: "ClipboardList",
     description: "Prace uczniów i informacja zwrotna",
     write: teachingStaffRoles,
@@ -99,16 +115,19 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   submissions: {
     label: "Oddane prace",
     singular: "Praca",
+    addLabel: "Oddaj pracę",
     icon: "Send",
     description: "Rozwiązania i komentarze nauczyciela",
     write: ["STUDENT"],
     read: allRoles,
     classScoped: true,
     studentScoped: true,
+    finalStatus: "REVIEWED",
   },
   materials: {
     label: "Materiały",
     singular: "Materiał",
+    addLabel: "Dodaj materiał",
     icon: "Files",
     description: "Biblioteka, przegląd i publikacja",
     write: teachingStaffRoles,
@@ -118,6 +137,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   events: {
     label: "Kalendarz",
     singular: "Wydarzenie",
+    addLabel: "Dodaj wydarzenie",
     icon: "CalendarDays",
     description: "Sprawdziany, zebrania i wydarzenia",
     write: teachingStaffRoles,
@@ -127,6 +147,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   substitutions: {
     label: "Zastępstwa",
     singular: "Zastępstwo",
+    addLabel: "Dodaj zastępstwo",
     icon: "Repeat2",
     description: "Zmiany nauczyciela, sali i odwołania",
     write: leadershipRoles,
@@ -136,6 +157,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   notes: {
     label: "Uwagi i pochwały",
     singular: "Wpis",
+    addLabel: "Dodaj wpis",
     icon: "HeartHandshake",
     description: "Informacje wychowawcze z kontekstem",
     write: teachingStaffRoles,
@@ -146,6 +168,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   announcements: {
     label: "Ogłoszenia",
     singular: "Ogłoszenie",
+    addLabel: "Dodaj ogłoszenie",
     icon: "Megaphone",
     description: "Aktualności i ważne komunikaty",
     write: teachingStaffRoles,
@@ -156,6 +179,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   projects: {
     label: "VeltaProject",
     singular: "Projekt",
+    addLabel: "Dodaj projekt",
     icon: "Lightbulb",
     description: "Wspólne projekty i role w zespole",
     write: teachingStaffRoles,
@@ -165,6 +189,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   projectwork: {
     label: "Praca zespołów",
     singular: "Aktualizacja",
+    addLabel: "Dodaj aktualizację",
     icon: "Users",
     description: "Postępy projektu",
     write: ["STUDENT", ...teachingStaffRoles],
@@ -175,6 +200,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   specialist: {
     label: "Dziennik specjalisty",
     singular: "Spotkanie",
+    addLabel: "Dodaj spotkanie",
     icon: "HandHeart",
     description: "Poufna dokumentacja wsparcia",
     write: specialistsAndLeaders,
@@ -182,10 +208,12 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
     classScoped: true,
     studentScoped: true,
     private: true,
+    noDrafts: true,
   },
   clubs: {
     label: "Zajęcia dodatkowe",
     singular: "Zajęcia",
+    addLabel: "Dodaj zajęcia",
     icon: "Palette",
     description: "Koła zainteresowań i świetlica",
     write: teachingStaffRoles,
@@ -195,16 +223,20 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   consents: {
     label: "Zgody",
     singular: "Decyzja",
+    addLabel: "Dodaj decyzję",
     icon: "ShieldCheck",
     description: "Rejestr dobrowolnych zgód",
     write: ["PARENT", ...leadershipRoles],
     read: allRoles,
     classScoped: true,
     studentScoped: true,
+    // A withdrawn consent stays in the list as proof of what was decided and when.
+    neverArchived: true,
   },
   tickets: {
     label: "Pomoc i zgłoszenia",
     singular: "Zgłoszenie",
+    addLabel: "Dodaj zgłoszenie",
     icon: "LifeBuoy",
     description: "Wsparcie techniczne i sugestie",
     write: allRoles,
@@ -213,15 +245,20 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   safety: {
     label: "Bezpieczeństwo",
     singular: "Zgłoszenie bezpieczeństwa",
+    addLabel: "Dodaj zgłoszenie",
     icon: "ShieldAlert",
     description: "Zgłoszenia wymagające rozmowy z dorosłym",
     write: allRoles,
     read: [...leadershipRoles, ...specialistRoles],
     private: true,
+    noDrafts: true,
+    // A report names no pupil. Only its history tells the specialists who has asked for help.
+    history: [...teachingStaffRoles, ...specialistRoles],
   },
   documents: {
     label: "Dokumenty szkoły",
     singular: "Dokument",
+    addLabel: "Dodaj dokument",
     icon: "FolderOpen",
     description: "Procedury i baza wiedzy szkoły",
     write: leadershipRoles,
@@ -230,6 +267,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   curriculum: {
     label: "Rozkłady materiału",
     singular: "Rozkład",
+    addLabel: "Dodaj rozkład",
     icon: "ListChecks",
     description: "Cele i realizacja programu nauczania",
     write: teachingStaffRoles,
@@ -239,6 +277,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   duties: {
     label: "Dyżury",
     singular: "Dyżur",
+    addLabel: "Dodaj dyżur",
     icon: "Clock",
     description: "Dyżury i organizacja pracy",
     write: leadershipRoles,
@@ -247,6 +286,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
   register: {
     label: "Sekretariat",
     singular: "Sprawa",
+    addLabel: "Dodaj sprawę",
     icon: "Building2",
     description: "Rejestr spraw i dokumentów szkoły",
     write: leadershipRoles,

@@ -1,3 +1,5 @@
+import { ownEntry } from "../../core/text/ownEntry";
+
 /** The allowed values of record fields, in the order of the forms. */
 
 export const attendanceStatuses = [
@@ -81,6 +83,18 @@ export const safetyCategories = [
   "OTHER_RISK",
 ] as const;
 export type SafetyCategory = (typeof safetyCategories)[number];
+
+const safetyCategoryLabels: Record<SafetyCategory, string> = {
+  BULLYING: "Nękanie lub cyberprzemoc",
+  VIOLENCE: "Przemoc",
+  SELF_HARM: "Obawa o własne bezpieczeństwo",
+  ABUSE: "Krzywdzenie lub naruszenie granic",
+  OTHER_RISK: "Inna sytuacja wymagająca pomocy",
+};
+
+/** The text of a safety report's category. */
+export const safetyCategoryText = (category: unknown): string =>
+  ownEntry(safetyCategoryLabels, String(category)) ?? safetyCategoryLabels.OTHER_RISK;
 
 export const documentTypes = [
   "Regulamin",

@@ -55,5 +55,5 @@ it.each<[string, unknown, boolean]>([
   ["PUBLISHED", [], false],
   ["PUBLISHED", undefined, false],
 ])("a material that is %s with the questions %j has a quiz: %s", (status, questions, has) => {
-  expect(hasQuiz("materials", { ...record(status), data: { questions } })).toBe(has);
+  expect(hasQuiz({ ...record(status), data: { questions } })).toBe(has);
 });

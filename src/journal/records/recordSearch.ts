@@ -1,13 +1,11 @@
 import { statusLabel } from "../../core/kit/StatusBadge";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { SeenTexts } from "../../core/search/useSearch";
-import { recordFields } from "./recordFields";
+import { fieldText, recordFields } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
-import { absentStatuses } from "./recordOptions";
 import { recordDay } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
 import { type LinkedRecords, linkedLabel } from "./useLinkedRecords";
-import { recordFieldDisplayValue } from "./vocabulary";
 
 /**
  * The texts of a record that a search looks at, with names instead of IDs. It leaves out numbers,
@@ -26,22 +24,20 @@ export function recordSearchTexts(
     ),
   ]);
   const nameOf = (id: string) => names.get(id) ?? "";
-  const chosen = new Set(
-    recordFields[kind].filter(({ type }) => type === "select").map(({ key }) => key),
-  );
+  const selects = recordFields[kind].filter(({ type }) => type === "select");
 
   return (record, word) => [
     nameOf(record.classId),
     nameOf(record.studentId),
     recordDay(record),
     record.status === sharedStatus ? "" : word(statusLabel(record.status)),
-    kind === "attendance" && absentStatuses.includes(String(record.data.status))
-      ? word("Nieobecność")
-      : "",
     ...Object.entries(record.data).map(([key, value]) => {
       if (typeof value !== "string") return "";
       if (/Id$/.test(key)) return nameOf(value);
-      return chosen.has(key) ? word(recordFieldDisplayValue(kind, key, value)) : value;
+      const field = selects.find((select) => select.key === key);
+      if (!field) return value;
+      const more = field.searchWordOf?.(value);
+      return `${word(fieldText(field, value))} ${more ? word(more) : ""}`;
     }),
   ];
 }

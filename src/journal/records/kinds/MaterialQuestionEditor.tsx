@@ -1,10 +1,11 @@
-import { Field } from "../../core/forms/Field";
-import { useForm } from "../../core/forms/FormContext";
-import { useFocusNewEntry } from "../../core/forms/useFocusNewEntry";
-import { useFormValue } from "../../core/forms/useFormValue";
-import { Icon } from "../../core/kit/Icon";
-import { optionLetters as letters } from "./optionLetters";
-import type { MaterialQuestion } from "./recordRules";
+import { Field } from "../../../core/forms/Field";
+import { useForm } from "../../../core/forms/FormContext";
+import { useFocusNewEntry } from "../../../core/forms/useFocusNewEntry";
+import { useFormValue } from "../../../core/forms/useFormValue";
+import { Icon } from "../../../core/kit/Icon";
+import { optionLetters as letters } from "../optionLetters";
+import type { MaterialQuestion } from "../recordRules";
+import type { SchoolRecord } from "../schoolRecord";
 import "./MaterialQuestionEditor.css";
 
 const MOST_QUESTIONS = 40;
@@ -13,8 +14,9 @@ const MOST_QUESTIONS = 40;
  * Edits the questions of a material's quiz. The form around it gets the whole list as the value
  * `questions`.
  */
-export function MaterialQuestionEditor({ initial = [] }: { initial?: MaterialQuestion[] }) {
-  const [questions, setQuestions] = useFormValue("questions", initial, "Pytania interaktywne");
+export function MaterialQuestionEditor({ record }: { record?: SchoolRecord }) {
+  const saved = record?.data.questions as MaterialQuestion[] | undefined;
+  const [questions, setQuestions] = useFormValue("questions", saved ?? [], "Pytania interaktywne");
   const editor = useFocusNewEntry(questions.length, (place) => `questions.${place}.prompt`);
 
   const add = () =>

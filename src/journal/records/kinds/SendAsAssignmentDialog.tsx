@@ -1,22 +1,22 @@
-import { apiSend } from "../../core/api/client";
-import { Field } from "../../core/forms/Field";
-import { FormDialog } from "../../core/forms/FormDialog";
-import { FormFields } from "../../core/forms/FormFields";
-import type { FormReader } from "../../core/forms/formReader";
-import { useWrite } from "../../core/loading/useWrite";
-import { localToday } from "../../core/time/dates";
-import { useDueLabel } from "../../core/translation/useUiWord";
-import type { SchoolRecord } from "./schoolRecord";
+import { apiSend } from "../../../core/api/client";
+import { Field } from "../../../core/forms/Field";
+import { FormDialog } from "../../../core/forms/FormDialog";
+import { FormFields } from "../../../core/forms/FormFields";
+import type { FormReader } from "../../../core/forms/formReader";
+import { useWrite } from "../../../core/loading/useWrite";
+import { localToday } from "../../../core/time/dates";
+import { useDueLabel } from "../../../core/translation/useUiWord";
+import type { SchoolRecord } from "../schoolRecord";
 
 interface SendAsAssignmentDialogProps {
-  material: SchoolRecord;
-  onClose: () => void;
-  onSaved: () => void;
+  /** The material. */
+  record: SchoolRecord;
+  onClose: (notice?: string) => void;
 }
 
 /** Creates an assignment for a class from a published material. */
 export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
-  const { material, onClose, onSaved } = props;
+  const { record: material, onClose } = props;
   const { title, subject, content } = material.data;
   const dueLabel = useDueLabel();
   // If a response was lost, the next press must not create the same assignment twice.
@@ -37,7 +37,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       }),
       (body) => apiSend("/records/assignments", body),
     );
-    if (sent) onSaved();
+    if (sent) onClose("Zadanie zostało wysłane klasie.");
   }
 
   return (
@@ -45,7 +45,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       title="Wyślij jako zadanie"
       write={write}
       onSubmit={submit}
-      onClose={onClose}
+      onClose={() => onClose()}
       keepAs={`homework ${material.id}`}
       submit={{ label: "Wyślij klasie", icon: "Send" }}
       noCancel

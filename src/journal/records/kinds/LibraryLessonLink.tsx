@@ -1,6 +1,6 @@
 import { Link } from "react-router";
-import { teachingStaffRoles } from "../../core/school/roles";
-import { useSchool } from "../../core/school/SchoolContext";
+import { teachingStaffRoles } from "../../../core/school/roles";
+import { useSchool } from "../../../core/school/SchoolContext";
 
 interface LibraryLessonLinkProps {
   topicId: string;

@@ -1,5 +1,5 @@
-import { Icon } from "../../core/kit/Icon";
-import { PageLink } from "../../core/kit/PageLink";
+import { Icon } from "../../../core/kit/Icon";
+import { PageLink } from "../../../core/kit/PageLink";
 
 interface ConsentNoteProps {
   /** The text of the link to the privacy information. */

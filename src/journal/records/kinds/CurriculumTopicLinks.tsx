@@ -1,15 +1,12 @@
+import type { RecordDataOf } from "../recordRules";
+import type { SchoolRecord } from "../schoolRecord";
 import { LibraryLessonLink } from "./LibraryLessonLink";
-import type { RecordDataOf } from "./recordRules";
 import "./CurriculumTopicLinks.css";
 
-interface CurriculumTopicLinksProps {
-  topics: NonNullable<RecordDataOf<"curriculum">["libraryTopics"]>;
-  /** Empty if the curriculum belongs to no class. */
-  classId: string;
-}
-
 /** The lesson library's topics in a curriculum, each with a link to its lesson. */
-export function CurriculumTopicLinks({ topics, classId }: CurriculumTopicLinksProps) {
+export function CurriculumTopicLinks({ record: { data, classId } }: { record: SchoolRecord }) {
+  if (!Array.isArray(data.libraryTopics)) return null;
+  const topics: NonNullable<RecordDataOf<"curriculum">["libraryTopics"]> = data.libraryTopics;
   return (
     <section className="curriculum-topics">
       <h3>Kolejność tematów z biblioteki</h3>

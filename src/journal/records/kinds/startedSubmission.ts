@@ -1,0 +1,26 @@
+import { tabStorage } from "../../../core/api/tabStorage";
+import { uuid } from "../../../core/text/uuid";
+import type { StartedRecord } from "../recordDefaults";
+import type { SchoolRecord } from "../schoolRecord";
+
+/** The pupil has chosen to hand in an assignment: the next screen opens its form. */
+export function startSubmission({ id, classId }: SchoolRecord, userId: string) {
+  tabStorage.write("vs_assignment", JSON.stringify({ id, classId, userId }));
+}
+
+export const startedSubmission = {
+  read(userId: string): StartedRecord | undefined {
+    try {
+      const entry: unknown = JSON.parse(tabStorage.read("vs_assignment") ?? "null");
+      if (typeof entry !== "object" || entry === null) return undefined;
+      const { id, classId, userId: owner } = entry as Record<string, unknown>;
+      if (owner !== userId || typeof id !== "string" || typeof classId !== "string")
+        return undefined;
+      if (!uuid.test(id) || !uuid.test(classId)) return undefined;
+      return { id, start: { classId, data: { assignmentId: id } }, focus: "answer" };
+    } catch {
+      return undefined;
+    }
+  },
+  forget: () => tabStorage.remove("vs_assignment"),
+};
