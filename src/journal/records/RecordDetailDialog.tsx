@@ -13,7 +13,7 @@ import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { firstText } from "./recordText";
 import type { RecordRevision, SchoolRecord } from "./schoolRecord";
-import { type LinkedRecords, recordBehind } from "./useLinkedRecords";
+import { findLinkedRecord, type LinkedRecords } from "./useLinkedRecords";
 import "./RecordDetailDialog.css";
 
 interface RecordDetailDialogProps {
@@ -49,7 +49,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
   const { data, classId, studentId, status, version } = record;
   const { b } = useSchool();
   const { Notice, AboveFields, BelowFields } = extrasOf(kind);
-  const name = firstText(data.title, recordBehind(record, linked)?.data.title);
+  const name = firstText(data.title, findLinkedRecord(record, linked)?.data.title);
   const [history, setHistory] = useState<RecordRevision[]>();
   // Keeps the record's version that the user saw when they started the decision.
   const [decision, setDecision] = useState<{ action: RecordAction; record: SchoolRecord }>();

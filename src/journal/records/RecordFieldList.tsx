@@ -12,14 +12,14 @@ interface RecordFieldListProps {
   data: RecordData;
   linked?: LinkedRecords;
   /** The text for a teacher who is no longer on the staff list. */
-  stranger?: string;
+  unknownTeacher?: string;
   /** Whether the kind's main field is shown first and larger. */
   showsMain?: boolean;
 }
 
 /** The fields of a record with their values, read-only. */
 export function RecordFieldList(props: RecordFieldListProps) {
-  const { fields, data, linked, stranger = "", showsMain } = props;
+  const { fields, data, linked, unknownTeacher = "", showsMain } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
 
@@ -27,14 +27,14 @@ export function RecordFieldList(props: RecordFieldListProps) {
     const { key, type } = field;
     const value = data[key];
     if (type === "checkbox") return value ? "Tak" : "Nie";
-    if (type === "teacher") return b.staff.find(({ id }) => id === value)?.name ?? stranger;
+    if (type === "teacher") return b.staff.find(({ id }) => id === value)?.name ?? unknownTeacher;
     const record = isLinkedKey(key) && linked?.[key]?.find(({ id }) => id === value);
     return record ? linkedLabel(record) : fieldText(field, value);
   }
 
   /** Text that a user typed is never translated; selected choices are. */
   const isOwnText = ({ type }: FormField, text: string) =>
-    type !== "select" && type !== "checkbox" && text !== stranger;
+    type !== "select" && type !== "checkbox" && text !== unknownTeacher;
 
   return (
     <dl className="record-fields">

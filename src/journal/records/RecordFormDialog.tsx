@@ -53,7 +53,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   });
 
   const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
-  const stranger = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
+  const unknownPerson = (value: string) => ({ value, label: "Osoba spoza bieżącej listy" });
 
   async function submit(form: FormReader) {
     const saved = await write.run(
@@ -161,7 +161,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
             choices={withStored(
               [{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupils)],
               record?.studentId,
-              stranger,
+              unknownPerson,
             )}
             defaultValue={record?.studentId ?? (b.user.role === "STUDENT" ? b.user.id : "")}
             hint={

@@ -34,7 +34,7 @@ export function RecordHistoryDialog(props: RecordHistoryDialogProps) {
               fields={recordFields[kind].filter(({ key }) => Object.hasOwn(snapshot.data, key))}
               data={snapshot.data}
               linked={linked}
-              stranger="Osoba spoza bieżącej listy"
+              unknownTeacher="Osoba spoza bieżącej listy"
             />
             {snapshot.reason && (
               <p className="muted">

@@ -6,7 +6,7 @@ import { extrasOf } from "./recordExtras";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { recordDay, recordSummary, recordTitle } from "./recordText";
 import type { SchoolRecord } from "./schoolRecord";
-import { type LinkedRecords, recordBehind } from "./useLinkedRecords";
+import { findLinkedRecord, type LinkedRecords } from "./useLinkedRecords";
 
 interface RecordTableProps {
   kind: RecordKindKey;
@@ -35,11 +35,11 @@ export function RecordTable(props: RecordTableProps) {
       {records.map((record) => {
         const { id, classId, studentId, status, data } = record;
         const pupil = b.students.find((entry) => entry.id === studentId);
-        const behind = recordBehind(record, linked);
-        const title = recordTitle(kind, record, behind);
+        const linkedRecord = findLinkedRecord(record, linked);
+        const title = recordTitle(kind, record, linkedRecord);
         const summary = recordSummary(
           record,
-          title.text === behind?.data.title ? undefined : behind,
+          title.text === linkedRecord?.data.title ? undefined : linkedRecord,
         );
         return (
           <tr key={id}>

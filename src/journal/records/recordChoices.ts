@@ -6,7 +6,7 @@ import { type FormField, fieldText } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { isLinkedKey, type LinkedRecords, linkedLabel } from "./useLinkedRecords";
 
-interface Offer {
+interface ChoiceContext {
   kind: RecordKindKey;
   staff: readonly StaffMember[];
   classId: string;
@@ -18,7 +18,7 @@ interface Offer {
 export function recordChoices(
   field: FormField,
   stored: unknown,
-  { kind, staff, classId, linked }: Offer,
+  { kind, staff, classId, linked }: ChoiceContext,
 ): readonly Choice[] | undefined {
   const { key, type, options = [], emptyChoice, anyTeacher } = field;
   if (isLinkedKey(key)) {

@@ -24,11 +24,14 @@ it.each<[RecordKindKey, Role, string, string, { edits: boolean; archives: boolea
   ["submissions", "TEACHER", "ACTIVE", "other", { edits: false, archives: false }],
   ["lessons", "TEACHER", "ACTIVE", "other", { edits: true, archives: true }],
   ["duties", "TEACHER", "ACTIVE", "other", { edits: false, archives: false }],
-])("%s for %s, %s, written by %s", (kind, role, status, ownerId, { edits, archives }) => {
-  const user = { id: "me", role };
-  expect(mayEdit(kind, record(status, ownerId), user)).toBe(edits);
-  expect(mayArchive(kind, user)).toBe(archives);
-});
+])(
+  "%s: what %s may do with an %s record of %s: %j",
+  (kind, role, status, ownerId, { edits, archives }) => {
+    const user = { id: "me", role };
+    expect(mayEdit(kind, record(status, ownerId), user)).toBe(edits);
+    expect(mayArchive(kind, user)).toBe(archives);
+  },
+);
 
 it.each<[RecordKindKey, Role, string, string[]]>([
   ["materials", "TEACHER", "REVIEW", ["APPROVED", "DRAFT"]],
@@ -36,7 +39,7 @@ it.each<[RecordKindKey, Role, string, string[]]>([
   ["safety", "PSYCHOLOGIST", "OPEN", ["IN_PROGRESS", "RESOLVED"]],
   ["lessons", "TEACHER", "ACTIVE", []],
   ["materials", "TEACHER", "constructor", []],
-])("%s offers %s from %s", (kind, role, status, next) => {
+])("%s: %s may change the status %s to one of %j", (kind, role, status, next) => {
   expect(nextStatusesFor(kind, record(status), { id: "me", role })).toEqual(next);
 });
 
@@ -45,7 +48,7 @@ it.each<[RecordKindKey, Role, boolean]>([
   ["specialist", "COUNSELOR", false],
   ["lessons", "TEACHER", true],
   ["lessons", "PARENT", false],
-])("the history of %s is for %s: %s", (kind, role, may) => {
+])("the history of %s is open to %s: %s", (kind, role, may) => {
   expect(mayReadHistory(kind, { id: "me", role })).toBe(may);
 });
 
@@ -54,6 +57,6 @@ it.each<[string, unknown, boolean]>([
   ["APPROVED", [{ id: "q1" }], false],
   ["PUBLISHED", [], false],
   ["PUBLISHED", undefined, false],
-])("a material that is %s with the questions %j has a quiz: %s", (status, questions, has) => {
+])("a %s material with the questions %j has a quiz: %s", (status, questions, has) => {
   expect(hasQuiz({ ...record(status), data: { questions } })).toBe(has);
 });

@@ -68,7 +68,7 @@ const valid = {
 
 type Kind = keyof typeof valid;
 
-const refusals = (kind: Kind, change: object) =>
+const issuesOf = (kind: Kind, change: object) =>
   recordRules[kind]
     .safeParse({ ...valid[kind], ...change })
     .error?.issues.map(({ path, message }) => [path.join("."), message]) ?? [];
@@ -76,14 +76,18 @@ const refusals = (kind: Kind, change: object) =>
 it.each<[string, Kind, object]>([
   ["a choice question", "questionbank", {}],
   ["an open question", "questionbank", { type: "Otwarte", options: [], correct: null }],
-  ["a topic of three words", "lessons", { libraryTopicId: "matematyka-ulamki-1" }],
+  ["a library topic ID of three words", "lessons", { libraryTopicId: "matematyka-ulamki-1" }],
   ["a weight as text", "grades", {}],
-  ["a consent due on the day itself", "events", { consentDeadline: "2026-10-02" }],
-  ["a return early on the next day", "events", { returnDay: "2026-10-03", returnTime: "09:30" }],
+  ["a consent deadline on the day of the trip", "events", { consentDeadline: "2026-10-02" }],
+  [
+    "a return on the next day, earlier than the start",
+    "events",
+    { returnDay: "2026-10-03", returnTime: "09:30" },
+  ],
   ["a cost with a fraction", "events", { cost: 12.5 }],
-  ["empty hours as none", "curriculum", {}],
+  ["an empty number of completed hours", "curriculum", {}],
 ])("accepts %s", (_what, kind, change) => {
-  expect(refusals(kind, change)).toEqual([]);
+  expect(issuesOf(kind, change)).toEqual([]);
 });
 
 it.each<[string, Kind, object, string, string?]>([
@@ -95,25 +99,30 @@ it.each<[string, Kind, object, string, string?]>([
     "Pytanie otwarte ma opis rozwiązania bez opcji wyboru.",
   ],
   [
-    "a right answer beyond the options",
+    "a correct answer that is not among the options",
     "questionbank",
     { correct: 2 },
     "correct",
     "Wybierz poprawną odpowiedź z co najmniej dwóch opcji.",
   ],
   ["equal options", "questionbank", { options: ["4", "4"] }, "", "Odpowiedzi muszą być różne."],
-  ["a topic of two words", "lessons", { libraryTopicId: "matematyka-ulamki" }, "libraryTopicId"],
   [
-    "a topic with a capital",
+    "a library topic ID of two words",
+    "lessons",
+    { libraryTopicId: "matematyka-ulamki" },
+    "libraryTopicId",
+  ],
+  [
+    "a library topic ID with a capital letter",
     "lessons",
     { libraryTopicId: "Matematyka-ulamki-1" },
     "libraryTopicId",
   ],
-  ["a day that no calendar has", "lessons", { day: "2026-02-30" }, "day", "Nieprawidłowa data"],
-  ["a title of blanks", "lessons", { title: "   " }, "title"],
-  ["a hyphen for a minus", "grades", { value: "4-" }, "value"],
+  ["a day that does not exist", "lessons", { day: "2026-02-30" }, "day", "Nieprawidłowa data"],
+  ["a title of spaces only", "lessons", { title: "   " }, "title"],
+  ["a grade with a hyphen instead of a minus", "grades", { value: "4-" }, "value"],
   ["a weight over ten", "grades", { weight: 11 }, "weight"],
-  ["half a weight", "grades", { weight: 2.5 }, "weight"],
+  ["a weight that is not whole", "grades", { weight: 2.5 }, "weight"],
   [
     "41 questions",
     "materials",
@@ -121,21 +130,21 @@ it.each<[string, Kind, object, string, string?]>([
     "questions",
   ],
   [
-    "two questions of one id",
+    "two questions with the same ID",
     "materials",
     { questions: [question, question] },
     "",
     "Pytania muszą mieć różne identyfikatory",
   ],
   [
-    "an answer that is no option",
+    "a correct answer that is not among the question's options",
     "materials",
     { questions: [{ ...question, correct: 2 }] },
     "questions.0.correct",
     "Wybierz poprawną odpowiedź",
   ],
   [
-    "a consent due after the start",
+    "a consent deadline after the start",
     "events",
     { consentDeadline: "2026-10-03" },
     "consentDeadline",
@@ -156,7 +165,7 @@ it.each<[string, Kind, object, string, string?]>([
     "Powrót musi być po wyjeździe.",
   ],
   [
-    "an unreal deadline",
+    "a deadline that does not exist",
     "events",
     { consentDeadline: "2026-02-30" },
     "consentDeadline",
@@ -169,15 +178,15 @@ it.each<[string, Kind, object, string, string?]>([
     "",
     "Zgody na udział są dostępne dla wycieczek.",
   ],
-  ["a talk of four minutes", "specialist", { duration: 4 }, "duration"],
+  ["a meeting of four minutes", "specialist", { duration: 4 }, "duration"],
   [
-    "a topic twice",
+    "the same topic twice",
     "curriculum",
     { libraryTopics: [valid.curriculum.libraryTopics[0], valid.curriculum.libraryTopics[0]] },
     "",
     "Usuń powtórzone tematy rozkładu.",
   ],
-  ["a key that no rule names", "lessons", { homework: "str. 5" }, ""],
+  ["an unknown key", "lessons", { homework: "str. 5" }, ""],
 ])("refuses %s", (_what, kind, change, path, message = expect.any(String)) => {
-  expect(refusals(kind, change)).toEqual([[path, message]]);
+  expect(issuesOf(kind, change)).toEqual([[path, message]]);
 });

@@ -302,5 +302,4 @@ export type AttendanceEntry = RecordDataOf<"attendance">;
 export type Assignment = RecordDataOf<"assignments">;
 export type Material = RecordDataOf<"materials">;
 export type MaterialQuestion = z.infer<typeof materialQuestion>;
-export type Trip = RecordDataOf<"events">;
 export type Substitution = RecordDataOf<"substitutions">;

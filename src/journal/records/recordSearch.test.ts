@@ -38,35 +38,35 @@ const find = (query: string, seen: SeenTexts<SchoolRecord>, entry: SchoolRecord)
 
 it.each([
   ["the subject", "muzyka", true],
-  ["the subject in the language shown", "Music", true],
+  ["the subject in English", "Music", true],
   ["the beginning of a category", "sprawdz", true],
-  ["a state", "published", true],
-  ["the class and the pupil", "7b bławatek", true],
+  ["a status", "published", true],
+  ["a class and a pupil", "7b bławatek", true],
   ["a teacher by name", "poranek", true],
-  ["what people wrote", "śpiew", true],
-  ["what people wrote, translated", "grades", false],
-  ["a hidden id", "5a", false],
+  ["text that users typed", "śpiew", true],
+  ["a translation of typed text", "grades", false],
+  ["the start of an ID", "5a", false],
   ["a number", "9", false],
-])("finds %s: %s, %s", (_what, query, found) => {
+])("searching for %s (%s) finds the grade: %s", (_what, query, found) => {
   expect(find(query, recordSearchTexts("grades", school), grade)).toBe(found);
 });
 
-it("leaves out a state that every record has", () => {
+it("does not search a status that all records share", () => {
   const seen = recordSearchTexts("grades", school, {}, "PUBLISHED");
   expect(find("published", seen, grade)).toBe(false);
 });
 
-it("finds a work by the name of its assignment", () => {
+it("finds a submission by the title of its assignment", () => {
   const linked = { assignmentId: [record("a", { title: "Wiersz o zimie", due: "2026-12-20" })] };
-  const work = record("w", { assignmentId: "a", answer: "Śnieg skrzypi" });
-  expect(find("wiersz", recordSearchTexts("submissions", school, linked), work)).toBe(true);
+  const submission = record("w", { assignmentId: "a", answer: "Śnieg skrzypi" });
+  expect(find("wiersz", recordSearchTexts("submissions", school, linked), submission)).toBe(true);
 });
 
 it.each([
   ["Nieobecny", true],
   ["Usprawiedliwiony", true],
   ["Spóźniony", false],
-])("counts %s as an absence: %s", (status, found) => {
+])("searching for absences finds %s: %s", (status, found) => {
   const entry = record("f", { status });
   expect(find("nieobecność", recordSearchTexts("attendance", school), entry)).toBe(found);
 });

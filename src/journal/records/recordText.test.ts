@@ -4,11 +4,11 @@ import { recordSummary, recordTitle, sharedStatus, timeLeft } from "./recordText
 import type { RecordData, SchoolRecord } from "./schoolRecord";
 
 const record = (data: RecordData, status = "ACTIVE") => ({ data, status }) as SchoolRecord;
-const behind = record({ title: "Wiersz o zimie" });
+const assignment = record({ title: "Wiersz o zimie" });
 
 it.each<[string, RecordKindKey, RecordData, string, string]>([
   [
-    "a name of its own",
+    "its own title",
     "lessons",
     { title: "Ułamki", start: "08:00", end: "08:45" },
     "Ułamki",
@@ -16,25 +16,25 @@ it.each<[string, RecordKindKey, RecordData, string, string]>([
   ],
   ["the subject", "grades", { subject: "Muzyka", description: "Śpiew" }, "Muzyka", "Śpiew"],
   [
-    "the work handed in",
+    "the title of its assignment",
     "submissions",
     { answer: "Śnieg skrzypi" },
     "Wiersz o zimie",
     "Śnieg skrzypi",
   ],
   [
-    "an absence, and its lesson",
+    "the status of an absence",
     "attendance",
     { status: "Nieobecny" },
     "Nieobecny",
     "Wiersz o zimie",
   ],
-])("leads with %s", (_what, kind, data, title, summary) => {
-  expect(recordTitle(kind, record(data), behind).text).toBe(title);
-  expect(recordSummary(record(data), behind).text).toBe(summary);
+])("a list shows a record by %s", (_what, kind, data, title, summary) => {
+  expect(recordTitle(kind, record(data), assignment).text).toBe(title);
+  expect(recordSummary(record(data), assignment).text).toBe(summary);
 });
 
-it("names a record without any name by its kind", () => {
+it("shows a record without any title by its kind", () => {
   expect(recordTitle("submissions", record({}))).toEqual({ text: "Praca", plain: false });
 });
 
@@ -43,8 +43,8 @@ it.each([
   [["OPEN", "RESOLVED"], undefined],
   [["OPEN"], undefined],
   [[], undefined],
-])("of the states %j all share %s", (states, shared) => {
-  expect(sharedStatus(states.map((status) => record({}, status)))).toBe(shared);
+])("the statuses %j have %j in common", (statuses, shared) => {
+  expect(sharedStatus(statuses.map((status) => record({}, status)))).toBe(shared);
 });
 
 it.each([
@@ -53,4 +53,4 @@ it.each([
   ["2026-12-28", "termin dzisiaj"],
   ["2026-12-27", "termin minął"],
   ["", "—"],
-])("until %j: %s", (due, text) => expect(timeLeft(due, "2026-12-28")).toBe(text));
+])("the due date %j reads %j", (due, text) => expect(timeLeft(due, "2026-12-28")).toBe(text));

@@ -9,16 +9,16 @@ interface RecordText {
 }
 
 /**
- * The title of a record in lists. A record without one uses the title of `behind`, the record that
- * it belongs to.
+ * The title of a record in lists. A record without its own uses that of `linkedRecord`: submitted
+ * work is listed by its assignment.
  */
 export function recordTitle(
   kind: RecordKindKey,
   { data }: SchoolRecord,
-  behind?: SchoolRecord,
+  linkedRecord?: SchoolRecord,
 ): RecordText {
   const word = firstText(data.subject, data.type, data.status);
-  const own = firstText(data.title, word ? undefined : behind?.data.title);
+  const own = firstText(data.title, word ? undefined : linkedRecord?.data.title);
   return own
     ? { text: own, plain: true }
     : { text: word || recordKinds[kind].singular, plain: false };
@@ -30,7 +30,7 @@ export function recordDay({ data, createdAt }: SchoolRecord): string {
 }
 
 /** The text beside the title in lists. */
-export function recordSummary({ data }: SchoolRecord, behind?: SchoolRecord): RecordText {
+export function recordSummary({ data }: SchoolRecord, linkedRecord?: SchoolRecord): RecordText {
   const { start, end } = data;
   // Events have a start but no end.
   const time = start && end ? `${start}–${end}` : start;
@@ -43,7 +43,7 @@ export function recordSummary({ data }: SchoolRecord, behind?: SchoolRecord): Re
     time,
   );
   if (!written && data.type) return { text: String(data.type), plain: false };
-  const more = firstText(data.progress, data.objectives, behind?.data.title);
+  const more = firstText(data.progress, data.objectives, linkedRecord?.data.title);
   return { text: written || more, plain: true };
 }
 

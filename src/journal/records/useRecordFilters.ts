@@ -33,12 +33,12 @@ export function useRecordFilters(
   const [address] = useSearchParams();
   // Ignore an unknown ID in the address: the screen would not offer it, so the user could not
   // remove it.
-  const named = (name: string, offered: readonly { id: string }[]) =>
+  const idFromAddress = (name: string, offered: readonly { id: string }[]) =>
     offered.find(({ id }) => id === address.get(name))?.id;
   const { filters, change, clear } = useFilters(none, {
     search: address.get("q") ?? undefined,
-    classId: classScoped ? named("class", b.classes) : undefined,
-    studentId: studentScoped ? named("student", b.students) : undefined,
+    classId: classScoped ? idFromAddress("class", b.classes) : undefined,
+    studentId: studentScoped ? idFromAddress("student", b.students) : undefined,
   });
 
   const seen = useMemo(

@@ -8,7 +8,7 @@ import type { MaterialQuestion } from "../recordRules";
 import type { SchoolRecord } from "../schoolRecord";
 import "./MaterialQuestionEditor.css";
 
-const MOST_QUESTIONS = 40;
+const MAX_QUESTIONS = 40;
 
 /**
  * Edits the questions of a material's quiz. The form around it gets the whole list as the value
@@ -43,7 +43,7 @@ export function MaterialQuestionEditor({ record }: { record?: SchoolRecord }) {
         <button
           type="button"
           className="button"
-          disabled={questions.length >= MOST_QUESTIONS}
+          disabled={questions.length >= MAX_QUESTIONS}
           onClick={add}
         >
           <Icon name="Plus" size={18} />
