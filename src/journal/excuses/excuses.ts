@@ -1,7 +1,7 @@
 import { groupBy } from "../../core/lists/groupBy";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles, teachingStaffRoles } from "../../core/school/roles";
-import { isRecordOf } from "../records/isRecordOf";
+import { hasSentContent } from "../records/hasSentContent";
 import type { AttendanceEntry, RecordDataOf } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
 
@@ -29,7 +29,7 @@ export const hasPendingRequest = (
  * repeat a rejected request.
  */
 export const matchingRequests = (sent: object, requests: readonly ExcuseRequest[]) =>
-  requests.filter((request) => isRecordOf(sent, request));
+  requests.filter((request) => hasSentContent(sent, request));
 
 /** Only the form tutor and the school's leaders decide. */
 export const canDecideExcuse = (

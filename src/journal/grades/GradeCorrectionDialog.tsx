@@ -8,7 +8,7 @@ import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import type { Pupil } from "../../core/school/bootstrap";
 import { warsawToday } from "../../core/time/dates";
-import { isRecordOf } from "../records/isRecordOf";
+import { hasSentContent } from "../records/hasSentContent";
 import type { GradeRecord } from "./gradebookRows";
 import { correctionGradeValues, isTermGradeCategory } from "./gradeValues";
 import "./GradeDialogs.css";
@@ -64,7 +64,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
       write={write}
       onClose={onClose}
       keepAs={`correction ${classId}`}
-      hasArrived={(body) => props.grades.filter((grade) => isRecordOf(body, grade))}
+      hasArrived={(body) => props.grades.filter((grade) => hasSentContent(body, grade))}
       onSubmit={save}
       submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}
     >

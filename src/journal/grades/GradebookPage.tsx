@@ -10,7 +10,7 @@ import { childInMind } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { isRecordOf } from "../records/isRecordOf";
+import { hasSentContent } from "../records/hasSentContent";
 import { GradebookFilterCard } from "./GradebookFilterCard";
 import { GradebookTable } from "./GradebookTable";
 import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
@@ -95,7 +95,7 @@ export function GradebookPage() {
         <UnsentForms
           of="correction"
           items={grades}
-          hasArrived={isRecordOf}
+          hasArrived={hasSentContent}
           isNew={(id) => id === classId}
           onOpen={() => setCorrecting(true)}
         />

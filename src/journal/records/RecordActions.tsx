@@ -5,7 +5,7 @@ import { apiJson } from "../../core/api/client";
 import { Icon } from "../../core/kit/Icon";
 import { statusLabel } from "../../core/kit/StatusBadge";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { RecordAction } from "./RecordDecisionDialog";
+import type { RecordDecision } from "./RecordDecisionDialog";
 import { RecordPdfButton } from "./RecordPdfButton";
 import { extrasOf } from "./recordExtras";
 import type { RecordKindKey } from "./recordKinds";
@@ -20,7 +20,7 @@ interface RecordActionsProps {
   /** Opens the dialog of the kind's own actions. */
   onOpenDialog: () => void;
   onHistory: (revisions: RecordRevision[]) => void;
-  onDecide: (action: RecordAction) => void;
+  onDecide: (action: RecordDecision) => void;
 }
 
 /** The buttons for everything that the user may do with a record. */
@@ -37,7 +37,7 @@ export function RecordActions(props: RecordActionsProps) {
     return () => controller.abort();
   }, []);
 
-  function decide(action: RecordAction) {
+  function decide(action: RecordDecision) {
     leaving.current.abort();
     onDecide(action);
   }

@@ -13,7 +13,7 @@ import { firstText } from "./recordText";
 import type { RecordStatus } from "./recordTransitions";
 import type { SchoolRecord } from "./schoolRecord";
 
-export type RecordAction = RecordStatus | "ARCHIVE";
+export type RecordDecision = RecordStatus | "ARCHIVE";
 
 const unknownOutcome: UnknownOutcome = {
   text: "Decyzja mogła zostać zapisana. Ponów ją bez zmiany treści.",
@@ -28,7 +28,7 @@ interface RecordDecisionDialogProps {
   record: SchoolRecord;
   /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
-  action: RecordAction;
+  action: RecordDecision;
   /** The record's title; empty if it has none. */
   name: string;
   onClose: () => void;

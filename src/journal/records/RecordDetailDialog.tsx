@@ -5,7 +5,7 @@ import { StatusBadge } from "../../core/kit/StatusBadge";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { RecordActions } from "./RecordActions";
-import { type RecordAction, RecordDecisionDialog } from "./RecordDecisionDialog";
+import { type RecordDecision, RecordDecisionDialog } from "./RecordDecisionDialog";
 import { RecordFieldList } from "./RecordFieldList";
 import { RecordHistoryDialog } from "./RecordHistoryDialog";
 import { extrasOf } from "./recordExtras";
@@ -52,7 +52,7 @@ export function RecordDetailDialog(props: RecordDetailDialogProps) {
   const name = firstText(data.title, findLinkedRecord(record, linked)?.data.title);
   const [history, setHistory] = useState<RecordRevision[]>();
   // Keeps the record's version that the user saw when they started the decision.
-  const [decision, setDecision] = useState<{ action: RecordAction; record: SchoolRecord }>();
+  const [decision, setDecision] = useState<{ action: RecordDecision; record: SchoolRecord }>();
   const isTeacher = teachingStaffRoles.includes(b.user.role);
   const body = useRef<HTMLDivElement>(null);
 

@@ -12,7 +12,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import { isRecordOf } from "./isRecordOf";
+import { hasSentContent } from "./hasSentContent";
 import { RecordField } from "./RecordField";
 import type { RecordStart } from "./recordDefaults";
 import { extrasOf } from "./recordExtras";
@@ -93,7 +93,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       keepAs={`${kind} ${record?.id ?? started?.id ?? "new"}`}
       edits={record !== undefined}
       hasArrived={(body) => {
-        const found = records()?.filter((stored) => isRecordOf(body, stored));
+        const found = records()?.filter((stored) => hasSentContent(body, stored));
         // Two pupils may have the same grade, so only the record with the same ID proves that an
         // edit was saved.
         return record ? found?.some(({ id }) => id === record.id) : found;

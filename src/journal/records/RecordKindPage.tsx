@@ -9,12 +9,12 @@ import { usePages } from "../../core/lists/usePages";
 import { isNativeApp } from "../../core/phone/platform";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
-import { AwaitedRecordDialog } from "./AwaitedRecordDialog";
-import { isRecordOf } from "./isRecordOf";
+import { hasSentContent } from "./hasSentContent";
 import { RecordDetailDialog } from "./RecordDetailDialog";
 import { RecordFilterBar } from "./RecordFilterBar";
 import { RecordFormDialog } from "./RecordFormDialog";
 import { RecordTable } from "./RecordTable";
+import { ReloadingRecordDialog } from "./ReloadingRecordDialog";
 import { extrasOf } from "./recordExtras";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
 import { mayWrite } from "./recordRights";
@@ -127,7 +127,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <UnsentForms
           of={kind}
           items={known}
-          hasArrived={isRecordOf}
+          hasArrived={hasSentContent}
           isNew={(id) => id === (startedElsewhere?.read(b.user.id)?.id ?? "new")}
           onOpen={(record) => setDialog({ shows: "form", record })}
         />
@@ -167,7 +167,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       </section>
 
       {shown && isOld && (
-        <AwaitedRecordDialog title={singular} list={list} onClose={() => close()} />
+        <ReloadingRecordDialog title={singular} list={list} onClose={() => close()} />
       )}
       {shown && !isOld && (
         <RecordDetailDialog

@@ -28,7 +28,7 @@ interface RecordActionsProps extends RecordProps {
   onOpenDialog: () => void;
 }
 
-/** What the shared page and its dialogs show for some kinds only. */
+/** What the page and the dialogs, which all kinds share, show for some kinds only. */
 interface RecordExtras {
   /** Another way to add records, beside the page's own button. */
   AddLink?: ComponentType;
@@ -64,7 +64,7 @@ interface RecordExtras {
   /** After a save, the form can open again for the next record. */
   next?: {
     label: string;
-    /** What the next form starts with. */
+    /** What the next form starts with, whether it opens now or later. */
     startAfter: (saved: RecordStart) => RecordStart;
   };
   /** A new record that the user has started on another screen. Its form opens with this page. */

@@ -41,12 +41,16 @@ interface RecordKind {
   /** Nobody may archive a record. */
   neverArchived?: true;
   /** The roles that may read a record's history: by default, the teaching staff. */
-  history?: readonly Role[];
+  readHistory?: readonly Role[];
 }
 
 const specialistsAndLeaders = [...specialistRoles, ...leadershipRoles];
 
-/** This file loads with every page, so form fields and data rules are in separate files. */
+/**
+ * The kinds' names and rights. This file loads with every page, so the rest is in separate tables:
+ * form fields in `recordFields`, data rules in `recordRules`, statuses in `recordTransitions`, and
+ * what the screens show for one kind only in `recordExtras`.
+ */
 export const recordKinds: Record<RecordKindKey, RecordKind> = {
   questionbank: {
     label: "Bank pytań",
@@ -253,7 +257,7 @@ export const recordKinds: Record<RecordKindKey, RecordKind> = {
     private: true,
     noDrafts: true,
     // A report names no pupil. Only its history tells the specialists who has asked for help.
-    history: [...teachingStaffRoles, ...specialistRoles],
+    readHistory: [...teachingStaffRoles, ...specialistRoles],
   },
   documents: {
     label: "Dokumenty szkoły",

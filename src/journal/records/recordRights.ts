@@ -27,7 +27,7 @@ export const nextStatusesFor = (
   [...teachingStaffRoles, ...specialistRoles].includes(role) ? nextStatuses(kind, status) : [];
 
 export const mayReadHistory = (kind: RecordKindKey, { role }: User): boolean =>
-  (recordKinds[kind].history ?? teachingStaffRoles).includes(role);
+  (recordKinds[kind].readHistory ?? teachingStaffRoles).includes(role);
 
 /** Pupils can answer a material's questions once it is published. */
 export const hasQuiz = ({ status, data }: SchoolRecord): boolean =>

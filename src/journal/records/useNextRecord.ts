@@ -21,7 +21,7 @@ export function useNextRecord(kind: RecordKindKey) {
     /** A new key for each form, so that it does not show the input of the one before. */
     formKey: saved,
     another: next && { label: next.label, wanted: wantsAnother, onChange: setWantsAnother },
-    /** The next form starts with the class that the list's filter names. */
+    /** The next form starts with the class of the list's filter, not of the last record. */
     forgetClass: () => setStart({ ...start, classId: undefined }),
     afterSave(sent: RecordStart) {
       setStart(next?.startAfter(sent) ?? {});

@@ -46,7 +46,7 @@ export function useRecordFilters(
     [kind, b, linked, sharedStatus],
   );
   const search = useSearch(records, seen);
-  const passing = useMemo(
+  const matching = useMemo(
     () =>
       search(filters.search).filter(
         (record) =>
@@ -58,5 +58,5 @@ export function useRecordFilters(
   );
 
   // If there are no records at all, clearing the filters would not help.
-  return { filters, passing, change, clear: records.length ? clear : undefined };
+  return { filters, passing: matching, change, clear: records.length ? clear : undefined };
 }

@@ -10,7 +10,7 @@ import { unknownEntry } from "../../core/forms/unknownEntry";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import { isRecordOf } from "../records/isRecordOf";
+import { hasSentContent } from "../records/hasSentContent";
 import type { Trip, TripData } from "./trips";
 import "./TripForm.css";
 
@@ -58,7 +58,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       keepAs={`trip ${record?.id ?? "new"}`}
       edits={record !== undefined}
       hasArrived={(body) =>
-        record ? isRecordOf(body, record) : trips?.filter((trip) => isRecordOf(body, trip))
+        record ? hasSentContent(body, record) : trips?.filter((trip) => hasSentContent(body, trip))
       }
       unknown={unknownEntry}
       submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}

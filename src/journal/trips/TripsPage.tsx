@@ -19,7 +19,7 @@ import { announce } from "../../core/school/schoolEvents";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { warsawToday } from "../../core/time/dates";
 import { useUiWord } from "../../core/translation/useUiWord";
-import { isRecordOf } from "../records/isRecordOf";
+import { hasSentContent } from "../records/hasSentContent";
 import { TripCard } from "./TripCard";
 import { TripDecisionDialog } from "./TripDecisionDialog";
 import { TripForm } from "./TripForm";
@@ -113,7 +113,7 @@ export function TripsPage() {
         <UnsentForms
           of="trip"
           items={loaded.data?.items}
-          hasArrived={isRecordOf}
+          hasArrived={hasSentContent}
           onOpen={(trip) => setDialog({ kind: "form", trip })}
         />
       )}

@@ -2,14 +2,14 @@ import { Modal } from "../../core/kit/Modal";
 import { LoadedList } from "../../core/lists/LoadedList";
 import type { useRecordList } from "./useRecordList";
 
-interface AwaitedRecordDialogProps {
+interface ReloadingRecordDialogProps {
   title: string;
   list: ReturnType<typeof useRecordList>;
   onClose: () => void;
 }
 
 /** Replaces the dialog of a changed record until the list has reloaded. */
-export function AwaitedRecordDialog({ title, list, onClose }: AwaitedRecordDialogProps) {
+export function ReloadingRecordDialog({ title, list, onClose }: ReloadingRecordDialogProps) {
   return (
     <Modal wide title={title} onClose={onClose}>
       <div className="modal-body">

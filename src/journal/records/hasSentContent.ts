@@ -12,7 +12,7 @@ interface SentRecord {
 }
 
 /** Whether a saved record has the content that a form has sent. The server trims texts. */
-export function isRecordOf(sent: SentRecord, stored: Stored): boolean {
+export function hasSentContent(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;
   return (
     classId === stored.classId && studentId === stored.studentId && hasSameValues(data, stored.data)
