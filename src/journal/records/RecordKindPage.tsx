@@ -57,8 +57,8 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const linked = useLinkedRecords(kind, ["vs:school"]);
   const status = useMemo(() => sharedStatus(list.items), [list.items]);
   const found = useRecordFilters(kind, list.items, linked.data, status);
-  const { filters, passing, change } = found;
-  const { items, ...pages } = usePages(passing, filters);
+  const { filters, matching, change } = found;
+  const { items, ...pages } = usePages(matching, filters);
   const [actionError, setActionError] = useState("");
   /** The record that the user may have changed, with the list from before the change. */
   const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
@@ -137,7 +137,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           kind={kind}
           filters={filters}
           onChange={narrow}
-          count={known && passing.length}
+          count={known && matching.length}
         />
         <LoadedList
           // Submissions and absences take their titles from the linked records.

@@ -58,5 +58,5 @@ export function useRecordFilters(
   );
 
   // If there are no records at all, clearing the filters would not help.
-  return { filters, passing: matching, change, clear: records.length ? clear : undefined };
+  return { filters, matching, change, clear: records.length ? clear : undefined };
 }
