@@ -101,7 +101,7 @@ export const screens: Record<string, LazyScreen> = {
     async () => (await import("../assistant/connections/AiConnectionsPanel")).AiConnectionsPanel,
   ),
   "quiz/:id": lazyScreen(async () => (await import("../teaching/quiz/Quiz")).Quiz),
-  quests: lazyScreen(async () => (await import("../adventure/quests/Learning")).Learning),
+  quests: lazyScreen(async () => (await import("../adventure/quests/QuestsScreen")).QuestsScreen),
   questionbank: lazyScreen(
     async () => (await import("../teaching/questionBank/TeacherWorkshopPage")).TeacherWorkshopPage,
   ),
@@ -116,8 +116,8 @@ export const screens: Record<string, LazyScreen> = {
       (await import("../administration/reviews/ReviewModerationPage")).ReviewModerationPage,
   ),
   safe: lazyScreen(async () => {
-    const { Learning } = await import("../adventure/quests/Learning");
-    return () => <Learning safe />;
+    const { QuestsScreen } = await import("../adventure/quests/QuestsScreen");
+    return () => <QuestsScreen safe />;
   }),
   "school-years": lazyScreen(
     async () => (await import("../journal/year/SchoolYearPage")).SchoolYearPage,

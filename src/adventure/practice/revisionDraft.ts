@@ -1,9 +1,9 @@
-import { voiceDraftState } from "../../assistant/voiceDraft";
+import { materialDraftState } from "../../assistant/materialDraft";
 import type { PracticeClassSummary } from "./practice";
 
 /** The navigation state that makes the AI page prepare a lesson on the class's hardest skill. */
 export const revisionDraft = ({ name, focus }: Pick<PracticeClassSummary, "name" | "focus">) =>
-  voiceDraftState({
+  materialDraftState({
     className: name.toLowerCase(),
     type: "Scenariusz",
     // untranslated: it is a request that the teacher sends in Polish.

@@ -7,6 +7,7 @@ import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useParameters } from "../../core/lists/useParameters";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
+import { ScamCheckCard } from "../safety/scamCheck/ScamCheckCard";
 import { BadgeSection } from "./BadgeSection";
 import { LandHero } from "./LandHero";
 import { LandSection } from "./LandSection";
@@ -21,6 +22,7 @@ import "./QuestsScreen.css";
 
 const safetyLand = "CyberMiasto";
 
+/** The missions of all lands, or only those about online safety. */
 export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   const { b, toast } = useSchool();
   const isPupil = b.user.role === "STUDENT";
@@ -45,59 +47,62 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   const shownLand = lands.find(({ name }) => name === shown);
 
   return (
-    <div className={safe ? "quests safe" : "quests"}>
-      <PageHead
-        overline={safe ? "DAZIRODUR · MĄDRE WYBORY W SIECI" : "UCZ SIĘ. ODKRYWAJ. ROŚNIJ."}
-        title={safe ? "Witaj w CyberMieście" : "VeltaQuest"}
-        text={
-          safe
-            ? "Krótkie historie o bezpieczeństwie w internecie. Wybieraj mądrze i zbieraj odkrycia."
-            : "Twoje małe kroki prowadzą do wielkich odkryć."
-        }
-      >
-        {data && (
-          <span className="xp-pill" translate="no">
-            <Icon name="Star" size={18} fill="currentColor" />
-            {`${data.xp} XP`}
-          </span>
-        )}
-      </PageHead>
-      <ErrorNotice error={mission.error} />
-      <LoadedPart from={learning}>
-        {(data) => (
-          <>
-            <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
-            {safe ? (
-              <LandHero name={safetyLand} description={shownLand?.description} />
-            ) : (
-              <QuestMap
-                worlds={lands}
-                selected={shown ?? ""}
-                current={current?.name ?? ""}
-                onSelect={(name) => {
-                  setChosen(name);
-                  if (land.current) scrollToMissions(land.current);
-                }}
-              />
-            )}
-            {shown && (
-              <LandSection
-                name={shown}
-                ref={land}
-                land={shownLand}
-                learning={data}
-                byTopic={safe}
-                badgeTitles={missionBadges}
-                opening={mission.opening}
-                onOpen={mission.start}
-              />
-            )}
-            <BadgeSection learning={data} lands={lands} badges={badges} moreBadges={moreBadges} />
-          </>
-        )}
-      </LoadedPart>
-      {mission.open && <MissionDialog mission={mission} open={mission.open} role={b.user.role} />}
-    </div>
+    <>
+      {safe && <ScamCheckCard student={isPupil} />}
+      <div className={safe ? "quests safe" : "quests"}>
+        <PageHead
+          overline={safe ? "DAZIRODUR · MĄDRE WYBORY W SIECI" : "UCZ SIĘ. ODKRYWAJ. ROŚNIJ."}
+          title={safe ? "Witaj w CyberMieście" : "VeltaQuest"}
+          text={
+            safe
+              ? "Krótkie historie o bezpieczeństwie w internecie. Wybieraj mądrze i zbieraj odkrycia."
+              : "Twoje małe kroki prowadzą do wielkich odkryć."
+          }
+        >
+          {data && (
+            <span className="xp-pill" translate="no">
+              <Icon name="Star" size={18} fill="currentColor" />
+              {`${data.xp} XP`}
+            </span>
+          )}
+        </PageHead>
+        <ErrorNotice error={mission.error} />
+        <LoadedPart from={learning}>
+          {(data) => (
+            <>
+              <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
+              {safe ? (
+                <LandHero name={safetyLand} description={shownLand?.description} />
+              ) : (
+                <QuestMap
+                  worlds={lands}
+                  selected={shown ?? ""}
+                  current={current?.name ?? ""}
+                  onSelect={(name) => {
+                    setChosen(name);
+                    if (land.current) scrollToMissions(land.current);
+                  }}
+                />
+              )}
+              {shown && (
+                <LandSection
+                  name={shown}
+                  ref={land}
+                  land={shownLand}
+                  learning={data}
+                  byTopic={safe}
+                  badgeTitles={missionBadges}
+                  opening={mission.opening}
+                  onOpen={mission.start}
+                />
+              )}
+              <BadgeSection learning={data} lands={lands} badges={badges} moreBadges={moreBadges} />
+            </>
+          )}
+        </LoadedPart>
+        {mission.open && <MissionDialog mission={mission} open={mission.open} role={b.user.role} />}
+      </div>
+    </>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useNavigate } from "react-router";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
+import { materialDraftState } from "../materialDraft";
 import { assistantLimits } from "../protocol/limits";
 import { CommandLabel } from "../voice/CommandPreview";
 import { COMMAND_LIMIT } from "../voice/parseVoiceCommand";
 import { useVoiceCommand } from "../voice/useVoiceCommand";
-import { voiceDraftState } from "../voiceDraft";
 import type { StudioConversation } from "./useConversation";
 
 /** Sends the next message, or shows what the next command will do before it runs. */
@@ -48,7 +48,7 @@ function CommandForm({ conversation }: { conversation: StudioConversation }) {
         if (!command) return;
         runner.stop();
         runner.setText("");
-        navigate(command.path, command.draft && { state: voiceDraftState(command.draft) });
+        navigate(command.path, command.draft && { state: materialDraftState(command.draft) });
       }}
     >
       <Field

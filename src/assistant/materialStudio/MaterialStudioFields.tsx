@@ -13,13 +13,13 @@ import { useMaterialType } from "../../core/translation/useUiWord";
 import { ChoiceButtons } from "../generation/ChoiceButtons";
 import { LostResponseNote } from "../generation/LostResponseNote";
 import { levelChoices } from "../generation/levelChoices";
-import type { VoiceDraft } from "../voiceDraft";
+import type { MaterialDraft } from "../materialDraft";
 import { materialStudioTypes } from "./materialStudioTypes";
 import { SourceChoice } from "./SourceChoice";
 
 interface MaterialStudioFieldsProps {
   /** The initial values. */
-  draft: Record<keyof VoiceDraft, string>;
+  draft: Record<keyof MaterialDraft, string>;
   /** There is a proposal, so the form's button is no longer the primary one. */
   hasProposal: boolean;
 }

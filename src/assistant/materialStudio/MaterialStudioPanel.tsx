@@ -13,7 +13,7 @@ import {
   sendOnce,
 } from "../generation/materialGeneration";
 import { useScrollToResult } from "../generation/useScrollToResult";
-import { readVoiceDraft } from "../voiceDraft";
+import { readMaterialDraft } from "../materialDraft";
 import { MaterialPreview } from "./MaterialPreview";
 import { MaterialStudioFields } from "./MaterialStudioFields";
 import { MaterialStudioSteps } from "./MaterialStudioSteps";
@@ -34,7 +34,7 @@ function lastUnsentDraft(userId: string): typeof noDraft | undefined {
 export function MaterialStudioPanel() {
   const { b, toast } = useSchool();
   const { state } = useLocation();
-  const [draft] = useState(() => readVoiceDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft);
+  const [draft] = useState(() => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft);
   const write = useWrite("held", { isRefusal: endsAttempt });
   const [material, setMaterial] = useState<GeneratedMaterial>();
   const preview = useScrollToResult(material?.id);

@@ -6,7 +6,7 @@ import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { mayLeave } from "../../core/unsaved/leaving";
-import { readVoiceDraft } from "../voiceDraft";
+import { readMaterialDraft } from "../materialDraft";
 import { AiUnavailable } from "./AiUnavailable";
 import { type AiTab, aiTabEntry, aiTabsFor, isTeaching } from "./aiTabs";
 import "./AiPage.css";
@@ -23,7 +23,7 @@ function AiTabs() {
   const offered = aiTabsFor(b);
   const { key, state } = useLocation();
   // A draft from another screen opens in the material studio.
-  const draftTab = isTeaching(b) && readVoiceDraft(state) ? "studio" : undefined;
+  const draftTab = isTeaching(b) && readMaterialDraft(state) ? "studio" : undefined;
   const [{ tab, visit }, open] = useState<{ tab: AiTab; visit: string }>({
     tab: draftTab ?? offered[0] ?? "chat",
     visit: key,

@@ -15,7 +15,7 @@ import {
 import { useUiText } from "../../core/translation/useUiText";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { stopWhenHidden } from "../companions/stopWhenHidden";
-import { voiceDraftState } from "../voiceDraft";
+import { materialDraftState } from "../materialDraft";
 import { CommandPreview } from "./CommandPreview";
 import { DeviceSpeech } from "./DeviceSpeech";
 import { MicrophoneSection } from "./MicrophoneSection";
@@ -67,7 +67,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
   function run({ path, draft }: VoiceCommand) {
     stop();
     onClose();
-    navigate(path, draft && { state: voiceDraftState(draft) });
+    navigate(path, draft && { state: materialDraftState(draft) });
     onText("");
   }
 

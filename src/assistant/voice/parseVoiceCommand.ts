@@ -6,7 +6,7 @@ import {
   buildModuleCatalogue,
   type ModuleCatalogueEntry,
 } from "../../dashboards/catalogue/buildModuleCatalogue";
-import type { VoiceDraft } from "../voiceDraft";
+import type { MaterialDraft } from "../materialDraft";
 import { classroomRoles, commandScreens } from "./commandScreens";
 
 /** The screen that a spoken or typed command opens. A command never does more than that. */
@@ -16,7 +16,7 @@ export interface VoiceCommand {
   path: string;
   kind: "navigate" | "prepare";
   /** Only for `prepare`: the form's initial values. */
-  draft?: VoiceDraft;
+  draft?: MaterialDraft;
 }
 
 export const COMMAND_LIMIT = 1500;
@@ -40,7 +40,7 @@ const open =
   /^(?:prosze |please )?(?:otworz|pokaz|wlacz|przejdz do|wejdz w|idz do|chce zobaczyc|open|show|go to|navigate to) /;
 const schoolClass = /\b(?:klas(?:a|y|ie|e)?|class|grade) *(\d{1,2})(?: *([a-h]))?\b/;
 
-const materialTypes: readonly (readonly [RegExp, VoiceDraft["type"]])[] = [
+const materialTypes: readonly (readonly [RegExp, MaterialDraft["type"]])[] = [
   [/kartkowk|short test|pop quiz/, "Kartkówka"],
   [/sprawdzian|\b(?:test|exam)\b/, "Sprawdzian"],
   [/prac.*domow|zadani.*domow|homework/, "Praca domowa"],

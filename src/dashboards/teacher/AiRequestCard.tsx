@@ -1,13 +1,13 @@
 import { type FormEvent, useId, useState } from "react";
 import { Link, useNavigate } from "react-router";
-import { type VoiceDraft, voiceDraftState } from "../../assistant/voiceDraft";
+import { type MaterialDraft, materialDraftState } from "../../assistant/materialDraft";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useSchool } from "../../core/school/SchoolContext";
 import { lessonDraft } from "./lessonDraft";
 import "./AiRequestCard.css";
 
-const aiLessonChips: { type: VoiceDraft["type"]; label: string }[] = [
+const aiLessonChips: { type: MaterialDraft["type"]; label: string }[] = [
   { type: "Scenariusz", label: "Scenariusz lekcji" },
   { type: "Karta pracy", label: "Karta pracy" },
   { type: "Quiz", label: "Quiz" },
@@ -33,9 +33,9 @@ export function AiRequestCard({ own, otherwise }: AiRequestCardProps) {
   const [text, setText] = useState("");
   const navigate = useNavigate();
   const titleId = useId();
-  const open = (type: VoiceDraft["type"]) =>
+  const open = (type: MaterialDraft["type"]) =>
     navigate("/app/ai", {
-      state: voiceDraftState(lessonDraft(type, text, { classes, own, otherwise })),
+      state: materialDraftState(lessonDraft(type, text, { classes, own, otherwise })),
     });
 
   function submit(event: FormEvent) {

@@ -1,4 +1,4 @@
-import type { VoiceDraft } from "../../assistant/voiceDraft";
+import type { MaterialDraft } from "../../assistant/materialDraft";
 import type { SchoolClass } from "../../core/school/bootstrap";
 
 interface Known {
@@ -11,7 +11,11 @@ interface Known {
 }
 
 /** The draft for the AI page: the teacher's text, and the class that it is about. */
-export function lessonDraft(type: VoiceDraft["type"], text: string, known: Known): VoiceDraft {
+export function lessonDraft(
+  type: MaterialDraft["type"],
+  text: string,
+  known: Known,
+): MaterialDraft {
   const chapter = text.trim();
   const found = findClass(chapter.toLowerCase(), known)?.name ?? known.otherwise ?? "";
   return { type, chapter, className: found.toLowerCase() };

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { flushSync } from "react-dom";
 import { Link, useNavigate } from "react-router";
-import { voiceDraftState } from "../../assistant/voiceDraft";
+import { materialDraftState } from "../../assistant/materialDraft";
 import { apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -121,7 +121,7 @@ function LessonLab() {
           <LabAside
             onOpen={() => {
               isHandedOver.current = true;
-              navigate("/app/ai", { state: voiceDraftState(aiDraftOf(idea, className)) });
+              navigate("/app/ai", { state: materialDraftState(aiDraftOf(idea, className)) });
             }}
           />
         )}

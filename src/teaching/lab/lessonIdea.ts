@@ -1,4 +1,4 @@
-import type { VoiceDraft } from "../../assistant/voiceDraft";
+import type { MaterialDraft } from "../../assistant/materialDraft";
 import type { SchoolSubject } from "../../core/school/subjects";
 import type { Material } from "../../journal/records/recordRules";
 import type { LessonLabFormat } from "./lessonLabFormats";
@@ -55,7 +55,7 @@ export function draftOf({ format, title, subject, texts, key }: LessonIdea): Les
 }
 
 /** What the AI page needs to know about the idea. */
-export const aiDraftOf = ({ format, title }: LessonIdea, className = ""): VoiceDraft => ({
+export const aiDraftOf = ({ format, title }: LessonIdea, className = ""): MaterialDraft => ({
   type: format.type,
   // untranslated: the server reads it.
   chapter: title || `Przygotuj ${format.title.toLocaleLowerCase("pl")}`,

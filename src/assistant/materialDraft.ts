@@ -5,7 +5,7 @@ import type { Material } from "../journal/records/recordRules";
  * A request from another screen to prepare a material: the AI page opens its material studio with
  * it.
  */
-export interface VoiceDraft {
+export interface MaterialDraft {
   type: Material["type"];
   chapter: string;
   /** In lower case; may be empty. */
@@ -13,12 +13,12 @@ export interface VoiceDraft {
 }
 
 /** The navigation state that passes the draft to the AI page. */
-export const voiceDraftState = (draft: VoiceDraft) => ({ voiceDraft: draft });
+export const materialDraftState = (draft: MaterialDraft) => ({ voiceDraft: draft });
 
 /** Reads the draft from a navigation state, which may contain anything. */
-export function readVoiceDraft(state: unknown): Record<keyof VoiceDraft, string> | undefined {
+export function readMaterialDraft(state: unknown): Record<keyof MaterialDraft, string> | undefined {
   const draft = isObject(state) ? state.voiceDraft : undefined;
   if (!isObject(draft)) return undefined;
-  const text = (key: keyof VoiceDraft) => (typeof draft[key] === "string" ? draft[key] : "");
+  const text = (key: keyof MaterialDraft) => (typeof draft[key] === "string" ? draft[key] : "");
   return { type: text("type"), chapter: text("chapter"), className: text("className") };
 }
