@@ -165,7 +165,7 @@ it("shows that the preparation was stopped, and keeps the teacher's text", async
   await prepared;
   expect(runner.view().error).toContain("Przygotowywanie zostało przerwane.");
   expect(runner.view().sheet.content).toBe("Moje zadanie");
-  expect(runner.holdsSheet()).toBe(true);
+  expect(runner.hasUnsavedSheet()).toBe(true);
 });
 
 it("sends the brief as one message, and clears the answer key for the teacher", async () => {
@@ -181,7 +181,7 @@ it("sends the brief as one message, and clears the answer key for the teacher", 
     content: reply.text,
     answerKey: "",
   });
-  expect(runner.holdsSheet(), "it is not saved anywhere yet").toBe(true);
+  expect(runner.hasUnsavedSheet(), "it is not saved anywhere yet").toBe(true);
 });
 
 it.each([{ finishReason: "length" }, { text: " " }])(
@@ -204,7 +204,7 @@ it("saves the fields that the editor does not show, and copies a draft for anoth
     ],
   });
   await prepare();
-  expect(runner.holdsSheet()).toBe(false);
+  expect(runner.hasUnsavedSheet()).toBe(false);
   runner.edit({ title: " Ułamki w kuchni " });
   expect(await runner.save(), "unchecked").toBeUndefined();
   runner.confirm(true);

@@ -180,7 +180,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     this.show({ stored: undefined, isChecked: false, saveError: "", needsCopy: false });
 
   /** Whether closing the page now would lose text. */
-  readonly holdsSheet = (): boolean => isEdited(this.view()) && !this.#mayDiscard;
+  readonly hasUnsavedSheet = (): boolean => isEdited(this.view()) && !this.#mayDiscard;
 
   readonly allowDiscard = (): void => {
     this.#mayDiscard = true;
@@ -190,7 +190,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   /** The unfinished work to restore later, if there is any. */
   readonly unfinished = (): CopilotWork | undefined => {
     const { brief, used, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
-    const hasUnsavedSheet = this.holdsSheet();
+    const hasUnsavedSheet = this.hasUnsavedSheet();
     if (!hasUnsavedSheet && !pending && briefText(brief) === used) return undefined;
     const sheet = hasUnsavedSheet ? this.view().sheet : known;
     return { brief, used, sheet, known, proposed, stored, pending, reply, rating, lostSave };

@@ -48,7 +48,7 @@ export function useCopilot() {
     () =>
       guardInput({
         element: () => document.body,
-        state: () => (runner.holdsSheet() ? "changed" : "unchanged"),
+        state: () => (runner.hasUnsavedSheet() ? "changed" : "unchanged"),
         drop: runner.allowDiscard,
       }),
     [runner],

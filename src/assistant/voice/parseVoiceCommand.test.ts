@@ -16,7 +16,7 @@ const parse = (
 it.each([
   ["  Znajdź   zadania! ", "znajdz zadania"],
   ["Łódź: don't", "lodz don t"],
-])("folds %j", (text, folded) => expect(normaliseCommandText(text)).toBe(folded));
+])("normalises %j", (text, folded) => expect(normaliseCommandText(text)).toBe(folded));
 
 it.each<[string, string, string | undefined, Role?]>([
   ["a Polish name", "pokaż oceny", "/app/grades"],
