@@ -108,9 +108,7 @@ export const screens: Record<string, LazyScreen> = {
   reports: lazyScreen(
     async () => (await import("../dashboards/reports/ProgressReportsPage")).ProgressReportsPage,
   ),
-  review: lazyScreen(
-    async () => (await import("../journal/assessment/GradingWorkshopPage")).GradingWorkshopPage,
-  ),
+  review: lazyScreen(async () => (await import("../journal/assessment/GradingPage")).GradingPage),
   reviews: lazyScreen(
     async () =>
       (await import("../administration/reviews/ReviewModerationPage")).ReviewModerationPage,

@@ -90,6 +90,10 @@ export interface StatementItem {
   status: ClassificationStatus;
 }
 
+/**
+ * The final grades of a class for a term or a school year. Subject teachers enter them, and the
+ * school's leaders publish them to families.
+ */
 export interface ClassificationStatement extends StatementItem {
   classId: string;
   type: ClassificationType;

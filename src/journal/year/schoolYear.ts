@@ -90,6 +90,7 @@ export const certificateLabels: Record<CertificateRegisterEntry["status"], strin
   VOIDED: "Unieważniony",
 };
 
+/** One school year, with everything that the school's leaders need to close it. */
 export interface SchoolYearCycle {
   id: string;
   school_year: string;

@@ -19,7 +19,7 @@ import { PupilSubmissionList, reviewButtonId } from "./PupilSubmissionList";
 import { RubricPanel } from "./RubricPanel";
 import { SubmissionDialog } from "./SubmissionDialog";
 
-interface AssignmentWorkshopProps {
+interface AssignmentGradingProps {
   assignment: SchoolRecord<Assignment>;
   review: Loaded<AssignmentReview>;
   filter: ReviewFilter;
@@ -27,7 +27,7 @@ interface AssignmentWorkshopProps {
 }
 
 /** The submissions for one assignment, the selected one, and the proposed grading criteria. */
-export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
+export function AssignmentGrading(props: AssignmentGradingProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
   const [openId, setOpenId] = useState<string>();
@@ -64,7 +64,7 @@ export function AssignmentWorkshop(props: AssignmentWorkshopProps) {
   return (
     <>
       <ErrorNotice error={proposing.error || review.error} />
-      <div className="assignment-workshop">
+      <div className="assignment-grading">
         <PupilSubmissionList
           from={review}
           pupils={pupils}

@@ -13,8 +13,8 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
+import { AssignmentGrading } from "./AssignmentGrading";
 import { AssignmentSummary } from "./AssignmentSummary";
-import { AssignmentWorkshop } from "./AssignmentWorkshop";
 import {
   type AssignmentReview,
   feedbackFormKey,
@@ -22,13 +22,13 @@ import {
   type ReviewFilter,
   type Submission,
 } from "./assignmentReview";
-import "./GradingWorkshopPage.css";
+import "./GradingPage.css";
 
 /** Teaching staff review the submissions for one assignment here. */
-export function GradingWorkshopPage() {
+export function GradingPage() {
   const { b } = useSchool();
   return teachingStaffRoles.includes(b.user.role) ? (
-    <GradingWorkshop />
+    <TeacherGrading />
   ) : (
     <EmptyState
       title="Pracownia nauczyciela"
@@ -48,7 +48,7 @@ interface ToReview {
   first?: SchoolRecord<Assignment>;
 }
 
-function GradingWorkshop() {
+function TeacherGrading() {
   const { b } = useSchool();
   const { filters, change } = useFilters<Filters>({ assignment: undefined, works: "all" });
   const assignments = useLoad<ToReview>("assignments-to-review", {
@@ -105,7 +105,7 @@ function GradingWorkshop() {
         )}
       </LoadedPart>
       {assignment && (
-        <AssignmentWorkshop
+        <AssignmentGrading
           key={assignment.id}
           assignment={assignment}
           review={review}
