@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { defineConfig } from "@playwright/test";
 import { chromiumPath } from "./tools/chromium";
 
-// Each run clears its folder first, which must not be that of another run; workers inherit the name.
+// Playwright clears this folder first, so each run needs its own. Worker processes inherit the variable.
 process.env.JOURNEY_FILES ??= mkdtempSync(join(tmpdir(), "vovazezozer-journeys-"));
 
 export default defineConfig({
@@ -14,7 +14,7 @@ export default defineConfig({
   globalSetup: "./tools/buildClient.ts",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // One journey in hundreds must not hold up everybody's work; it is named at the end.
+  // In CI one unstable test must not block other work; the report lists it.
   retries: process.env.CI ? 1 : 0,
   workers: "75%",
   timeout: 60_000,
@@ -23,8 +23,8 @@ export default defineConfig({
   use: {
     launchOptions: {
       executablePath: chromiumPath(),
-      // Where no GPU draws, blurring what lies behind a dialog takes a third of the time, and a figure
-      // in three dimensions all of it: whoever tests one asks for it.
+      // Without a GPU, blurred backgrounds and 3D figures are very slow. Tests of 3D figures switch 3D
+      // on again.
       args: ["--blink-settings=prefersReducedTransparency=true", "--disable-3d-apis"],
     },
     viewport: { width: 1440, height: 900 },

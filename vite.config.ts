@@ -1,23 +1,23 @@
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import { addNoBreakSpaces } from "./tools/addNoBreakSpaces.ts";
 import { assistantScript } from "./tools/assistantScript.ts";
 import { settingsInCode } from "./tools/clientSettings.ts";
 import { codeSplitting } from "./tools/codeSplitting.ts";
 import { compileHints } from "./tools/compileHints.ts";
 import { downloadQr } from "./tools/downloadQr.ts";
-import { firstPictures } from "./tools/firstPicture/firstPictures.ts";
-import { keepShortWords } from "./tools/keepShortWords.ts";
 import { preloadClient } from "./tools/preloadClient.ts";
+import { prerenderPages } from "./tools/prerender/prerenderPages.ts";
 import { searchEngineFiles } from "./tools/searchEngineFiles.ts";
 import { englishParts } from "./tools/texts/englishParts.ts";
 
 export default defineConfig({
   plugins: [
     react(),
-    keepShortWords(),
+    addNoBreakSpaces(),
     englishParts(),
     preloadClient(),
-    firstPictures(),
+    prerenderPages(),
     compileHints(),
     assistantScript(),
     downloadQr(),
@@ -27,13 +27,14 @@ export default defineConfig({
   build: {
     target: "es2023",
     assetsInlineLimit: 0,
-    // The companions' library alone is larger than usual; budgets of our own watch what visits download.
+    // The 3D library alone is larger than the default limit. `tools/sizeBudgets.ts` checks what a page
+    // loads.
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: {
         codeSplitting,
-        // A shared file would carry the names of all screens that share it, and the first file names
-        // every other.
+        // By default a shared file is named after all screens that share it. The main file contains the
+        // names of all others, so keep them short.
         chunkFileNames: ({ name }) => `assets/${name.split("~")[0]}-[hash].js`,
         assetFileNames: ({ names: [name = ""] }) =>
           `assets/${name.replace(/(~.*)?\.\w+$/, "")}-[hash][extname]`,
@@ -44,16 +45,16 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        // Each of its tests opens a school of its own, so they can share what was loaded.
+        // Each test starts its own server, so test files can share loaded modules.
         test: { name: "service", include: ["service/**/*.test.ts"], isolate: false },
       },
       { extends: true, test: { name: "client", include: ["{src,tools}/**/*.test.ts"] } },
     ],
     pool: "threads",
     setupFiles: "tools/testClock.ts",
-    // The saved document carries its style.
+    // Saved documents contain their styles, and tests check them.
     css: true,
-    // A busy machine needs its time to open a school.
+    // Starting a server takes long on a busy machine.
     testTimeout: 120_000,
   },
 });

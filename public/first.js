@@ -1,64 +1,64 @@
-// Runs before the first paint, and waits for nothing. A file of its own, since a strict
-// content-security policy refuses inline scripts.
+// Runs before the first paint, without waiting for other files. It is a separate file because a
+// strict content security policy blocks inline scripts.
 {
   const page = document.documentElement;
   let theme = "light";
   try {
-    // A dark school never flashes white.
+    // Set the theme now, so that the page does not flash white in the dark theme.
     if (localStorage.getItem("vs-theme") === "dark") theme = "dark";
   } catch {
-    // Blocked storage: the light theme.
+    // Storage is blocked: use the light theme.
   }
   page.dataset.theme = theme;
 
-  // A file of the client that was lost on the way is asked for again by a new page only.
-  addEventListener("vs:client-lost", startAnew);
+  // If a file of the client failed to load, only a reload of the page can request it again.
+  addEventListener("vs:client-lost", reloadPage);
   addEventListener(
     "error",
-    ({ target }) => target.matches?.("script, [rel=stylesheet]") && startAnew(),
+    ({ target }) => target.matches?.("script, [rel=stylesheet]") && reloadPage(),
     true,
   );
 
   const path = location.pathname.replace(/^\/en(?=\/|$)/, "");
   const language = path === location.pathname ? "pl" : "en";
 
-  // Which screen `/app` starts with depends on who has signed in: the school is asked at once, and the
-  // client takes the answer over.
+  // The first screen of `/app` depends on the user, so request the user's data now. The client uses
+  // this response once it has loaded.
   if (/^\/app(\/|$)/.test(path) && !window.Capacitor) {
-    // Read first: a sign-in that comes between only makes the client ask again.
+    // The client ignores the response if the cookies have changed since, by a sign-in or sign-out.
     const cookies = document.cookie;
     const answer = fetch("/api/v1/bootstrap", {
       headers: { "Accept-Language": language },
       signal: AbortSignal.timeout(30_000),
     }).then(async (response) => new Response(await response.text(), response));
-    // Whoever takes it hears of its failure.
+    // The client handles a failure. Don't report it as an unhandled rejection before that.
     answer.catch(() => {});
     window.vsWho = { cookies, answer };
   }
 
-  // The page brings the tops of two screens along. Codes from a pupil's link, a second factor and a
-  // section further down are the client's to show.
+  // The page contains prerendered HTML for two screens. A pupil's sign-in link, a second factor and
+  // links to a section further down need the client.
   const picture =
     (path === "/logowanie" && !location.search && !history.state?.usr && "sign-in") ||
     (/^\/?$/.test(path) && !location.hash && "home");
   if (picture && !window.Capacitor) {
     page.dataset.picture = picture;
-    document.addEventListener("DOMContentLoaded", showPicture);
+    document.addEventListener("DOMContentLoaded", showPrerendered);
   }
 
-  function startAnew() {
+  function reloadPage() {
     const reload = () => {
-      const isDrawn = !page.dataset.picture && document.querySelector("#root > *");
-      if (!isDrawn) location.reload();
+      const isRendered = !page.dataset.picture && document.querySelector("#root > *");
+      if (!isRendered) location.reload();
     };
     addEventListener("online", reload);
-    // Once, so that a page whose files are missing for good does not flicker for ever.
+    // Reload only once: otherwise a page whose files are missing would reload forever.
     const isSecondTry = performance.getEntriesByType("navigation")[0]?.type === "reload";
     if (navigator.onLine && !isSecondTry) reload();
   }
 
-  /** Takes what is typed and pressed until the client goes on with it. */
-  function showPicture() {
+  /** Shows the prerendered HTML, and remembers the pressed button until the client has loaded. */
+  function showPrerendered() {
     const root = document.getElementById("root");
     const top = document.getElementById(`${picture}-${language}`);
     if (!top) {
@@ -67,7 +67,7 @@
     }
     const style = document.getElementById(`${picture}-style`);
     if (style) {
-      // An inline style would be refused like an inline script.
+      // The content security policy also blocks inline styles.
       const sheet = new CSSStyleSheet();
       sheet.replaceSync(style.content.textContent);
       document.adoptedStyleSheets = [sheet];
@@ -76,13 +76,14 @@
     root.lastElementChild.addEventListener("click", (event) => {
       const button = event.target.closest("button");
       if (!button) return;
-      // Nobody answers yet, and the browser's own way would put the password into the address.
+      // The client can't handle the click yet, and a normal form submission would put the password
+      // into the URL.
       event.preventDefault();
       root.querySelector("[aria-busy]")?.removeAttribute("aria-busy");
       button.setAttribute("aria-busy", "true");
       page.dataset.pressed = button.value || button.className;
     });
-    // Before the styles are there, it would cost a layout of its own.
+    // Focus later: before the styles have loaded, it would force an additional layout.
     requestAnimationFrame(() => {
       const isFree = page.dataset.picture && document.activeElement === document.body;
       if (isFree && matchMedia("(pointer: fine)").matches) root.querySelector("input")?.focus();

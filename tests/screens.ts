@@ -5,7 +5,7 @@ import { demoExamId } from "../service/demo/exams";
 import { classIdOf } from "../service/demo/ids";
 import { demoId } from "../service/demo/seeded";
 import type { Person } from "../tools/localSchool";
-import { press } from "../tools/press";
+import { pressByName } from "../tools/pressByName";
 import { settled } from "../tools/settled";
 
 interface Screen {
@@ -322,7 +322,7 @@ export const visits = listedScreens.flatMap(
         await page.goto(address);
         await settled(page);
         for (const name of names) {
-          await press(page, name);
+          await pressByName(page, name);
           await settled(page);
         }
       },

@@ -11,7 +11,7 @@ import { followRequests } from "./settled";
 
 const ROUNDS = 25;
 /** On a busy machine, stop measuring a figure after this many milliseconds. */
-const PATIENCE = 40_000;
+const TIME_LIMIT = 40_000;
 
 const { positionals: words } = parseArgs({ args: process.argv.slice(3), allowPositionals: true });
 const wanted = figures.filter(({ name }) => words.every((word) => name.includes(word)));
@@ -32,10 +32,10 @@ const bench: Bench = {
 };
 try {
   console.log(
-    `Pages on a processor slowed four times, the shortest of up to ${ROUNDS} times, or the middle one of as many comparisons:\n`,
+    `Measured on a processor slowed down four times: the shortest of up to ${ROUNDS} times, or the median of as many comparisons.\n`,
   );
   for (const figure of wanted) {
-    console.log(await judge(figure, bench));
+    console.log(await measureFigure(figure, bench));
   }
 } finally {
   await browser.close();
@@ -45,31 +45,36 @@ try {
 }
 
 /**
- * Measures a figure, alternating with the one that it is compared with, and checks it against its
+ * Measures a figure, alternating with the one that it is compared with, and checks it comparedWith its
  * goal.
  */
-async function judge({ name, measure, against, goal }: Figure, bench: Bench): Promise<string> {
-  const take = await measure(bench);
-  const takeOther = await against?.(bench);
+async function measureFigure(
+  { name, measure, comparedWith, goal }: Figure,
+  bench: Bench,
+): Promise<string> {
+  const measureOnce = await measure(bench);
+  const measureOther = await comparedWith?.(bench);
   const times: number[] = [];
   const others: number[] = [];
-  const end = performance.now() + PATIENCE;
+  const end = performance.now() + TIME_LIMIT;
   for (let round = 0; round < ROUNDS && (round < 3 || performance.now() < end); round++) {
-    times.push(await take());
-    if (takeOther) others.push(await takeOther());
+    times.push(await measureOnce());
+    if (measureOther) others.push(await measureOther());
   }
   // Open pages would slow down the next measurement.
   await Promise.all(bench.browser.contexts().map((context) => context.close()));
   const time = Math.min(...times);
   // The machine's speed changes over time, but seldom between two neighbouring measurements.
-  const figure = against ? middle(times.map((one, round) => one / (others[round] ?? 0))) : time;
-  const [shown, unit] = against ? [figure.toFixed(2), "times"] : [figure.toFixed(0), "ms"];
-  const both = against
+  const figure = comparedWith
+    ? median(times.map((one, round) => one / (others[round] ?? 0)))
+    : time;
+  const [shown, unit] = comparedWith ? [figure.toFixed(2), "times"] : [figure.toFixed(0), "ms"];
+  const both = comparedWith
     ? ` (at best ${time.toFixed(0)} and ${Math.min(...others).toFixed(0)} ms)`
     : "";
   return `${figure > goal ? "✗" : "✓"} ${name}: ${shown}, goal ${goal} ${unit}${both}`;
 }
 
-function middle(numbers: number[]): number {
+function median(numbers: number[]): number {
   return numbers.toSorted((one, other) => one - other)[Math.floor(numbers.length / 2)] ?? 0;
 }

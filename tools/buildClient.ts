@@ -31,7 +31,7 @@ export default async function buildClient(): Promise<void> {
   if (existsSync("dist/index.html") && existsSync(stamp) && readFileSync(stamp, "utf8") === digest)
     return;
 
-  // Import the bundler only now: mostly the last build is up to date and needs none.
+  // Import the bundler only now, as the last build is usually still up to date.
   const [{ build }, { keepSizeBudgets }] = await Promise.all([
     import("vite"),
     import("./sizeBudgets"),

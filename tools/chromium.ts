@@ -21,7 +21,7 @@ export function chromiumPath(kind?: "whole"): string {
   const path = process.env.CHROMIUM || onPath(known) || installed();
   if (path) return path;
   throw new Error(
-    "Chromium is missing. Install Chromium or Google Chrome, or tell where it is: CHROMIUM=/path/to/chromium",
+    "Chromium is missing. Install Chromium or Google Chrome, or set its path: CHROMIUM=/path/to/chromium",
   );
 }
 

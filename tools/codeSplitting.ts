@@ -73,9 +73,9 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
       maxModuleSize: 5000,
     },
     { ...withImports("adventure", [pupilStart, code]), minShareCount: 2 },
-    crumbs("english", /\?english$/),
-    crumbs("shared", /\/src\//),
-  ].map((group, place, all) => ({ ...group, priority: all.length - place })),
+    sharedBySameScreens("english", /\?english$/),
+    sharedBySameScreens("shared", /\/src\//),
+  ].map((group, index, all) => ({ ...group, priority: all.length - index })),
 };
 
 function english(module: string): string {
@@ -86,7 +86,7 @@ function english(module: string): string {
  * Modules that the same screens need share a file. A small file is merged with one that almost the
  * same screens need.
  */
-function crumbs(name: string, test: RegExp): Group {
+function sharedBySameScreens(name: string, test: RegExp): Group {
   return { name, test, minShareCount: 2, entriesAware: true, entriesAwareMergeThreshold: 1000 };
 }
 
@@ -94,7 +94,7 @@ function crumbs(name: string, test: RegExp): Group {
 function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
   return {
     name: (id, graph) => {
-      const isShared = roots.filter((root) => comesWith(root, id, graph)).length > 1;
+      const isShared = roots.filter((root) => isLoadedWith(root, id, graph)).length > 1;
       return isShared && fits.test(id) ? name : null;
     },
     debugName: name,
@@ -105,7 +105,9 @@ function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
 function withImports(name: string, ...roots: Root[]): Group {
   return {
     name: (id, graph) =>
-      roots.some(([root, fits = /./]) => fits.test(id) && comesWith(root, id, graph)) ? name : null,
+      roots.some(([root, fits = /./]) => fits.test(id) && isLoadedWith(root, id, graph))
+        ? name
+        : null,
     debugName: name,
   };
 }
@@ -116,13 +118,13 @@ const known = new Map<string, boolean>();
  * Whether the module's path ends with `root`, or the module is imported by that one, directly or
  * indirectly.
  */
-function comesWith(root: string, id: string, graph: Rolldown.ChunkingContext): boolean {
+function isLoadedWith(root: string, id: string, graph: Rolldown.ChunkingContext): boolean {
   const key = `${root} ${id}`;
   if (!known.has(key)) {
     // Packages may have circular imports.
     known.set(key, false);
     const importers = graph.getModuleInfo(id)?.importers ?? [];
-    known.set(key, id.endsWith(root) || importers.some((one) => comesWith(root, one, graph)));
+    known.set(key, id.endsWith(root) || importers.some((one) => isLoadedWith(root, one, graph)));
   }
   return known.get(key) ?? false;
 }

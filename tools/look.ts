@@ -4,7 +4,7 @@ import { allRoles } from "../src/core/school/roles";
 import buildClient from "./buildClient";
 import { chromiumPath } from "./chromium";
 import { type Person, startSchool } from "./localSchool";
-import { press } from "./press";
+import { pressByName } from "./pressByName";
 import { followRequests, settled } from "./settled";
 import { showTheme } from "./showTheme";
 
@@ -16,7 +16,7 @@ const people = [
 
 const usage = `npm run look -- ADDRESS… [--as ROLE] [--en] [--full] [--press NAME]…
 
-Takes pictures of addresses: wide and narrow, light and dark.
+Takes screenshots of addresses: wide and narrow, light and dark.
 
   --as ROLE     signed in: ${people.join(", ")}
   --en          in English
@@ -81,7 +81,7 @@ async function take(
     hasTouch: isPhone,
     locale: "pl-PL",
     timezoneId: "Europe/Warsaw",
-    // A picture of a whole page must include what otherwise appears only when the user scrolls
+    // A screenshot of a whole page must include what otherwise appears only when the user scrolls
     // there.
     reducedMotion: options.full ? "reduce" : "no-preference",
   });
@@ -91,7 +91,7 @@ async function take(
   await page.goto(options.en ? `/en${path}` : path);
   await settled(page);
   for (const name of options.press ?? []) {
-    await press(page, name);
+    await pressByName(page, name);
     await settled(page);
   }
   if (options.full) {

@@ -5,10 +5,11 @@ import { openStore } from "../service/store/openStore";
 
 const usage = `npm run paid -- ORDER
 
-Tells the local school that an order has been paid, as a payment provider would.`;
+Reports to the local server that an order has been paid, as a payment provider would.`;
 
 function confirm(id: string): string {
-  if (!existsSync(database)) return `${database} holds no school yet: start it first.`;
+  if (!existsSync(database))
+    return `There is no database at ${database} yet. Run "npm start" first.`;
   const store = openStore(database);
   try {
     return store.write(() => {

@@ -6,7 +6,7 @@ import { saveDrawings } from "./pictures/drawings";
 import { saveScreens } from "./pictures/screens";
 import { followRequests } from "./settled";
 
-// The server's clock stands still, so that a new picture differs only if the screen does.
+// Stop the server's clock, so that a new picture differs only if the screen does.
 const moment = Date.now();
 Date.now = () => moment;
 

@@ -24,7 +24,7 @@ function install() {
       stdio: ["ignore", "pipe", "inherit"],
     });
   } catch {
-    console.error("The packages could not be installed; npm's reason stands above.");
+    console.error("The packages could not be installed; see npm's message above.");
     process.exit(1);
   }
 }

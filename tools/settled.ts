@@ -1,14 +1,14 @@
 import type { Browser, Page, Request } from "@playwright/test";
 
-/** The minimum length of a turn, in milliseconds. */
-const TURN = 30;
+/** `settled` checks the page in turns. This is the minimum length of one, in milliseconds. */
+const TURN_LENGTH = 30;
 /**
  * The page has settled after this many turns without a change. This is longer than a screen waits
  * after the user stops typing.
  */
-const QUIET = 9;
+const QUIET_TURNS = 9;
 /** The highest number of turns. It counts turns, not time, since a busy machine needs more time. */
-const PATIENCE = 1000;
+const MAX_TURNS = 1000;
 
 interface Requests {
   open: Set<Request>;
@@ -52,10 +52,10 @@ export async function settled(page: Page): Promise<void> {
   await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
   const watch = await page.evaluateHandle(watchChanges);
   let reason = "";
-  for (let turn = 0, quiet = 0; quiet < QUIET; turn++) {
-    if (turn > PATIENCE) throw new Error(`${page.url()} does not stand still: ${reason}`);
+  for (let turn = 0, quiet = 0; quiet < QUIET_TURNS; turn++) {
+    if (turn > MAX_TURNS) throw new Error(`${page.url()} keeps changing: ${reason}`);
     const { steps } = requests;
-    const change = await watch.evaluate((watch, length) => watch.turn(length), TURN);
+    const change = await watch.evaluate((watch, length) => watch.turn(length), TURN_LENGTH);
     const [request] = requests.open;
     const held = request?.url() ?? change;
     quiet = held || steps !== requests.steps ? 0 : quiet + 1;

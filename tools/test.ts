@@ -18,18 +18,18 @@ await Promise.all([
   check("format and lint", "biome check ."),
   check("types", "tsc -p ."),
   check("types of the oldest Safari", "tsc -p tsconfig.safari.json"),
-  check("rules", "vitest run --reporter=dot --no-color"),
+  check("unit tests", "vitest run --reporter=dot --no-color"),
   check("texts", "tsx tools/checkTexts.ts"),
-  step("build", buildClient).then((built) => (built ? journeys() : undefined)),
+  step("build", buildClient).then((built) => (built ? browserTests() : undefined)),
 ]);
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
 
-async function journeys() {
+async function browserTests() {
   // Install the browser first, since this takes a while and writes to the terminal.
   if (await step("browser", async () => void chromiumPath())) {
-    await check("journeys", "playwright test");
+    await check("browser tests", "playwright test");
   }
 }
 
@@ -38,9 +38,8 @@ function check(name: string, command: string) {
   return step(name, async () => {
     const { code, output } = await run(command);
     passed += lastCount(output, "passed") + lastCount(output, "flaky");
-    const { 0: unsteady } = output.match(/^ *\d+ flaky\n( {4}.+\n)+/m) ?? [];
-    if (unsteady)
-      console.log(`Passed at the second try, which has a cause to be found:\n${unsteady}`);
+    const { 0: flaky } = output.match(/^ *\d+ flaky\n( {4}.+\n)+/m) ?? [];
+    if (flaky) console.log(`Passed only at the second try:\n${flaky}`);
     if (code !== 0) throw new Failure(output, lastCount(output, "failed") || 1);
   });
 }
@@ -48,15 +47,15 @@ function check(name: string, command: string) {
 /** Runs one part of the tests and reports the result. Returns whether it succeeded. */
 async function step(name: string, work: () => Promise<void>): Promise<boolean> {
   const start = performance.now();
-  const tell = (mark: string) =>
+  const report = (mark: string) =>
     console.log(`${mark} ${name} (${((performance.now() - start) / 1000).toFixed(1)} s)`);
   try {
     await work();
-    tell("✓");
+    report("✓");
     return true;
   } catch (error) {
     failed += error instanceof Failure ? error.tests : 1;
-    tell("✗");
+    report("✗");
     console.log(error instanceof Error ? error.message : error);
     return false;
   }

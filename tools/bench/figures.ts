@@ -1,6 +1,12 @@
 import type { Person } from "../localSchool";
 import { firstRequests } from "./firstRequests";
-import { choice, entry, type Measure, scroll, visit } from "./measures";
+import {
+  longestScrollFrame,
+  type Measure,
+  timeToChoose,
+  timeToPaint,
+  timeToType,
+} from "./measures";
 import { serveGrades } from "./serveGrades";
 import { serveLessons } from "./serveLessons";
 import { servePupils } from "./servePupils";
@@ -9,14 +15,14 @@ import { serveQuestions } from "./serveQuestions";
 export interface Figure {
   name: string;
   measure: Measure;
-  /** Measured in turns with `measure`. The figure is then how many times longer `measure` takes. */
-  against?: Measure;
+  /** Measured alternately with `measure`. The figure is then how many times longer `measure` takes. */
+  comparedWith?: Measure;
   /** The highest allowed figure: in milliseconds, or with `against` a factor. */
   goal: number;
 }
 
 const gradebook = (address: string) =>
-  entry({
+  timeToType({
     address,
     as: "teacher",
     serve: (page) => serveGrades(page, { pupils: 30, each: 20 }),
@@ -26,36 +32,36 @@ const gradebook = (address: string) =>
   });
 
 const startScreen = (as: Person, selector: string): Figure => ({
-  name: `the start screen of a ${as} stands on a phone, against the sign-in page`,
-  measure: visit("/app", selector, { as }),
-  against: visit("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+  name: `the start screen of a ${as} is painted on a phone, compared with the sign-in page`,
+  measure: timeToPaint("/app", selector, { as }),
+  comparedWith: timeToPaint("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
   goal: 1.5,
 });
 
 /** What `npm run bench` measures. Add a line for each screen that renders a lot. */
 export const figures: Figure[] = [
   {
-    name: "the sign-in page takes what is typed and pressed, against an empty page",
-    measure: visit("/logowanie", "input[name=email]"),
-    against: visit("empty", "main"),
+    name: "the sign-in form is visible, compared with an empty page",
+    measure: timeToPaint("/logowanie", "input[name=email]"),
+    comparedWith: timeToPaint("empty", "main"),
     goal: 1.5,
   },
   {
-    name: "the sign-in page answers a press, against an empty page",
-    measure: visit("/logowanie", ":root:not([data-picture]) input[name=email]"),
-    against: visit("empty", "main"),
+    name: "the sign-in page is interactive, compared with an empty page",
+    measure: timeToPaint("/logowanie", ":root:not([data-picture]) input[name=email]"),
+    comparedWith: timeToPaint("empty", "main"),
     goal: 2,
   },
   {
-    name: "the home page stands on a phone with a slow network, against the sign-in page",
-    measure: visit("/", ".vx-home-hero h1", { outdoors: true }),
-    against: visit("/logowanie", "input[name=email]", { outdoors: true }),
+    name: "the home page is painted on a phone with a slow network, compared with the sign-in page",
+    measure: timeToPaint("/", ".vx-home-hero h1", { onSlowNetwork: true }),
+    comparedWith: timeToPaint("/logowanie", "input[name=email]", { onSlowNetwork: true }),
     goal: 1.05,
   },
   {
-    name: "the home page answers a press on a phone, against the sign-in page",
-    measure: visit("/", ":root:not([data-picture]) .vx-home-hero h1", {}),
-    against: visit("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+    name: "the home page is interactive on a phone, compared with the sign-in page",
+    measure: timeToPaint("/", ":root:not([data-picture]) .vx-home-hero h1", {}),
+    comparedWith: timeToPaint("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
     goal: 1.5,
   },
   startScreen("student", ".home-grid:not(.waiting)"),
@@ -63,21 +69,21 @@ export const figures: Figure[] = [
   startScreen("teacher", ".day-plan"),
   startScreen("director", ".director > .stat-tiles"),
   {
-    name: "a school ten times as large answers what people ask for first, against the demo school",
+    name: "the first requests at a school ten times as large, compared with the demo school",
     measure: firstRequests(({ largeSchool }) => largeSchool()),
-    against: firstRequests(({ school }) => school),
+    comparedWith: firstRequests(({ school }) => school),
     goal: 2,
   },
-  { name: "600 grades are drawn", measure: gradebook("/app/gradebook"), goal: 100 },
+  { name: "600 grades are rendered", measure: gradebook("/app/gradebook"), goal: 100 },
   {
-    name: "600 grades in English, against Polish",
+    name: "600 grades in English, compared with Polish",
     measure: gradebook("/en/app/gradebook"),
-    against: gradebook("/app/gradebook"),
+    comparedWith: gradebook("/app/gradebook"),
     goal: 1.1,
   },
   {
-    name: "a week with 600 lessons is drawn",
-    measure: entry({
+    name: "a week with 600 lessons is rendered",
+    measure: timeToType({
       address: "/app/planner",
       as: "director",
       serve: (page) => serveLessons(page, 600),
@@ -89,8 +95,8 @@ export const figures: Figure[] = [
     goal: 300,
   },
   {
-    name: "a letter is typed among 5,000 records",
-    measure: entry({
+    name: "a letter is typed in the search of 5,000 records",
+    measure: timeToType({
       address: "/app/grades",
       as: "teacher",
       serve: (page) => serveGrades(page, { pupils: 50, each: 100 }),
@@ -102,8 +108,8 @@ export const figures: Figure[] = [
     goal: 100,
   },
   {
-    name: "a letter is typed among 5,000 questions",
-    measure: entry({
+    name: "a letter is typed in the search of 5,000 questions",
+    measure: timeToType({
       address: "/app/questionbank",
       as: "director",
       press: "Moje pytania",
@@ -115,8 +121,8 @@ export const figures: Figure[] = [
     goal: 100,
   },
   {
-    name: "a letter of a misspelt name is sought among 3,000 pupils",
-    measure: entry({
+    name: "a letter of a misspelt name is typed in the search of 3,000 pupils",
+    measure: timeToType({
       address: "/app/szukaj",
       as: "director",
       serve: (page) => servePupils(page, 3000),
@@ -127,8 +133,8 @@ export const figures: Figure[] = [
     goal: 50,
   },
   {
-    name: "the first letter of a name is sought among 3,000 pupils",
-    measure: entry({
+    name: "the first letter of a name is typed in the search of 3,000 pupils",
+    measure: timeToType({
       address: "/app/szukaj",
       as: "director",
       serve: (page) => servePupils(page, 3000),
@@ -139,8 +145,8 @@ export const figures: Figure[] = [
     goal: 50,
   },
   {
-    name: "a letter typed into the largest document stands in its preview",
-    measure: entry({
+    name: "a letter typed in the largest document appears in its preview",
+    measure: timeToType({
       address: "/app/wzory?kategoria=wycieczki&wzor=karta-wycieczki",
       as: "teacher",
       field: "#doc-field-szkola",
@@ -151,13 +157,13 @@ export const figures: Figure[] = [
     goal: 50,
   },
   {
-    name: "a pupil's avatar wears what they choose",
-    measure: choice("/app/profile", "student", ["Bob", "Afro"]),
+    name: "a pupil's avatar shows the chosen clothes or hair",
+    measure: timeToChoose("/app/profile", "student", ["Bob", "Afro"]),
     goal: 50,
   },
   {
     name: "the map of the lands scrolls on a phone",
-    measure: scroll("/app/quests", "student"),
+    measure: longestScrollFrame("/app/quests", "student"),
     goal: 50,
   },
 ];

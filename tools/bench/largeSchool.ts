@@ -66,7 +66,7 @@ function enlarge({ address }: StoreCopy): void {
     const values = columns.map((name) => `@${name}`);
     const add = database.prepare(`INSERT OR IGNORE INTO ${table} (${columns}) VALUES (${values})`);
     for (let time = 1; time < TIMES; time++) {
-      for (const row of rows) add.run(renamed(row, ids, time));
+      for (const row of rows) add.run(withNewIds(row, ids, time));
     }
   }
   database.exec("COMMIT");
@@ -74,7 +74,7 @@ function enlarge({ address }: StoreCopy): void {
 }
 
 /** A copy of the row with new ids, also where its texts refer to other rows. */
-function renamed(row: Row, ids: ReadonlySet<unknown>, time: number): Row {
+function withNewIds(row: Row, ids: ReadonlySet<unknown>, time: number): Row {
   const rename = (id: string) => {
     if (!ids.has(id)) return id;
     const first = (Number.parseInt(id.charAt(0), 16) + time) % 16;

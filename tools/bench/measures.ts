@@ -18,29 +18,29 @@ export interface Bench {
 export type Measure = (bench: Bench) => Promise<() => Promise<number>>;
 
 /** Slows the processor down by this factor, like a school's old laptop. */
-const SLOWED = 4;
+const CPU_SLOWDOWN = 4;
 /** The start of the console message with which a page reports its time. */
 const SHOWN = "Shown after ";
 
 interface PhoneVisit {
   as?: Person;
-  /** With a slow mobile connection, far from the school. */
-  outdoors?: boolean;
+  /** With a slow mobile connection. */
+  onSlowNetwork?: boolean;
 }
 
 /** The time from a first visit until an element that matches the selector is painted. */
-export function visit(address: string, selector: string, onPhone?: PhoneVisit): Measure {
+export function timeToPaint(address: string, selector: string, onPhone?: PhoneVisit): Measure {
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
-    if (onPhone?.outdoors) {
+    if (onPhone?.onSlowNetwork) {
       const devTools = await page.context().newCDPSession(page);
       await devTools.send("Network.emulateNetworkConditions", slowNetwork);
     }
     await page.addInitScript(watchFor, selector);
     // The page reports the time by itself, since asking it repeatedly would slow it down.
-    const told = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
+    const report = page.waitForEvent("console", (message) => message.text().startsWith(SHOWN));
     await page.goto(address === "empty" ? bench.emptyPage : address, { waitUntil: "commit" });
-    const shown = Number((await told).text().slice(SHOWN.length));
+    const shown = Number((await report).text().slice(SHOWN.length));
     await page.context().close();
     return shown;
   };
@@ -62,7 +62,16 @@ interface Field {
 }
 
 /** The time from typing in a field until the result is painted. */
-export function entry({ address, as, press, serve, field, from, to, shownIn }: Field): Measure {
+export function timeToType({
+  address,
+  as,
+  press,
+  serve,
+  field,
+  from,
+  to,
+  shownIn,
+}: Field): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
     await serve?.(page);
@@ -74,8 +83,8 @@ export function entry({ address, as, press, serve, field, from, to, shownIn }: F
       await page.bringToFront();
       const times: number[] = [];
       for (let time = 0; time < 5; time++) {
-        await input.evaluate(enter, { text: from, shownIn });
-        times.push(await input.evaluate(enter, { text: to, shownIn }));
+        await input.evaluate(typeText, { text: from, shownIn });
+        times.push(await input.evaluate(typeText, { text: to, shownIn }));
       }
       return Math.min(...times);
     };
@@ -83,7 +92,11 @@ export function entry({ address, as, press, serve, field, from, to, shownIn }: F
 }
 
 /** The time from choosing the second of two buttons until the result is painted. */
-export function choice(address: string, as: Person, names: readonly [string, string]): Measure {
+export function timeToChoose(
+  address: string,
+  as: Person,
+  names: readonly [string, string],
+): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
     await page.goto(address);
@@ -91,15 +104,15 @@ export function choice(address: string, as: Person, names: readonly [string, str
     const [first, second] = names.map((name) => page.getByRole("button", { name, exact: true }));
     return async () => {
       await page.bringToFront();
-      await first?.evaluate(choose);
+      await first?.evaluate(pressButton);
       await settled(page);
-      return second?.evaluate(choose) ?? Infinity;
+      return second?.evaluate(pressButton) ?? Infinity;
     };
   };
 }
 
 /** The longest time between two frames while a user scrolls down a screen on a phone. */
-export function scroll(address: string, as: Person): Measure {
+export function longestScrollFrame(address: string, as: Person): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as, phone);
     await page.goto(address);
@@ -148,7 +161,7 @@ async function slowPage(
   if (person) await school.signIn(context, person);
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
-  await devTools.send("Emulation.setCPUThrottlingRate", { rate: SLOWED });
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: CPU_SLOWDOWN });
   return page;
 }
 
@@ -167,7 +180,7 @@ function watchFor(selector: string): void {
 }
 
 /** Runs in the page. */
-function enter(field: Element, { text, shownIn }: { text: string; shownIn?: string }) {
+function typeText(field: Element, { text, shownIn }: { text: string; shownIn?: string }) {
   return new Promise<number>((done) => {
     requestAnimationFrame(() => {
       const start = performance.now();
@@ -187,7 +200,7 @@ function enter(field: Element, { text, shownIn }: { text: string; shownIn?: stri
 }
 
 /** Runs in the page. */
-function choose(button: HTMLElement) {
+function pressButton(button: HTMLElement) {
   return new Promise<number>((done) => {
     requestAnimationFrame(() => {
       const start = performance.now();

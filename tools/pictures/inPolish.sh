@@ -1,3 +1,3 @@
-# Runs a browser's process for pages in Polish: date fields show their days in its language, not in the
-# page's. The browser as a whole ignores the same wish, since it has no Polish texts of its own.
+# Starts the browser process that renders pages in Polish, as date fields use its language and not the
+# page's. The same option for the whole browser has no effect without the browser's own Polish texts.
 exec "$@" --lang=pl

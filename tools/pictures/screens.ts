@@ -6,7 +6,7 @@ import {
 } from "../../src/site/showcase/showcasePerspectives";
 import { type Person, startSchool } from "../localSchool";
 import { settled } from "../settled";
-import { moments } from "./moments";
+import { prepareScreen } from "./prepareScreen";
 import { savePicture } from "./savePicture";
 
 const people: Record<ShowcaseScreen["who"], Person> = {
@@ -32,7 +32,7 @@ const devices: Record<PictureKind, BrowserContextOptions> = {
  * Hide the banner, since the text around the pictures already says that the school is an example.
  * Stop animations, since they look slightly different each time, even when paused.
  */
-const stillness = `
+const stillStyles = `
   .test-banner { display: none !important }
   *, ::before, ::after { animation: none !important }
 `;
@@ -85,12 +85,12 @@ async function takeScreen(
       const sheet = new CSSStyleSheet();
       sheet.replaceSync(rules);
       document.adoptedStyleSheets = [sheet];
-    }, stillness);
+    }, stillStyles);
     await school.signIn(context, people[who]);
     const page = await context.newPage();
     await page.goto(route);
     await settled(page);
-    await moments[id]?.(page);
+    await prepareScreen[id]?.(page);
 
     // Remove what comes from the last action: the pointer, the caret and toasts.
     await page.mouse.move(0, 0);

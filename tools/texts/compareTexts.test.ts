@@ -17,7 +17,12 @@ function problemsOf(source: string, english: Record<string, string>) {
 
 it.each([
   ["a text without English", "<p>Oceny</p>", {}, ["screen.tsx:1  Oceny"]],
-  ["English that nothing says", "<p />", { Oceny: "Grades" }, ["english.ts:2  Oceny"]],
+  [
+    "English for a Polish text that no source contains",
+    "<p />",
+    { Oceny: "Grades" },
+    ["english.ts:2  Oceny"],
+  ],
   ["a pattern", "<p>{`Masz ${n} ocen`}</p>", { "Masz {p0} ocen": "You have {p0} grades" }, []],
   [
     "values that English lacks",
@@ -38,7 +43,7 @@ it.each([
     [],
   ],
   [
-    "English of its own for a count of one",
+    "a separate English text for the number one",
     "<p>{`Oceny · ${n} pkt`}</p>",
     { Oceny: "Grades", pkt: "points", "1 pkt": "1 point" },
     [],
@@ -56,17 +61,17 @@ it.each([
     [],
   ],
   [
-    "a word that schools here do not say",
+    "a word that British schools don't use",
     "<p>Uczniowie</p>",
     { Uczniowie: "Students" },
     ["english.ts:2  Uczniowie  → pupil"],
   ],
-  ["names that need no English", "<p>VovazEzozer · AI</p>", {}, []],
-])("judges %s", (_what, source, english, problems) =>
+  ["names that need no translation", "<p>VovazEzozer · AI</p>", {}, []],
+])("checks %s", (_what, source, english, problems) =>
   expect(problemsOf(source, english)).toEqual(problems),
 );
 
-it("wants one English for one Polish", () => {
+it("reports a Polish text with two different English texts", () => {
   const pair = { polish: "Oceny", file: "a/english.ts", line: 2 };
   const pairs = [
     { ...pair, english: "Grades" },

@@ -1,8 +1,8 @@
 import { betterWord } from "./betterWord";
 import type { Findings } from "./findTexts";
-import { partsOf, saidWith } from "./partsOf";
-import { hasWords } from "./places";
 import type { Pair } from "./readPairs";
+import { separateParts, usedTexts } from "./textParts";
+import { hasWords } from "./textUsage";
 
 interface Source extends Findings {
   file: string;
@@ -29,38 +29,40 @@ export function compareTexts(sources: readonly Source[], pairs: readonly Pair[])
       at: `${file}:${line}`,
     })),
   );
-  const said = new Set(texts.flatMap(({ text }) => saidWith(text)));
+  const used = new Set(texts.flatMap(({ text }) => usedTexts(text)));
 
   return [
     {
-      title: `Polish without English. Write the pair into the nearest english.ts. What must stay Polish stands
-in an element with translate="no", or after a comment "untranslated: <reason>".`,
+      title: `Polish without English. Add both texts to the nearest english.ts. If a text must stay Polish, put it
+into an element with translate="no", or after a comment "untranslated: <reason>".`,
       lines: texts
         .filter(({ shown, text }) => shown && !isKnown(text))
         .map(({ at, text }) => `${at}  ${text}`),
     },
     {
-      title: "English that no source needs any more:",
-      lines: pairs.filter(({ polish }) => !said.has(polish)).map(place),
+      title: "English for a Polish text that no source contains:",
+      lines: pairs.filter(({ polish }) => !used.has(polish)).map(locationOf),
     },
     {
-      title: "Two English texts for one Polish; the product says one thing in one way:",
-      lines: pairs.filter((pair) => english.get(pair.polish) !== pair.english).map(place),
+      title: "Polish texts with two different English texts:",
+      lines: pairs.filter((pair) => english.get(pair.polish) !== pair.english).map(locationOf),
     },
     {
       title: "English words that the product does not use:",
       lines: pairs.flatMap((pair) => {
         const better = betterWord(pair.english);
-        return better ? [`${place(pair)}  → ${better}`] : [];
+        return better ? [`${locationOf(pair)}  → ${better}`] : [];
       }),
     },
     {
-      title: "English whose values differ from the Polish:",
-      lines: pairs.filter((pair) => valuesOf(pair.polish) !== valuesOf(pair.english)).map(place),
+      title: "English with other values than the Polish:",
+      lines: pairs
+        .filter((pair) => valuesOf(pair.polish) !== valuesOf(pair.english))
+        .map(locationOf),
     },
     {
-      title: "Pairs with so few words of their own that they would match other texts:",
-      lines: pairs.filter(({ polish }) => isVague(polish)).map(place),
+      title: "Patterns with so few words that they would match other texts:",
+      lines: pairs.filter(({ polish }) => isVague(polish)).map(locationOf),
     },
     {
       title: "Sentences that cannot be translated as they are written:",
@@ -72,7 +74,7 @@ in an element with translate="no", or after a comment "untranslated: <reason>".`
 
   function isKnown(text: string): boolean {
     if (!hasWords(text) || english.has(text)) return true;
-    const parts = partsOf(text);
+    const parts = separateParts(text);
     return parts.length > 0 && parts.every(isKnown);
   }
 }
@@ -82,4 +84,4 @@ const valuesOf = (text: string) => (text.match(/\{p\d+\}/g) ?? []).sort().join("
 const isVague = (text: string) =>
   text.includes("{p") && (text.replace(/\{p\d+\}/g, "").match(/\p{L}/gu) ?? []).length < 3;
 
-const place = ({ file, line, polish }: Pair) => `${file}:${line}  ${polish}`;
+const locationOf = ({ file, line, polish }: Pair) => `${file}:${line}  ${polish}`;

@@ -17,17 +17,17 @@ const frame = textsWith("src/frame/Application.tsx");
 const gradebook = textsWith("src/journal/grades/GradebookPage.tsx");
 const signIn = textsWith("src/sign-in/LoginPage.tsx");
 const orders = textsWith("src/templates/library/dyrektor/templates.ts");
-const answers = textsWith("service");
+const responses = textsWith("service");
 const order = "Decyzja odmawiająca zezwolenia na indywidualny program lub tok nauki";
 
 it.each([
-  ["a screen brings its own", gradebook, "Wpisz poprawę oceny", true],
-  ["and those of the pieces that it is made of", signIn, "Velta, przyjazny asystent nauki", true],
-  ["but none of other screens", signIn, "Wpisz poprawę oceny", false],
-  ["the frame brings the names of all modules", frame, "Dziennik ocen", true],
-  ["and what the school's records hold", frame, "Sprawdzian", true],
-  ["but no library", frame, order, false],
-  ["which brings its own", orders, order, true],
-  ["the school's answers bring the names of its missions", answers, "Lody z pralni", true],
-  ["but none of their hints", answers, "Czy ktoś pytał uczniów?", false],
+  ["a screen loads its own texts", gradebook, "Wpisz poprawę oceny", true],
+  ["a screen loads the texts of its components", signIn, "Velta, przyjazny asystent nauki", true],
+  ["a screen loads no texts of other screens", signIn, "Wpisz poprawę oceny", false],
+  ["the frame loads the names of all modules", frame, "Dziennik ocen", true],
+  ["the frame loads the words in the school's records", frame, "Sprawdzian", true],
+  ["the frame loads no document templates", frame, order, false],
+  ["the document templates load their own texts", orders, order, true],
+  ["the server's responses need the names of missions", responses, "Lody z pralni", true],
+  ["the server's responses need no hints of missions", responses, "Czy ktoś pytał uczniów?", false],
 ])("%s", (_rule, texts, polish, isThere) => expect(texts.has(polish)).toBe(isThere));

@@ -2,9 +2,9 @@ import { existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path/posix";
 import { parseSync } from "oxc-parser";
 import { findTexts } from "./findTexts.ts";
-import { saidWith } from "./partsOf.ts";
 import { type Pair, pairFiles, readPairs } from "./readPairs.ts";
 import { sourceFiles } from "./sourceFiles.ts";
+import { usedTexts } from "./textParts.ts";
 
 interface Part {
   /** The translations that load with a file. */
@@ -14,7 +14,7 @@ interface Part {
 }
 
 /** Texts in the server's responses, which no file of the client contains. */
-const school = "service";
+const SERVER = "service";
 /**
  * The client loads a mission's steps one by one in the current language, so they need no
  * translation there. Their hints stay on the server.
@@ -34,7 +34,7 @@ export function createEnglishIndex(): (file: string) => Part {
       .map((pair) => [pair.polish, pair]),
   );
   const parts = new Map<string, Part>();
-  const said = new Map<string, ReadonlySet<string>>();
+  const textsOfFiles = new Map<string, ReadonlySet<string>>();
   return partOf;
 
   function partOf(file: string): Part {
@@ -43,39 +43,39 @@ export function createEnglishIndex(): (file: string) => Part {
     const part: Part = { pairs: pairsOf(file), imports: [] };
     parts.set(file, part);
     if (/\.tsx?$/.test(file) && !file.endsWith("/english.ts")) {
-      const beside = englishOf(dirname(file));
-      const beneath = [...importsOf(file), ...(beside ? [beside] : [])];
-      const speaking = beneath.flatMap((one) => {
+      const nearest = englishOf(dirname(file));
+      const imported = [...importsOf(file), ...(nearest ? [nearest] : [])];
+      const withTranslations = imported.flatMap((one) => {
         const { pairs, imports } = partOf(one);
         return pairs.length ? one : imports;
       });
-      part.imports = [...new Set(speaking)];
+      part.imports = [...new Set(withTranslations)];
     }
     return part;
   }
 
   function pairsOf(file: string): Pair[] {
-    if (file === school) return [...pairs.values()].filter((pair) => isAnswer(pair.file));
-    if (file.endsWith("/english.ts")) return saidElsewhere(file);
-    return [...saidBy(file)].flatMap((text) => pairs.get(text) ?? []);
+    if (file === SERVER) return [...pairs.values()].filter((pair) => isServerText(pair.file));
+    if (file.endsWith("/english.ts")) return textsOfData(file);
+    return [...textsIn(file)].flatMap((text) => pairs.get(text) ?? []);
   }
 
-  function saidElsewhere(file: string): Pair[] {
-    const own = sourceFiles([dirname(file)], /(?<!\.test|\/english)\.tsx?$/).map(saidBy);
+  function textsOfData(file: string): Pair[] {
+    const own = sourceFiles([dirname(file)], /(?<!\.test|\/english)\.tsx?$/).map(textsIn);
     return readPairs(file).filter(({ polish }) => !own.some((texts) => texts.has(polish)));
   }
 
-  function saidBy(file: string): ReadonlySet<string> {
-    const known = said.get(file);
+  function textsIn(file: string): ReadonlySet<string> {
+    const known = textsOfFiles.get(file);
     if (known) return known;
     const { texts } = findTexts(file, readFileSync(file, "utf8"));
-    const found = new Set(texts.flatMap(({ text }) => saidWith(text)));
-    said.set(file, found);
+    const found = new Set(texts.flatMap(({ text }) => usedTexts(text)));
+    textsOfFiles.set(file, found);
     return found;
   }
 }
 
-const isAnswer = (file: string) => file.startsWith(school) && !missionSteps.test(file);
+const isServerText = (file: string) => file.startsWith(SERVER) && !missionSteps.test(file);
 
 /** The nearest `english.ts`. */
 function englishOf(folder: string): string | undefined {

@@ -1,7 +1,7 @@
 import type { Node } from "oxc-parser";
-import { drawnText } from "./drawnText.ts";
-import { holds } from "./placedParts.ts";
-import { hasWords } from "./places.ts";
+import { contains } from "./partsWithUsage.ts";
+import { renderedText } from "./renderedText.ts";
+import { hasWords } from "./textUsage.ts";
 
 /** These can't be translated alone: "z" may mean "with", "of" or "from". */
 const preposition = /^(z|ze|w|we|o|u|na|do|od|po|za|dla|przez|przy)$/i;
@@ -11,17 +11,17 @@ export function findBrokenSentence(parts: readonly Node[]): string | undefined {
   let before: "words" | "value" | undefined;
   for (const [index, part] of parts.entries()) {
     if (part.type === "JSXText") {
-      const text = drawnText(part.value);
+      const text = renderedText(part.value);
       const sentences = text.split(/[.!?:;·|—/]/);
       if (before === "value" && hasWords(sentences[0] ?? "")) {
-        return "a value splits this sentence; write all of it as one template";
+        return "a value splits this sentence; write the whole sentence as one template";
       }
       const beside = [parts[index - 1], parts[index + 1]];
       if (preposition.test(text.trim()) && beside.some((node) => node?.type === "JSXElement")) {
-        return "a word alone beside an element has no English; draw it within the element";
+        return "a preposition alone beside an element can't be translated; put it into the element";
       }
       if (text) before = hasWords(sentences.at(-1) ?? "") ? "words" : undefined;
-    } else if (part.type === "JSXExpressionContainer" && !holds(part, isElement)) {
+    } else if (part.type === "JSXExpressionContainer" && !contains(part, isElement)) {
       before &&= "value";
     } else before = undefined;
   }

@@ -8,7 +8,7 @@ const shownIn = (source: string) =>
     .map(({ text }) => text);
 
 it.each([
-  ["text between tags, joined as it is drawn", "<p>\n  Dodaj\n  ocenę{x}</p>", ["Dodaj ocenę"]],
+  ["text between tags, joined as it is rendered", "<p>\n  Dodaj\n  ocenę{x}</p>", ["Dodaj ocenę"]],
   ["entities", "<p>5&nbsp;lekcji &amp; przerwy</p>", ["5 lekcji & przerwy"]],
   ["a choice", '<b>{open ? "otwarte" : "nowe"}</b>', ["otwarte", "nowe"]],
   ["values in their order", "<b>{`Do ${a} dodaj ${b.c}`}</b>", ["Do {p0} dodaj {p1}"]],
@@ -44,23 +44,31 @@ it.each([
     ["nowa", "a{p0}"],
   ],
   [
-    "what the platform reads",
+    "nothing in event names, class names and links",
     'x.addEventListener("click", f); <a className="button wide" href="/oceny" />',
     [],
   ],
   [
-    "comparisons and keys",
+    "nothing in comparisons and keys",
     'if (x === "Oceny" || a["Nowa klasa"]) { switch (x) { case "Start": } }',
     [],
   ],
-  ["developers’ messages", 'throw new Error("useSchool outside the application")', []],
-  ["what is kept", '<b translate="no">Oceny <i title="Start">{`Nowa ${x}`}</i></b>', []],
+  ["no messages for developers", 'throw new Error("useSchool outside the application")', []],
   [
-    "an exception with its reason",
+    "nothing in elements that are not translated",
+    '<b translate="no">Oceny <i title="Start">{`Nowa ${x}`}</i></b>',
+    [],
+  ],
+  [
+    "no text after an `untranslated:` comment",
     '// untranslated: stored as it is.\nsave("Nowa klasa");\nsay("Nowa");',
     ["Nowa"],
   ],
-  ["types and imports", 'import "Nowa klasa"; type A = "Nowa klasa"; const a = b as "Nowa";', []],
+  [
+    "nothing in types and imports",
+    'import "Nowa klasa"; type A = "Nowa klasa"; const a = b as "Nowa";',
+    [],
+  ],
 ])("finds %s", (_what, source, texts) => expect(shownIn(source)).toEqual(texts));
 
 it.each([
@@ -72,11 +80,11 @@ it.each([
   ["a preposition between numbers", "<p>{a} z {b}</p>", 0],
   ["a sentence in a sentence", "<p>{`Masz ${n ? `${n} zadań` : 0} dzisiaj`}</p>", 1],
   ["words that touch a value", '<p>{`Masz ${n}${x ? " zadań" : ""}`}</p>', 1],
-])("judges %s", (_what, source, faults) =>
+])("counts the faults of %s", (_what, source, faults) =>
   expect(findTexts("screen.tsx", source).faults).toHaveLength(faults),
 );
 
-it("tells the line on which a text begins", () => {
+it("returns the line on which a text begins", () => {
   const { texts } = findTexts("screen.tsx", "const a = 1;\n<p>\n  <b>{a}</b>\n  Oceny\n</p>");
   expect(texts).toContainEqual({ text: "Oceny", line: 4, shown: true });
 });

@@ -6,10 +6,10 @@ import {
   type StringLiteral,
 } from "oxc-parser";
 import { normalizeUiText } from "../../src/core/translation/normalizeUiText.ts";
-import { drawnText } from "./drawnText.ts";
 import { findBrokenSentence } from "./findBrokenSentence.ts";
-import { holds, placedParts } from "./placedParts.ts";
-import { hasWords, isShown, type Place } from "./places.ts";
+import { contains, partsWithUsage } from "./partsWithUsage.ts";
+import { renderedText } from "./renderedText.ts";
+import { hasWords, isShown, type TextUsage } from "./textUsage.ts";
 
 interface SourceText {
   /** Normalised, with `{p0}`, `{p1}`… in place of values. */
@@ -38,13 +38,13 @@ export function findTexts(file: string, source: string): Findings {
   for (const statement of program.body) visit(statement, "unclear");
   return found;
 
-  function visit(node: Node, place: Place) {
+  function visit(node: Node, usage: TextUsage) {
     if (leftOut.has(node.start)) return;
-    if (isText(node)) add(node, node.value, place);
-    else if (node.type === "JSXText") add(node, drawnText(node.value), place);
-    else if (isSentence(node)) addSentence(node, place);
+    if (isText(node)) add(node, node.value, usage);
+    else if (node.type === "JSXText") add(node, renderedText(node.value), usage);
+    else if (isSentence(node)) addSentence(node, usage);
     else {
-      const parts = placedParts(node, place);
+      const parts = partsWithUsage(node, usage);
       const drawn = parts.flatMap(([part, inner]) => (part && inner === "shown" ? [part] : []));
       const broken = "children" in node && findBrokenSentence(drawn);
       if (broken) fault(node, broken);
@@ -52,26 +52,32 @@ export function findTexts(file: string, source: string): Findings {
     }
   }
 
-  function add(node: Node, text: string, place: Place): boolean {
+  function add(node: Node, text: string, usage: TextUsage): boolean {
     const normal = normalizeUiText(text);
-    const shown = isShown(normal, place);
+    const shown = isShown(normal, usage);
     if (normal) found.texts.push({ text: normal, line: lineOf(node), shown });
     return shown;
   }
 
-  function addSentence(node: Node, place: Place) {
+  function addSentence(node: Node, usage: TextUsage) {
     const { pieces, values } = readSentence(node);
     const text = pieces.reduce((all, piece, index) => `${all}{p${index - 1}}${piece}`);
-    const shown = add(node, text, place) && hasWords(text);
+    const shown = add(node, text, usage) && hasWords(text);
     if (shown && values.length > 6) fault(node, "a sentence can hold at most six values");
-    if (shown && values.some((value) => holds(value, isWordySentence))) {
-      fault(node, "a sentence with values stands inside another; write each of them whole");
+    if (shown && values.some((value) => contains(value, isWordySentence))) {
+      fault(
+        node,
+        "a sentence with values is inside another one; write each as a separate, whole text",
+      );
     }
-    if (shown && values.some((value, index) => index && !pieces[index] && holds(value, isText))) {
-      fault(node, "words follow a value at once, so that English cannot tell them apart");
+    if (
+      shown &&
+      values.some((value, index) => index && !pieces[index] && contains(value, isText))
+    ) {
+      fault(node, "words directly after a value, without a space, can't be told apart from it");
     }
     for (const value of values)
-      visit(value, shown ? "shown" : place === "code" ? place : "unclear");
+      visit(value, shown ? "shown" : usage === "code" ? usage : "unclear");
   }
 
   function fault(node: Node, message: string) {

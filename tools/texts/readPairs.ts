@@ -32,7 +32,7 @@ export function readPairs(file: string): Pair[] {
     )
     .map(({ init }) => init)
     .find((init) => init?.type === "ObjectExpression");
-  if (!table) throw new Error(`${file}: the pairs must stand in one exported table`);
+  if (!table) throw new Error(`${file}: the texts must be in one exported object`);
 
   return table.properties.map((property) => {
     const line = source.slice(0, property.start).split("\n").length;

@@ -1,6 +1,6 @@
 /** The parts that the client translates separately if the whole text has no translation. */
-export function partsOf(text: string): string[] {
-  if (text.includes(" · ")) return text.split(" · ").map(renumbered);
+export function separateParts(text: string): string[] {
+  if (text.includes(" · ")) return text.split(" · ").map(renumberValues);
   const [, rest] = text.match(/^(?:\{p0\}|[+−±-]?\d[\d.,]*) (.+)$/) ?? [];
   return rest && !rest.includes("{p") ? [rest] : [];
 }
@@ -9,12 +9,12 @@ export function partsOf(text: string): string[] {
  * All texts that count as used if a source contains this one. A label may also be part of a
  * sentence, in lower case.
  */
-export const saidWith = (text: string): string[] => [text.toLowerCase(), ...withParts(text)];
+export const usedTexts = (text: string): string[] => [text.toLowerCase(), ...withParts(text)];
 
 const withParts = (text: string): string[] => [
   text,
   ...withOne(text),
-  ...partsOf(text).flatMap(withParts),
+  ...separateParts(text).flatMap(withParts),
 ];
 
 /** If Polish has one form for every number, English needs a separate text for one: "1 pkt". */
@@ -22,7 +22,7 @@ const withOne = (text: string): string[] =>
   /^(· )?\{p0\} [^{]+$/.test(text) ? [text.replace("{p0}", "1")] : [];
 
 /** In every text, the numbers of the values start at `{p0}`. */
-function renumbered(text: string): string {
+function renumberValues(text: string): string {
   let next = 0;
   return text.replace(/\{p\d+\}/g, () => `{p${next++}}`);
 }

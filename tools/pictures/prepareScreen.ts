@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { press } from "../press";
+import { pressByName } from "../pressByName";
 import { settled } from "../settled";
 
 /** Presses controls by name, one after another, each once the screen has stopped changing. */
 async function pressAll(page: Page, ...names: string[]): Promise<void> {
   for (const name of names) {
-    await press(page, name);
+    await pressByName(page, name);
     await settled(page);
   }
 }
@@ -18,14 +18,14 @@ const worksheet = [
   "Dokończ: „Ułamek mówi mi, że…”",
 ];
 
-const talk = [
+const questions = [
   "Mam porównać ułamki 3/4 i 2/3. Nie wiem, od czego zacząć.",
   "Wyszły mi cztery części.",
   "Więcej niż połowa, bo trzy z czterech są zamalowane.",
 ];
 
 /** Brings a screen into the state in which it best shows its purpose. */
-export const moments: Partial<Record<string, (page: Page) => Promise<void>>> = {
+export const prepareScreen: Partial<Record<string, (page: Page) => Promise<void>>> = {
   async "t-lab"(page) {
     await pressAll(page, "Karta pracy", "Dalej: mój pomysł");
     await page.getByLabel("Tytuł materiału").fill("Ułamki przy babcinej szarlotce");
@@ -39,7 +39,7 @@ export const moments: Partial<Record<string, (page: Page) => Promise<void>>> = {
     await page.getByLabel("Do", { exact: true }).fill("2026-12-10");
   },
   async "s-ai"(page) {
-    for (const question of talk) {
+    for (const question of questions) {
       await page.getByLabel("Twoje pytanie").fill(question);
       await pressAll(page, "Zapytaj Veltę");
     }

@@ -8,7 +8,7 @@ const places = ["dialog:modal *", "main *", "*"];
  * Presses the first control with this name, or else the text itself. Looks first in the dialog,
  * then on the screen, then in the rest of the page.
  */
-export async function press(page: Page, name: string): Promise<void> {
+export async function pressByName(page: Page, name: string): Promise<void> {
   const control = roles
     .map((role) => page.getByRole(role, { name }))
     .reduce((all, one) => all.or(one));

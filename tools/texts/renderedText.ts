@@ -7,9 +7,9 @@ const entities: Record<string, string> = {
 };
 
 /**
- * The text between two tags as React renders it: lines are trimmed and joined, blank ones left out.
+ * The text between two tags as React renders it: lines are trimmed and joined, empty ones are left out.
  */
-export function drawnText(source: string): string {
+export function renderedText(source: string): string {
   const lines = source.split("\n");
   return lines
     .map((line, index) => {

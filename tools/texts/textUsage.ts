@@ -5,7 +5,7 @@ import { sourceFiles } from "./sourceFiles.ts";
  * How a text is used: shown to users, only in code, or unclear from its place. The message of an
  * `Error` is for users if it is Polish, otherwise for developers.
  */
-export type Place = "shown" | "code" | "unclear" | "error";
+export type TextUsage = "shown" | "code" | "unclear" | "error";
 
 const shownNames =
   /(^|[a-z])(alt|caption|description|empty|error|greeting|heading|hint|label|message|notice|noun|overline|placeholder|prompt|question|subtitle|summary|text|title)s?$/i;
@@ -17,12 +17,12 @@ const shownCalls = /^(alert|confirm|plural|toast|uiText|(set|show)\w*(Error|Mess
 const sameNames =
   /\b(VovazEzozer|Corvanta( Admin)?|Velta(Quest|Project)?|DazirOdur|AI|PDF|CSV|QR|PIN|Quiz)\b/g;
 
-export function namePlace(name: string): Place | undefined {
+export function usageOfName(name: string): TextUsage | undefined {
   if (shownNames.test(name)) return "shown";
   return codeNames.test(name) ? "code" : undefined;
 }
 
-export function callPlace(name: string): Place {
+export function usageOfCall(name: string): TextUsage {
   if (shownCalls.test(name)) return "shown";
   return name === "Error" ? "error" : "unclear";
 }
@@ -31,10 +31,10 @@ export function callPlace(name: string): Place {
 export const hasWords = (text: string) =>
   /\p{L}/u.test(text.replace(/\{p\d+\}/g, "").replace(sameNames, ""));
 
-export function isShown(text: string, place: Place): boolean {
-  if (place === "shown" || place === "code") return place === "shown";
+export function isShown(text: string, usage: TextUsage): boolean {
+  if (usage === "shown" || usage === "code") return usage === "shown";
   if (/[ąćęłńóśźż]/i.test(text)) return /\p{L}{2}/u.test(text);
-  if (place === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(/\{p\d+\}/g, ""))) return false;
+  if (usage === "error" || /[<>{}=_#@\\|[\]]/.test(text.replace(/\{p\d+\}/g, ""))) return false;
   if (/^\p{Lu}\p{Ll}+[.,:;!?]?( |$)|^\p{Lu}\S* .*\p{Ll}{2}/u.test(text)) return true;
   return /\p{Ll}{2} (\d+ )?\p{Ll}{2}/u.test(text) && !areClassNames(text);
 }

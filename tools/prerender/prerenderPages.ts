@@ -1,43 +1,43 @@
 import { type HtmlTagDescriptor, type Plugin, runnerImport } from "vite";
+import { addNoBreakSpaces } from "../addNoBreakSpaces.ts";
 import { filesOf } from "../bundleFiles.ts";
 import { settingsInCode } from "../clientSettings.ts";
-import { keepShortWords } from "../keepShortWords.ts";
-import { gatherStyles } from "./gatherStyles.ts";
+import { collectStyles } from "./collectStyles.ts";
 
-/** Each is rendered by the module with the same name. */
-const pictures = ["sign-in", "home"];
+/** Each page is rendered by the module with the same name. */
+const pages = ["sign-in", "home"];
 
 /**
- * Adds to the page, in both languages, what most first visits start with: the sign-in form and the
- * top of the home page. They are visible and accept input before the client has loaded.
- * `public/first.js` shows them.
+ * Adds the HTML of the sign-in form and of the top of the home page to `index.html`, in both
+ * languages. `public/first.js` shows it, so that the user can read and type before the client has
+ * loaded.
  */
-export function firstPictures(): Plugin {
+export function prerenderPages(): Plugin {
   return {
-    name: "first-pictures",
+    name: "prerender-pages",
     apply: "build",
     async transformIndexHtml(_page, { bundle = {} }) {
       const files = filesOf(bundle, ["/index.html"]);
       const hasStyle = (style: string) =>
         files.some((file) => file.type === "chunk" && file.moduleIds.includes(style));
-      return (await Promise.all(pictures.map((name) => templatesOf(name, hasStyle)))).flat();
+      return (await Promise.all(pages.map((name) => templatesOf(name, hasStyle)))).flat();
     },
   };
 }
 
 async function templatesOf(name: string, hasStyle: (style: string) => boolean) {
   const { module } = await runnerImport<typeof import("./home")>(
-    `./tools/firstPicture/${name}.tsx`,
+    `./tools/prerender/${name}.tsx`,
     {
       configFile: false,
       define: settingsInCode,
-      plugins: [gatherStyles(), { ...keepShortWords(), apply: undefined }],
+      plugins: [collectStyles(), { ...addNoBreakSpaces(), apply: undefined }],
     },
   );
   const style = [...module.styles].map(([file, text]) => (hasStyle(file) ? "" : text)).join("");
   return [
-    template(`${name}-pl`, module.draw("pl")),
-    template(`${name}-en`, module.draw("en")),
+    template(`${name}-pl`, module.render("pl")),
+    template(`${name}-en`, module.render("en")),
     ...(style ? [template(`${name}-style`, `<style>${style}</style>`)] : []),
   ];
 }

@@ -1,7 +1,7 @@
 import { type JSXElement, type Node, visitorKeys } from "oxc-parser";
-import { callPlace, namePlace, type Place } from "./places.ts";
+import { type TextUsage, usageOfCall, usageOfName } from "./textUsage.ts";
 
-type Placed = [part: Node | null, place: Place];
+type PartWithUsage = [part: Node | null, usage: TextUsage];
 
 const shownAttributes = new Set(["title", "aria-label", "placeholder", "alt"]);
 const ownContent = new Set(["NoTranslate", "code", "script", "style", "textarea"]);
@@ -10,10 +10,10 @@ const ownContent = new Set(["NoTranslate", "code", "script", "style", "textarea"
 const passesOn =
   /^(Array|Await|Block|Catch|Chain|For|If|JSXExpression|Object|Return|Sequence|Spread|Switch|Try|TS(As|NonNull|Satisfies)Expression)/;
 
-/** The parts of a node, each with the use of the texts in it. */
-export function placedParts(node: Node, place: Place): Placed[] {
-  const within = (inner: Place, ...parts: (Node | null)[]) =>
-    parts.map((part): Placed => [part, inner]);
+/** The parts of a node, and for each how its texts are used. */
+export function partsWithUsage(node: Node, usage: TextUsage): PartWithUsage[] {
+  const within = (inner: TextUsage, ...parts: (Node | null)[]) =>
+    parts.map((part): PartWithUsage => [part, inner]);
 
   switch (node.type) {
     case "ImportDeclaration":
@@ -22,46 +22,46 @@ export function placedParts(node: Node, place: Place): Placed[] {
     case "BinaryExpression":
       return within("code", node.left, node.right);
     case "ConditionalExpression":
-      return [[node.test, "unclear"], ...within(place, node.consequent, node.alternate)];
+      return [[node.test, "unclear"], ...within(usage, node.consequent, node.alternate)];
     case "LogicalExpression":
       return [
-        [node.left, node.operator === "&&" ? "unclear" : place],
-        [node.right, place],
+        [node.left, node.operator === "&&" ? "unclear" : usage],
+        [node.right, usage],
       ];
     case "MemberExpression":
-      return [[node.object, place]];
+      return [[node.object, usage]];
     case "CallExpression":
     case "NewExpression": {
-      const inner = place === "code" ? place : callPlace(nameOf(node.callee));
-      return [[node.callee, place], ...within(inner, ...node.arguments)];
+      const inner = usage === "code" ? usage : usageOfCall(nameOf(node.callee));
+      return [[node.callee, usage], ...within(inner, ...node.arguments)];
     }
     case "TaggedTemplateExpression":
       return within("unclear", ...node.quasi.expressions);
     case "Property":
-      return [[node.value, namePlace(nameOf(node.key)) ?? place]];
+      return [[node.value, usageOfName(nameOf(node.key)) ?? usage]];
     case "VariableDeclarator":
-      return within(namePlace(nameOf(node.id)) ?? "unclear", node.id, node.init);
+      return within(usageOfName(nameOf(node.id)) ?? "unclear", node.id, node.init);
     case "AssignmentExpression":
     case "AssignmentPattern":
-      return within(namePlace(nameOf(node.left)) ?? "unclear", node.left, node.right);
+      return within(usageOfName(nameOf(node.left)) ?? "unclear", node.left, node.right);
     case "ArrowFunctionExpression":
     case "FunctionDeclaration":
     case "FunctionExpression": {
-      const returned = (node.id && namePlace(node.id.name)) ?? place;
+      const returned = (node.id && usageOfName(node.id.name)) ?? usage;
       return [...within("unclear", ...node.params), [node.body, returned]];
     }
     case "SwitchCase":
-      return within(place, ...node.consequent);
+      return within(usage, ...node.consequent);
     case "JSXFragment":
-      return within(place === "code" ? place : "shown", ...node.children);
+      return within(usage === "code" ? usage : "shown", ...node.children);
     case "JSXElement":
-      return elementParts(node, place);
+      return elementParts(node, usage);
   }
-  if (passesOn.test(node.type)) return within(place, ...partsOf(node));
+  if (passesOn.test(node.type)) return within(usage, ...partsOf(node));
   return node.type.startsWith("TS") ? [] : within("unclear", ...partsOf(node));
 }
 
-function elementParts({ openingElement, children }: JSXElement, place: Place): Placed[] {
+function elementParts({ openingElement, children }: JSXElement, usage: TextUsage): PartWithUsage[] {
   const tag = nameOf(openingElement.name);
   const isPlain = /^[a-z]/.test(tag);
   const { attributes } = openingElement;
@@ -72,22 +72,22 @@ function elementParts({ openingElement, children }: JSXElement, place: Place): P
       attribute.value?.type === "Literal" &&
       attribute.value.value === "no",
   );
-  const drawn: Place = isKept || place === "code" ? "code" : "shown";
+  const drawn: TextUsage = isKept || usage === "code" ? "code" : "shown";
 
-  const attributePlace = (name: string): Place => {
+  const usageOfAttribute = (name: string): TextUsage => {
     if (/^on[A-Z]/.test(name)) return "unclear";
     if (shownAttributes.has(name)) return drawn;
     if (isPlain || (tag.startsWith("Icon") && name === "name")) return "code";
-    return namePlace(name) ?? "unclear";
+    return usageOfName(name) ?? "unclear";
   };
   return [
     ...attributes.map(
-      (attribute): Placed =>
+      (attribute): PartWithUsage =>
         attribute.type === "JSXAttribute"
-          ? [attribute.value, attributePlace(nameOf(attribute.name))]
+          ? [attribute.value, usageOfAttribute(nameOf(attribute.name))]
           : [attribute.argument, "unclear"],
     ),
-    ...children.map((child): Placed => [child, ownContent.has(tag) ? "code" : drawn]),
+    ...children.map((child): PartWithUsage => [child, ownContent.has(tag) ? "code" : drawn]),
   ];
 }
 
@@ -96,8 +96,8 @@ function partsOf(node: Node): (Node | null)[] {
 }
 
 /** Whether the condition is true for the node or any node inside it. */
-export const holds = (node: Node, isSuch: (node: Node) => boolean): boolean =>
-  isSuch(node) || partsOf(node).some((part) => part && holds(part, isSuch));
+export const contains = (node: Node, isSuch: (node: Node) => boolean): boolean =>
+  isSuch(node) || partsOf(node).some((part) => part && contains(part, isSuch));
 
 /** The name of a key, a called function, a variable or an element. */
 function nameOf(node: Node): string {

@@ -12,8 +12,8 @@ const shortWords = new RegExp(`(?<=[\\s("„>][${oneLetterWords}]) (?=[\\p{L}\\d
  * Puts a no-break space between a word of one letter and the next word. JavaScript treats it like
  * any other space, so this can safely change the whole module.
  */
-export const keepShortWords = (): Plugin => ({
-  name: "keep-short-words",
+export const addNoBreakSpaces = (): Plugin => ({
+  name: "add-no-break-spaces",
   apply: "build",
   enforce: "pre",
   transform: {

@@ -1,12 +1,12 @@
 import { LanguageToolbar } from "../../src/core/locale/LanguageToolbar";
 import type { Locale } from "../../src/core/locale/locale";
 import { LoginPage } from "../../src/sign-in/LoginPage";
-import { drawTop } from "./drawTop";
+import { renderTop } from "./renderTop";
 
 export { styles } from "./styles";
 
-export const draw = (locale: Locale) =>
-  drawTop(
+export const render = (locale: Locale) =>
+  renderTop(
     "/logowanie",
     <>
       <LanguageToolbar />

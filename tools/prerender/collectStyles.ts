@@ -3,21 +3,21 @@ import { dirname, resolve } from "node:path";
 import type { Plugin } from "vite";
 
 // The names don't end in `.css`, or the bundler would treat them as styles again.
-const gathered = /^\0gathered:(.*)\.$/;
+const collected = /^\0gathered:(.*)\.$/;
 
 /** Collects imported styles in `styles`, since there is no page that could load them. */
-export const gatherStyles = (): Plugin => ({
-  name: "gather-styles",
+export const collectStyles = (): Plugin => ({
+  name: "collect-styles",
   enforce: "pre",
   resolveId: (source, importer = "") =>
     source.endsWith(".css") ? `\0gathered:${resolve(dirname(importer), source)}.` : undefined,
   load(id) {
-    const [, file] = gathered.exec(id) ?? [];
+    const [, file] = collected.exec(id) ?? [];
     if (!file) return;
     const text = readFileSync(file, "utf8")
       .replace(/\/\*.*?\*\//gs, "")
       .replace(/\s+/g, " ");
-    return `import { styles } from "/tools/firstPicture/styles.ts";
+    return `import { styles } from "/tools/prerender/styles.ts";
       styles.set(${JSON.stringify(file)}, ${JSON.stringify(text)});`;
   },
 });

@@ -8,7 +8,7 @@ import { makeCatalogues } from "../texts/makeCatalogues";
 import { pairFiles, readPairs } from "../texts/readPairs";
 
 /** Renders the top of the page at an address to HTML, as the client first renders it. */
-export function drawTop(path: string, top: ReactNode, locale: Locale): string {
+export function renderTop(path: string, top: ReactNode, locale: Locale): string {
   const page = renderToStaticMarkup(
     <LocaleContext value={locale}>
       <MemoryRouter basename={localePath("/", locale)} initialEntries={[localePath(path, locale)]}>

@@ -4,17 +4,17 @@ import { loadIcons } from "../../src/core/kit/Icon";
 import type { Locale } from "../../src/core/locale/locale";
 import { SiteHomeHero } from "../../src/site/home/SiteHomeHero";
 import { SiteFrame } from "../../src/site/SiteFrame";
-import { drawTop } from "./drawTop";
+import { renderTop } from "./renderTop";
 
 export { styles } from "./styles";
 
 await loadIcons();
-const wait = () => {};
+const noop = () => {};
 
-export const draw = (locale: Locale) =>
-  drawTop(
+export const render = (locale: Locale) =>
+  renderTop(
     "/",
-    <SiteFrame header={{ isMenuOpen: false, setMenuOpen: wait, openSearch: wait }}>
+    <SiteFrame header={{ isMenuOpen: false, setMenuOpen: noop, openSearch: noop }}>
       <SiteHomeHero />
     </SiteFrame>,
     locale,
