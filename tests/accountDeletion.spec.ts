@@ -3,7 +3,7 @@ import { hashSecret } from "../service/auth/secrets";
 import { linkMailedTo } from "../service/testing/linkMailedTo";
 import { ownerIn } from "../service/testing/ownSpace";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, isLive, press, schoolChanged, test } from "./school";
+import { disturb, expect, press, signalSchoolChange, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -16,7 +16,7 @@ function ownerOf({ store }: LocalSchool) {
   return { ...owner, code: store.people.school(owner.schoolId)?.code ?? "" };
 }
 
-test("an owner reads in peace until when the account can be had back, and gets it by the link", async ({
+test("an owner deletes the account, reads until when that can be undone, and undoes it with the mailed link", async ({
   openAs,
   school,
 }) => {
@@ -32,7 +32,7 @@ test("an owner reads in peace until when the account can be had back, and gets i
   await expect(dialog).toContainText("24 December 2026");
   // The live stream has reported the change by now. The next request is rejected, and the user
   // returns to the tab.
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
   await page.waitForLoadState("networkidle");
   await expect(dialog).toBeVisible();
@@ -49,13 +49,13 @@ test("an owner reads in peace until when the account can be had back, and gets i
   expect(school.store.people.usersOf(owner.schoolId).every(({ active }) => active)).toBe(true);
 });
 
-test("an owner without the mail gets the account back by its code and password", async ({
+test("an owner cancels the deletion with the school code and password instead of the mailed link", async ({
   openAs,
   school,
 }) => {
   const { code, email } = ownerOf(school);
   const page = await openAs("own_parent", "/app/profile");
-  await isLive(page);
+  await waitUntilLive(page);
   await press(page, "Usuń konto");
   await page.getByLabel("Hasło", { exact: true }).last().fill("nie-to-haslo-2026");
   await page.getByLabel("Rozumiem, że konto").check();
@@ -77,7 +77,7 @@ test("an owner without the mail gets the account back by its code and password",
   await expect(notice).toBeHidden();
 });
 
-test("a renewing subscription and an authenticator are asked for where there is one", async ({
+test("deleting an account requires the authenticator code and confirmation about a renewing subscription", async ({
   openAs,
   school,
 }) => {
@@ -112,7 +112,7 @@ test("a renewing subscription and an authenticator are asked for where there is 
   await expect(page.getByText("Konto znów działa")).toBeVisible();
 });
 
-test("a parent asks the school to end the account, and the head says why not yet", async ({
+test("a parent requests the deletion of the account, and the head rejects it with a reason", async ({
   openAs,
 }) => {
   const parent = await openAs("parent", "/app/profile");

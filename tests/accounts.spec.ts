@@ -1,10 +1,12 @@
 import type { Page } from "@playwright/test";
 import { demoFamilies } from "../service/demo/families";
-import { expect, isLive, press, test } from "./school";
+import { expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
-test("a new class gets its first pupil, who takes a card home", async ({ openAs }) => {
+test("a head adds a class and its first pupil, and prints the pupil's login card", async ({
+  openAs,
+}) => {
   const page = await openAs("director", "/app/classes");
   await press(page, "Dodaj klasę");
   const form = page.getByRole("dialog");
@@ -44,7 +46,10 @@ test("a new class gets its first pupil, who takes a card home", async ({ openAs 
   await expect(page.getByText("Konta i uprawnienia").first()).toBeHidden();
 });
 
-test("an edit keeps the child whom the list no longer offers", async ({ openAs, school }) => {
+test("editing a parent's account keeps a child with a disabled account", async ({
+  openAs,
+  school,
+}) => {
   const [family] = demoFamilies;
   const { people } = school.store;
   const parentId = family?.parent.id ?? "";
@@ -61,7 +66,7 @@ test("an edit keeps the child whom the list no longer offers", async ({ openAs, 
   expect(people.childrenOf(parentId).sort()).toEqual(childIds.sort());
 });
 
-test("two leaders change one account, and then the settings, from pages opened before", async ({
+test("two leaders edit the same account and the same settings without overwriting each other", async ({
   openAs,
   school,
 }) => {
@@ -74,7 +79,7 @@ test("two leaders change one account, and then the settings, from pages opened b
   ];
   const [head, deputy] = pages as [Page, Page];
   for (const page of pages) {
-    await isLive(page);
+    await waitUntilLive(page);
     await page.getByLabel("Szukaj kont").fill(stored()?.email ?? "");
     await press(page, "Edytuj");
   }
@@ -94,7 +99,7 @@ test("two leaders change one account, and then the settings, from pages opened b
   expect([stored()?.name, classes?.length]).toEqual(["Ela Ada Poprawiona", 2]);
 
   for (const page of pages) await page.goto("/app/settings");
-  for (const page of pages) await isLive(page);
+  for (const page of pages) await waitUntilLive(page);
   await head.getByLabel("Telefon").fill("22 555 11 11");
   await head.getByLabel("Adres").fill("Polna 3");
   await deputy.getByLabel("Rok szkolny").fill("2027/2028");

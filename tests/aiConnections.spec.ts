@@ -9,7 +9,7 @@ const key = "sk-tajny-klucz-szkoly-0123456789";
 const keptIn = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
 
-test("a head connects a provider, whose key is nowhere to be read again", async ({ openAs }) => {
+test("a head connects an AI provider, and its key can't be read back", async ({ openAs }) => {
   const page = await openAs("director", "/app/ai");
   const tab = page.getByLabel("Funkcje AI").getByRole("button", { name: "Połączenia AI" });
   await tab.click();
@@ -46,7 +46,7 @@ test("a head connects a provider, whose key is nowhere to be read again", async 
   await page.getByRole("dialog").getByRole("checkbox").check();
   await press(page, "Włącz dostawcę");
   await expect(card).toContainText("Aktywny");
-  await expect(secret, "the form was built anew with what was typed").toHaveValue(newKey);
+  await expect(secret, "the newly mounted form keeps the typed key").toHaveValue(newKey);
   await press(page, "Claude · Anthropic");
   await press(page, "Wróć do pisania");
   await expect(secret).toHaveValue(newKey);
@@ -64,7 +64,7 @@ test("a head connects a provider, whose key is nowhere to be read again", async 
   await expect(page.getByText("AI jest teraz niedostępne")).toBeVisible();
 });
 
-test("an operator sets a client's policy, and finds what is folded away when it is wrong", async ({
+test("an operator sets a client's AI policy, and an invalid field in a collapsed section becomes visible", async ({
   openAs,
 }) => {
   const page = await openAs("super_admin", "/app/platform");
@@ -75,7 +75,7 @@ test("an operator sets a client's policy, and finds what is folded away when it 
 
   const fold = page.getByText("Starsze ustawienia zgodności");
   const model = page.getByLabel("Model tekstowy (starsze ustawienie)");
-  await expect(model, "open where no model is stored").toBeVisible();
+  await expect(model, "expanded if no model is saved").toBeVisible();
   await fold.click();
   await expect(model).toBeHidden();
   await press(page, "Zapisz konfigurację AI");

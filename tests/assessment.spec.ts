@@ -36,7 +36,7 @@ const choose = async (page: Page, title: string) => {
   await choice.selectOption(await option.innerText());
 };
 
-test("a pile of works is reviewed one after another", async ({ openAs, school }) => {
+test("a teacher reviews several submissions in a row by keyboard", async ({ openAs, school }) => {
   const { title, names } = newAssignment(school, "Obwód stołu");
   const [own = "", second = "", third = ""] = names;
   const page = await openAs("teacher", "/app/review");
@@ -54,10 +54,10 @@ test("a pile of works is reviewed one after another", async ({ openAs, school })
   await page.getByLabel("Informacja zwrotna dla ucznia").fill("Dobry rysunek!");
   await page.getByLabel("Sprawdziłem/am pracę").check();
   await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
-  await expect(score, "points come in halves").toBeFocused();
+  await expect(score, "only half points are allowed").toBeFocused();
 
   await keyboard.press("Escape");
-  await expect(next(own), "the keyboard returns to the row").toBeFocused();
+  await expect(next(own), "focus returns to the row").toBeFocused();
   await keyboard.press("Enter");
   await expect(page.getByLabel("Informacja zwrotna dla ucznia")).toHaveValue("Dobry rysunek!");
   await score.fill("7.5");
@@ -65,7 +65,7 @@ test("a pile of works is reviewed one after another", async ({ openAs, school })
   await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
   await expect(page.getByText("Informacja zwrotna i punkty zapisane.")).toBeVisible();
   await expect(next(own)).toHaveCount(0);
-  await expect(next(second), "the next work is at hand").toBeFocused();
+  await expect(next(second), "focus moves to the next submission").toBeFocused();
 
   await keyboard.press("Enter");
   await score.fill("10");
@@ -94,7 +94,7 @@ test("a pile of works is reviewed one after another", async ({ openAs, school })
   await expect(pupil.getByRole("dialog")).toContainText("7,5 pkt");
 });
 
-test("a late answer never shows under another assignment", async ({ openAs, school }) => {
+test("a late response never appears under another assignment", async ({ openAs, school }) => {
   const slow = newAssignment(school, "Powolne zadanie");
   const quick = newAssignment(school, "Szybkie zadanie");
   const page = await openAs("teacher", "/app/review");
@@ -114,7 +114,7 @@ test("a late answer never shows under another assignment", async ({ openAs, scho
   await expect(page.getByText(/bez użycia AI/)).toBeVisible();
 });
 
-test("families see no workshop, and nothing is asked of the school", async ({ page, signIn }) => {
+test("parents see no review screen, and it sends no requests", async ({ page, signIn }) => {
   await signIn(page, "parent");
   const asked: string[] = [];
   page.on("request", (request) => asked.push(new URL(request.url()).pathname));

@@ -1,8 +1,6 @@
 import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
-test("a pupil asks on a phone, gets a question back and says that it helped", async ({
-  openAs,
-}) => {
+test("a pupil asks the tutor on a phone and rates the answer", async ({ openAs }) => {
   const page = await openAs("student", "/app/ai");
   await page.setViewportSize(phoneSize);
   await press(page, "Jak mogę zacząć zadanie z ułamkami?");
@@ -25,7 +23,7 @@ test("a pupil asks on a phone, gets a question back and says that it helped", as
   await connect();
 });
 
-test("a pupil talks with the tutor, hears the answer, and deletes what was said", async ({
+test("a pupil chats with the tutor, listens to the answer and deletes the conversation", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/ai");
@@ -40,7 +38,7 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await expect(message).toBeFocused();
   await page.route("**/ai/chat", (route) => route.fulfill({ json: {} }), { times: 1 });
   await message.press("Enter");
-  await expect(page.getByRole("alert"), "an answer without words").toBeVisible();
+  await expect(page.getByRole("alert"), "an empty answer is an error").toBeVisible();
   await expect(message).toHaveValue("Jak rozpoznać fałszywą wiadomość?");
   const answer = await disturb(page, "/ai/chat", "late");
   await message.press("Enter");
@@ -65,7 +63,7 @@ test("a pupil talks with the tutor, hears the answer, and deletes what was said"
   await expect(earlier).toHaveCount(0);
 });
 
-test("what a pupil has sent is listed once and leads to an adult, after a look at another tab", async ({
+test("a pupil's message is listed once and offers an adult's help, even if the pupil opens another tab meanwhile", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/ai");
@@ -104,13 +102,13 @@ test("what a pupil has sent is listed once and leads to an adult, after a look a
   await expect(page.getByText("Od czego zaczynamy?")).toBeVisible();
   await expect(
     page.locator(".tutor-help"),
-    "until the pupil turns to something else",
+    "visible until the pupil starts another conversation",
   ).toBeVisible();
   await press(page, "Nowa rozmowa");
   await expect(page.locator(".tutor-help")).toBeHidden();
 });
 
-test("a parent reports one answer, and the safety team reads it alone", async ({ openAs }) => {
+test("a parent reports an AI answer, and a head reads only that answer", async ({ openAs }) => {
   const page = await openAs("parent", "/app/ai");
   await press(page, "Zadanie, zdjęcie i głos");
   await press(page, "Jak zacząć opowiadanie?");
@@ -129,7 +127,7 @@ test("a parent reports one answer, and the safety team reads it alone", async ({
   await connect();
   await press(page, "Przekaż zgłoszenie szkole");
   await expect(page.getByText("Odpowiedź zgłoszona zespołowi szkoły.")).toBeFocused();
-  await expect(report, "the other answer's own").toHaveCount(1);
+  await expect(report, "the other answer can still be reported").toHaveCount(1);
 
   const head = await openAs("director", "/app/safety");
   const row = head.getByRole("row").filter({ hasText: "Wolę, żeby nie pytała o rodzinę." });
@@ -141,7 +139,7 @@ test("a parent reports one answer, and the safety team reads it alone", async ({
   await expect(record).toContainText(said);
 });
 
-test("a spoken question takes the place of the written one, but not of what is typed meanwhile", async ({
+test("a spoken question replaces the typed text, but not text typed during the transcription", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/ai");
@@ -176,7 +174,7 @@ test("a spoken question takes the place of the written one, but not of what is t
   await expect(message).toHaveValue(/^Klasa 5\. Przykładowe pytanie z nagrania/);
 });
 
-test("a teacher gets one package on a bad network, and makes a draft of their own of it", async ({
+test("a teacher generates one package of materials on a bad network and saves it as a draft", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/ai");
@@ -188,7 +186,7 @@ test("a teacher gets one package on a bad network, and makes a draft of their ow
   await minutes.pressSequentially("20");
   await expect(minutes).toHaveValue("20");
 
-  await test.step("a sheet of one's own is not replaced unasked", async () => {
+  await test.step("typed content is replaced only after confirmation", async () => {
     await sheet.fill("Moje zadanie");
     await press(page, "Przygotuj kompletny pakiet");
     await press(page, "Wróć do pisania");
@@ -219,7 +217,7 @@ test("a teacher gets one package on a bad network, and makes a draft of their ow
   await expect(page.getByRole("dialog", { name: "Ułamki na kartkówkę" })).toBeVisible();
 });
 
-test("what a teacher was about to ask waits over a sign-in that runs out", async ({ openAs }) => {
+test("unsent questions to the AI survive the end of the session", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/ai");
   const topic = page.getByLabel("Rozdział, temat");
   const question = page.getByLabel("Twoje pytanie");
@@ -236,7 +234,7 @@ test("what a teacher was about to ask waits over a sign-in that runs out", async
   await expect(question).toHaveValue("Jak zacząć?");
 });
 
-test("a teacher's words from the start screen become one material, whatever the network does", async ({
+test("a teacher's request from the start screen creates one material even if the response is lost", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app");
@@ -261,7 +259,7 @@ test("a teacher's words from the start screen become one material, whatever the 
   await page.getByLabel("Liczba zadań").fill("6");
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await press(page, "Wróć do pisania");
-  await expect(topic, "another visit does not take it away").not.toHaveValue("");
+  await expect(topic, "the text survives another visit to the screen").not.toHaveValue("");
   const connect = await disturb(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -273,12 +271,12 @@ test("a teacher's words from the start screen become one material, whatever the 
   expect(generated).toHaveLength(1);
 
   await press(page, "Przygotuj propozycję z AI");
-  await expect.poll(() => new Set(generated).size, "another one is asked for").toBe(2);
+  await expect.poll(() => new Set(generated).size, "a new request, not a retry").toBe(2);
   await page.getByRole("link", { name: "Sprawdź, edytuj i zatwierdź" }).click();
   await expect(page.getByRole("dialog", { name: /Procenty/ })).toBeVisible();
 });
 
-test("a teacher has a bundle made: some of it, all of it, and nothing twice", async ({
+test("a teacher generates a bundle in several attempts, and no material is created twice", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/ai");
@@ -312,7 +310,7 @@ test("a teacher has a bundle made: some of it, all of it, and nothing twice", as
   const connect = await disturb(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
-  await expect(page.getByRole("alert"), "beside the button").toBeInViewport();
+  await expect(page.getByRole("alert"), "the error is next to the button").toBeInViewport();
   await connect();
   await press(page, "Dokończ pakiet");
   await expect(made).toHaveCount(3);
@@ -322,7 +320,7 @@ test("a teacher has a bundle made: some of it, all of it, and nothing twice", as
   ]);
   expect(new Set(sent.map(({ requestId }) => requestId)).size).toBe(5);
 
-  await test.step("a colleague has changed what is to be improved", async () => {
+  await test.step("a material that a colleague has changed can still be revised", async () => {
     await press(page, "Popraw z moimi uwagami");
     await page.getByLabel("Materiał do poprawy").selectOption({ index: 1 });
     await page.getByLabel("Twoje uwagi").fill("Skróć polecenia.");

@@ -31,7 +31,7 @@ test.beforeEach(async ({ page, signIn }) => {
   await openElement(page);
 });
 
-test("the floating assistant asks before it acts, and remembers what was said", async ({
+test("the floating assistant asks for confirmation before an action and keeps the conversation after a reload", async ({
   page,
 }) => {
   await page.evaluate(() =>
@@ -72,7 +72,7 @@ test("the floating assistant asks before it acts, and remembers what was said", 
   await expect(page.getByRole("button", { name: "Otwórz asystenta AI" })).toBeFocused();
 });
 
-test("the floating assistant reads aloud until it is stopped, and leaves nothing behind", async ({
+test("the floating assistant reads answers aloud until stopped, and cancels its request when removed", async ({
   page,
 }) => {
   await page.evaluate(() => {

@@ -24,7 +24,7 @@ const kept = (page: Page) =>
     () => Object.keys(sessionStorage).filter((key) => key.startsWith("corvanta-assistant")).length,
   );
 
-test("a pupil asks on a phone, hears the answer and silences it with one press", async ({
+test("a pupil asks the assistant on a phone, hears the answer and stops it with one press", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app");
@@ -45,13 +45,13 @@ test("a pupil asks on a phone, hears the answer and silences it with one press",
   const helped = page.getByRole("button", { name: "Pomogło", exact: true });
   await expect(helped).toBeVisible();
   await page.setViewportSize({ ...phoneSize, height: 430 });
-  await expect(helped, "above the phone's keyboard").toBeInViewport();
+  await expect(helped, "visible above the on-screen keyboard").toBeInViewport();
   await expect(page).toHaveTitle(/[.?!]$/);
   await press(page, "Czytaj odpowiedzi na głos");
   await expect(page).toHaveTitle("cisza");
 });
 
-test("the assistant opens what it is asked for once the user agrees, and never over what they typed", async ({
+test("the assistant opens a screen after confirmation, and never discards typed text without asking", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/ai");
@@ -68,13 +68,19 @@ test("the assistant opens what it is asked for once the user agrees, and never o
   await agree(page);
   await press(page, "Odrzuć zmiany");
   await expect(page.getByPlaceholder("Szukaj")).toHaveValue("Komórka jak miasto");
-  await expect(message(page), "it hides nothing that it has opened").toBeHidden();
+  await expect(
+    message(page),
+    "the assistant closes so that it does not cover the opened screen",
+  ).toBeHidden();
   await page.getByLabel("Filtr klasy").selectOption("4a");
 
   await openAssistant(page);
   await ask(page, "Otwórz zadanie Komórka jak miasto");
   await agree(page);
-  await expect(page.getByLabel("Filtr klasy"), "it may be any class's").toHaveValue("");
+  await expect(
+    page.getByLabel("Filtr klasy"),
+    "the class filter is cleared, as the assignment may be for any class",
+  ).toHaveValue("");
 
   await openAssistant(page);
   await ask(page, "Otwórz wiadomości");
@@ -85,10 +91,10 @@ test("the assistant opens what it is asked for once the user agrees, and never o
   await openAssistant(page);
   await expect(page.getByText("Wykonano: Otwórz ekran: Wiadomości i ogłoszenia")).toBeVisible();
   await page.evaluate(() => history.go(-2));
-  await expect(message(page), "the page that Back leads to is in sight").toBeHidden();
+  await expect(message(page), "the assistant does not cover the previous page").toBeHidden();
 });
 
-test("a question that comes while the user writes takes no key, and nothing is done unasked", async ({
+test("a confirmation that appears while the user types does not take the focus", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/ai");
@@ -114,12 +120,12 @@ test("a question that comes while the user writes takes no key, and nothing is d
 
   await page.setViewportSize(phoneSize);
   await askAndWrite();
-  await expect(question, "it doesn't hide the field").toBeHidden();
+  await expect(question, "the assistant does not cover the field").toBeHidden();
   await openAssistant(page);
   await expect(question).toBeInViewport();
 });
 
-test("a parent excuses each child of a day with a request that the assistant has prepared", async ({
+test("a parent sends an absence request for each child from the assistant's draft", async ({
   openAs,
   school,
 }) => {
@@ -147,7 +153,7 @@ test("a parent excuses each child of a day with a request that the assistant has
     await reason.fill("Wizyta u dentysty o dziesiątej.");
     await page.reload();
     await prepare("Lekarz.");
-    await expect(reason, "what the parent has written stays").toHaveValue(/o dziesiątej/);
+    await expect(reason, "the parent's own text is kept").toHaveValue(/o dziesiątej/);
     await press(page, "Wyślij wniosek");
     await expect(reason).toBeHidden();
   }
@@ -173,7 +179,7 @@ async function record(page: Page) {
   await expect(page.getByText("Nagrywanie…")).toBeVisible();
 }
 
-test("a new conversation begins without what is being recorded", async ({ openAs }) => {
+test("a new conversation stops the current recording", async ({ openAs }) => {
   const page = await openAs("teacher", "/app");
   await openAssistant(page);
   for (const _time of ["first", "second"]) {
@@ -189,7 +195,7 @@ const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
     await ask(page, "Odpowiedz powoli: jak zacząć zadanie z ułamkami?");
     await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
   },
-  async "a question card"(page) {
+  async "a confirmation"(page) {
     await ask(page, "Otwórz plan");
     await expect(page.getByRole("button", { name: "Wykonaj" })).toBeVisible();
   },
@@ -200,7 +206,7 @@ const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
 };
 
 for (const [what, begin] of Object.entries(unfinished)) {
-  test(`signing out in the middle of ${what} leaves nothing to the next person`, async ({
+  test(`signing out during ${what} leaves no conversation for the next user`, async ({
     openAs,
   }) => {
     const page = await openAs("teacher", "/app");
@@ -225,7 +231,7 @@ for (const [what, begin] of Object.entries(unfinished)) {
   });
 }
 
-test("a sign-in that ends while the assistant answers leads to the sign-in page", async ({
+test("an expired session opens the sign-in page when the user asks the assistant", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app");
@@ -240,7 +246,7 @@ test("a sign-in that ends while the assistant answers leads to the sign-in page"
   expect(await kept(page)).toBe(0);
 });
 
-test("the phone app's assistant knows who asks, and gives way to the back button", async ({
+test("in the phone app the assistant uses the session, and the back button closes it", async ({
   page,
   school,
 }) => {

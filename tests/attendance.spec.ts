@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { warsawNow } from "../src/core/time/dates";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, press, schoolChanged, test } from "./school";
+import { disturb, expect, press, signalSchoolChange, test } from "./school";
 
 const saved = "Obecność całej klasy zapisana.";
 
@@ -20,7 +20,7 @@ function newLesson(school: LocalSchool): string {
 
 const pupils = (page: Page) => page.getByRole("combobox", { name: /^Obecność: / });
 
-test("a class's attendance is taken by keyboard alone", async ({ openAs, school }) => {
+test("a teacher takes a class's attendance by keyboard only", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));
   await expect(pupils(page).first()).toHaveValue("Obecny");
   const { keyboard } = page;
@@ -39,7 +39,7 @@ test("a class's attendance is taken by keyboard alone", async ({ openAs, school 
   await expect(page.getByLabel("Opis zapisu")).toBeFocused();
   await keyboard.press("Enter");
   await expect(page.getByText(saved)).toBeVisible();
-  await expect(page.getByLabel("Opis zapisu"), "the keyboard stays where it was").toBeFocused();
+  await expect(page.getByLabel("Opis zapisu"), "focus stays in the field").toBeFocused();
 
   await page.reload();
   await expect(pupils(page).nth(0)).toHaveValue("Nieobecny");
@@ -55,7 +55,7 @@ test("a class's attendance is taken by keyboard alone", async ({ openAs, school 
   await expect(minutes.nth(1)).toHaveValue("0");
 });
 
-test("without a lesson in the address a teacher's own opens, or the one with unsaved marks", async ({
+test("without a lesson in the address, the teacher's current lesson opens, or the one with unsaved attendance", async ({
   openAs,
   school,
 }) => {
@@ -72,7 +72,7 @@ test("without a lesson in the address a teacher's own opens, or the one with uns
 
   const choice = (page: Page) => page.getByLabel("Wybierz lekcję");
   const head = await openAs("director", "/app/attendance-session");
-  await expect(choice(head).locator("option:checked"), "today's first").toContainText(
+  await expect(choice(head).locator("option:checked"), "today's first lesson").toContainText(
     `${day} · 08:00`,
   );
 
@@ -93,7 +93,10 @@ test("without a lesson in the address a teacher's own opens, or the one with uns
   await expect(pupils(teacher).nth(1)).toHaveValue("Spóźniony");
 });
 
-test("two teachers never overwrite each other unseen", async ({ openAs, school }) => {
+test("two teachers can't overwrite each other's attendance without a warning", async ({
+  openAs,
+  school,
+}) => {
   const address = newLesson(school);
   const first = await openAs("teacher", address);
   const second = await openAs("director", address);
@@ -114,11 +117,13 @@ test("two teachers never overwrite each other unseen", async ({ openAs, school }
   await second.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(second.getByText(saved)).toBeVisible();
 
-  await schoolChanged(first);
-  await expect(pupils(first).nth(1), "without changes the list follows").toHaveValue("Zwolniony");
+  await signalSchoolChange(first);
+  await expect(pupils(first).nth(1), "a list without unsaved changes updates itself").toHaveValue(
+    "Zwolniony",
+  );
 });
 
-test("a teacher's own save is never taken for someone else's", async ({ openAs, school }) => {
+test("a teacher's own save causes no conflict warning", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));
   const save = page.getByRole("button", { name: "Zapisz obecność" });
   const error = page.getByRole("alert");
@@ -133,9 +138,9 @@ test("a teacher's own save is never taken for someone else's", async ({ openAs, 
   const reconnect = await disturb(page, "/records/attendance", 500);
   await save.click();
   await expect(page.getByText(saved)).toBeVisible();
-  await expect(error, "the list was saved, but not read again").toBeVisible();
+  await expect(error, "the list was saved, but reloading it failed").toBeVisible();
   await pupils(page).nth(0).selectOption("Usprawiedliwiony");
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(notice).toHaveCount(0);
   await reconnect();
   await saveAgain();
@@ -150,13 +155,13 @@ test("a teacher's own save is never taken for someone else's", async ({ openAs, 
   await saveAgain();
 });
 
-test("no answer of the school replaces what was changed meanwhile", async ({ openAs, school }) => {
+test("a late response never replaces unsaved attendance", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");
   await expect(pupils(page).first()).toHaveValue("Obecny");
 
   const answerList = await disturb(page, "/records/attendance", "held");
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await pupils(page).first().selectOption("Nieobecny");
   await answerList();
   await expect(notice).toBeVisible();
@@ -165,7 +170,7 @@ test("no answer of the school replaces what was changed meanwhile", async ({ ope
   const reconnect = await disturb(page, "/records/attendance", 500);
   await page.getByRole("button", { name: "Wczytaj aktualną listę" }).click();
   await expect(page.getByRole("alert")).toBeVisible();
-  await expect(notice, "the way to the current list stays open").toBeVisible();
+  await expect(notice, "the user can still load the current list").toBeVisible();
   await expect(pupils(page).first()).toHaveValue("Nieobecny");
   await reconnect();
 

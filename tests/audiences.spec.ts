@@ -1,6 +1,6 @@
 import { expect, phoneSize, test } from "./school";
 
-test("whoever finds themselves on the site comes to their own page and their own question", async ({
+test("a visitor finds the page for their role, and the contact form opens with that role", async ({
   page,
 }) => {
   await page.goto("/dla-kogo");
@@ -39,7 +39,7 @@ test("whoever finds themselves on the site comes to their own page and their own
   await expect(page.getByLabel("Your role")).toHaveValue("Rodzic");
 });
 
-test("an example begins with whoever the page is for, and begins anew with everybody else", async ({
+test("an example starts with the page's role and restarts when another role is selected", async ({
   page,
 }) => {
   await page.goto("/dla/dyrektora");
@@ -48,9 +48,9 @@ test("an example begins with whoever the page is for, and begins anew with every
     page.getByRole("group", { name: "Perspektywa przykładu" }).getByRole("button", { name });
   await expect(isOf("Dyrektor")).toHaveAttribute("aria-pressed", "true");
   await expect(page.getByRole("button", { name: "Wstecz" })).toBeDisabled();
-  for (const place of [2, 3, 4]) {
+  for (const step of [2, 3, 4]) {
     await next.click();
-    await expect(page.getByText(`PRZYKŁAD · ${place}/4`)).toBeVisible();
+    await expect(page.getByText(`PRZYKŁAD · ${step}/4`)).toBeVisible();
   }
   await page.getByRole("button", { name: "Zacznij od nowa" }).click();
   await expect(page.getByText("PRZYKŁAD · 1/4")).toBeVisible();
@@ -66,7 +66,7 @@ test("an example begins with whoever the page is for, and begins anew with every
   await expect(isOf("Uczeń")).toHaveAttribute("aria-pressed", "true");
 });
 
-test("a phone shows what was chosen from a list that is longer than its window", async ({
+test("on a phone the page scrolls to the screen that was selected in the list", async ({
   page,
 }) => {
   await page.setViewportSize(phoneSize);
@@ -78,7 +78,7 @@ test("a phone shows what was chosen from a list that is longer than its window",
   await expect(picture).toBeInViewport({ ratio: 0.9 });
 });
 
-test("an address that names nobody says so", async ({ page }) => {
+test("an unknown audience shows the page for unknown addresses", async ({ page }) => {
   await page.goto("/dla/Szkoly");
   await expect(page).toHaveTitle("Nie znaleziono strony · VovazEzozer");
 });

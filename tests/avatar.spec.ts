@@ -12,7 +12,7 @@ const isWorn = (page: Page, name: string) =>
     "true",
   );
 
-test("a pupil tries things on with their avatar in sight, and saves what they like", async ({
+test("a pupil changes the avatar, which stays visible on a phone, and saves it", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/profile");
@@ -33,7 +33,7 @@ test("a pupil tries things on with their avatar in sight, and saves what they li
   await wear(page, "Muszka");
   await expect(options(page).getByRole("button", { name: "Puchar" })).toBeDisabled();
 
-  await test.step("what is chosen during a save is not lost, and not saved either", async () => {
+  await test.step("a choice made during a save stays unsaved", async () => {
     const arrive = await disturb(page, "/me/avatar", "held");
     await save(page).click();
     await wear(page, "Brak");
@@ -47,7 +47,7 @@ test("a pupil tries things on with their avatar in sight, and saves what they li
   });
 });
 
-test("a lost answer keeps nobody from saving what they choose next", async ({ openAs }) => {
+test("a pupil can save another avatar after a lost response", async ({ openAs }) => {
   const page = await openAs("student", "/app/profile");
   await wear(page, "Bob");
   const end = await disturb(page, "/me/avatar", "unanswered");
@@ -60,7 +60,9 @@ test("a lost answer keeps nobody from saving what they choose next", async ({ op
   await expect(page.getByRole("alert")).toBeHidden();
 });
 
-test("a pupil who leaves during a save sees it at the start of their day", async ({ openAs }) => {
+test("an avatar that is being saved appears on the start screen once it is saved", async ({
+  openAs,
+}) => {
   const page = await openAs("student", "/app");
   const avatar = page.getByRole("link", { name: "Zmień swojego avatara" });
   const glasses = avatar.locator(".worn-glasses > *");
@@ -76,7 +78,7 @@ test("a pupil who leaves during a save sees it at the start of their day", async
   await expect(glasses).toHaveCount(0);
 });
 
-test("an avatar saved elsewhere stands in nobody's way", async ({ openAs }) => {
+test("an avatar saved on another device does not discard unsaved changes", async ({ openAs }) => {
   const [phone, laptop] = [
     await openAs("student", "/app/profile"),
     await openAs("student", "/app/profile"),

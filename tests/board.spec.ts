@@ -8,7 +8,7 @@ const material = demoId("materials:Ułamki w kuchni");
 // These tests close boards that other screens show.
 test.use({ ownSchool: true });
 
-test("a teacher leads the board from a phone, and the class follows", async ({
+test("a teacher changes slides on a phone, and the board follows", async ({
   openAs,
   browser,
   school,
@@ -38,7 +38,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   await nextPoll();
   await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
 
-  await test.step("a lost poll takes nothing from the class", async () => {
+  await test.step("a failed poll keeps the slide on the board", async () => {
     const connect = await disturb(board, `/board-view/${link.pathname.slice(9)}`, "unreachable");
     await nextPoll();
     await expect(board.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -48,7 +48,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
     await expect(board.getByRole("alert")).toBeHidden();
   });
 
-  await test.step("one press at a time reaches the board", async () => {
+  await test.step("only one press at a time is sent", async () => {
     const path = `/boards/${link.pathname.slice(9)}`;
     const arrive = await disturb(remote, path, "held");
     await press(remote, "Następny");
@@ -64,7 +64,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
 
     const answer = await disturb(remote, path, "unanswered");
     await press(remote, "Następny");
-    await expect(remote.getByText("4 / 6"), "the class has it").toBeVisible();
+    await expect(remote.getByText("4 / 6"), "the board already shows this slide").toBeVisible();
     await expect(remote.getByRole("alert")).toBeHidden();
     await answer();
   });
@@ -77,7 +77,7 @@ test("a teacher leads the board from a phone, and the class follows", async ({
   await board.context().close();
 });
 
-test("a board whose first view is lost is opened once", async ({ openAs }) => {
+test("a board is created once even if loading it fails", async ({ openAs }) => {
   const page = await openAs("teacher", `/app/board?material=${material}`);
   let opened = 0;
   page.on("request", (sent) => {
@@ -92,7 +92,7 @@ test("a board whose first view is lost is opened once", async ({ openAs }) => {
   expect(opened).toBe(1);
 });
 
-test("a board that was left open is closed from the list", async ({ openAs }) => {
+test("a teacher closes an open board from the list", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/board");
   const row = page.getByRole("listitem").filter({ hasText: "Kąty w trójkącie: karta pracy" });
   await expect(row).toContainText("slajd 1 · ACTIVE");

@@ -9,7 +9,7 @@ import {
   statementsIn,
 } from "../service/journal/classification/statementStore";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -56,7 +56,7 @@ async function decide(page: Page, step: string, council?: string) {
   await expect(page.getByRole("dialog")).toBeHidden();
 }
 
-test("a term is closed from its last missing grade to results that no later change reaches", async ({
+test("a head publishes the final grades of a term, and later changes don't affect them", async ({
   openAs,
   school,
 }) => {
@@ -77,7 +77,7 @@ test("a term is closed from its last missing grade to results that no later chan
   // Focus moves on to the next cell from here.
   await expect(cellOf(teacher)).toBeFocused();
 
-  await schoolChanged(head);
+  await signalSchoolChange(head);
   await decide(head, "Przekaż do zatwierdzenia");
   await decide(head, "Zatwierdź i opublikuj", "Uchwała 3/2026");
   await expect(head.getByText(/^Wersja 1 · /)).toBeVisible();
@@ -98,16 +98,16 @@ test("a term is closed from its last missing grade to results that no later chan
   await expect(results.getByText(digest)).toBeVisible();
 
   await decide(head, "Otwórz korektę zestawienia");
-  await schoolChanged(teacher);
+  await signalSchoolChange(teacher);
   await enterGrade(teacher, "3");
   await save(teacher);
-  await schoolChanged(parent);
+  await signalSchoolChange(parent);
   await expect(parent.getByText("W przygotowaniu").last()).toBeVisible();
   await expect(maths).toContainText("5");
   await expect(results.getByText(digest)).toBeVisible();
 });
 
-test("a lost answer leads to the list, which shows whether the statement is there", async ({
+test("after a lost response the user can check in the list whether the statement was created", async ({
   openAs,
 }) => {
   const page = await openAs("director", "/app/classification");
@@ -126,7 +126,7 @@ test("a lost answer leads to the list, which shows whether the statement is ther
   await expect(list.getByText("Egzaminy klasyfikacyjne")).toHaveCount(1);
 
   await page.getByRole("button", { name: "Nowe zestawienie" }).click();
-  await expect(page.getByLabel("Nazwa"), "the next one begins anew").toBeEnabled();
+  await expect(page.getByLabel("Nazwa"), "the next form is empty").toBeEnabled();
   await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja śródroczna");
   await page.getByLabel("Rodzaj").selectOption("Roczna");
   await expect(page.getByLabel("Nazwa")).toHaveValue("Klasyfikacja roczna");
@@ -142,13 +142,12 @@ test("a lost answer leads to the list, which shows whether the statement is ther
   await page.getByRole("button", { name: "Sprawdź aktualną listę" }).click();
   await expect(page.getByRole("columnheader", { name: "Fizyka" })).toBeVisible();
   await page.getByRole("button", { name: "Wyloguj" }).click();
-  await expect(page, "nothing waits that the school has").toHaveURL(/\/logowanie/);
+  await expect(page, "nothing is unsaved, so signing out asks no question").toHaveURL(
+    /\/logowanie/,
+  );
 });
 
-test("a grade that is being written outlives what the head changes meanwhile", async ({
-  openAs,
-  school,
-}) => {
+test("an unsaved final grade survives a change by the head", async ({ openAs, school }) => {
   const statement = almostComplete(school);
   const page = await openAs("teacher", `/app/classification?open=${statement.id}`);
   await enterGrade(page, "4");
@@ -156,7 +155,7 @@ test("a grade that is being written outlives what the head changes meanwhile", a
 
   const title = "Klasyfikacja po korekcie";
   statementsIn(school.store).update(demoSchoolId, statement, { ...statement.data, title });
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await save(page);
   await expect(page.getByRole("alert")).toContainText("Ktoś zmienił ten wpis w międzyczasie.");
   await expect(page.getByLabel("Opis / podstawa decyzji")).toHaveValue("Poprawiony sprawdzian.");
@@ -169,7 +168,7 @@ test("a grade that is being written outlives what the head changes meanwhile", a
   await expect(page.getByText("Zmiana została zapisana.")).toBeVisible();
 });
 
-test("fourteen subjects stand side by side for the form tutor who writes in two of them", async ({
+test("a statement with fourteen subjects fits a wide screen without scrolling", async ({
   openAs,
   school,
 }) => {

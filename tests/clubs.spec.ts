@@ -4,7 +4,7 @@ import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
 import { clubsIn, enrollmentsIn, type StoredClub } from "../service/journal/clubs/clubStore";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, press, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, press, signalSchoolChange, test } from "./school";
 
 const today = warsawToday();
 
@@ -50,7 +50,7 @@ const openClub = (page: Page, title: string) =>
     .getByRole("button")
     .click();
 
-test("a parent enrols a child on the phone, whatever the network does", async ({
+test("a parent enrols a child on a phone even if the response is lost", async ({
   openAs,
   school,
 }) => {
@@ -64,7 +64,7 @@ test("a parent enrols a child on the phone, whatever the network does", async ({
   await press(parent, "Zapisz dziecko");
   await expect(parent.getByRole("alert")).toBeVisible();
   await reconnect();
-  await schoolChanged(parent);
+  await signalSchoolChange(parent);
   await expect(antoni).toContainText("Zapisany");
 
   // The lost response of an earlier enrolment must not count for the next one.
@@ -77,12 +77,13 @@ test("a parent enrols a child on the phone, whatever the network does", async ({
   const leader = await openAs("instructor", `/app/clubs?open=${id}`);
   const maria = leader.getByRole("listitem").filter({ hasText: "Maria Borówka 5a" });
   await maria.getByRole("button", { name: "Anuluj zapis" }).click();
-  await expect(antoni, "the next in line moves up, and the parent sees it").toContainText(
-    "Zapisany",
-  );
+  await expect(
+    antoni,
+    "the next pupil on the waiting list gets the place, and the parent sees it",
+  ).toContainText("Zapisany");
 });
 
-test("an instructor takes attendance on the phone, and loses nothing", async ({
+test("an instructor takes a club's attendance on a phone and loses no input", async ({
   openAs,
   school,
 }) => {
@@ -98,7 +99,7 @@ test("an instructor takes attendance on the phone, and loses nothing", async ({
   await page.getByLabel("Minuty spóźnienia — Antoni Skowronek").fill("10");
   await page.getByLabel("Uwagi do obecności — Antoni Skowronek").fill("Autobus utknął w korku");
 
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await page.keyboard.press("Escape");
   await press(page, "Wróć do pisania");
   const reconnect = await disturb(page, `/clubs/${id}/attendance`, "unanswered");
@@ -116,7 +117,7 @@ test("an instructor takes attendance on the phone, and loses nothing", async ({
   );
 });
 
-test("a club is created once, and a pupil's wish for it goes to the guardian", async ({
+test("a head creates a club once, and a parent confirms a pupil's request to join", async ({
   openAs,
 }) => {
   const head = await openAs("director", "/app/clubs");
@@ -147,7 +148,10 @@ test("a club is created once, and a pupil's wish for it goes to the guardian", a
   await expect(pupil.getByRole("dialog")).toContainText("Zapisany");
 });
 
-test("a teacher who edits a club sees who will lead it", async ({ openAs, school }) => {
+test("a teacher who edits a club sees its leader but can't change them", async ({
+  openAs,
+  school,
+}) => {
   const id = addClub(school, "Łamigłówki", { teacherId: staffIdOf("teacher"), grades: [5] });
   const page = await openAs("teacher", `/app/clubs?open=${id}`);
   await press(page, "Edytuj zajęcia");
@@ -168,7 +172,10 @@ test("a teacher who edits a club sees who will lead it", async ({ openAs, school
   await expect(page.getByRole("dialog")).toContainText("8 wolnych miejsc z 8");
 });
 
-test("a change of a club waits until it has arrived, and no longer", async ({ openAs, school }) => {
+test("an unconfirmed change of a club is offered for resending until it is saved", async ({
+  openAs,
+  school,
+}) => {
   const id = addClub(school, "Szachy");
   const head = await openAs("director", `/app/clubs?open=${id}`);
   const waits = head.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.");
@@ -195,7 +202,7 @@ test("a change of a club waits until it has arrived, and no longer", async ({ op
   await connect();
   await press(head, "Dokończ wysyłanie");
   await press(head, "Edytuj zajęcia");
-  await expect(description, "the school has it").toBeEnabled();
+  await expect(description, "already saved").toBeEnabled();
   await press(head, "Zamknij");
   await expect(waits).toBeHidden();
 });

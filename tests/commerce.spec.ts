@@ -4,7 +4,7 @@ import { disturb, expect, menu, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-test("an order is placed once, paid, and invoiced once", async ({ openAs, school }) => {
+test("an order is placed once, paid and invoiced once", async ({ openAs, school }) => {
   const buyer = await openAs("own_teacher", "/app/subscription");
   const plan = buyer.getByRole("article").filter({ hasText: "Pracownia Plus" });
   const order = plan.getByRole("button", { name: "Zamawiam i płacę" });
@@ -64,7 +64,7 @@ test("an order is placed once, paid, and invoiced once", async ({ openAs, school
   await expect(row).toContainText("2027-01-10");
 });
 
-test("the seller's form keeps what was typed, whatever fails", async ({ openAs }) => {
+test("the seller's form keeps its input after errors", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   const taxId = page.getByLabel("NIP", { exact: true });
   const secret = page.getByLabel("Klucz tajny Stripe");
@@ -100,7 +100,7 @@ test("the seller's form keeps what was typed, whatever fails", async ({ openAs }
   await expect(page.getByRole("alert")).toHaveCount(0);
 });
 
-test("a checkout leads to a payment provider or nowhere, with an order for each wish", async ({
+test("a checkout redirects only to a payment provider, and a retry repeats the same order", async ({
   openAs,
 }) => {
   const page = await openAs("director", "/app/subscription");
@@ -153,7 +153,7 @@ test("a checkout leads to a payment provider or nowhere, with an order for each 
   await expect(page.getByRole("heading", { name: "Payment" })).toBeVisible();
 });
 
-test("who cannot buy sees their own orders and no shop", async ({ openAs }) => {
+test("users who can't buy see their orders but no plans", async ({ openAs }) => {
   const page = await openAs("student", "/app/subscription");
   await expect(page.getByRole("heading", { name: "Twój pakiet" })).toBeVisible();
   await expect(page.getByText("Nie masz jeszcze zamówień online.")).toBeVisible();
@@ -162,7 +162,7 @@ test("who cannot buy sees their own orders and no shop", async ({ openAs }) => {
   await expect(teacher.getByRole("alert")).toContainText("wymaga konta administratora platformy");
 });
 
-test("the phone app shows what was ordered, and sells nothing", async ({ page, school }) => {
+test("the phone app shows orders but sells nothing", async ({ page, school }) => {
   const phone = await startPhone(page, school);
   await phone.signIn("director");
   const asked: string[] = [];
@@ -175,5 +175,5 @@ test("the phone app shows what was ordered, and sells nothing", async ({ page, s
     "/api/v1/billing/orders",
   ]);
   await row.getByRole("button", { name: "Warunki i potwierdzenie" }).click();
-  await expect.poll(phone.asked).toContain("share");
+  await expect.poll(phone.calls).toContain("share");
 });

@@ -22,7 +22,7 @@ async function openCompanion(page: Page) {
   await page.goto("/companion");
 }
 
-test("a companion is drawn from the school's model, and talks along", async ({ page, signIn }) => {
+test("a 3D companion is rendered and moves its lips while it speaks", async ({ page, signIn }) => {
   await signIn(page, "parent");
   await openCompanion(page);
   await expect(figure(page)).toHaveAttribute("data-motion", "Greet", { timeout: 40_000 });
@@ -54,7 +54,7 @@ test("a companion is drawn from the school's model, and talks along", async ({ p
   await expect(figure(page)).toHaveAttribute("data-motion", "Greet");
 });
 
-test("a page without its model says so", async ({ page, signIn }) => {
+test("a companion whose 3D model can't be loaded shows a message", async ({ page, signIn }) => {
   await signIn(page, "parent");
   await page.route("**/model.glb", (route) => route.fulfill({ body: "another file" }));
   await openCompanion(page);

@@ -4,7 +4,7 @@ import { demoFamilies } from "../service/demo/families";
 import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
 import { type StoredSlot, slotsIn } from "../service/journal/consultations/slots";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name }).first().click();
 const dialog = (page: Page) => page.getByRole("dialog");
@@ -24,7 +24,7 @@ function addSlot({ store }: LocalSchool, days: number, change: Partial<StoredSlo
   });
 }
 
-test("a parent books a talk on the phone, and the teacher sees it at once", async ({
+test("a parent books a consultation on a phone, and the teacher sees it at once", async ({
   openAs,
   school,
 }) => {
@@ -49,17 +49,25 @@ test("a parent books a talk on the phone, and the teacher sees it at once", asyn
 
   await expect(entry(teacher, id)).toContainText("Rodzic: Agnieszka Skowronek");
   await press(teacher, "Potwierdź decyzję");
-  await expect(teacher.getByRole("alert"), "it was free when it was called off").toBeVisible();
+  await expect(
+    teacher.getByRole("alert"),
+    "the slot was still free when the teacher opened the dialog",
+  ).toBeVisible();
   await teacher.keyboard.press("Escape");
   await callOff();
   await press(teacher, "Potwierdź decyzję");
   await expect(entry(teacher, id)).toHaveCount(0);
   await parent.reload();
-  await expect(talk, "a notice leads to what is no longer to come").toContainText("Odwołany");
+  await expect(talk, "a notification also opens a cancelled consultation").toContainText(
+    "Odwołany",
+  );
   await expect(talk).toBeInViewport();
 });
 
-test("whoever comes second learns it, and what they typed is kept", async ({ openAs, school }) => {
+test("a parent whose slot was taken is told so, and the typed topic is kept", async ({
+  openAs,
+  school,
+}) => {
   const slot = addSlot(school, 41);
   const page = await openAs("parent", "/app/consultations");
   const open = () =>
@@ -67,7 +75,7 @@ test("whoever comes second learns it, and what they typed is kept", async ({ ope
   await open();
   const topic = dialog(page).getByLabel("Temat rozmowy");
   await topic.fill("Ułamki");
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(topic).toHaveValue("Ułamki");
 
   const [, other] = demoFamilies;
@@ -96,10 +104,10 @@ test("whoever comes second learns it, and what they typed is kept", async ({ ope
   await page.keyboard.press("Escape");
   await expect(entry(page, slot.id)).toContainText("Zarezerwowany");
   await press(page, "Wyloguj");
-  await expect(page, "the school has it, so nobody is asked about it").toHaveURL("/logowanie");
+  await expect(page, "nothing is unsaved, so signing out asks no question").toHaveURL("/logowanie");
 });
 
-test("a slot is published once, whatever became of the answer", async ({ openAs }) => {
+test("a consultation slot is published once even if the response is lost", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/consultations");
   await press(page, "Dodaj termin konsultacji");
   const start = dialog(page).getByLabel("Początek spotkania");
@@ -122,6 +130,8 @@ test("a slot is published once, whatever became of the answer", async ({ openAs 
   await expect(page.getByRole("listitem").filter({ hasText: "gabinet 7" })).toHaveCount(1);
 
   await press(page, "Dodaj termin konsultacji");
-  await expect(start, "the evening goes on").toHaveValue(`${year}-05-04T16:20`);
+  await expect(start, "the next slot starts when the last one ends").toHaveValue(
+    `${year}-05-04T16:20`,
+  );
   await expect(place).toHaveValue("gabinet 7");
 });

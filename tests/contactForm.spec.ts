@@ -13,7 +13,7 @@ async function write(page: Page) {
   await page.getByRole("checkbox").check();
 }
 
-test("a question about a plan arrives once though its answer was lost, and leaves a receipt", async ({
+test("an enquiry about a plan is saved once even if the response is lost, and gives a receipt", async ({
   page,
   school,
   openAs,
@@ -80,7 +80,7 @@ test("a question about a plan arrives once though its answer was lost, and leave
   await expect(page.getByLabel("Wiadomość")).toHaveValue("");
 });
 
-test("what was written stays while its writer reads, corrects and thinks again", async ({
+test("the contact form keeps its input when collapsed, corrected or sent again", async ({
   page,
   context,
 }) => {
@@ -116,7 +116,7 @@ test("what was written stays while its writer reads, corrects and thinks again",
   await expect(page.getByText("Zgłoszenie zostało zapisane.")).toBeVisible();
 });
 
-test("a half-written question is asked about when its page is left, and not within the page", async ({
+test("leaving the page with a half-written enquiry asks for confirmation, moving within the page does not", async ({
   page,
 }) => {
   const name = page.getByLabel("Imię i nazwisko");
@@ -128,7 +128,7 @@ test("a half-written question is asked about when its page is left, and not with
   await page.getByRole("contentinfo").getByRole("link", { name: "Dla nauczyciela" }).click();
   await press(page, "Odrzuć zmiany");
   await expect(page).toHaveURL("/dla/nauczyciela");
-  await expect(name, "the footer stays, and its text does not").toHaveValue("");
+  await expect(name, "the footer stays on the next page, but without the text").toHaveValue("");
 
   await page.getByRole("banner").getByRole("link", { name: "Kontakt" }).click();
   await name.fill("Ewa");

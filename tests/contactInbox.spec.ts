@@ -2,7 +2,7 @@ import { disturb, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-test("a reply whose answer was lost is stored once, for the person it was written to", async ({
+test("a reply is saved once even if the response is lost, and for the right person", async ({
   openAs,
 }) => {
   const page = await openAs("super_admin", "/app/commerce");
@@ -47,9 +47,7 @@ test("a reply whose answer was lost is stored once, for the person it was writte
   await expect(text).toBeVisible();
 });
 
-test("a case that cannot be opened leaves the one before, and the reply to it, in place", async ({
-  openAs,
-}) => {
+test("if a case can't be loaded, the previous one and its reply stay open", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Kontakt i odpowiedzi" }).click();
   const rowOf = (number: string) => page.getByRole("button", { name: new RegExp(number) });
@@ -73,7 +71,7 @@ test("a case that cannot be opened leaves the one before, and the reply to it, i
   await expect(open.getByText("Pani Katarzyno, zapraszamy.")).toBeVisible();
 });
 
-test("the demonstration administrator learns nothing of those who wrote", async ({ openAs }) => {
+test("the demo administrator can't see contact requests", async ({ openAs }) => {
   const page = await openAs("corvanta_admin", "/app/commerce");
   const asked: string[] = [];
   page.on("request", (request) => asked.push(new URL(request.url()).pathname));

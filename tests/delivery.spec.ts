@@ -16,9 +16,7 @@ const account = JSON.stringify({
   private_key: privateKey,
 });
 
-test("mail and notifications are saved without their secrets staying behind", async ({
-  openAs,
-}) => {
+test("mail and push settings are saved, and their secrets leave the form", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
   const host = page.getByLabel("Serwer SMTP");
@@ -70,7 +68,9 @@ test("mail and notifications are saved without their secrets staying behind", as
   await expect(page.getByRole("button", { name: "Wyślij wiadomość testową" })).toBeDisabled();
 });
 
-test("a test of what is stored tells its result, and marks what was wrong", async ({ openAs }) => {
+test("a test of the saved mail and push settings shows its result and marks the wrong field", async ({
+  openAs,
+}) => {
   const page = await openAs("super_admin", "/app/commerce");
   const answer = (path: string, status: number, json: object) =>
     page.route(new RegExp(`platform/delivery/${path}$`), (route) =>
@@ -113,7 +113,7 @@ test("a test of what is stored tells its result, and marks what was wrong", asyn
   await expect(page.getByText("klucz OAuth dla projektu projekt-szkolny.")).toBeVisible();
 });
 
-test("an Apple key waits nowhere but in its field", async ({ openAs }) => {
+test("an Apple key is not kept after the form is left", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
   const teamId = page.getByLabel("Apple Team ID");
@@ -136,7 +136,7 @@ test("an Apple key waits nowhere but in its field", async ({ openAs }) => {
   await expect(key).toHaveValue("");
 });
 
-test("download addresses are kept as typed until they are read again", async ({ openAs }) => {
+test("invalid download addresses stay in the form until it is reloaded", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Pobieranie Android / iOS" }).click();
   const android = page.getByLabel("Adres podpisanego instalatora Android");

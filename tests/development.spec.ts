@@ -1,6 +1,6 @@
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, signalSchoolChange, test } from "./school";
 
-test("a parent reads about one child, then about the other, and takes the report along", async ({
+test("a parent switches between the children's progress reports and downloads one", async ({
   openAs,
 }) => {
   const page = await openAs("parent", "/app/progress");
@@ -24,7 +24,7 @@ test("a parent reads about one child, then about the other, and takes the report
   await expect(nameOf(first)).toBeVisible();
 });
 
-test("a report stays while a newer one is on its way, and while none can be had", async ({
+test("a progress report stays visible while it reloads and after a failed reload", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/progress");
@@ -42,7 +42,7 @@ test("a report stays while a newer one is on its way, and while none can be had"
     ),
   ).pathname.replace("/api/v1", "");
   const answer = await disturb(page, path, "held");
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   const reload = page.getByRole("button", { name: "Odśwież" });
   await expect(reload).toHaveAttribute("aria-busy", "true");
   await expect(strengths).toBeVisible();

@@ -1,6 +1,6 @@
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, signalSchoolChange, test } from "./school";
 
-test("a head sees how the school does, keeps it over a failure, and takes it along", async ({
+test("a head's dashboard stays visible after a failed reload, and its report can be downloaded", async ({
   openAs,
 }) => {
   const head = await openAs("director", "/app");
@@ -16,9 +16,10 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
     const [, count] = (await attention.textContent())?.match(counted) ?? [];
     await attention.getByRole("link").first().click();
     await expect(head.getByLabel("Filtr klasy")).not.toHaveValue("");
-    await expect(head.locator(".filter-count"), "as many as the panel says").toHaveText(
-      new RegExp(`^${count} wpis`),
-    );
+    await expect(
+      head.locator(".filter-count"),
+      "the list has as many entries as the dashboard says",
+    ).toHaveText(new RegExp(`^${count} wpis`));
     await head.goBack();
   }
 
@@ -28,7 +29,7 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   await expect(teachers.getByRole("row")).toHaveCount(11);
 
   const mend = await disturb(head, "/dashboard/director", 500);
-  await schoolChanged(head);
+  await signalSchoolChange(head);
   await expect(head.getByRole("alert")).toBeVisible();
   await expect(teachers.getByRole("row")).toHaveCount(11);
   await mend();
@@ -48,7 +49,7 @@ test("a head sees how the school does, keeps it over a failure, and takes it alo
   expect((await download).suggestedFilename()).toBe("VovazEzozer-raport.pdf");
 });
 
-test("warnings stand in the first window, are narrowed to a class, and a failure leaves a way on", async ({
+test("early warnings are visible without scrolling, can be filtered by class and retried after a failure", async ({
   openAs,
 }) => {
   const head = await openAs("director", "/app");
@@ -63,7 +64,7 @@ test("warnings stand in the first window, are narrowed to a class, and a failure
   await expect(warnings.getByText("Sprawdzeni uczniowie: 26")).toBeVisible();
 });
 
-test("a big school's warnings leave the rest in reach, and what it doesn't send counts as nothing", async ({
+test("thirty classes with warnings keep the dashboard short, and missing data is shown as empty", async ({
   page,
   signIn,
 }) => {

@@ -1,6 +1,6 @@
 import { demoSignIn } from "../tools/localSchool";
 import { settled } from "../tools/settled";
-import { drawnTexts, leftInPolish, listenToSchool, recordPaints } from "./leftInPolish";
+import { collectServerTexts, leftInPolish, recordPaints, renderedTexts } from "./leftInPolish";
 import { newRecord } from "./newRecord";
 import { disturb, expect, test } from "./school";
 import { switchLanguage } from "./switchLanguage";
@@ -8,8 +8,8 @@ import { switchLanguage } from "./switchLanguage";
 /** Files that only the English version needs. */
 const englishTexts = /\/english[^/]*\.js$/;
 
-test("an English address is English from the first picture on", async ({ page, signIn }) => {
-  const school = listenToSchool(page);
+test("an English address is English from the first paint on", async ({ page, signIn }) => {
+  const school = collectServerTexts(page);
   const painted = await recordPaints(page);
   await page.route(englishTexts, async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 500));
@@ -25,23 +25,25 @@ test("an English address is English from the first picture on", async ({ page, s
   }
 });
 
-test("what the school names is English on a screen that opens in English", async ({
+test("data from the server is in English on a screen that opens in English", async ({
   page,
   signIn,
 }) => {
   await signIn(page, "parent");
-  const school = listenToSchool(page);
+  const school = collectServerTexts(page);
   await page.goto("/en/app");
   for (const name of ["Antoni", "Alicja"]) {
     await page.getByRole("button", { name }).click();
     await expect(page.getByRole("heading", { name, level: 1 })).toBeVisible();
-    expect(leftInPolish(await drawnTexts(page), await school())).toEqual([]);
+    expect(leftInPolish(await renderedTexts(page), await school())).toEqual([]);
   }
   await page.getByRole("tab", { name: "Achievements" }).click();
-  expect(leftInPolish(await drawnTexts(page), await school())).toEqual([]);
+  expect(leftInPolish(await renderedTexts(page), await school())).toEqual([]);
 });
 
-test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs }) => {
+test("changing the language keeps input, focus and scroll position, and saved data stay Polish", async ({
+  openAs,
+}) => {
   const page = await openAs("teacher", "/app/lessons");
   await settled(page);
   const asked: string[] = [];
@@ -76,9 +78,7 @@ test("a switch disturbs nobody, and what is sent stays Polish", async ({ openAs 
   expect(request.postDataJSON().data).toMatchObject({ title: "Oceny", subject: "Informatyka" });
 });
 
-test("English readers find what they see, and are told when there is nothing", async ({
-  openAs,
-}) => {
+test("English users can search for the English words that they see", async ({ openAs }) => {
   const page = await openAs("teacher", "/en/app/grades");
   const search = page.getByLabel("Search entries");
   const rows = page.getByRole("row").filter({ hasText: /Music|Maths/ });
@@ -93,7 +93,7 @@ test("English readers find what they see, and are told when there is nothing", a
   await expect(page.getByRole("row").nth(1)).toBeVisible();
 });
 
-test("a refused field is named as it is labelled", async ({ openAs }) => {
+test("the error of a field uses the field's English label", async ({ openAs }) => {
   const page = await openAs("teacher", "/en/app/planner");
   await page.getByRole("button", { name: "Add a lesson series" }).click();
   const end = page.getByLabel("To (90 days at most)");
@@ -103,7 +103,7 @@ test("a refused field is named as it is labelled", async ({ openAs }) => {
   await expect(end).toHaveAccessibleDescription("Please check: to (90 days at most).");
 });
 
-test("a pupil's answer is read as it was written", async ({ openAs, school }) => {
+test("a pupil's text is never translated", async ({ openAs, school }) => {
   const assignment = newRecord(school, {
     kind: "assignments",
     data: {
@@ -126,7 +126,9 @@ test("a pupil's answer is read as it was written", async ({ openAs, school }) =>
   await expect(page.getByRole("dialog")).toContainText("Oceny");
 });
 
-test("without its texts English waits in Polish, and comes by itself", async ({ page }) => {
+test("if the English texts can't be loaded, the page is in Polish and retries", async ({
+  page,
+}) => {
   await page.clock.install();
   await page.route(englishTexts, (route) => route.abort());
   await page.goto("/en/odzyskaj");
@@ -137,9 +139,7 @@ test("without its texts English waits in Polish, and comes by itself", async ({ 
   await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
 });
 
-test("English that is late leaves the screen in Polish, and changes it when it comes", async ({
-  page,
-}) => {
+test("while the English texts load, the page is usable in Polish", async ({ page }) => {
   const letGo = await disturb(page, englishTexts, "held");
   await page.goto("/en/odzyskaj");
   await page.getByLabel("E-mail").fill("anna@szkola.example");
@@ -148,7 +148,9 @@ test("English that is late leaves the screen in Polish, and changes it when it c
   await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
 });
 
-test("what the school answered in Polish changes its language, too", async ({ page }) => {
+test("an error that arrived in Polish is translated when the language changes", async ({
+  page,
+}) => {
   await page.goto("/logowanie");
   await page.getByLabel("Kod szkoły lub konta").fill("DEMO");
   await page.getByLabel("E-mail").fill("anna@szkola.example");
@@ -159,7 +161,7 @@ test("what the school answered in Polish changes its language, too", async ({ pa
   await expect(page.getByRole("alert")).toHaveText("Wrong school code, e-mail or password.");
 });
 
-test("whoever reads Polish loads no English", async ({ page }) => {
+test("a Polish page loads no English texts", async ({ page }) => {
   const asked: string[] = [];
   page.on("request", (request) => asked.push(request.url()));
   await page.goto("/logowanie");
@@ -167,7 +169,9 @@ test("whoever reads Polish loads no English", async ({ page }) => {
   expect(asked.filter((url) => englishTexts.test(url))).toEqual([]);
 });
 
-test("a word with several meanings is said as each reader needs it", async ({ openAs }) => {
+test("a Polish word with several meanings gets the English word that fits the context", async ({
+  openAs,
+}) => {
   for (const [person, address, name] of [
     ["parent", "trips", "Needs your consent"],
     ["teacher", "trips", "Awaiting parents"],

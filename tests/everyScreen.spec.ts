@@ -4,7 +4,7 @@ import type { RunOptions } from "axe-core";
 import { settled } from "../tools/settled";
 import { showTheme } from "../tools/showTheme";
 import { deadLinks } from "./deadLinks";
-import { drawnTexts, leftInPolish, listenToSchool } from "./leftInPolish";
+import { collectServerTexts, leftInPolish, renderedTexts } from "./leftInPolish";
 import { expect, test } from "./school";
 import { visits } from "./screens";
 import { switchLanguage } from "./switchLanguage";
@@ -27,17 +27,19 @@ for (const { title, open, ownSchool } of visits) {
         errors.push(`${line.text()} ${url}`);
       });
 
-      const school = listenToSchool(page);
+      const school = collectServerTexts(page);
       await open(page, signIn);
-      expect.soft(await deadLinks(page), "links that lead nowhere").toEqual([]);
+      expect.soft(await deadLinks(page), "links without a screen").toEqual([]);
 
-      const polish = await drawnTexts(page);
+      const polish = await renderedTexts(page);
       await switchLanguage(page);
-      const english = await drawnTexts(page);
+      const english = await renderedTexts(page);
       // Read the responses only now: the server may have sent new ones with English names.
-      expect.soft(leftInPolish(english, await school()), "left in Polish").toEqual([]);
+      expect.soft(leftInPolish(english, await school()), "not translated").toEqual([]);
       await switchLanguage(page);
-      expect.soft(await drawnTexts(page), "Polish again").toEqual(polish);
+      expect
+        .soft(await renderedTexts(page), "the same Polish texts after switching back")
+        .toEqual(polish);
 
       await page.evaluate(axe);
       for (const width of [1440, 390]) {

@@ -2,14 +2,14 @@ import type { Page } from "@playwright/test";
 import { demoExamId } from "../service/demo/exams";
 import { demoSignIn } from "../tools/localSchool";
 import { settled } from "../tools/settled";
-import { disturb, expect, menu, phoneSize, press, schoolChanged, test } from "./school";
+import { disturb, expect, menu, phoneSize, press, signalSchoolChange, test } from "./school";
 
 const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
 const dialog = (page: Page) => page.getByRole("dialog");
 
 test.use({ ownSchool: true });
 
-test("an exam is planned, written over a bad network, released and graded once", async ({
+test("an exam is planned, taken on a bad network, released and graded once", async ({
   openAs,
   school,
 }) => {
@@ -66,7 +66,7 @@ test("an exam is planned, written over a bad network, released and graded once",
   await press(teacher, "Zatwierdzam wpis do dziennika");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
   await reconnect();
-  await schoolChanged(teacher);
+  await signalSchoolChange(teacher);
   await press(teacher, "Zatwierdzam wpis do dziennika");
   await expect(teacher.getByRole("link", { name: "Wpisana do dziennika" })).toHaveCount(1);
   const user = school.store.people.userByEmail(
@@ -79,9 +79,7 @@ test("an exam is planned, written over a bad network, released and graded once",
   );
 });
 
-test("answers that the school does not have are not left behind without a question", async ({
-  page: pupil,
-}) => {
+test("leaving an exam with unsaved answers asks for confirmation", async ({ page: pupil }) => {
   const { schoolCode: school, studentId: student, pin } = demoSignIn;
   await pupil.goto(`/logowanie?${new URLSearchParams({ school, student })}`);
   await pupil.getByLabel("Twój PIN").fill(pin);
@@ -94,7 +92,7 @@ test("answers that the school does not have are not left behind without a questi
   await expect(pupil.getByRole("radio").first()).toBeEnabled();
   await pupil.goBack();
   await settled(pupil);
-  await expect(pupil, "Back is no new sign-in").toHaveURL("/app");
+  await expect(pupil, "Back does not sign in again").toHaveURL("/app");
   await pupil.goForward();
   await expect(pupil.getByRole("radio").first()).toBeEnabled();
   await pupil.context().setOffline(true);
@@ -107,7 +105,7 @@ test("answers that the school does not have are not left behind without a questi
   await dialog(pupil).getByRole("button", { name: "Wczytaj zapis serwera" }).click();
   await expect(pupil.getByText("0/5 odpowiedzi")).toBeVisible();
 
-  await test.step("a sign-in that ends leads the same pupil back to them", async () => {
+  await test.step("after the session has ended, the same pupil returns to the answers", async () => {
     await pupil.context().clearCookies();
     await pupil.getByRole("radio").nth(1).check({ force: true });
     await press(pupil, "Zaloguj się");
@@ -120,7 +118,7 @@ test("answers that the school does not have are not left behind without a questi
   await expect(pupil.getByRole("heading", { name: "Twój sprawdzian." })).toBeVisible();
 });
 
-test("the next form begins with the class that a test or a predicted grade was saved for", async ({
+test("the next form preselects the class of the last saved exam or predicted grade", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/exams");
@@ -156,9 +154,7 @@ test("the next form begins with the class that a test or a predicted grade was s
   await expect.poll(nextClass).toBe("4a");
 });
 
-test("a class hears of no exam before its teacher has gone through the form", async ({
-  openAs,
-}) => {
+test("Enter in a select field does not submit the form for a new exam", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/app/exams");
   await press(teacher, "Zaplanuj sprawdzian");
   await dialog(teacher).getByLabel("Zatwierdzony materiał").press("u");
@@ -166,7 +162,7 @@ test("a class hears of no exam before its teacher has gone through the form", as
   await expect(dialog(teacher).getByLabel("Tytuł")).toBeFocused();
 });
 
-test("a head keeps the school's own scale of grades", async ({ openAs }) => {
+test("a head changes the school's grade scale and restores the default", async ({ openAs }) => {
   const head = await openAs("director", "/app/exams");
   await press(head, "Skala ocen");
   const threshold = (row: number) => dialog(head).getByLabel(`Próg procentowy w wierszu ${row}`);

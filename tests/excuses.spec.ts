@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 /** Marks the demo parent's child as absent on this day. */
 function newAbsence(school: LocalSchool, day: string) {
@@ -13,7 +13,7 @@ function newAbsence(school: LocalSchool, day: string) {
 const absence = (page: Page, day: string) =>
   page.getByRole("listitem").filter({ hasText: day, has: page.locator(".absence") });
 
-test("a parent excuses an absence over a bad network, and the form tutor accepts it", async ({
+test("a parent requests to excuse an absence on a bad network, and the form tutor accepts it", async ({
   openAs,
   school,
 }) => {
@@ -41,15 +41,12 @@ test("a parent excuses an absence over a bad network, and the form tutor accepts
   await teacher.getByRole("button", { name: "Zatwierdź decyzję" }).click();
   await expect(teacher.getByText("Frekwencja została zaktualizowana.")).toBeVisible();
 
-  await schoolChanged(parent);
+  await signalSchoolChange(parent);
   await expect(absence(parent, day)).toHaveCount(0);
   await expect(parent.getByText("Zdrowia!")).toBeVisible();
 });
 
-test("what the assistant has prepared opens once, for the absence it is about", async ({
-  openAs,
-  school,
-}) => {
+test("the assistant's draft opens once, for the matching absence", async ({ openAs, school }) => {
   newAbsence(school, "2026-11-04");
   const page = await openAs("parent", "/app/excuses");
   await expect(absence(page, "2026-11-04")).toBeVisible();
@@ -61,7 +58,7 @@ test("what the assistant has prepared opens once, for the absence it is about", 
   await prepare("2026-10-31");
   const missing = page.getByText("Nie znaleziono nieobecności z dnia 2026-10-31.");
   await expect(missing).toBeVisible();
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(missing).toBeHidden();
 
   const answer = await disturb(page, "/records/attendance", 500);
@@ -69,7 +66,7 @@ test("what the assistant has prepared opens once, for the absence it is about", 
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(absence(page, "2026-11-04"), "the list stays").toBeVisible();
   await answer();
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(page.getByLabel("Uzasadnienie")).toHaveValue("Wizyta u dentysty.");
   await expect(page.getByLabel("Od", { exact: true })).toHaveValue("2026-11-04");
 });

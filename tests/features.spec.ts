@@ -1,8 +1,6 @@
 import { expect, test } from "./school";
 
-test("a feature is found by its words or its area, and read in either language", async ({
-  page,
-}) => {
+test("a visitor finds a feature by text or area, in both languages", async ({ page }) => {
   await page.goto("/funkcje");
   const search = page.getByRole("searchbox", { name: "Szukaj funkcji" });
   const area = page.getByLabel("Obszar");
@@ -34,7 +32,7 @@ test("a feature is found by its words or its area, and read in either language",
   await expect(page.getByText("1 feature matches")).toBeVisible();
 });
 
-test("an address that names no feature says so", async ({ page }) => {
+test("an unknown feature shows the page for unknown addresses", async ({ page }) => {
   await page.goto("/funkcje/Dziennik");
   await expect(page).toHaveTitle("Nie znaleziono strony · VovazEzozer");
   await page.getByRole("main").getByRole("link", { name: "Wszystkie funkcje" }).click();

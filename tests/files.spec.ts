@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { expect, test } from "./school";
 
-test("a document is saved under its name, and a failure is told", async ({ openAs }) => {
+test("a PDF is saved under its name, and a failure shows an error", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/materials");
   await page.getByRole("row").getByText("Otwórz").first().click();
   const save = page.getByRole("button", { name: "PDF", exact: true });
@@ -15,9 +15,7 @@ test("a document is saved under its name, and a failure is told", async ({ openA
   await expect(page.getByRole("dialog").getByRole("alert")).toHaveText(/Jesteś offline/);
 });
 
-test("a link to an exported file saves it, wherever on the link the press lands", async ({
-  openAs,
-}) => {
+test("a click anywhere on a link to an exported file downloads it", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/materials");
   await page.getByRole("row").getByText("Otwórz").first().click();
   const [request] = await Promise.all([

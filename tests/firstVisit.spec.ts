@@ -23,7 +23,7 @@ async function download(page: Page, address: string): Promise<number> {
 
 // The build measures the screens that its table names; this measures what the browser really loads.
 for (const { address, kilobytes, english } of sizeBudgets) {
-  test(`${address} keeps its budgets in both languages`, async ({ page, signIn }) => {
+  test(`${address} stays within its size budgets in both languages`, async ({ page, signIn }) => {
     if (address.startsWith("/app")) await signIn(page, "teacher");
     const polish = await download(page, address);
     expect(polish).toBeLessThanOrEqual(kilobytes * 1000);
@@ -34,7 +34,7 @@ for (const { address, kilobytes, english } of sizeBudgets) {
 }
 
 for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/lessons"]) {
-  test(`${address} fetches its screen beside the framework`, async ({ page, signIn }) => {
+  test(`${address} loads its screen in parallel with the framework`, async ({ page, signIn }) => {
     const asked = new Set<string>();
     // The extras beside the screens load after the first screen, which waits for the server's data.
     let isOpen = false;
@@ -61,7 +61,7 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
 }
 
 for (const file of ["client", "index"]) {
-  test(`a first visit that loses its file "${file}" on the way tries again`, async ({ page }) => {
+  test(`a first visit retries if loading the file "${file}" fails`, async ({ page }) => {
     await page.route(new RegExp(`/${file}-[^/]*\\.js$`), (route) => route.abort(), { times: 1 });
     await page.goto("/logowanie", { waitUntil: "commit" });
     await expect(page.locator(":root:not([data-picture]) #root > *").first()).toBeVisible();
@@ -88,7 +88,7 @@ for (const [address, theme, size, open] of [
   ["/en", "dark", phoneSize, "Open menu"],
   ["/en", "light", { width: 1440, height: 900 }, "Search the site"],
 ] as const) {
-  test(`the top of ${address}, ${theme} and ${size.width} px wide, serves before the client is there`, async ({
+  test(`the top of ${address}, ${theme} and ${size.width} px wide, works before the client has loaded`, async ({
     page,
   }) => {
     await page.setViewportSize(size);
@@ -113,7 +113,10 @@ for (const [address, theme, size, open] of [
 
     letClientCome = await openEarly();
     await page.getByRole("button", { name: open }).click();
-    await expect(page.locator("[data-picture] [aria-busy=true]"), "felt the press").toBeVisible();
+    await expect(
+      page.locator("[data-picture] [aria-busy=true]"),
+      "the pressed button shows that it is busy",
+    ).toBeVisible();
     await letClientCome();
     await expect(page.locator("#vx-navigation.is-open, dialog[open]")).toBeVisible();
 
@@ -124,7 +127,7 @@ for (const [address, theme, size, open] of [
   });
 }
 
-test("the splash stands until something is drawn, its card for those alone who wait", async ({
+test("the splash screen is visible until the first screen renders, and its card only after a delay", async ({
   page,
 }) => {
   const letClientCome = await disturb(page, framework, "held");

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, isLive, menu, phoneSize, test } from "./school";
+import { disturb, expect, menu, phoneSize, test, waitUntilLive } from "./school";
 
 const notice = (page: Page) => page.locator(".toast");
 const scrolled = (page: Page) => page.evaluate(() => scrollY);
@@ -10,7 +10,9 @@ const leaveDraft = (page: Page) =>
   page.evaluate(() => sessionStorage.setItem("vs_excuse_draft", '{"date":"2026-03-02"}'));
 const keptDraft = (page: Page) => page.evaluate(() => sessionStorage.getItem("vs_excuse_draft"));
 
-test("a new screen starts at its top, the last one where it was left", async ({ openAs }) => {
+test("a new screen starts at its top, and Back restores the scroll position", async ({
+  openAs,
+}) => {
   const page = await openAs("teacher", "/app/grades");
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
   await expect(page).toHaveTitle(/Oceny · VovazEzozer$/);
@@ -31,7 +33,7 @@ test("a new screen starts at its top, the last one where it was left", async ({ 
   await expect.poll(() => scrolled(page)).toBe(place);
 });
 
-test("Back finds each list narrowed as it was left, after a reload, too", async ({ openAs }) => {
+test("Back restores the filters of each list, also after a reload", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/notes");
   const search = page.getByLabel("Szukaj wpisów");
   const view = page.getByLabel("Widok sprawdzianów");
@@ -48,15 +50,15 @@ test("Back finds each list narrowed as it was left, after a reload, too", async 
   await page.goBack();
   await expect(search).toHaveValue("pochwała");
   await menu(page).getByRole("link", { name: "Sprawdziany online" }).click();
-  await expect(view, "a new visit begins with all").toHaveValue("all");
+  await expect(view, "a new visit starts without filters").toHaveValue("all");
 });
 
-test("an address without a screen says so", async ({ openAs }) => {
+test("an unknown address shows a message", async ({ openAs }) => {
   const page = await openAs("parent", "/app/nie-ma");
   await expect(page.getByText("Nie znaleziono widoku")).toBeVisible();
 });
 
-test("a narrow screen keeps the menu in a drawer", async ({ openAs }) => {
+test("on a narrow screen the menu is a drawer", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
   await page.setViewportSize(phoneSize);
   const more = page.getByRole("button", { name: "Więcej" });
@@ -86,7 +88,7 @@ test("a narrow screen keeps the menu in a drawer", async ({ openAs }) => {
   await expect(menu(page)).toBeHidden();
 });
 
-test("a school that cannot be reached is tried again", async ({ page, signIn }) => {
+test("a failed start of the application can be retried", async ({ page, signIn }) => {
   await signIn(page, "parent");
   const mend = await disturb(page, "/bootstrap", 500);
   await page.goto("/app/grades");
@@ -98,7 +100,7 @@ test("a school that cannot be reached is tried again", async ({ page, signIn }) 
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
 });
 
-test("a slow school is asked once who has signed in", async ({ page, signIn }) => {
+test("a slow server receives only one request for the user's data", async ({ page, signIn }) => {
   let questions = 0;
   page.on("request", (request) => {
     if (request.url().endsWith("/bootstrap")) questions += 1;
@@ -112,7 +114,9 @@ test("a slow school is asked once who has signed in", async ({ page, signIn }) =
   expect(questions).toBe(1);
 });
 
-test("what a lost connection kept away comes with the connection", async ({ openAs }) => {
+test("data and screens that failed to load offline load once the device is online", async ({
+  openAs,
+}) => {
   const page = await openAs("parent", "/app/grades");
   await expect(page.getByRole("cell").first()).toBeVisible();
 
@@ -129,12 +133,12 @@ test("what a lost connection kept away comes with the connection", async ({ open
   await expect(page.getByRole("heading", { level: 1, name: "Plan tygodnia" })).toBeVisible();
 });
 
-test("without a sign-in every address leads to the sign-in page", async ({ page }) => {
+test("without a session every address leads to the sign-in page", async ({ page }) => {
   await page.goto("/en/app/grades");
   await expect(page).toHaveURL("/en/logowanie");
 });
 
-test("signing out leaves nothing to the next person", async ({ openAs }) => {
+test("signing out removes drafts and closes the application", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await leaveDraft(page);
   await signOut(page);
@@ -144,9 +148,9 @@ test("signing out leaves nothing to the next person", async ({ openAs }) => {
   await expect(page).toHaveURL("/logowanie");
 });
 
-test("a sign-in that has already ended can be left", async ({ openAs }) => {
+test("signing out works after the session has already ended", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
-  await isLive(page);
+  await waitUntilLive(page);
   await leaveDraft(page);
   await page.context().clearCookies();
   await signOut(page);
@@ -154,9 +158,7 @@ test("a sign-in that has already ended can be left", async ({ openAs }) => {
   expect(await keptDraft(page)).toBeNull();
 });
 
-test("a sign-in that ends while the frame is open leads to the sign-in page", async ({
-  openAs,
-}) => {
+test("an ended session leads to the sign-in page", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await expect(menu(page)).toBeVisible();
   await leaveDraft(page);
@@ -165,7 +167,7 @@ test("a sign-in that ends while the frame is open leads to the sign-in page", as
   expect(await keptDraft(page)).toBeNull();
 });
 
-test("a failed sign-out is told", async ({ openAs }) => {
+test("a failed sign-out shows an error", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
   const mend = await disturb(page, "/auth/logout", 500);
   await signOut(page);
@@ -177,7 +179,10 @@ test("a failed sign-out is told", async ({ openAs }) => {
   await expect(page).toHaveURL("/logowanie");
 });
 
-test("a notice goes when the time of the one before it is up", async ({ page, signIn }) => {
+test("a repeated message disappears when the time of the first one is up", async ({
+  page,
+  signIn,
+}) => {
   await signIn(page, "teacher");
   await page.clock.install();
   await page.route("**/attendance/bulk", (route) => route.fulfill({ json: {} }));
@@ -197,25 +202,25 @@ test("a notice goes when the time of the one before it is up", async ({ page, si
   await expect(notice(page)).toBeHidden();
 });
 
-test("a dialog closes by a wish to close it, and by nothing else", async ({ openAs }) => {
+test("a dialog closes only when the user means to close it", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
   const topic = page.getByLabel("Temat");
   await topic.fill("Drukarka");
   await page.getByLabel("Opis").fill("Nie drukuje.");
 
-  await test.step("text selected up to beside it", async () => {
+  await test.step("selecting text beyond the dialog's edge does not close it", async () => {
     await topic.hover();
     await page.mouse.down();
     await page.mouse.move(10, 10);
     await page.mouse.up();
     await expect(topic).toHaveValue("Drukarka");
   });
-  await test.step("a cancelled file chooser", async () => {
+  await test.step("cancelling a file chooser does not close it", async () => {
     await topic.dispatchEvent("cancel", { bubbles: true });
     await expect(topic).toHaveValue("Drukarka");
   });
-  await test.step("a phone's back gesture during a save", async () => {
+  await test.step("a phone's back gesture during a save does not close it", async () => {
     const answer = await disturb(page, "/records/tickets", "held");
     await page.getByRole("button", { name: "Zapisz wpis" }).click();
     await expect(topic).toBeDisabled();
@@ -228,7 +233,7 @@ test("a dialog closes by a wish to close it, and by nothing else", async ({ open
     await answer();
     await expect(notice(page)).toHaveText("Wpis został zapisany.");
   });
-  await test.step("a press beside it", async () => {
+  await test.step("a click outside closes it", async () => {
     await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
     // After this, the next press does not count as a double click.
     await topic.click();
@@ -237,7 +242,7 @@ test("a dialog closes by a wish to close it, and by nothing else", async ({ open
   });
 });
 
-test("going back to a Polish address asks the school in Polish at once", async ({ openAs }) => {
+test("going back to a Polish address requests Polish data", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await expect(menu(page)).toBeVisible();
   // Does what a link out of the application does.
@@ -251,7 +256,7 @@ test("going back to a Polish address asks the school in Polish at once", async (
   expect(request.headers()["accept-language"]).toBe("pl");
 });
 
-test("paper shows the screen alone", async ({ openAs }) => {
+test("printing leaves out the menu, header and footer", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
   await expect(menu(page)).toBeVisible();
   await page.emulateMedia({ media: "print" });

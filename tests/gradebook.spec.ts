@@ -27,7 +27,7 @@ const beyondCard = (button: Locator) =>
     return button.getBoundingClientRect().right - (card?.right ?? 0);
   });
 
-test.describe("a correction shows in its chain and in the average at once", () => {
+test.describe("a corrected grade appears beside the original, and the average follows the school's policy", () => {
   test.use({ ownSchool: true });
 
   for (const [policy, average, count] of [
@@ -68,7 +68,7 @@ test.describe("a correction shows in its chain and in the average at once", () =
       await dialog.getByLabel("Ocena z poprawy").selectOption("3");
       await dialog.getByLabel("Data poprawy").fill("2026-01-11");
       await save.click();
-      await expect(dialog, "no correction comes before its grade").toBeVisible();
+      await expect(dialog, "a correction can't be older than its grade").toBeVisible();
       await dialog.getByLabel("Data poprawy").fill("2026-01-19");
 
       // The response is lost; the same dialog then repeats the same request.
@@ -91,7 +91,7 @@ test.describe("a correction shows in its chain and in the average at once", () =
   }
 });
 
-test("a predicted grade travels to the parent, and the confirmation back", async ({
+test("a parent confirms a predicted grade, and the teacher sees the confirmation", async ({
   openAs,
   school,
 }) => {
@@ -105,7 +105,10 @@ test("a predicted grade travels to the parent, and the confirmation back", async
   await dialog.getByLabel("Uczeń").selectOption({ label: name });
   await dialog.getByLabel("Ocena przewidywana").selectOption("5");
   await dialog.getByLabel("Przedmiot").selectOption("Filozofia");
-  await expect(dialog.getByLabel("Ocena przewidywana"), "another subject").toHaveValue("");
+  await expect(
+    dialog.getByLabel("Ocena przewidywana"),
+    "the grade is cleared when the subject changes",
+  ).toHaveValue("");
   await dialog.getByLabel("Ocena przewidywana").selectOption("1");
   const talk = "Porozmawiajmy o eseju. ";
   await dialog.getByLabel("Informacja dla rodzica").fill(talk.repeat(20));
@@ -132,7 +135,9 @@ test("a predicted grade travels to the parent, and the confirmation back", async
   await expect(dialog.getByLabel("Uczeń")).toBeDisabled();
   await dialog.getByLabel("Ocena przewidywana").selectOption("3");
   await dialog.getByRole("button", { name: "Zapisz zmianę" }).click();
-  await expect(entry(teacher), "a changed grade is news").toContainText("Oczekuje");
+  await expect(entry(teacher), "a changed grade needs a new confirmation").toContainText(
+    "Oczekuje",
+  );
 
   const student = await openAs("student", "/app/gradebook");
   await expect(entry(student)).toContainText("3");
@@ -147,10 +152,7 @@ test("a predicted grade travels to the parent, and the confirmation back", async
   await expect(entry(student)).toHaveCount(0);
 });
 
-test("after a failed load a parent reads the error, and not that there is nothing", async ({
-  page,
-  signIn,
-}) => {
+test("after a failed load a parent sees an error, not an empty list", async ({ page, signIn }) => {
   await signIn(page, "parent");
   const endGrades = await disturb(page, "/records/grades", 500);
   const endPredicted = await disturb(page, "/proposed-grades", 500);
@@ -185,11 +187,16 @@ test("a whole class fits on one screen of a laptop", async ({ openAs, school }) 
   expect(headings.y + headings.height + 30 * pupil.height).toBeLessThanOrEqual(900);
 });
 
-test("hundreds of grades are as many elements, and a few for each pupil", async ({ openAs }) => {
+test("hundreds of grades need only one element each and a few for each pupil", async ({
+  openAs,
+}) => {
   const page = await openAs("teacher", "/app/gradebook");
   const table = page.getByRole("table").first();
   const last = table.getByRole("row").last();
-  await expect(last.getByRole("link").first(), "rows below the edge are drawn too").toBeAttached();
+  await expect(
+    last.getByRole("link").first(),
+    "rows below the visible part are rendered too",
+  ).toBeAttached();
 
   const drawn = await table.locator("tbody").evaluate((body) => ({
     pupils: body.children.length,

@@ -1,6 +1,8 @@
 import { disturb, expect, phoneSize, test } from "./school";
 
-test("a pupil's report arrives once, whatever the network does", async ({ openAs }) => {
+test("a pupil's request for help is saved once even if the response is lost", async ({
+  openAs,
+}) => {
   const page = await openAs("student", "/app/pomoc");
   await page.setViewportSize(phoneSize);
   const story = page.getByLabel("Opisz, co się dzieje");
@@ -35,10 +37,10 @@ test("a pupil's report arrives once, whatever the network does", async ({ openAs
   const id = await page.getByText("Numer zgłoszenia").locator("b").innerText();
   await page.goto(`/app/pomoc?open=${id}`);
   await expect(page.getByText("Plecak w szatni: Otwarte")).toBeVisible();
-  await expect(story, "the next report begins anew").toHaveValue("");
+  await expect(story, "the next report starts empty").toHaveValue("");
 });
 
-test("an own learning space has nobody to report to, and asks the school nothing", async ({
+test("outside a school the help screen has no report form and sends no request for reports", async ({
   page,
   signIn,
 }) => {

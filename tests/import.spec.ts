@@ -2,24 +2,24 @@ import { readFileSync } from "node:fs";
 import { demoSchoolId } from "../service/demo/ids";
 import { demoSignIn } from "../tools/localSchool";
 import { startPhone } from "./phone";
-import { disturb, expect, press, schoolChanged, test, typePassword } from "./school";
+import { disturb, expect, press, signalSchoolChange, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
 const HEADER = "name;email;class;parentName;parentEmail";
 
 /** A school's list of pupils, as a secretary has it, with only a few parents. */
-const lines = Array.from({ length: 300 }, (_, place) => {
-  const family = `Rodzina${String.fromCharCode(97 + (place % 26))}${Math.floor(place / 26)}`;
+const lines = Array.from({ length: 300 }, (_, index) => {
+  const family = `Rodzina${String.fromCharCode(97 + (index % 26))}${Math.floor(index / 26)}`;
   const address = family.toLowerCase();
-  const className = ["4a", "5a", "7b"][place % 3];
-  const parent = place < 20 ? `Ewa ${family};ewa.${address}@x.pl` : ";";
+  const className = ["4a", "5a", "7b"][index % 3];
+  const parent = index < 20 ? `Ewa ${family};ewa.${address}@x.pl` : ";";
   return `Jan ${family};jan.${address}@x.pl;${className};${parent}`;
 });
 /** Every twenty-fifth pupil has a class that does not exist at the school. */
-const faulty = lines.map((line, place) => (place % 25 ? line : line.replace(/;\d[ab];/, ";9z;")));
+const faulty = lines.map((line, index) => (index % 25 ? line : line.replace(/;\d[ab];/, ";9z;")));
 
-test("a list of 300 with twelve faults is checked, corrected and imported", async ({
+test("a list of 300 pupils with twelve errors is checked, corrected and imported", async ({
   openAs,
   school,
 }) => {
@@ -33,7 +33,7 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   const director = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("director"));
   async function signInAgain() {
     school.store.sessions.endAll(director?.id ?? "");
-    await schoolChanged(page);
+    await signalSchoolChange(page);
     await expect(page).toHaveURL(/\/logowanie$/);
     await typePassword(page, "director");
     await page.getByRole("link", { name: "Import i eksport" }).click();
@@ -60,7 +60,7 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   await text.fill(corrected);
   await answerToOld();
   await expect(page.getByRole("button", { name: "Sprawdź przed importem" })).toBeEnabled();
-  await expect(commit, "an answer for another text").toBeHidden();
+  await expect(commit, "the response belongs to the old text").toBeHidden();
   await signInAgain();
   await expect(text).toHaveValue(corrected);
   await press(page, "Sprawdź przed importem");
@@ -71,7 +71,10 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   await reconnect();
   await text.press("x");
   await page.getByRole("button", { name: "Zostań" }).click();
-  await expect(text, "the preview is the way back to the passwords").toHaveValue(corrected);
+  await expect(
+    text,
+    "the text must not change, as only its preview can return the passwords",
+  ).toHaveValue(corrected);
   await commit.click();
   await expect(page.getByText("300 uczniów · 320 nowych kont.")).toBeVisible();
   await expect(text).toHaveValue("");
@@ -96,7 +99,7 @@ test("a list of 300 with twelve faults is checked, corrected and imported", asyn
   await expect(page.getByText("486 kont")).toBeVisible();
 });
 
-test("the phone app keeps the new passwords until they are shared, and no copy of them", async ({
+test("the phone app keeps new passwords until they are shared, and then deletes the file", async ({
   page,
   school,
 }) => {
@@ -108,15 +111,15 @@ test("the phone app keeps the new passwords until they are shared, and no copy o
   await press(page, "Zatwierdź import");
   const share = "Pobierz prywatne dane dostępowe";
   await press(page, share);
-  await expect.poll(phone.asked).toContain("share");
+  await expect.poll(phone.calls).toContain("share");
   const wayOut = page.getByRole("link", { name: "Konta i uprawnienia" });
   await wayOut.click();
   await press(page, "Zostań");
 
   await phone.answer({ share: {} });
   await press(page, share);
-  await expect.poll(async () => (await phone.asked()).at(-1)).toBe("share");
+  await expect.poll(async () => (await phone.calls()).at(-1)).toBe("share");
   await wayOut.click();
   await expect(page.getByRole("button", { name: share })).toBeHidden();
-  await expect.poll(async () => (await phone.asked()).at(-1)).toBe("deleteFile");
+  await expect.poll(async () => (await phone.calls()).at(-1)).toBe("deleteFile");
 });

@@ -16,7 +16,10 @@ const answer: InstructorDashboardData = {
   ),
 };
 
-test("a club's instructor sees what comes next, also after a failure", async ({ page, signIn }) => {
+test("an instructor sees the next club meetings, also after a failed load", async ({
+  page,
+  signIn,
+}) => {
   await signIn(page, "instructor");
   const connect = await disturb(page, "/dashboard/instructor", 500);
   await page.goto("/app");

@@ -3,7 +3,7 @@ import { disturb, expect, test } from "./school";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
-test("a teacher's idea becomes a draft, and no written part goes away unasked", async ({
+test("a teacher writes a material in the lab and saves it as a draft without losing input", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/lab");
@@ -14,7 +14,7 @@ test("a teacher's idea becomes a draft, and no written part goes away unasked", 
   await title.fill("Ułamki w kuchni");
   await page.getByLabel("Co ćwiczymy?").fill("Dzielenie na równe części.");
 
-  await test.step("another format asks first, and keeps the title", async () => {
+  await test.step("changing the format asks for confirmation and keeps the title", async () => {
     await press(page, "Wybierz format");
     await press(page, /Karta pracy/);
     await press(page, "Wróć do pisania");
@@ -33,13 +33,13 @@ test("a teacher's idea becomes a draft, and no written part goes away unasked", 
   }
   await page.getByLabel("Klucz i wskazówki").fill("Ósma część");
 
-  await test.step("so does the way to another screen", async () => {
+  await test.step("opening another screen asks for confirmation", async () => {
     await page.getByRole("link", { name: "Moja biblioteka" }).click();
     await press(page, "Wróć do pisania");
     await expect(parts.last()).toHaveValue("Polecenie 5");
   });
 
-  await test.step("the AI gets the idea, which stays here", async () => {
+  await test.step("the idea is passed to the AI screen and also stays here", async () => {
     await press(page, "Otwórz ten pomysł w AI");
     await expect(page.getByLabel("Jaki rozdział lub temat")).toHaveValue("Ułamki w kuchni");
     await page.goBack();
@@ -59,5 +59,5 @@ test("a teacher's idea becomes a draft, and no written part goes away unasked", 
   await expect(draft).toContainText("Polecenie 5");
   await page.goto("/app/lab");
   await press(page, "Dalej: mój pomysł");
-  await expect(title, "the school has it").toHaveValue("");
+  await expect(title, "already saved, so the form is empty").toHaveValue("");
 });

@@ -2,7 +2,7 @@ import { demoSignIn } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disturb, expect, phoneSize, press, test } from "./school";
 
-test("what is pinned stands at hand, eight modules at most", async ({ openAs }) => {
+test("up to eight pinned modules appear on the discovery page", async ({ openAs }) => {
   const pedagogue = await openAs("pedagogue", "/app/centrum");
   const star = (name: string) => pedagogue.getByRole("button", { name, exact: true });
 
@@ -51,7 +51,9 @@ test("what is pinned stands at hand, eight modules at most", async ({ openAs }) 
   await expect(pedagogue).toHaveURL("/app/grades");
 });
 
-test("a day's page tells what it could not load from what is not there", async ({ openAs }) => {
+test("the discovery page distinguishes data that failed to load from missing data", async ({
+  openAs,
+}) => {
   const teacher = await openAs("teacher", "/app/messages");
   const repair = await disturb(teacher, "/records/materials", 500);
   const repairPlan = await disturb(teacher, "/planner", 500);
@@ -69,7 +71,10 @@ test("a day's page tells what it could not load from what is not there", async (
 test.describe(() => {
   test.use({ ownSchool: true });
 
-  test("words longer than a phone is wide stay on a day's page", async ({ openAs, school }) => {
+  test("long words don't make the discovery page wider than a phone", async ({
+    openAs,
+    school,
+  }) => {
     const { people } = school.store;
     const pupil = people.user(demoSignIn.studentId);
     if (!pupil) throw new Error("The demo school has no pupil to sign in.");
@@ -86,7 +91,7 @@ test.describe(() => {
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(phoneSize.width);
   });
 
-  test("a teacher's latest tasks are those set last, however late they are due", async ({
+  test("a teacher's latest assignments are sorted by creation, not by due date", async ({
     openAs,
     school,
   }) => {
@@ -98,7 +103,7 @@ test.describe(() => {
   });
 });
 
-test("a parent reads what the entries add up to, and takes it along", async ({ openAs }) => {
+test("a parent reads the attendance summary and downloads the report", async ({ openAs }) => {
   const parent = await openAs("parent", "/app/reports");
   await expect(parent.getByText(/\d+ z \d+ zarejestrowanych zajęć/)).toBeVisible();
   await expect(parent.getByText("Jak uczą się Twoje klasy?")).toHaveCount(0);

@@ -7,7 +7,7 @@ declare global {
 }
 
 /** Runs in the page. */
-function noteShifts(): void {
+function recordShifts(): void {
   globalThis.shifts = [];
   new PerformanceObserver((list) => {
     for (const entry of list.getEntries() as (PerformanceEntry & {
@@ -30,7 +30,7 @@ function noteShifts(): void {
 /**
  * Runs in the page. Returns whether the device has a font with the same widths as the product's.
  */
-function hasStandIn(): Promise<boolean> {
+function hasFallbackFont(): Promise<boolean> {
   const sources = 'local("Arial"), local("Liberation Sans"), local("Roboto")';
   return new FontFace("Stand-in", sources).load().then(
     () => true,
@@ -59,12 +59,12 @@ for (const address of [
   "/logowanie",
 ]) {
   for (const size of [phoneSize, { width: 1440, height: 900 }]) {
-    test(`nothing moves on ${address}, ${size.width} px wide, whatever comes late`, async ({
+    test(`nothing on ${address}, ${size.width} px wide, moves when fonts, images or data load late`, async ({
       page,
     }) => {
       await page.setViewportSize(size);
-      const isReplaced = await page.evaluate(hasStandIn);
-      await page.addInitScript(noteShifts);
+      const isReplaced = await page.evaluate(hasFallbackFont);
+      await page.addInitScript(recordShifts);
       const drawn = () =>
         page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
 

@@ -11,27 +11,27 @@ const polishWords = new Set(
 );
 
 /** Collects the texts of the server's responses. Call it before the page opens. */
-export function listenToSchool(page: Page): () => Promise<Set<string>> {
-  const answers: Promise<unknown>[] = [];
-  page.on("response", (answer) => {
+export function collectServerTexts(page: Page): () => Promise<Set<string>> {
+  const responses: Promise<unknown>[] = [];
+  page.on("response", (response) => {
     // The live stream never ends, and contains no texts.
-    const isJson = answer.headers()["content-type"]?.includes("json");
-    if (isJson) answers.push(answer.json().catch(() => undefined));
+    const isJson = response.headers()["content-type"]?.includes("json");
+    if (isJson) responses.push(response.json().catch(() => undefined));
   });
-  return async () => new Set((await Promise.all(answers)).flatMap(stringsOf));
+  return async () => new Set((await Promise.all(responses)).flatMap(stringsOf));
 }
 
 /** A text of the page or the label of an element, and whether it must not be translated. */
-type Drawn = [text: string, isKept: boolean];
+type RenderedText = [text: string, isKept: boolean];
 
 /** All texts that the page shows, each once and in order. */
-export const drawnTexts = (page: Page): Promise<Drawn[]> => page.evaluate(readPage);
+export const renderedTexts = (page: Page): Promise<RenderedText[]> => page.evaluate(readPage);
 
 /**
  * Records every text that the client paints, from the first paint on. Returns a function that reads
  * the record.
  */
-export async function recordPaints(page: Page): Promise<() => Promise<Drawn[]>> {
+export async function recordPaints(page: Page): Promise<() => Promise<RenderedText[]>> {
   await page.addInitScript(`
     const read = ${readPage};
     const painted = new Map();
@@ -49,8 +49,8 @@ export async function recordPaints(page: Page): Promise<() => Promise<Drawn[]>> 
  * Returns the texts that are still fully or partly in Polish. Texts in `written` come from the
  * server and its users, so they are skipped unless the product itself has the same text.
  */
-export function leftInPolish(texts: Drawn[], written: Set<string>): string[] {
-  const aside = [...written]
+export function leftInPolish(texts: RenderedText[], written: Set<string>): string[] {
+  const serverTexts = [...written]
     .filter((text) => /\p{L}{3}/u.test(text) && !polishTexts.has(text))
     .sort((one, other) => other.length - one.length);
   const isPolish = (text: string) =>
@@ -58,11 +58,13 @@ export function leftInPolish(texts: Drawn[], written: Set<string>): string[] {
   return texts
     .filter(([text, isKept]) => !isKept && isPolish(text))
     .map(([text]) => text)
-    .filter((text) => isPolish(aside.reduce((rest, known) => rest.replaceAll(known, ""), text)));
+    .filter((text) =>
+      isPolish(serverTexts.reduce((rest, known) => rest.replaceAll(known, ""), text)),
+    );
 }
 
 /** Runs in the page. */
-function readPage(): Drawn[] {
+function readPage(): RenderedText[] {
   const found = new Map([[document.title, false]]);
   const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_ALL);
   while (walker.nextNode()) {

@@ -8,7 +8,7 @@ import { disturb, expect, holdPrinting, phoneSize, test } from "./school";
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
 
-test("a teacher goes from a word to a printed lesson, its homework and its date", async ({
+test("a teacher searches for a topic, prints its lesson plan, sets homework and schedules the lesson", async ({
   openAs,
   school,
 }) => {
@@ -18,7 +18,7 @@ test("a teacher goes from a word to a printed lesson, its homework and its date"
   await expect(page.getByRole("heading", { level: 2, name: /^A fraction/ })).toBeFocused();
   await page.getByLabel("Kind of lesson").selectOption("Practice");
 
-  await test.step("the paper is Polish, whatever the screen", async () => {
+  await test.step("the printed lesson plan is always in Polish", async () => {
     await holdPrinting(page);
     await press(page, "Print the lesson plan");
     const paper = page.locator(".vsdoc-printing > .vsdoc-print-root");
@@ -30,7 +30,7 @@ test("a teacher goes from a word to a printed lesson, its homework and its date"
   });
 
   await page.getByLabel("Language").selectOption("pl");
-  await test.step("homework is set once, though its answer was lost", async () => {
+  await test.step("homework is set once even if the response is lost", async () => {
     await press(page, "Zadaj pracę domową, poziom Standard");
     const dialog = page.getByRole("dialog", { name: "Zadaj pracę domową" });
     await expect(dialog.getByLabel("Polecenie dla uczniów")).toHaveValue(/^Do kina idzie/);
@@ -54,7 +54,7 @@ test("a teacher goes from a word to a printed lesson, its homework and its date"
     expect(set).toHaveLength(1);
   });
 
-  await test.step("a full hour tells when the same one is free", async () => {
+  await test.step("if the time is taken, the error suggests a free day", async () => {
     const monday = addDays(weekStart(warsawToday()), 77);
     await press(page, "Zaplanuj w dzienniku");
     const dialog = page.getByRole("dialog", { name: "Zaplanuj w dzienniku" });
@@ -77,7 +77,7 @@ test("a teacher goes from a word to a printed lesson, its homework and its date"
   });
 });
 
-test("on a phone a subject leads to its topics, and a topic back to its place", async ({
+test("on a phone the user goes from a subject to a topic and back to the same place", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/lekcje");
@@ -95,7 +95,7 @@ test("on a phone a subject leads to its topics, and a topic back to its place", 
   await expect(topic).toBeInViewport();
 });
 
-test("topics from several searches become a scheme of work in the teacher's order", async ({
+test("a teacher selects topics from several searches and orders them in a scheme of work", async ({
   openAs,
 }) => {
   const query = new URLSearchParams({ classId: classIdOf("5a"), subject: "Matematyka" });
@@ -107,7 +107,7 @@ test("topics from several searches become a scheme of work in the teacher's orde
   await press(page, /^Matematyka \d+ tematów/);
   await expect(
     page.getByText("0 · Wybrane tematy"),
-    "another subject begins anew",
+    "selecting another subject clears the selected topics",
   ).toBeInViewport();
   await pick("Kąt to obrót: od drzwi do kątomierza");
   await search.fill("ułamki");
@@ -136,7 +136,7 @@ test("topics from several searches become a scheme of work in the teacher's orde
   ).toBeFocused();
 });
 
-test("what a class is offered can be kept as a table", async ({ openAs }) => {
+test("the topics for a class can be downloaded as a CSV file", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lekcje?grade=5");
   const download = page.waitForEvent("download");
   await press(page, "Pobierz zakres pakietu");
@@ -147,16 +147,16 @@ test("what a class is offered can be kept as a table", async ({ openAs }) => {
   );
 });
 
-test("the phone app shares a lesson in place of printing it", async ({ page, school }) => {
+test("the phone app shares a lesson plan instead of printing it", async ({ page, school }) => {
   const phone = await startPhone(page, school, { share: "No app" });
   await phone.signIn("teacher");
   await page.goto("/app/lekcje?topic=mat-ulamki");
   await press(page, "Zapisz scenariusz");
   await expect(page.getByText("Nie udało się przygotować wydruku.")).toBeVisible();
-  expect(await phone.asked()).toContain("writeFile");
+  expect(await phone.calls()).toContain("writeFile");
 });
 
-test("a teacher without a class is told whom to ask", async ({ page, signIn }) => {
+test("a teacher without a class is told to ask the head", async ({ page, signIn }) => {
   await signIn(page, "teacher");
   await page.route("**/api/v1/bootstrap", async (route) => {
     const response = await route.fetch();

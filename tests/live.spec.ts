@@ -4,7 +4,7 @@ import { chosenIn } from "../service/http/lastChosen";
 import { deliver } from "../service/notify";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { settled } from "../tools/settled";
-import { expect, isLive, press, test, typePassword } from "./school";
+import { expect, press, test, typePassword, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -46,10 +46,10 @@ function countReads(page: Page) {
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
 
-test("what a teacher saves stands at the parent's at once", async ({ openAs, school }) => {
+test("a parent sees a new grade at once", async ({ openAs, school }) => {
   const teacher = await openAs("teacher", "/app/tickets");
   const parent = await openAs("parent", "/app/grades");
-  await isLive(parent);
+  await waitUntilLive(parent);
   const before = await unread(parent);
   await expect(parent).toHaveTitle(`(${before}) Oceny · VovazEzozer`);
 
@@ -64,14 +64,19 @@ test("what a teacher saves stands at the parent's at once", async ({ openAs, sch
   await expect(parent).toHaveTitle(`(${before}) Oceny · VovazEzozer`);
 });
 
-test("a stream that was cut catches up by itself", async ({ openAs, page, school, signIn }) => {
+test("after a lost connection the live stream delivers the missed changes", async ({
+  openAs,
+  page,
+  school,
+  signIn,
+}) => {
   const teacher = await openAs("teacher", "/app/tickets");
   await signIn(page, "parent");
   const reads = countReads(page);
   await page.goto("/app/grades");
-  await isLive(page);
+  await waitUntilLive(page);
   await expect(page.getByRole("cell").first()).toBeVisible();
-  expect(reads(), "the stream's first word is no news").toBe(1);
+  expect(reads(), "connecting the stream causes no reload").toBe(1);
 
   await page.context().setOffline(true);
   await expect(page.getByText("Ponawiam połączenie")).toBeVisible();
@@ -87,11 +92,7 @@ test("a stream that was cut catches up by itself", async ({ openAs, page, school
   await expect(toast(page)).toContainText("Z telefonu");
 });
 
-test("notices left unread long ago are no news to each screen", async ({
-  page,
-  school,
-  signIn,
-}) => {
+test("old unread notifications don't make the screen reload", async ({ page, school, signIn }) => {
   const { studentId } = demoSignIn;
   const { store } = school;
   const schoolId = store.people.user(studentId)?.schoolId ?? "";
@@ -100,17 +101,17 @@ test("notices left unread long ago are no news to each screen", async ({
   await signIn(page, "student");
   const reads = countReads(page);
   await page.goto("/app/grades");
-  await isLive(page);
+  await waitUntilLive(page);
   await settled(page);
   expect(reads()).toBe(1);
 });
 
-test("the menu marks unread messages as long as there are any", async ({ openAs }) => {
+test("the menu marks unread messages until all are read", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/app/tickets");
   const parent = await openAs("parent", "/app/grades");
   const mark = parent.getByTitle("Masz nieprzeczytane wiadomości");
   await expect(mark).toBeVisible();
-  await isLive(parent);
+  await waitUntilLive(parent);
   const unread = await (await parent.request.get("/api/v1/notifications")).json();
   await send(parent, "/notifications/read-all", { snapshot: unread.readSnapshot });
   await expect(mark).toHaveCount(0);
@@ -124,12 +125,12 @@ test("the menu marks unread messages as long as there are any", async ({ openAs 
   await expect(mark).toBeVisible();
 });
 
-test("an open form keeps its class when the server lists another one first", async ({
+test("an open form keeps its class when the order of classes changes", async ({
   openAs,
   school,
 }) => {
   const teacher = await openAs("teacher", "/app/trips");
-  await isLive(teacher);
+  await waitUntilLive(teacher);
   await press(teacher, "Zaplanuj wycieczkę");
   const schoolClass = teacher.getByLabel("Klasa", { exact: true });
   const options = schoolClass.getByRole("option");
@@ -147,14 +148,14 @@ test("an open form keeps its class when the server lists another one first", asy
   await expect(schoolClass).toHaveValue(shown);
 });
 
-test("a notice over an open form takes nothing from it", async ({ openAs }) => {
+test("a notification over an open form does not lose its input", async ({ openAs }) => {
   const director = await openAs("director", "/app/tickets");
   const teacher = await openAs("teacher", "/app/announcements");
   const publish = (title: string) =>
     send(director, "/records/announcements", {
       data: { title, content: "Szczegóły na tablicy.", audience: "Pracownicy" },
     });
-  await isLive(teacher);
+  await waitUntilLive(teacher);
   await press(teacher, "Dodaj ogłoszenie");
   const title = teacher.getByLabel("Tytuł");
   await title.fill("Kiermasz ciast");
@@ -175,24 +176,20 @@ test("a notice over an open form takes nothing from it", async ({ openAs }) => {
   await expect(teacher.getByRole("dialog", { name: "Rada o 15:00" })).toBeVisible();
 });
 
-test("a sign-in that ended while nobody looked leaves nothing on the screen", async ({
-  openAs,
-}) => {
+test("a session that ended while offline leads to the sign-in page", async ({ openAs }) => {
   const parent = await openAs("parent", "/app/grades");
-  await isLive(parent);
+  await waitUntilLive(parent);
   await parent.context().setOffline(true);
   await parent.context().clearCookies({ name: "vs_session" });
   await parent.context().setOffline(false);
   await expect(parent).toHaveURL("/logowanie");
 });
 
-test("signing out leaves no unsent words, whatever the stream tells meanwhile", async ({
-  openAs,
-}) => {
+test("discarded replies don't come back after signing out and in again", async ({ openAs }) => {
   const page = await openAs("parent", "/app/messages");
   const reply = page.getByLabel("Twoja odpowiedź");
   const open = (subject: string) => page.getByRole("listitem").filter({ hasText: subject }).click();
-  await isLive(page);
+  await waitUntilLive(page);
   await open("Antek i ułamki");
   await reply.fill("Dziękuję za wiadomość.");
   await open("Szachy od zera");

@@ -1,7 +1,9 @@
 import { startPhone } from "./phone";
 import { expect, test } from "./school";
 
-test("the language lives in the address and adds no step to the history", async ({ page }) => {
+test("the address contains the language, and changing it adds no history entry", async ({
+  page,
+}) => {
   await page.goto("/logowanie?school=DEMO#top");
   await page.getByRole("link", { name: "Nie pamiętam hasła" }).click();
   await page.getByLabel("Język").selectOption("en");
@@ -16,10 +18,12 @@ test("the language lives in the address and adds no step to the history", async 
   await expect(page).toHaveURL("/en/logowanie?school=DEMO#top");
 
   await page.goto("/");
-  await expect(page, "a browser follows the address, not the last choice").toHaveURL("/");
+  await expect(page, "in a browser the address decides, not the last selected language").toHaveURL(
+    "/",
+  );
 });
 
-test("the phone app opens at an address of its own and keeps the last choice", async ({
+test("the phone app remembers the language, as its address does not contain it", async ({
   page,
   school,
 }) => {

@@ -12,7 +12,7 @@ const bubble = (page: Page, text: string) =>
   conversation(page).getByRole("article").filter({ hasText: text });
 
 /** Does what the live stream does when a message arrives. */
-const messagesChanged = (page: Page) =>
+const signalNewMessage = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:messages")));
 
 async function write(page: Page, to: string, subject: string, text: string) {
@@ -24,13 +24,13 @@ async function write(page: Page, to: string, subject: string, text: string) {
   await press(page, "Wyślij wiadomość");
 }
 
-test("two people write to each other", async ({ openAs }) => {
+test("a parent and a teacher write to each other", async ({ openAs }) => {
   const parent = await openAs("parent", "/app/messages");
   const teacher = await openAs("teacher", "/app/messages");
   await write(parent, "Marta Poranek", "Zielnik", "Czy liście mogą być z ogrodu?");
   await expect(bubble(parent, "z ogrodu?")).toContainText("Wysłano");
 
-  await messagesChanged(teacher);
+  await signalNewMessage(teacher);
   const arrived = row(teacher, "Zielnik");
   await expect(arrived).toContainText("1 nieprzeczytanych");
   await arrived.click();
@@ -41,13 +41,13 @@ test("two people write to each other", async ({ openAs }) => {
   await expect(bubble(teacher, "byle suche")).toHaveCount(1);
   await expect(reply(teacher)).toHaveValue("");
 
-  await messagesChanged(parent);
+  await signalNewMessage(parent);
   await expect(bubble(parent, "z ogrodu?")).toContainText("Przeczytano");
   await expect(bubble(parent, "byle suche")).toBeVisible();
   await expect(row(parent, "Zielnik")).toContainText("Tak, byle suche.");
 });
 
-test("a reply is sent once, and waits as long as it was not", async ({ page, signIn }) => {
+test("a reply is sent once, and stays in the form until it is sent", async ({ page, signIn }) => {
   await signIn(page, "parent");
   // The live stream would report new messages at once.
   await disturb(page, "/live", "unreachable");
@@ -55,7 +55,7 @@ test("a reply is sent once, and waits as long as it was not", async ({ page, sig
   await write(page, "Marta Poranek", "Kapcie", "Antek zgubił kapcie.");
   await expect(bubble(page, "zgubił kapcie")).toBeVisible();
 
-  await test.step("a lost answer", async () => {
+  await test.step("after a lost response a retry does not send the reply twice", async () => {
     const connect = await disturb(page, "/messages", "unanswered");
     await reply(page).fill("Już są!");
     await press(page, "Wyślij odpowiedź");
@@ -67,19 +67,19 @@ test("a reply is sent once, and waits as long as it was not", async ({ page, sig
     await expect(bubble(page, "Już są!")).toHaveCount(1);
   });
 
-  await test.step("a lost answer, and the conversation shows that it arrived", async () => {
+  await test.step("after a lost response the conversation shows that the reply was saved", async () => {
     const connect = await disturb(page, "/messages", "unanswered");
     await reply(page).fill("Były w szatni.");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toBeVisible();
     await connect();
-    await messagesChanged(page);
+    await signalNewMessage(page);
     await expect(reply(page)).toHaveValue("");
     await expect(page.getByRole("alert")).toHaveCount(0);
     await expect(bubble(page, "Były w szatni.")).toHaveCount(1);
   });
 
-  await test.step("another conversation opened, and the way lost", async () => {
+  await test.step("a reply that failed while another conversation was open is kept", async () => {
     const fail = await disturb(page, "/messages", "lost");
     await reply(page).fill("Dziękuję za pomoc.");
     await reply(page).press("Control+Enter");
@@ -101,13 +101,15 @@ test("a reply is sent once, and waits as long as it was not", async ({ page, sig
   });
 });
 
-test("a class gets one message each, from a ready-made text", async ({ openAs }) => {
+test("a teacher sends a message from a template to each parent and pupil of a class", async ({
+  openAs,
+}) => {
   const teacher = await openAs("teacher", "/app/messages");
   await press(teacher, "Wiadomość do grupy");
   const dialog = teacher.getByRole("dialog");
   const schoolClass = dialog.getByLabel("Klasa");
   await dialog.getByLabel("Uczniowie klasy", { exact: true }).check();
-  await expect(schoolClass, "the dialog chooses the first").not.toHaveValue("");
+  await expect(schoolClass, "the first class is preselected").not.toHaveValue("");
   const first = await schoolClass.inputValue();
   await dialog.getByLabel("Rodzice uczniów klasy").check();
   await teacher.keyboard.press("Escape");
@@ -131,8 +133,8 @@ test("a class gets one message each, from a ready-made text", async ({ openAs })
   await expect(send).toBeDisabled();
   await teacher.keyboard.press("Escape");
   await press(teacher, "Wiadomość do grupy");
-  await expect(text, "the text waits").toHaveValue(/sala 14/);
-  await expect(send, "and so does what it lacks").toBeDisabled();
+  await expect(text, "the text is kept").toHaveValue(/sala 14/);
+  await expect(send, "the missing value still blocks sending").toBeDisabled();
 
   await text.fill((await text.inputValue()).replace("{godzina}", "17:30"));
   await send.click();
@@ -145,17 +147,19 @@ test("a class gets one message each, from a ready-made text", async ({ openAs })
   await reply(parent).fill("Będę.");
   await press(parent, "Wyślij odpowiedź");
   await expect(bubble(parent, "Będę.")).toBeVisible();
-  await messagesChanged(teacher);
+  await signalNewMessage(teacher);
   await expect(conversation(teacher)).toContainText("1 odpowiedziało");
   const lastPerson = conversation(teacher).getByRole("listitem").last();
-  await expect(lastPerson, "who has not read it comes first").toContainText("Agnieszka Skowronek");
+  await expect(lastPerson, "people who have not read it come first").toContainText(
+    "Agnieszka Skowronek",
+  );
   await press(teacher, "Otwórz rozmowę: Agnieszka Skowronek");
   await expect(bubble(teacher, "Będę.")).toBeVisible();
   await teacher.goBack();
   await expect(conversation(teacher)).toContainText("26 odbiorców");
 });
 
-test("a new message is read once it was in sight, and nobody loses their place to it", async ({
+test("a new message is marked as read only when it is visible, and does not scroll the conversation", async ({
   openAs,
   school,
 }) => {
@@ -188,7 +192,7 @@ test("a new message is read once it was in sight, and nobody loses their place t
     const { data } = stored();
     const news = { ...message(number), readAt: "" };
     threads.update(demoSchoolId, stored(), { ...data, messages: [...data.messages, news] });
-    await messagesChanged(page);
+    await signalNewMessage(page);
     await expect(bubble(page, news.body)).toBeAttached();
   }
 
@@ -204,14 +208,12 @@ test("a new message is read once it was in sight, and nobody loses their place t
 
   await page.keyboard.press("Control+k");
   await arrive(52);
-  expect(isRead(), "a dialog lies over it").toBe(false);
+  expect(isRead(), "a dialog covers the message").toBe(false);
   await page.keyboard.press("Escape");
   await expect.poll(isRead).toBe(true);
 });
 
-test("a conversation that could not be loaded is tried again where it was opened", async ({
-  openAs,
-}) => {
+test("a conversation that failed to load can be retried", async ({ openAs }) => {
   const page = await openAs("parent", "/app/messages");
   const mend = await disturb(page, /\/messages\/threads\//, 500);
   await row(page, "Antek i ułamki").click();
@@ -223,7 +225,7 @@ test("a conversation that could not be loaded is tried again where it was opened
   await expect(conversation(page).getByRole("alert")).toHaveCount(0);
 });
 
-test("a search that finds nothing leads back to all conversations", async ({ openAs }) => {
+test("a search without results can be cleared to show all conversations", async ({ openAs }) => {
   const page = await openAs("parent", "/app/messages");
   await press(page, "Nieprzeczytane");
   await page.getByLabel("Szukaj rozmów").fill("nic takiego");
@@ -232,7 +234,7 @@ test("a search that finds nothing leads back to all conversations", async ({ ope
   await expect(page.getByLabel("Szukaj rozmów")).toHaveValue("");
 });
 
-test("a phone shows the list, then the conversation with its reply above the keyboard", async ({
+test("on a phone the conversation replaces the list, and its reply field stays above the keyboard", async ({
   openAs,
 }) => {
   const page = await openAs("parent", "/app/messages");
@@ -257,7 +259,7 @@ test("a phone shows the list, then the conversation with its reply above the key
   await expect(page).toHaveURL(/messages$/);
 });
 
-test("a message is reported once, whatever became of the answer", async ({ openAs }) => {
+test("a message is reported once even if the response is lost", async ({ openAs }) => {
   const page = await openAs("student", "/app/messages");
   await row(page, "Zadanie 5").click();
   const report = page.getByRole("button", { name: "Zgłoś wiadomość" }).first();
@@ -279,7 +281,7 @@ const handOver = (page: Page, state: object) =>
     dispatchEvent(new PopStateEvent("popstate"));
   }, state);
 
-test("a document that is sent as a message opens it once", async ({ openAs }) => {
+test("a document from a template opens the message dialog once", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await handOver(page, {
     vsMessageDraft: {
@@ -299,7 +301,7 @@ test("a document that is sent as a message opens it once", async ({ openAs }) =>
   await expect(dialog).toHaveCount(0);
 });
 
-test("what another screen brings never takes the place of a message that waits", async ({
+test("a message draft from another screen does not replace an unsent message", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/messages");
@@ -315,14 +317,14 @@ test("what another screen brings never takes the place of a message that waits",
 
   await handOver(page, writeTo("Antoni Skowronek"));
   await expect(to).toHaveValue("Antoni Skowronek");
-  await expect(subject, "it was written for somebody else").toHaveValue("");
+  await expect(subject, "the subject was for another recipient").toHaveValue("");
   await to.press("Enter");
   await expect(to).toHaveValue("Agnieszka Skowronek · Rodzic");
   await expect(subject).toBeFocused();
 
   await to.press("End");
   await to.pressSequentially("zuk");
-  await expect(to, "typing into a name looks for another one").toHaveValue("zuk");
+  await expect(to, "typing in a selected name starts a new search").toHaveValue("zuk");
   await expect(page.getByRole("button", { name: "Wyślij wiadomość" })).toBeDisabled();
   await page.keyboard.press("Escape");
 
@@ -347,7 +349,7 @@ test("what another screen brings never takes the place of a message that waits",
   await expect(subject).toHaveValue("Rada");
 });
 
-test("a group message comes back for the group that it was written to", async ({ openAs }) => {
+test("an unsent group message keeps its recipients", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/messages");
   const staff = page.getByLabel("Pracownicy");
   const toClass = page.getByLabel("Klasa", { exact: true });
@@ -355,7 +357,10 @@ test("a group message comes back for the group that it was written to", async ({
   await toClass.focus();
   await page.keyboard.type("5a");
   await page.keyboard.press("Enter");
-  await expect(page.getByRole("dialog"), "Enter in a choice sends nothing").toBeVisible();
+  await expect(
+    page.getByRole("dialog"),
+    "Enter in a select field does not send the form",
+  ).toBeVisible();
   await expect(toClass).not.toBeFocused();
   await staff.check();
   await toClass.selectOption("");

@@ -1,9 +1,7 @@
 import { readFileSync } from "node:fs";
 import { disturb, expect, press, test } from "./school";
 
-test("a governing body starts with the figures of its schools, and takes them along", async ({
-  openAs,
-}) => {
+test("a governing body sees its schools' figures and downloads them", async ({ openAs }) => {
   const page = await openAs("district_admin", "/app");
   const demo = page.getByRole("row", { name: /DEMO/ });
   await expect(demo).toContainText("78");
@@ -26,7 +24,7 @@ test("a governing body starts with the figures of its schools, and takes them al
 test.describe("a school's decision", () => {
   test.use({ ownSchool: true });
 
-  test("is made once, though its answer was lost", async ({ openAs }) => {
+  test("is saved once even if the response is lost", async ({ openAs }) => {
     const page = await openAs("director", "/app/organizations");
     const explorers = page.getByRole("row", { name: /Sieć Szkół Odkrywców/ });
     await explorers.getByRole("button").click();
@@ -53,7 +51,9 @@ test.describe("a school's decision", () => {
   });
 });
 
-test("the organization chosen last is shown, whichever answers last", async ({ openAs }) => {
+test("the organization selected last is shown, even if another response arrives later", async ({
+  openAs,
+}) => {
   const page = await openAs("super_admin", "/app/organizations");
   const choice = page.getByLabel("Organizacja", { exact: true });
   const [town = ""] = await choice

@@ -50,16 +50,16 @@ function fillInbox({ store }: LocalSchool, person: Person, titles: string[]) {
   }
 }
 
-test("the inbox is read, tidied up and searched", async ({ openAs, school }) => {
+test("notifications can be read, archived, filtered and searched", async ({ openAs, school }) => {
   fillInbox(
     school,
     "parent",
-    Array.from({ length: 31 }, (_, place) => `Wpis ${place + 1}`),
+    Array.from({ length: 31 }, (_, index) => `Wpis ${index + 1}`),
   );
   const page = await openAs("parent", "/app/notifications");
   await expect(total(page)).toHaveText("31 informacji · Twoja skrzynka");
 
-  await test.step("the last page gives way to the one before it", async () => {
+  await test.step("archiving the only entry of the last page shows the page before it", async () => {
     await press(page, "Następne");
     await expect(cards(page)).toHaveCount(1);
     await card(page, "Wpis 1").getByRole("button", { name: "Do archiwum" }).click();
@@ -67,14 +67,14 @@ test("the inbox is read, tidied up and searched", async ({ openAs, school }) => 
     await expect(page.getByText("Strona 1")).toBeVisible();
   });
 
-  await test.step("the keyboard goes on where an entry was", async () => {
+  await test.step("after archiving, focus moves to the next entry", async () => {
     await card(page, "Wpis 30").getByRole("button", { name: "Do archiwum" }).focus();
     await page.keyboard.press("Enter");
     await expect(card(page, "Wpis 30")).toHaveCount(0);
     await expect(page.getByRole("button", { name: "Wpis 29" })).toBeFocused();
   });
 
-  await test.step("what is new stays new", async () => {
+  await test.step("a notification that arrives meanwhile stays unread", async () => {
     await press(page, "Przeczytaj wszystkie pasujące");
     await expect(page.getByRole("dialog")).toContainText("Oznaczysz 29 nieprzeczytanych");
     const director = await openAs("director", "/app/notifications");
@@ -85,7 +85,7 @@ test("the inbox is read, tidied up and searched", async ({ openAs, school }) => 
     await expect(card(page, "Próbny alarm")).toContainText("Nowe");
   });
 
-  await test.step("filters and words", async () => {
+  await test.step("filters and search", async () => {
     await press(page, "Tylko pilne");
     await expect(cards(page)).toHaveCount(1);
     await press(page, "Tylko pilne");
@@ -98,7 +98,7 @@ test("the inbox is read, tidied up and searched", async ({ openAs, school }) => 
     await expect(cards(page)).toHaveCount(0);
   });
 
-  await test.step("an entry leads to what it tells of", async () => {
+  await test.step("an entry opens its record", async () => {
     await page.getByRole("button", { name: "Nieprzeczytane" }).click();
     await page.getByLabel("Szukaj powiadomień").fill("");
     await press(page, "Próbny alarm");
@@ -111,7 +111,7 @@ test("the inbox is read, tidied up and searched", async ({ openAs, school }) => 
   });
 });
 
-test("settings stay as they were left", async ({ openAs }) => {
+test("notification settings are saved", async ({ openAs }) => {
   const page = await openAs("parent", "/app/notifications");
   const open = () => press(page, "Ustawienia powiadomień");
   await open();
@@ -121,13 +121,16 @@ test("settings stay as they were left", async ({ openAs }) => {
   await press(page, "Zapisz ustawienia");
   await expect(page.getByRole("dialog")).toHaveCount(0);
   const opener = page.getByRole("button", { name: "Ustawienia powiadomień" });
-  await expect(opener, "it was disabled while the settings came").toBeFocused();
+  await expect(
+    opener,
+    "focus returns to the button, although it was disabled during loading",
+  ).toBeFocused();
   await open();
   await expect(page.getByLabel("Życie szkoły")).not.toBeChecked();
   await expect(page.getByLabel("Wiadomości")).toBeChecked();
   await expect(page.getByLabel("Do", { exact: true })).toHaveValue("06:30");
 
-  await test.step("those saved on another device meanwhile are offered", async () => {
+  await test.step("settings that were saved on another device are offered", async () => {
     const phone = await openAs("parent", "/app/notifications");
     await press(phone, "Ustawienia powiadomień");
     await phone.getByLabel("Od", { exact: true }).fill("21:00");
@@ -161,7 +164,10 @@ test("a head asks for confirmation and sees who has confirmed", async ({ openAs 
   await lose();
   await director.reload();
   await press(director, "Komunikat do całej szkoły");
-  await expect(director.getByText(warning), "a corrected one would be a second one").toBeVisible();
+  await expect(
+    director.getByText(warning),
+    "sending a changed text would publish a second announcement",
+  ).toBeVisible();
   await press(director, "Opublikuj komunikat");
   await expect(director.getByText("Komunikat został opublikowany.")).toBeVisible();
 

@@ -1,8 +1,6 @@
 import { expect, menu, press, test, typePassword } from "./school";
 
-test("a browser without the newest functions takes a teacher to a saved lesson", async ({
-  page,
-}) => {
+test("a teacher can save a lesson in the oldest supported browser", async ({ page }) => {
   await page.addInitScript(() => {
     const missing: [object, string[]][] = [
       [AbortSignal, ["any"]],
@@ -30,6 +28,6 @@ test("a browser without the newest functions takes a teacher to a saved lesson",
   await expect(page.getByText("Wpis został zapisany.")).toBeInViewport();
   await expect(
     page.getByRole("main").getByText("Ułamki z pizzy"),
-    "the list loads, too",
+    "the list also loads",
   ).toBeVisible();
 });

@@ -2,7 +2,10 @@ import { disturb, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-test("an owner turns a request into a client, who can sign in", async ({ openAs, page }) => {
+test("a platform owner creates a client from a request, and the client can sign in", async ({
+  openAs,
+  page,
+}) => {
   const owner = await openAs("super_admin", "/app/platform");
   const leads = owner.getByRole("region", { name: "Zapytania ze strony" });
   await expect(leads.getByRole("row").nth(1)).toContainText("Szkoła Podstawowa w Brzozówce");
@@ -33,7 +36,7 @@ test("an owner turns a request into a client, who can sign in", async ({ openAs,
   await expect(page.getByText("Katarzyna").first()).toBeVisible();
 });
 
-test("a request keeps its status until the service has changed it", async ({ openAs }) => {
+test("a request shows a new status only once it is saved", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/platform");
   await page.setViewportSize(phoneSize);
   const status = page.getByLabel("Status: Piotr Wrzos");
@@ -59,7 +62,7 @@ test("a request keeps its status until the service has changed it", async ({ ope
   await expect(status).toHaveValue("CLOSED");
 });
 
-test("a plan's new price is what buyers read", async ({ openAs, request }) => {
+test("a plan's new price appears in the public offer", async ({ openAs, request }) => {
   const page = await openAs("super_admin", "/app/platform");
   const plan = page.getByRole("listitem").filter({ hasText: "Szkoła Start" });
   await plan.getByRole("button", { name: "Edytuj plan" }).click();

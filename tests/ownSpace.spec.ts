@@ -1,7 +1,7 @@
 import { linkMailedTo } from "../service/testing/linkMailedTo";
 import { expect, press, test } from "./school";
 
-test("a parent without a school opens a space, and their child signs in to it", async ({
+test("a parent without a school creates a learning space, and their child signs in to it", async ({
   page,
   school,
 }) => {

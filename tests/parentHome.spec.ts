@@ -1,6 +1,8 @@
-import { disturb, expect, menu, phoneSize, schoolChanged, test } from "./school";
+import { disturb, expect, menu, phoneSize, signalSchoolChange, test } from "./school";
 
-test("a parent sees how each child is doing, also after a failure", async ({ openAs }) => {
+test("a parent switches between children on the dashboard, also after a failed load", async ({
+  openAs,
+}) => {
   const page = await openAs("parent", "/app");
   const day = page.getByRole("region", { name: /^Pulpit rodzica: / });
   const child = day.getByRole("heading", { level: 1 });
@@ -34,7 +36,7 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   await expect(steps).toHaveAttribute("aria-expanded", "false");
   // When new data of the same child loads, the chosen idea stays visible.
   const news = page.waitForResponse("**/dashboard/parent?*");
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await news;
   await expect(idea).toHaveText("Pomysł 2 z 5");
 
@@ -56,7 +58,7 @@ test("a parent sees how each child is doing, also after a failure", async ({ ope
   await expect(page.getByRole("button", { name: "Zapoznałem się" }).first()).toBeInViewport();
 });
 
-test("a parent of two goes on with the child that they last asked about", async ({ openAs }) => {
+test("other screens open with the child that the parent selected last", async ({ openAs }) => {
   const page = await openAs("parent", "/app");
   const filter = page.getByLabel("Filtr ucznia").locator("option:checked");
   const known = page.waitForResponse("**/bootstrap");
@@ -65,7 +67,7 @@ test("a parent of two goes on with the child that they last asked about", async 
 
   await menu(page).getByRole("link", { name: "Frekwencja" }).click();
   await expect(filter).toHaveText("Antoni Skowronek");
-  await expect(page, "no child is named in an address").toHaveURL(/\/app\/attendance$/);
+  await expect(page, "the address does not contain the child").toHaveURL(/\/app\/attendance$/);
   await menu(page).getByRole("link", { name: "Plan tygodnia" }).click();
   await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("5a");
 
@@ -84,7 +86,7 @@ test("a parent of two goes on with the child that they last asked about", async 
   await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("7b");
 });
 
-test("the keyboard leads through a parent's views", async ({ openAs }) => {
+test("a parent can use the dashboard's tabs by keyboard", async ({ openAs }) => {
   const page = await openAs("parent", "/app");
   await page.getByRole("button", { name: "Zobacz wszystkie" }).press("Enter");
   await expect(page.getByRole("tabpanel", { name: "Osiągnięcia" })).toBeVisible();
@@ -104,7 +106,7 @@ test("the keyboard leads through a parent's views", async ({ openAs }) => {
   }
 });
 
-test("a parent without a child hears what to do, and one without an answer tries again", async ({
+test("a parent without a linked child is told what to do, and a failed load can be retried", async ({
   page,
   signIn,
 }) => {

@@ -8,7 +8,7 @@ import { disturb, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, studentId, pin, email } = demoSignIn;
 
-test("a pupil opens the app, photographs their card, and is at school from then on", async ({
+test("a pupil signs in to the phone app with a photo of the login card and stays signed in", async ({
   page,
   school,
 }) => {
@@ -22,7 +22,7 @@ test("a pupil opens the app, photographs their card, and is at school from then 
     await expect(page).toHaveURL("/start");
   }
   await scan.click();
-  await expect.poll(phone.asked).toContain("getPhoto");
+  await expect.poll(phone.calls).toContain("getPhoto");
   await expect(page.getByRole("alert")).toHaveCount(0);
   await phone.answer({ getPhoto: "No permission" });
   await scan.click();
@@ -36,17 +36,17 @@ test("a pupil opens the app, photographs their card, and is at school from then 
   await expect(page).toHaveURL(/\/app/);
 
   await page.goto("/");
-  await expect(page, "the key store keeps the sign-in").toHaveURL(/\/app/);
+  await expect(page, "the session is in the phone's key store").toHaveURL(/\/app/);
 
   const connect = await disturb(page, "/auth/me", "unreachable");
   await page.goto("/");
   await expect(scan).toBeVisible();
   await connect();
   await page.evaluate(() => dispatchEvent(new Event("online")));
-  await expect(page, "as soon as there is a network").toHaveURL(/\/app/);
+  await expect(page, "signed in once the network is back").toHaveURL(/\/app/);
 });
 
-test("the back button closes one thing after another and leaves the app last", async ({
+test("the phone's back button closes open parts one by one before it leaves the screen", async ({
   page,
   school,
 }) => {
@@ -59,12 +59,12 @@ test("the back button closes one thing after another and leaves the app last", a
   await topic.fill("Ułamki dziesiętne");
 
   await phone.pressBack();
-  await expect(topic, "the keyboard goes first").not.toBeFocused();
+  await expect(topic, "the first press only closes the on-screen keyboard").not.toBeFocused();
   await expect(dialogs).toHaveCount(1);
   await phone.pressBack();
-  await expect(dialogs, "what was typed is not lost without a question").toHaveCount(2);
+  await expect(dialogs, "a confirmation opens before typed text is lost").toHaveCount(2);
   await phone.pressBack();
-  await expect(dialogs, "the question closes, not the form under it").toHaveCount(1);
+  await expect(dialogs, "only the confirmation closes, not the form below it").toHaveCount(1);
   await expect(topic).toHaveValue("Ułamki dziesiętne");
   await phone.pressBack();
   await page.getByRole("button", { name: "Odrzuć zmiany" }).click();
@@ -80,10 +80,10 @@ test("the back button closes one thing after another and leaves the app last", a
   await phone.pressBack();
   await expect(page).toHaveURL("/logowanie");
   await page.getByRole("link", { name: "Strona główna" }).click();
-  await expect(page, "which knows the sign-in").toHaveURL(/\/app/);
+  await expect(page, "signed-in users are redirected to the application").toHaveURL(/\/app/);
 });
 
-test("what was typed outlasts the end of the app, for its own user alone", async ({
+test("typed text survives a restart of the phone app, for the same user only", async ({
   context,
   school,
 }) => {
@@ -109,14 +109,14 @@ test("what was typed outlasts the end of the app, for its own user alone", async
   expect(await next.evaluate(() => JSON.stringify(localStorage))).not.toContain("Skrzypi");
 });
 
-test("links from mails open their screen and no other", async ({ page, school }) => {
+test("links from emails open only sign-in screens of the phone app", async ({ page, school }) => {
   const phone = await startPhone(page, school);
   await page.goto("/start");
   await page.getByLabel("Język").selectOption("en");
-  await phone.tell("appUrlOpen", { url: "vovazezozer://auth/odzyskaj?token=1&purpose=magic" });
+  await phone.emit("appUrlOpen", { url: "vovazezozer://auth/odzyskaj?token=1&purpose=magic" });
   await expect(page).toHaveURL("/en/odzyskaj?token=1&purpose=magic");
-  await phone.tell("appUrlOpen", { url: "https://app.vovazezozer.example/app/messages" });
-  await phone.tell("appUrlOpen", { url: "https://app.vovazezozer.example/logowanie?school=DEMO" });
+  await phone.emit("appUrlOpen", { url: "https://app.vovazezozer.example/app/messages" });
+  await phone.emit("appUrlOpen", { url: "https://app.vovazezozer.example/logowanie?school=DEMO" });
   await expect(page).toHaveURL("/en/logowanie?school=DEMO");
 });
 
@@ -140,14 +140,14 @@ function addNotification({ store }: LocalSchool, link: string): NotificationItem
   return item;
 }
 
-test("a tapped notification opens what it tells of, after signing in too", async ({
+test("a tapped notification opens its screen, if necessary after signing in", async ({
   page,
   school,
 }) => {
   const { id } = addNotification(school, "/en/app/grades?status=ACTIVE");
   const phone = await startPhone(page, school);
   const tap = () =>
-    phone.tell("pushNotificationActionPerformed", {
+    phone.emit("pushNotificationActionPerformed", {
       notification: { data: { notificationId: id } },
     });
   await page.goto("/start");
@@ -169,7 +169,7 @@ test("a tapped notification opens what it tells of, after signing in too", async
   await expect(page).toHaveURL("/app/grades?status=ACTIVE");
 });
 
-test("a parent lets the school reach their phone, from their profile", async ({ page, school }) => {
+test("a parent turns on push notifications in the profile", async ({ page, school }) => {
   const phone = await startPhone(page, school, { requestPermissions: { receive: "denied" } });
   await phone.signIn("parent");
   await page.goto("/app/profile");
@@ -187,20 +187,20 @@ test("a parent lets the school reach their phone, from their profile", async ({ 
   await expect(page.getByRole("alert")).toContainText("ustawieniach telefonu");
   await phone.answer({ requestPermissions: { receive: "granted" } });
   await turnOn();
-  await expect.poll(phone.asked).toContain("register");
-  await phone.tell("registration", { value: "token" });
+  await expect.poll(phone.calls).toContain("register");
+  await phone.emit("registration", { value: "token" });
   await expect(page.getByText("Powiadomienia włączone.")).toBeVisible();
   await page.getByRole("button", { name: "Przetestuj na tym telefonie" }).click();
   await expect(page.getByText("Dostawca nie przyjął testu.")).toBeVisible();
 });
 
-test("a device without a network says so until it is back", async ({ page, school }) => {
+test("the phone app shows a banner while it is offline", async ({ page, school }) => {
   const phone = await startPhone(page, school);
   await page.goto("/start");
   const banner = page.getByText("Brak internetu · nowe dane i zapisy będą dostępne po połączeniu.");
-  await phone.tell("networkStatusChange", { connected: false });
+  await phone.emit("networkStatusChange", { connected: false });
   await expect(banner).toBeVisible();
-  await phone.tell("networkStatusChange", { connected: true });
+  await phone.emit("networkStatusChange", { connected: true });
   await expect(banner).toHaveCount(0);
   await page.context().setOffline(true);
   await expect(banner).toBeVisible();

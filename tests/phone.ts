@@ -5,7 +5,7 @@ import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool"
 const publicServer = "https://app.vovazezozer.example";
 
 /** The phone's plugins, with the methods that the app may call besides adding listeners. */
-const facilities = {
+const plugins = {
   SecureStorage: ["internalGetItem", "internalSetItem", "internalRemoveItem"],
   App: ["getInfo", "minimizeApp"],
   Network: [],
@@ -24,8 +24,8 @@ declare global {
   interface Window {
     phone: {
       answers: Answers;
-      asked: string[];
-      tell: (event: string, data: object) => void;
+      calls: string[];
+      emit: (event: string, data: object) => void;
     };
   }
 }
@@ -35,7 +35,7 @@ declare global {
  * on `window`, and requests to the public server go to the local one.
  */
 export async function startPhone(page: Page, school: LocalSchool, answers: Answers = {}) {
-  await page.addInitScript(holdPhone, { facilities, answers });
+  await page.addInitScript(fakePhone, { facilities: plugins, answers });
   await page.route(`${publicServer}/**`, async (route) => {
     const { pathname, search } = new URL(route.request().url());
     // The live stream never ends, so it can't be forwarded.
@@ -49,15 +49,15 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
   return {
     answer: (answers: Answers) =>
       page.evaluate((answers) => void Object.assign(window.phone.answers, answers), answers),
-    tell: (event: string, data: object) =>
-      page.evaluate(([event, data]) => window.phone.tell(event, data), [event, data] as const),
+    emit: (event: string, data: object) =>
+      page.evaluate(([event, data]) => window.phone.emit(event, data), [event, data] as const),
     pressBack: () =>
       page.evaluate(() => {
         const { canGoBack } = (window as unknown as { navigation: { canGoBack: boolean } })
           .navigation;
-        window.phone.tell("backButton", { canGoBack });
+        window.phone.emit("backButton", { canGoBack });
       }),
-    asked: () => page.evaluate(() => window.phone.asked),
+    calls: () => page.evaluate(() => window.phone.calls),
     /** Saves a session in the phone's key store, as if the person had used the app before. */
     async signIn(person: Exclude<Person, "student">) {
       const { schoolCode, email, password } = demoSignIn;
@@ -76,18 +76,18 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
 }
 
 /** Runs in the page, before its own scripts. */
-function holdPhone({ facilities, answers }: { facilities: object; answers: Answers }) {
-  const listeners: [event: string, hear: (data: object) => void][] = [];
+function fakePhone({ facilities, answers }: { facilities: object; answers: Answers }) {
+  const listeners: [event: string, listen: (data: object) => void][] = [];
   /** A phone keeps the events that start an app until the app listens. */
-  const unheard: [event: string, data: object][] = [];
-  const asked: string[] = [];
+  const pendingEvents: [event: string, data: object][] = [];
+  const calls: string[] = [];
   window.phone = {
     answers,
-    asked,
-    tell: (event, data) => {
-      const hearers = listeners.filter(([followed]) => followed === event);
-      if (!hearers.length) unheard.push([event, data]);
-      for (const [, hear] of hearers) hear(data);
+    calls,
+    emit: (event, data) => {
+      const matching = listeners.filter(([followed]) => followed === event);
+      if (!matching.length) pendingEvents.push([event, data]);
+      for (const [, listen] of matching) listen(data);
     },
   };
 
@@ -113,7 +113,7 @@ function holdPhone({ facilities, answers }: { facilities: object; answers: Answe
       ],
     })),
     async nativePromise(_name: string, method: string, options: Options) {
-      if (!keyStore[method]) asked.push(method);
+      if (!keyStore[method]) calls.push(method);
       const answer = window.phone.answers[method] ?? {};
       if (typeof answer === "string") throw new Error(answer);
       return keyStore[method] ? keyStore[method](options) : answer;
@@ -122,11 +122,11 @@ function holdPhone({ facilities, answers }: { facilities: object; answers: Answe
       _name: string,
       method: string,
       { eventName }: Options,
-      hear: (data: object) => void,
+      listen: (data: object) => void,
     ) {
       if (method === "addListener") {
-        listeners.push([eventName, hear]);
-        for (const [event, data] of unheard) if (event === eventName) hear(data);
+        listeners.push([eventName, listen]);
+        for (const [event, data] of pendingEvents) if (event === eventName) listen(data);
       }
       return Promise.resolve(String(listeners.length));
     },

@@ -40,7 +40,7 @@ async function describeSeries(page: Page, title: string) {
   return dialog;
 }
 
-test("a series goes around a clash and a holiday, is saved once, and the class sees it", async ({
+test("a teacher saves a series of lessons without clashes and days off, and the class sees it", async ({
   openAs,
   school,
 }) => {
@@ -83,7 +83,7 @@ test("a series goes around a clash and a holiday, is saved once, and the class s
   await expect(parent.getByText("Obecność")).toHaveCount(0);
 });
 
-test("a preview of what the form no longer says is dropped", async ({ openAs }) => {
+test("the preview of a series disappears when the form changes", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/planner");
   const dialog = await describeSeries(page, "Spóźniony podgląd");
   const answer = await disturb(page, "/planner/series/preview", "held");
@@ -108,10 +108,7 @@ test("a preview of what the form no longer says is dropped", async ({ openAs }) 
   await expect(dialog.getByRole("alert")).toHaveText("Wybierz zakres do 90 dni.");
 });
 
-test("a leader changes a lesson once, and those who teach and learn see it", async ({
-  openAs,
-  school,
-}) => {
+test("a head changes and cancels a lesson, and the teacher sees it", async ({ openAs, school }) => {
   const { schoolId, id } = newLesson(school, "Lekcja do zmiany", "2026-11-13");
   const leader = await openAs("director", "/app/planner");
   await showWeekOf(leader, "2026-11-13");
@@ -143,7 +140,7 @@ test("a leader changes a lesson once, and those who teach and learn see it", asy
   await expect(cancelled.getByRole("link")).toHaveCount(0);
 });
 
-test("the plan shows today until a date is typed, and a failed week leads to the next one", async ({
+test("the planner shows the current week until a date is chosen, and continues after a failed load", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/planner");

@@ -20,7 +20,7 @@ async function openExercise(page: Page, open: () => Promise<unknown>) {
   return { id: String(id), steps };
 }
 
-test("a pupil on a phone solves an exercise with a hint and a bad connection", async ({
+test("a pupil solves an exercise with a hint on a phone with a bad connection", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/messages");
@@ -71,7 +71,7 @@ test("a pupil on a phone solves an exercise with a hint and a bad connection", a
   );
 });
 
-test("an exercise waits where the pupil left it, and an odd address begins none", async ({
+test("an exercise continues where the pupil left it, and an invalid address starts none", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/practice?skill=Sub2");
@@ -94,7 +94,7 @@ test("an exercise waits where the pupil left it, and an odd address begins none"
   await expect(page.getByRole("alert")).toHaveCount(0);
 });
 
-test("a parent sees each child's progress, and never one child's under the other's name", async ({
+test("a parent sees each child's progress, never mixed up by late responses", async ({
   openAs,
 }) => {
   const page = await openAs("parent", "/app/practice");

@@ -6,7 +6,7 @@ import { expect, test } from "./school";
 const address = "https://app.vovazezozer.example";
 const press = (page: Page, name: string) => page.getByRole("button", { name }).click();
 
-test("preferences are saved one at a time, whole, and never over newer ones", async ({ page }) => {
+test("preferences are saved one at a time and never replace newer ones", async ({ page }) => {
   const script = await buildPage("tests/preferencesPage.tsx");
   const server = { status: 500, stored: { ...defaults, revision: 4 } };
   const sent: object[] = [];
@@ -41,7 +41,7 @@ test("preferences are saved one at a time, whole, and never over newer ones", as
   });
   const leon = { ...server.stored, avatar: "leon" };
   await expect(shown).toContainText('"avatar":"leon"');
-  expect(sent, "the second of two presses is dropped").toEqual([leon]);
+  expect(sent, "a press during a save is ignored").toEqual([leon]);
 
   server.status = 409;
   server.stored = { ...defaults, revision: 9, speed: 1.2 };
@@ -49,7 +49,10 @@ test("preferences are saved one at a time, whole, and never over newer ones", as
   await expect(shown).toHaveText(JSON.stringify({ ...state, preferences: server.stored }));
 });
 
-test("the application moves and contrasts as its user prefers", async ({ page, signIn }) => {
+test("the application follows the user's preferences for motion and contrast", async ({
+  page,
+  signIn,
+}) => {
   await signIn(page, "teacher");
   await page.route("**/api/v1/studio", async (route) => {
     const answer = await (await route.fetch()).json();

@@ -1,15 +1,15 @@
 import type { Page } from "@playwright/test";
-import { blockStorage, expect, isLive, press, test } from "./school";
+import { blockStorage, expect, press, test, waitUntilLive } from "./school";
 
 const devices = (page: Page) => page.getByRole("listitem").filter({ hasText: "Przeglądarka" });
 
 test.describe("one's own account", () => {
   test.use({ ownSchool: true });
 
-  test("takes a new password and ends the sign-ins of other devices", async ({ openAs }) => {
+  test("gets a new password, which ends all other sessions", async ({ openAs }) => {
     const page = await openAs("parent", "/app/profile");
     const other = await openAs("parent", "/app/messages");
-    await isLive(other);
+    await waitUntilLive(other);
     await page.reload();
     await expect(devices(page)).toHaveCount(2);
 
@@ -31,17 +31,23 @@ test.describe("one's own account", () => {
   });
 });
 
-test("signing out everywhere ends on the sign-in page of the same language", async ({ openAs }) => {
+test("signing out of all devices opens the sign-in page in the same language", async ({
+  openAs,
+}) => {
   const page = await openAs("counselor", "/en/app/profile");
   const other = await openAs("counselor", "/app/messages");
-  await isLive(other);
+  await waitUntilLive(other);
   await press(page, "Sign out of all devices");
   await expect(page).toHaveURL(/\/en\/logowanie$/);
   await expect(page.getByLabel("School or account code")).toBeVisible();
   await expect(other).toHaveURL(/\/logowanie/);
 });
 
-test("the dark theme stays, or says that it will not", async ({ openAs, signIn, browser }) => {
+test("the dark theme is remembered, or a message says that it can't be", async ({
+  openAs,
+  signIn,
+  browser,
+}) => {
   const theme = (page: Page) => page.locator("html");
   const page = await openAs("instructor", "/app/profile");
   await page.getByLabel("Tryb ciemny").check();

@@ -1,9 +1,9 @@
-import { disturb, expect, schoolChanged, test } from "./school";
+import { disturb, expect, signalSchoolChange, test } from "./school";
 
 // Homework that other tests set for the pupil would come first.
 test.use({ ownSchool: true });
 
-test("a pupil's day leads to the one next thing, and counts it when it is done", async ({
+test("a pupil's start screen suggests the next step and counts finished ones", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app");
@@ -25,7 +25,7 @@ test("a pupil's day leads to the one next thing, and counts it when it is done",
     const response = await route.fetch();
     await route.fulfill({ json: { ...(await response.json()), todayDone: done } });
   });
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(practice).toContainText("Zrobione!");
   await expect(day.getByRole("progressbar", { name: "Ukończone kroki planu" })).toHaveAttribute(
     "aria-valuenow",
@@ -33,7 +33,7 @@ test("a pupil's day leads to the one next thing, and counts it when it is done",
   );
 });
 
-test("a pupil's day stands without half of its answers", async ({ page, signIn }) => {
+test("a pupil's start screen works if some of its requests fail", async ({ page, signIn }) => {
   await signIn(page, "student");
   await disturb(page, "/dashboard/student", 500);
   await page.goto("/app");

@@ -26,26 +26,26 @@ async function openTest(page: Page) {
   return { school, open, button: page.getByRole("button"), outcome: page.getByRole("status") };
 }
 
-test("a push test is told about until the phone has confirmed it", async ({ page }) => {
+test("the push test shows its status until the phone has confirmed it", async ({ page }) => {
   const { school, open, button, outcome } = await openTest(page);
   school.state = "REJECTED";
   await button.click();
   await expect(outcome).toHaveText(/Dostawca nie przyjął testu/);
   await open();
-  await expect(button, "nothing is left of a refused test").toBeEnabled();
+  await expect(button, "a rejected test is not continued").toBeEnabled();
 
   school.state = "ACCEPTED";
   await button.click();
   await expect(outcome).toHaveText(/Czekam na potwierdzenie/);
   await open();
-  await expect(button, "a reload goes on waiting").toBeDisabled();
+  await expect(button, "the test continues after a reload").toBeDisabled();
   school.confirmed = true;
   await page.clock.runFor(2500);
   await expect(outcome).toHaveText("Aplikacja potwierdziła odbiór powiadomienia.");
   await expect(button).toBeEnabled();
 });
 
-test("a phone that stays silent for a minute is told of", async ({ page }) => {
+test("the push test reports a phone that does not respond within a minute", async ({ page }) => {
   const { button, outcome } = await openTest(page);
   await button.click();
   await expect(outcome).toHaveText(/Czekam na potwierdzenie/);

@@ -12,7 +12,7 @@ const bank = ({ store }: LocalSchool, topic: string) =>
 
 const press = (page: Page, name: string) => page.getByRole("button", { name }).click();
 
-test("a teacher finds a test, looks at its key and copies it once over a bad network", async ({
+test("a teacher finds a ready-made test, reads its key and copies it once on a bad network", async ({
   openAs,
   school,
 }) => {
@@ -47,7 +47,7 @@ test("a teacher finds a test, looks at its key and copies it once over a bad net
   expect(drafts(school, "Działania na ułamkach zwykłych – wariant B")).toHaveLength(1);
 });
 
-test("a late or unknown set opens no dialog", async ({ openAs }) => {
+test("a set that is unknown or loads late opens no dialog", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/questionbank?open=nie-ma-1");
   await expect(page.getByText("Nie ma takiego zestawu.")).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
@@ -61,7 +61,7 @@ test("a late or unknown set opens no dialog", async ({ openAs }) => {
   await expect(page.getByRole("dialog")).toBeHidden();
 });
 
-test("a teacher writes a question, imports others and makes a test of them", async ({
+test("a teacher writes a question, imports others and creates a test from the question bank", async ({
   openAs,
   school,
 }) => {

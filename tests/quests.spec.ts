@@ -20,7 +20,7 @@ const stepsOf = (id: string) =>
 
 const points = (page: Page) => page.getByText(/^\d+ XP$/).first();
 
-test("a pupil with a phone and a bad connection plays a mission of a land", async ({ openAs }) => {
+test("a pupil completes a mission on a phone with a bad connection", async ({ openAs }) => {
   const page = await openAs("student", "/app/quests");
   await page.setViewportSize(phoneSize);
   const { xp } = findMission("ai-cactus");
@@ -59,7 +59,7 @@ test("a pupil with a phone and a bad connection plays a mission of a land", asyn
   await expect(page.getByRole("button", { name: "Strefa AI: 1 z 6" })).toBeVisible();
 });
 
-test("an answer that comes late stays with its own mission, and still counts", async ({
+test("a late response affects only its own mission, and the answer still counts", async ({
   openAs,
 }) => {
   const { id, title } = findMission("ai-cats");
@@ -83,7 +83,9 @@ test("an answer that comes late stays with its own mission, and still counts", a
   await expect(dialog.getByRole("button", { name: /^A/ })).toBeEnabled();
 });
 
-test("a second press never reaches what has taken the place of the first", async ({ openAs }) => {
+test("the second click of a double click never activates the control that has just appeared", async ({
+  openAs,
+}) => {
   const page = await openAs("student", "/app/quests?world=Strefa%20AI");
   await page.setViewportSize({ width: 390, height: 844 });
   // Any press can count as the second of a double click, however long the test takes.
@@ -119,7 +121,7 @@ test("a second press never reaches what has taken the place of the first", async
   expect(answers).toHaveLength(1);
 });
 
-test("the map is led by the keyboard and leaves the page where it is", async ({ openAs }) => {
+test("the map can be used by keyboard without scrolling the page", async ({ openAs }) => {
   const page = await openAs("student", "/app/quests");
   const land = page.getByRole("button", { name: "Planeta Wiedzy" });
   await page.getByRole("button", { name: "Kraina Słów" }).focus();
@@ -132,7 +134,7 @@ test("the map is led by the keyboard and leaves the page where it is", async ({ 
   expect(await page.evaluate(() => scrollY)).toBe(top);
 });
 
-test("a link leads a parent to a mission and the talk that goes with it, once", async ({
+test("a link opens a mission for a parent, once, with questions to talk about", async ({
   openAs,
 }) => {
   const page = await openAs("parent", "/app/messages");

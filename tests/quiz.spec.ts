@@ -4,7 +4,7 @@ import { disturb, expect, phoneSize, test } from "./school";
 const quizOf = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
 const address = quizOf("Dodawanie ułamków: szybki quiz");
 
-test("a pupil on a phone loses the connection, and hands the quiz in once", async ({ openAs }) => {
+test("a pupil loses the connection on a phone and submits the quiz once", async ({ openAs }) => {
   const page = await openAs("student", `/app${address}`);
   await page.setViewportSize(phoneSize);
   const handIn = page.getByRole("button", { name: "Oddaj quiz" });
@@ -35,7 +35,9 @@ test("a pupil on a phone loses the connection, and hands the quiz in once", asyn
   await expect(page.getByText("8 / 10 punktów")).toBeVisible();
 });
 
-test("whoever leaves while the quiz is on its way comes back to the result", async ({ openAs }) => {
+test("a pupil who leaves while the quiz is being submitted sees the result on return", async ({
+  openAs,
+}) => {
   const address = quizOf("Części zdania: fiszki do powtórki");
   const page = await openAs("student", `/app${address}`);
   for (const option of ["kot", "przydawką", "gdzie?"]) {
@@ -58,12 +60,12 @@ test("whoever leaves while the quiz is on its way comes back to the result", asy
   await expect(page.getByText("3 / 3 punktów")).toBeVisible();
 });
 
-test("a teacher reads the questions, and hands nothing in", async ({ openAs }) => {
+test("a teacher sees a quiz without being able to submit it", async ({ openAs }) => {
   const page = await openAs("teacher", `/app${address}`);
   await expect(page.getByText("Ile to jest 3/4 + 1/2?")).toBeVisible();
   await expect(page.getByRole("button", { name: "Oddaj quiz" })).toHaveCount(0);
 
-  await test.step("however long a word its author wrote, nothing leaves the screen", async () => {
+  await test.step("a very long word does not make the page wider than the screen", async () => {
     await page.setViewportSize(phoneSize);
     await page.route(`**/api/v1${address}`, async (route) => {
       const response = await route.fetch();

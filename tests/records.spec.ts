@@ -10,7 +10,7 @@ import {
   expect,
   menu,
   press,
-  schoolChanged,
+  signalSchoolChange,
   test,
   typePassword,
 } from "./school";
@@ -41,7 +41,10 @@ const newTicket = (school: LocalSchool, title: string) =>
     data: { title, category: "Problem", content: "Nie działa." },
   });
 
-test("work travels from an assignment to its feedback", async ({ openAs, school }) => {
+test("a pupil submits work for an assignment and reads the teacher's feedback", async ({
+  openAs,
+  school,
+}) => {
   const assignment = newRecord(school, {
     kind: "assignments",
     data: {
@@ -72,10 +75,10 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await press(teacher, "Potwierdź decyzję");
   await expect(teacher.getByText("Decyzja została zapisana.")).toBeVisible();
   const opener = row(teacher, "parkiet").getByRole("button", { name: "Otwórz" });
-  await expect(opener, "the keyboard goes on where it was").toBeFocused();
+  await expect(opener, "focus returns to the row's button").toBeFocused();
 
   await pupil.reload();
-  await expect(pupil.getByRole("dialog"), "the hand-over is used up").toHaveCount(0);
+  await expect(pupil.getByRole("dialog"), "the prefilled form opens only once").toHaveCount(0);
   await open(pupil, "parkiet");
   await expect(dialog(pupil)).toContainText("Piękne porównanie!");
   await expect(dialog(pupil)).toContainText("9,5 pkt");
@@ -83,7 +86,7 @@ test("work travels from an assignment to its feedback", async ({ openAs, school 
   await expect(dialog(pupil).getByRole("button", { name: "Historia" })).toHaveCount(0);
 });
 
-test("feedback outlasts a work that its pupil has changed, and a lost answer ends with its list", async ({
+test("feedback is kept if the pupil changes the work, and is cleared once the list shows that it was saved", async ({
   openAs,
   school,
 }) => {
@@ -122,13 +125,13 @@ test("feedback outlasts a work that its pupil has changed, and a lost answer end
   await press(page, "Sprawdź aktualną listę");
   await expect(row(page, "szeleści")).toContainText("Sprawdzony");
   change(4, "Mgła szepcze nad łąką");
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(row(page, "szepcze")).toBeVisible();
   await review();
-  await expect(feedback, "a second review is no repeated first one").toHaveValue("");
+  await expect(feedback, "the form for a second review is empty").toHaveValue("");
 });
 
-test("work can be handed in while the browser stores nothing", async ({ page, signIn, school }) => {
+test("work can be submitted while the browser blocks storage", async ({ page, signIn, school }) => {
   const assignment = newRecord(school, {
     kind: "assignments",
     data: {
@@ -148,7 +151,9 @@ test("work can be handed in while the browser stores nothing", async ({ page, si
 });
 
 for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
-  test(`a save whose answer is ${outcome} ends in one record`, async ({ openAs }) => {
+  test(`a save with the outcome "${outcome}" creates one record after a retry`, async ({
+    openAs,
+  }) => {
     const title = `Drukarka, odpowiedź ${outcome}`;
     const page = await openAs("teacher", "/app/tickets");
     await press(page, "Dodaj zgłoszenie");
@@ -170,7 +175,9 @@ for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
   });
 }
 
-test("an equal entry from before is not taken for one that never arrived", async ({ openAs }) => {
+test("an older record with the same content does not count as the unsent one", async ({
+  openAs,
+}) => {
   const title = "Brak kredy w sali 8";
   const page = await openAs("teacher", "/app/tickets");
   const write = async () => {
@@ -192,7 +199,7 @@ test("an equal entry from before is not taken for one that never arrived", async
   await expect(row(page, title)).toHaveCount(2);
 });
 
-test("a refused field is marked, and what was typed stays", async ({ openAs }) => {
+test("an invalid field is marked, and the input is kept", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   await press(page, "Dodaj zgłoszenie");
   await page.getByLabel("Temat").fill("   ");
@@ -210,7 +217,7 @@ test("a refused field is marked, and what was typed stays", async ({ openAs }) =
   await expect(dialog(page)).toContainText("Proszę o nową tablicę.");
 });
 
-test("an edit changes only what the user changed, and never over a newer version", async ({
+test("an edit saves only the changed fields, and is rejected if the record has a newer version", async ({
   openAs,
   school,
 }) => {
@@ -238,7 +245,10 @@ test("an edit changes only what the user changed, and never over a newer version
   expect(stored()?.version).toBe(2);
 });
 
-test("the next grade of a class needs only its pupil and its value", async ({ openAs, school }) => {
+test("the form for the next grade keeps all fields except pupil and grade", async ({
+  openAs,
+  school,
+}) => {
   const page = await openAs("teacher", "/app/grades");
   const field = (name: string) => page.getByLabel(name, { exact: true });
   const isNext = () => expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
@@ -255,7 +265,7 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
   await field("Data").fill(started.Data);
   await field("Opis / informacja zwrotna").fill(description);
   await page.keyboard.press("Control+Enter");
-  await expect(field("Ocena"), "no pupil gets a grade that nobody chose").toBeFocused();
+  await expect(field("Ocena"), "the grade is required and not preselected").toBeFocused();
   await page.keyboard.press("5");
   await page.keyboard.press("Control+Enter");
   await isNext();
@@ -263,7 +273,10 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
   await page.keyboard.press("Enter");
   await expect(field("Uczeń")).toBeFocused();
   await page.keyboard.press("Escape");
-  await expect(page.getByRole("dialog"), "nothing was typed that could be lost").toHaveCount(0);
+  await expect(
+    page.getByRole("dialog"),
+    "closes without a question, as nothing was typed",
+  ).toHaveCount(0);
 
   await page.keyboard.press("Enter");
   for (const [name, value] of Object.entries({
@@ -278,7 +291,7 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
   await page.reload();
   await press(page, "Dodaj ocenę");
   for (const [name, value] of Object.entries({ ...started, Klasa: classId, Ocena: "" })) {
-    await expect(field(name), "a reload changes no field").toHaveValue(value);
+    await expect(field(name), "the fields survive a reload").toHaveValue(value);
   }
   await expect(field("Uczeń")).not.toHaveValue("");
   await field("Ocena").selectOption("3+");
@@ -291,11 +304,11 @@ test("the next grade of a class needs only its pupil and its value", async ({ op
 
   await menu(page).getByRole("link", { name: "Kalendarz" }).click();
   await press(page, recordKinds.events.addLabel);
-  await expect(field("Klasa"), "whose event it is comes first").toBeFocused();
+  await expect(field("Klasa"), "the class is the first field").toBeFocused();
   await expect(field("Klasa")).toHaveValue(classId);
 });
 
-test.describe("a class of 26 gets its grades in under 160 presses", () => {
+test.describe("grades for a class of 26 need fewer than 160 presses", () => {
   test.use({ ownSchool: true });
   const description = "Ułamki, cz. 1";
 
@@ -371,7 +384,7 @@ test.describe("a class of 26 gets its grades in under 160 presses", () => {
       expect(presses).toBeLessThan(160);
 
       await page.keyboard.press("Escape");
-      await expect(add, "the next grade is only offered").toBeFocused();
+      await expect(add, "no further form opens by itself").toBeFocused();
       const { schoolId } = newTicket(school, "x");
       const graded = school.store.records
         .list(schoolId, "grades")
@@ -382,7 +395,7 @@ test.describe("a class of 26 gets its grades in under 160 presses", () => {
   }
 });
 
-test("an edit that has waited for its user undoes nothing that others have changed", async ({
+test("an edit that was continued after signing in again keeps others' changes", async ({
   openAs,
   school,
 }) => {
@@ -415,7 +428,7 @@ test("an edit that has waited for its user undoes nothing that others have chang
   expect(stored?.data).toMatchObject({ description, weight: 5 });
 });
 
-test("a record opened right after its save is not the old one", async ({ openAs, school }) => {
+test("a record opened right after saving shows its new version", async ({ openAs, school }) => {
   newTicket(school, "Skrzypiące drzwi");
   const page = await openAs("director", "/app/tickets?q=skrzypiace");
   await open(page, "Skrzypiące drzwi");
@@ -432,7 +445,9 @@ test("a record opened right after its save is not the old one", async ({ openAs,
   await expect(dialog(page)).toContainText("Wersja 2");
 });
 
-test("a choice stays when another field changes, while it is still offered", async ({ openAs }) => {
+test("a selection is kept when another field changes, as long as it is still available", async ({
+  openAs,
+}) => {
   const page = await openAs("director", "/app/substitutions");
   await press(page, "Dodaj zastępstwo");
   const field = (name: string) => page.getByLabel(name, { exact: true });
@@ -447,10 +462,10 @@ test("a choice stays when another field changes, while it is still offered", asy
   const substitute = await field(teacher).inputValue();
   await field(chosenClass).selectOption({ index: 1 });
   await expect(field(teacher)).toHaveValue(substitute);
-  await expect(field(lesson), "a lesson of the other class").toHaveValue("");
+  await expect(field(lesson), "cleared, as the lesson belongs to another class").toHaveValue("");
 });
 
-test("an address opens its record and sets its filters once", async ({ openAs, school }) => {
+test("an address opens its record and sets the filters only once", async ({ openAs, school }) => {
   const { id, studentId } = newGrade(school, "Jedyna taka ocena");
   const address = `/app/grades?open=${id}&student=${studentId}&q=jedyna`;
   const page = await openAs("teacher", address);
@@ -460,7 +475,7 @@ test("an address opens its record and sets its filters once", async ({ openAs, s
   await page.getByLabel("Filtr ucznia").selectOption("Wszyscy uczniowie");
 
   const reloaded = page.waitForResponse(/\/records\/grades$/);
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await reloaded;
   await expect(page.getByLabel("Szukaj wpisów")).toHaveValue("");
   await expect(page.getByLabel("Filtr ucznia")).toHaveValue("");
@@ -470,14 +485,12 @@ test("an address opens its record and sets its filters once", async ({ openAs, s
   await expect(dialog(page)).toContainText("Jedyna taka ocena");
 });
 
-test("an address narrows the list by nothing that the screen could not take back", async ({
-  openAs,
-}) => {
+test("unknown filters in the address are ignored", async ({ openAs }) => {
   const page = await openAs("director", "/app/tickets?class=5a&student=5a");
   await expect(page.getByRole("row").nth(1)).toBeVisible();
 });
 
-test("an announcement to the whole school is corrected without giving it a class", async ({
+test("editing an announcement for the whole school does not assign it to a class", async ({
   openAs,
   school,
 }) => {
@@ -496,14 +509,14 @@ test("an announcement to the whole school is corrected without giving it a class
 
 test("a scheme of work shows its library topics in their order", async ({ openAs, school }) => {
   const topics = ["Mieszko I", "Bolesław Chrobry"];
-  const libraryTopics = topics.map((title, place) => ({ id: `historia-klasa-${place}`, title }));
+  const libraryTopics = topics.map((title, index) => ({ id: `historia-klasa-${index}`, title }));
   const data = { title: "Historia 5a", subject: "Historia", objectives: "Cele", hours: 60 };
   const { id } = newRecord(school, { kind: "curriculum", data: { ...data, libraryTopics } });
   const page = await openAs("teacher", `/app/curriculum?open=${id}`);
   await expect(dialog(page).getByRole("listitem")).toHaveText(topics);
 });
 
-test("any number of refreshes during a load ask for one more", async ({ openAs }) => {
+test("several changes during a load cause only one more request", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/events");
   await settled(page);
   let asked = 0;
@@ -511,8 +524,8 @@ test("any number of refreshes during a load ask for one more", async ({ openAs }
     if (request.url().endsWith("/records/events")) asked += 1;
   });
   const answer = await disturb(page, "/records/events", "held");
-  for (let event = 0; event < 4; event++) await schoolChanged(page);
-  await expect(page.getByRole("row").nth(1), "the rows stay meanwhile").toBeVisible();
+  for (let event = 0; event < 4; event++) await signalSchoolChange(page);
+  await expect(page.getByRole("row").nth(1), "the rows stay visible during the load").toBeVisible();
   const last = page.waitForResponse(() => asked === 2);
   await answer();
   await last;
@@ -520,7 +533,7 @@ test("any number of refreshes during a load ask for one more", async ({ openAs }
   expect(asked).toBe(2);
 });
 
-test("a late history opens over no other record", async ({ openAs, school }) => {
+test("a history that loads late does not open over another record", async ({ openAs, school }) => {
   const slow = newTicket(school, "Powolna historia");
   newTicket(school, "Inne zgłoszenie");
   const page = await openAs("director", "/app/tickets");
@@ -532,7 +545,7 @@ test("a late history opens over no other record", async ({ openAs, school }) => 
   await press(page, "Archiwizuj");
   await answer();
   await expect(dialog(page)).toContainText("Archiwizuj wpis");
-  await expect(history, "nor over a decision about its own").toHaveCount(0);
+  await expect(history, "the history does not open over the archive dialog").toHaveCount(0);
   await press(page, "Anuluj");
 
   const answerAgain = await disturb(page, `/records/tickets/${slow.id}/history`, "held");
@@ -610,15 +623,15 @@ for (const [person, kinds] of writers) {
   });
 }
 
-test("on a phone the next page of a list begins at its start", async ({ openAs }) => {
+test("on a phone the next page of a list starts at its first row", async ({ openAs }) => {
   const page = await openAs("director", "/app/attendance");
   await page.setViewportSize({ width: 390, height: 844 });
   await press(page, "Następna strona");
   await expect(page.getByText(/^Strona 2/)).toBeAttached();
-  await expect(page.getByRole("row").nth(1), "the next page begins at its start").toBeInViewport();
+  await expect(page.getByRole("row").nth(1), "the first row is visible").toBeInViewport();
 });
 
-test("a module that a role may not open stays closed", async ({ openAs }) => {
+test("a role without access to a module sees an error", async ({ openAs }) => {
   const page = await openAs("parent", "/app/register");
   await expect(page.getByRole("alert")).toHaveText("Nie masz dostępu do tego modułu.");
 });

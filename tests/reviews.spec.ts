@@ -4,7 +4,7 @@ import { disturb, expect, press, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
-test("a parent's review is written, stopped, corrected, published and withdrawn", async ({
+test("a parent's review is written, rejected by the filter, corrected, published and withdrawn", async ({
   openAs,
   school,
 }) => {
@@ -63,7 +63,7 @@ test("a parent's review is written, stopped, corrected, published and withdrawn"
   await expect(page.getByText("Wybierz liczbę gwiazdek")).toBeVisible();
 });
 
-test("a visitor's review goes through the sign-in and the operator to everybody", async ({
+test("a parent signs in from the public page to write a review, and it appears there once approved", async ({
   page,
   openAs,
 }) => {
@@ -104,7 +104,7 @@ test("a visitor's review goes through the sign-in and the operator to everybody"
   await expect(review).toBeVisible();
 });
 
-test("an operator's reply is not lost by a press beside it", async ({ openAs }) => {
+test("leaving an operator's unsaved reply asks for confirmation", async ({ openAs }) => {
   const page = await openAs("corvanta_admin", "/app/reviews");
   const card = page.getByRole("listitem").filter({ hasText: "Na boisku gubi zasięg" });
   const linked = page.getByRole("listitem").filter({ hasText: "Quizy na początek lekcji" });
@@ -126,12 +126,15 @@ test("an operator's reply is not lost by a press beside it", async ({ openAs }) 
   await expect(text).toHaveValue("Pracujemy nad tym.");
 });
 
-test("the last review of a page takes the page with it", async ({ openAs, school }) => {
+test("deleting the only review on the last page shows the page before it", async ({
+  openAs,
+  school,
+}) => {
   const reviews = reviewsIn(school.store);
   const [known] = reviews.list(demoSchoolId, staffIdOf("filip.sprezynka"));
   if (!known) throw new Error("The demo school has lost its review.");
-  for (let place = 4; place <= 26; place++) {
-    reviews.add(demoSchoolId, staffIdOf("it_admin"), { ...known.data, title: `Opinia ${place}` });
+  for (let number = 4; number <= 26; number++) {
+    reviews.add(demoSchoolId, staffIdOf("it_admin"), { ...known.data, title: `Opinia ${number}` });
   }
   const page = await openAs("corvanta_admin", "/app/reviews");
   await expect(page.getByText("Strona 1 z 2")).toBeVisible();
@@ -143,7 +146,7 @@ test("the last review of a page takes the page with it", async ({ openAs, school
   await expect(page.getByText("Strona 1 z 2")).toBeHidden();
 });
 
-test("whoever is no operator asks for no reviews", async ({ openAs }) => {
+test("users who are not operators send no request for reviews", async ({ openAs }) => {
   const page = await openAs("director", "/app");
   const asked: string[] = [];
   page.on("request", (request) => asked.push(request.url()));

@@ -93,14 +93,14 @@ export const holdPrinting = (page: Page) =>
   });
 
 /** Does what the live stream does when school data changes. */
-export const schoolChanged = (page: Page) =>
+export const signalSchoolChange = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:school")));
 
 /**
  * Resolves when the live stream is connected, so that the page learns of each change and of the end
  * of its session.
  */
-export const isLive = (page: Page) => expect(page.getByText("Na bieżąco")).toBeVisible();
+export const waitUntilLive = (page: Page) => expect(page.getByText("Na bieżąco")).toBeVisible();
 
 /** Makes the browser refuse to store anything for pages that open from now on. */
 export const blockStorage = (page: Page) =>

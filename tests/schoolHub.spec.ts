@@ -1,6 +1,6 @@
 import { expect, test } from "./school";
 
-test("a counsellor begins the day with what waits, and goes on when it can't be told", async ({
+test("a counsellor's start screen shows open tasks, and recovers from a failed load", async ({
   openAs,
 }) => {
   const counsellor = await openAs("counselor", "/app");
@@ -24,7 +24,10 @@ test("a counsellor begins the day with what waits, and goes on when it can't be 
   await expect(counsellor.getByRole("alert")).toHaveCount(0);
 });
 
-test("a start screen left open overnight asks for the new day", async ({ browser, signIn }) => {
+test("a start screen that was left open overnight loads the new day", async ({
+  browser,
+  signIn,
+}) => {
   for (const [person, path] of [
     ["student", "/school/home"],
     ["counselor", "/school/overview"],
@@ -46,10 +49,7 @@ test("a start screen left open overnight asks for the new day", async ({ browser
   }
 });
 
-test("a start screen asks for what it shows once, while it is still on its way", async ({
-  openAs,
-  school,
-}) => {
+test("a start screen requests its data only once", async ({ openAs, school }) => {
   // An exam that ends at this moment counts as a change, and the screen reloads.
   let news = 0;
   const unlisten = school.hub.listen(() => {
@@ -77,7 +77,7 @@ test("a start screen asks for what it shows once, while it is still on its way",
   unlisten();
 });
 
-test("half an answer leaves the rest of a screen standing", async ({ browser, signIn }) => {
+test("a screen works with an incomplete response", async ({ browser, signIn }) => {
   const halves = [
     ["parent", "/app", "/dashboard/parent", { child: { first: "Ola" }, week: { subjects: [{}] } }],
     ["student", "/app", "/school/home", { path: [null, { title: "Ola" }] }],

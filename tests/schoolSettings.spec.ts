@@ -2,9 +2,7 @@ import { disturb, expect, menu, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-test("what the head sets holds at once, for others too, and stands in the log", async ({
-  openAs,
-}) => {
+test("new school settings apply to everyone at once and appear in the log", async ({ openAs }) => {
   const page = await openAs("director", "/app/settings");
   await page.getByLabel("Osoba / miejsce wsparcia").fill("Gabinet 7, pani Ola");
   await page.getByLabel("Minimalny wiek").fill("");
@@ -31,7 +29,7 @@ test("what the head sets holds at once, for others too, and stands in the log", 
   await expect(newest).toContainText("Ustawienia szkoły · zmieniono");
 });
 
-test("a pupil reads at the next question that the tutor is off for their age", async ({
+test("a pupil is told at the next question that the tutor is off for their age", async ({
   openAs,
 }) => {
   const pupil = await openAs("student", "/app/ai");
@@ -65,7 +63,7 @@ test("a pupil reads at the next question that the tutor is off for their age", a
   const reason = pupil.getByText("Pupils of your age can’t talk to Velta here.");
   await expect(reason).toBeInViewport({ ratio: 1 });
   await pupil.reload();
-  await expect(reason, "without scrolling").toBeInViewport({ ratio: 1 });
+  await expect(reason, "visible without scrolling").toBeInViewport({ ratio: 1 });
 
   const deputy = await openAs("vice_director", "/app/settings");
   await deputy.getByLabel("13–15 lat — Analiza zdjęć zadań").uncheck();

@@ -21,7 +21,7 @@ const currentYear = ({ store }: LocalSchool) =>
     .list(demoSchoolId)
     .find(({ data }) => data.status === "OPEN");
 
-test("a head takes a year from its last gap to the classes of the next one", async ({
+test("a head completes and closes a school year and plans the classes of the next one", async ({
   openAs,
   school,
 }) => {
@@ -110,7 +110,10 @@ test("a head takes a year from its last gap to the classes of the next one", asy
   expect((await report).suggestedFilename()).toBe("VovazEzozer-informacja-roczna.pdf");
 });
 
-test("an approval covers only the year that was read", async ({ openAs, school }) => {
+test("approving a school year fails if it has changed since it was opened", async ({
+  openAs,
+  school,
+}) => {
   const { store } = school;
   completeYear(store, { classId: "", pupilId: "" });
   const page = await openAs("director", "/app/school-years");
@@ -126,7 +129,10 @@ test("an approval covers only the year that was read", async ({ openAs, school }
   await confirm(page);
   await expect(dialog(page).getByRole("alert")).toContainText("Ktoś zmienił");
   await page.keyboard.press("Escape");
-  await expect(page.getByRole("alert"), "it can still be read").toContainText("Ktoś zmienił");
+  await expect(
+    page.getByRole("alert"),
+    "the error stays visible after the dialog has closed",
+  ).toContainText("Ktoś zmienił");
   await press(page, "Sprawdź i zamknij rok");
   await expect(page.getByText("Ktoś zmienił")).toHaveCount(0);
   await expect(dialog(page).getByLabel("Uzasadnienie")).toHaveValue(reason);
@@ -136,7 +142,7 @@ test("an approval covers only the year that was read", async ({ openAs, school }
   await expect(page.getByRole("heading", { name: "Rok zamknięty" })).toBeVisible();
 });
 
-test("one decision leads the keyboard to the next", async ({ openAs }) => {
+test("after a decision, focus moves to the next one", async ({ openAs }) => {
   const page = await openAs("director", "/app/school-years");
   const decisions = page.getByRole("button", { name: /^Uzupełnij: / });
   await decisions.first().press("Enter");

@@ -43,12 +43,12 @@ test("finds features, pupils and records from anywhere, typing errors included",
   await expect(field).toHaveCount(0);
 });
 
-test("finds a feature by the words that its reader sees", async ({ openAs }) => {
+test("finds a feature by its English name", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/en/app/szukaj?q=cover lessons");
   await expect(teacher.locator(results).first()).toContainText("Cover lessons");
 });
 
-test("goes on without the school's records, and takes its question from the address", async ({
+test("works without results from the server, and reads the query from the address", async ({
   openAs,
 }) => {
   const pupil = await openAs("student", "/app");
@@ -59,9 +59,7 @@ test("goes on without the school's records, and takes its question from the addr
   await expect(pupil.getByRole("heading", { name: "Wyszukiwanie" })).toBeVisible();
 });
 
-test("leaves the keyboard where it is in the results while the school's records arrive", async ({
-  openAs,
-}) => {
+test("keeps the focused result while results from the server arrive", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/app/lessons");
   const items = Array.from({ length: 30 }, (_, index) => ({
     id: `${index}`,
@@ -84,7 +82,9 @@ test("leaves the keyboard where it is in the results while the school's records 
   const first = teacher.locator(results).first();
   const ofAll = await first.innerText();
   await teacher.getByRole("searchbox", { name: "Szukaj w VovazEzozer" }).fill("an");
-  await expect(first, "what fits has been drawn").not.toHaveText(ofAll, { useInnerText: true });
+  await expect(first, "the matching results are rendered").not.toHaveText(ofAll, {
+    useInnerText: true,
+  });
   for (let step = 0; step < 5; step += 1) await teacher.keyboard.press("ArrowDown");
   const sixth = await teacher.locator(results).nth(5).innerText();
   arrive();

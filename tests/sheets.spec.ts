@@ -9,7 +9,7 @@ import { expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 const address = `/app/kartki?open=${demoSheetId}`;
 
-test("a photo goes from the phone's camera to the gradebook, once however often it is saved", async ({
+test("a teacher grades an answer sheet from a phone photo, and the grade is saved once", async ({
   page,
   school,
 }) => {
@@ -21,7 +21,7 @@ test("a photo goes from the phone's camera to the gradebook, once however often 
   await page.getByRole("button", { name: "Sprawdź kartę ze zdjęcia" }).click();
   const camera = page.getByRole("button", { name: "Zrób zdjęcie" });
   await camera.click();
-  await expect.poll(phone.asked).toContain("getPhoto");
+  await expect.poll(phone.calls).toContain("getPhoto");
   await expect(camera).toBeEnabled();
   await expect(page.getByRole("alert")).toHaveCount(0);
   await phone.answer({ getPhoto: "No permission" });
@@ -48,7 +48,7 @@ test("a photo goes from the phone's camera to the gradebook, once however often 
   await save.click();
   await expect(review.getByRole("alert")).toHaveText("Zadanie 13: wpisz od 0 do 4 pkt.");
   await review.getByLabel("Zadanie 13").fill("4");
-  await expect(confirm, "another grade has to be confirmed anew").not.toBeChecked();
+  await expect(confirm, "a changed grade needs a new confirmation").not.toBeChecked();
   await confirm.check();
 
   // The server saves the grade, but its response is lost.
@@ -69,7 +69,7 @@ test("a photo goes from the phone's camera to the gradebook, once however often 
   await expect(page.getByText("Karta z telefonu", { exact: true })).toHaveCount(1);
 });
 
-test("a teacher makes a sheet for a class, and reads a series of photos one by one", async ({
+test("a teacher creates an answer sheet for a class and reads several photos one by one", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/kartki");
@@ -83,7 +83,7 @@ test("a teacher makes a sheet for a class, and reads a series of photos one by o
   await form.getByText("Ułamki zwykłe", { exact: true }).click();
   await expect(form.getByLabel("Tytuł na wydruku")).toHaveValue("Ułamki zwykłe · Sprawdzian");
   await form.getByLabel("Szukaj").fill("");
-  await expect(create, "another search, another choice").toBeDisabled();
+  await expect(create, "a new search clears the selection").toBeDisabled();
   await form.getByRole("button", { name: "Bank kartkówek i sprawdzianów" }).click();
   await form.getByText("Działania na ułamkach zwykłych", { exact: true }).first().click();
   await form.getByLabel("Tytuł na wydruku").fill("Ułamki na start");
@@ -112,7 +112,7 @@ test("a teacher makes a sheet for a class, and reads a series of photos one by o
   await expect(page.getByRole("row", { name: /nie przypisano/ })).toHaveCount(1);
 });
 
-test("a reading outlasts what others decide meanwhile, and the end of the sign-in", async ({
+test("an unsaved grade for an answer sheet survives others' changes and the end of the session", async ({
   openAs,
   school,
 }) => {
@@ -158,5 +158,5 @@ test("a reading outlasts what others decide meanwhile, and the end of the sign-i
   await menu(page).getByRole("link", { name: "Kalendarz" }).click();
   await press(page, "Dodaj wydarzenie");
   const chosen = page.getByLabel("Klasa", { exact: true }).locator("option:checked");
-  await expect(chosen, "the next form begins with the class of the sheet").toHaveText("5a");
+  await expect(chosen, "the next form preselects the class of the sheet").toHaveText("5a");
 });

@@ -36,7 +36,7 @@ async function pass(page: Page, time: number) {
   await page.clock.runFor(time);
 }
 
-test("screens follow one another while somebody only looks", async ({ page }) => {
+test("the showcase changes screens until the visitor uses it", async ({ page }) => {
   await open(page);
   await expect(bar(page)).toHaveCount(1);
   for (const title of [
@@ -53,7 +53,7 @@ test("screens follow one another while somebody only looks", async ({ page }) =>
   await pass(page, 7000);
   await expect(shown(page)).toHaveText("Pulpit na dziś");
 
-  await test.step("they wait while they are out of sight, and then stay their whole time", async () => {
+  await test.step("the rotation pauses while the showcase is not visible", async () => {
     await pass(page, 5000);
     await page.evaluate(() => scrollTo(0, 1500));
     await expect(bar(page)).toHaveCount(0);
@@ -64,7 +64,7 @@ test("screens follow one another while somebody only looks", async ({ page }) =>
     await expect(shown(page)).toHaveText("Pulpit na dziś");
   });
 
-  await test.step("whoever touches them leads from then on", async () => {
+  await test.step("the rotation stops for good once the visitor uses the showcase", async () => {
     await page.getByRole("tab", { name: "Rodzic" }).first().hover();
     await expect(bar(page)).toHaveCount(0);
     await pass(page, 60_000);
@@ -78,7 +78,7 @@ test("screens follow one another while somebody only looks", async ({ page }) =>
   });
 });
 
-test("nothing moves for those who want less motion", async ({ page }) => {
+test("the showcase does not move if the system asks for reduced motion", async ({ page }) => {
   await page.emulateMedia({ reducedMotion: "reduce" });
   await open(page);
   await pass(page, 60_000);
@@ -86,7 +86,7 @@ test("nothing moves for those who want less motion", async ({ page }) => {
   await expect(bar(page)).toHaveCount(0);
 });
 
-test("the keyboard leads through the examples of a school day", async ({ page }) => {
+test("the tabs with examples of a school day can be used by keyboard", async ({ page }) => {
   await open(page);
   const tabs = page.getByRole("tablist", { name: "Przykłady codziennej pracy" });
   await tabs.getByRole("tab", { name: "Nauczyciel" }).focus();

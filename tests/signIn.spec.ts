@@ -128,7 +128,7 @@ for (const { people, menu } of menus) {
   }
 }
 
-test("a refused password or PIN is told, and what was typed stays", async ({ page }) => {
+test("a wrong password or PIN shows an error, and the input is kept", async ({ page }) => {
   await page.goto("/logowanie");
   await typePassword(page, "teacher", "nie-to-haslo");
   await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy kod szkoły, e-mail lub hasło/);
@@ -146,7 +146,7 @@ test("a refused password or PIN is told, and what was typed stays", async ({ pag
 });
 
 for (const language of ["", "/en"]) {
-  test(`${language}/logowanie can be used before the client is there`, async ({ page }) => {
+  test(`${language}/logowanie can be used before the client has loaded`, async ({ page }) => {
     const open = async () => {
       let letGo = () => {};
       const client = new Promise<void>((resolve) => {
@@ -195,14 +195,14 @@ for (const language of ["", "/en"]) {
     await field("password").press("Enter");
     await expect(
       page.locator("[data-picture] [aria-busy=true]"),
-      "it felt the press",
+      "the pressed button shows that it is busy",
     ).toBeVisible();
     letGo();
     await expect(page).toHaveURL(`${language}/app`);
   });
 }
 
-test("a pupil's link fills the codes, again after a look at the other tab", async ({ page }) => {
+test("a pupil's link fills in the codes, also after switching tabs", async ({ page }) => {
   await page.goto("/logowanie?school=DEMO&student=abc");
   const code = page.getByLabel("Kod ucznia");
   await expect(code).toHaveValue("abc");
@@ -215,11 +215,11 @@ test("a pupil's link fills the codes, again after a look at the other tab", asyn
 });
 
 for (const [what, how, words] of [
-  ["a server that answers 500", 500, "Serwer nie zwrócił poprawnej odpowiedzi."],
-  ["a server out of reach", "unreachable", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
-  ["a lost answer", "unanswered", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
+  ["a server error", 500, "Serwer nie zwrócił poprawnej odpowiedzi."],
+  ["an unreachable server", "unreachable", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
+  ["a lost response", "unanswered", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
 ] as const) {
-  test(`${what} is told, and the next press signs in`, async ({ page }) => {
+  test(`${what} shows an error, and a retry signs in`, async ({ page }) => {
     await page.goto("/logowanie");
     const recover = await disturb(page, "/auth/login", how);
     await typePassword(page, "teacher");
@@ -230,7 +230,7 @@ for (const [what, how, words] of [
   });
 }
 
-test("a device without a network is told so", async ({ page, context }) => {
+test("signing in while offline shows an error, and a retry signs in", async ({ page, context }) => {
   await page.goto("/logowanie");
   await context.setOffline(true);
   await typePassword(page, "teacher");
@@ -240,7 +240,7 @@ test("a device without a network is told so", async ({ page, context }) => {
   await expect(page).toHaveURL("/app");
 });
 
-test("a slow answer is awaited without a second request", async ({ page }) => {
+test("a slow sign-in sends only one request", async ({ page }) => {
   await page.goto("/logowanie");
   let requests = 0;
   page.on("request", (request) => {
@@ -255,7 +255,7 @@ test("a slow answer is awaited without a second request", async ({ page }) => {
   expect(requests).toBe(1);
 });
 
-test("a refused one-time code keeps the step, and another account can be chosen", async ({
+test("a wrong one-time code can be corrected, and the user can switch to another account", async ({
   page,
   school,
 }) => {
@@ -275,7 +275,7 @@ test("a refused one-time code keeps the step, and another account can be chosen"
   await expect(picture).toBeVisible();
 
   await page.goto("/app");
-  await expect(page, "the school stays closed until the code is confirmed").toHaveURL("/logowanie");
+  await expect(page, "no access until the code is confirmed").toHaveURL("/logowanie");
 
   await typePassword(page, "school_admin");
   await disturb(page, "/auth/logout", "unreachable");
@@ -295,7 +295,10 @@ test("signing in and out works while the browser blocks storage", async ({ page 
 test.describe("one-time links", () => {
   test.use({ ownSchool: true });
 
-  test("a forgotten password is replaced by a link from a mail", async ({ page, school }) => {
+  test("a forgotten password can be replaced with a link from an email", async ({
+    page,
+    school,
+  }) => {
     const confirm = page.getByRole("button", { name: "Potwierdź" });
     const ask = async (address: string) => {
       await page.goto("/odzyskaj");
@@ -305,7 +308,9 @@ test.describe("one-time links", () => {
       return page.locator(".success").innerText();
     };
     const answer = await ask("nikt@demo.example");
-    expect(await ask(email("teacher")), "the answer must not tell who has an account").toBe(answer);
+    expect(await ask(email("teacher")), "the response must not reveal who has an account").toBe(
+      answer,
+    );
 
     const [mail, ...others] = mailsOf(school.store);
     expect(others).toEqual([]);
@@ -319,7 +324,7 @@ test.describe("one-time links", () => {
     await confirm.click();
     await expect(page).toHaveURL("/app");
     await page.goBack();
-    await expect(page, "the token has left the history").toHaveURL("/odzyskaj");
+    await expect(page, "the token is not in the browser history").toHaveURL("/odzyskaj");
 
     await page.goto(link.pathname + link.search);
     await page.getByLabel("Nowe hasło").fill("trzecie-haslo-2027");
@@ -335,7 +340,7 @@ test.describe("one-time links", () => {
     await expect(page).toHaveURL("/app");
   });
 
-  test("a phone that could not store a link's sign-in needs no second link", async ({
+  test("a sign-in link still works after the phone failed to store the session", async ({
     page,
     school,
   }) => {

@@ -5,9 +5,7 @@ import { buildPage } from "./buildPage";
 import { startPhone } from "./phone";
 import { disturb, expect, phoneSize, test } from "./school";
 
-test("a legal document presents itself, and a link to its section leads there", async ({
-  page,
-}) => {
+test("a legal document has its own title, and links to its sections work", async ({ page }) => {
   const meta = (name: string) => page.locator(`meta[property="og:${name}"]`);
   const canonical = page.locator("link[rel=canonical]");
   const section = page.getByRole("heading", { name: "8. Cookies, zmiany i kontakt" });
@@ -41,7 +39,7 @@ test("a legal document presents itself, and a link to its section leads there", 
   await expect(canonical).toHaveAttribute("href", "https://app.vovazezozer.example/en/logowanie");
 });
 
-test("a document that cannot be had says why", async ({ page }) => {
+test("a legal document that can't be loaded shows an error", async ({ page }) => {
   const reconnect = await disturb(page, "/public/commerce", "unanswered");
   await page.goto("/regulamin");
   await expect(page.getByRole("alert")).toBeVisible();
@@ -50,7 +48,7 @@ test("a document that cannot be had says why", async ({ page }) => {
   await reconnect();
 });
 
-test("an article that exists only in Polish says so to an English reader", async ({ page }) => {
+test("an English reader is told that an article exists only in Polish", async ({ page }) => {
   await page.goto("/en/baza-wiedzy");
   await expect(page.getByText("Some published articles are currently available")).toBeVisible();
   await page.getByRole("link", { name: "Pierwszy pilotaż" }).click();
@@ -72,10 +70,12 @@ test("an article that exists only in Polish says so to an English reader", async
   await page.setViewportSize(phoneSize);
   await page.getByRole("link", { name: "Przeczytaj artykuł" }).last().click();
   await expect(page).toHaveURL(/wiedza/);
-  await expect(title, "the next article starts at its top, too").toBeInViewport();
+  await expect(title, "the next article also starts at its top").toBeInViewport();
 });
 
-test("the menu of a phone closes by Escape, beside it and by its own button", async ({ page }) => {
+test("on a phone the menu closes with Escape, a click outside and its own button", async ({
+  page,
+}) => {
   await page.setViewportSize(phoneSize);
   await page.goto("/regulamin");
   const signIn = page.getByRole("link", { name: "Zaloguj się do VovazEzozer" });
@@ -102,7 +102,7 @@ test("the menu of a phone closes by Escape, beside it and by its own button", as
   await expect(signIn).toBeHidden();
 });
 
-test("everything fits a small window, and one enlarged to twice its size", async ({ page }) => {
+test("pages fit a small window and a window at 200% zoom", async ({ page }) => {
   for (const path of ["/dla/ministerstwa", "/cennik"]) {
     await page.goto(path);
     await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
@@ -114,7 +114,7 @@ test("everything fits a small window, and one enlarged to twice its size", async
   }
 });
 
-test("who visits the site from their school goes back without signing in again", async ({
+test("a signed-in visitor returns to the application without signing in again", async ({
   openAs,
 }) => {
   const page = await openAs("parent", "/app/messages");
@@ -124,7 +124,7 @@ test("who visits the site from their school goes back without signing in again",
   await expect(page).toHaveURL("/app");
 });
 
-test("an offer with gaps leaves a price list with a way on", async ({ page }) => {
+test("the price list works if the offer is incomplete", async ({ page }) => {
   const plans = [{ id: "nowy", name: "Nowy", audience: "SCHOOL" }];
   await page.route("**/api/v1/public", (route) => route.fulfill({ json: { plans } }));
   await page.goto("/cennik");
@@ -134,7 +134,7 @@ test("an offer with gaps leaves a price list with a way on", async ({ page }) =>
   await expect(page.getByLabel("Twoja rola")).toHaveValue("Rodzic");
 });
 
-test("whoever registers can read the terms beside the form", async ({ page, context }) => {
+test("the registration form opens the terms in a new tab", async ({ page, context }) => {
   await page.goto("/rejestracja");
   const opened = context.waitForEvent("page");
   await page.getByRole("link", { name: "warunkami korzystania z usługi" }).click();
@@ -143,7 +143,7 @@ test("whoever registers can read the terms beside the form", async ({ page, cont
   );
 });
 
-test("a parent reads about privacy beside the consent that they are giving", async ({ openAs }) => {
+test("the consent form opens the privacy policy in a new tab", async ({ openAs }) => {
   const page = await openAs("parent", "/app/consents");
   await page.getByRole("button", { name: "Dodaj decyzję" }).click();
   await page.getByLabel("Wyrażam zgodę").check();
@@ -153,7 +153,7 @@ test("a parent reads about privacy beside the consent that they are giving", asy
   await expect(page.getByLabel("Wyrażam zgodę")).toBeChecked();
 });
 
-test("the footer of the sign-in page is fetched for those who go there", async ({ page }) => {
+test("the sign-in page loads its footer only when the user scrolls to it", async ({ page }) => {
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
@@ -164,7 +164,7 @@ test("the footer of the sign-in page is fetched for those who go there", async (
   await expect(page.getByRole("heading", { level: 1 })).toHaveText("Polityka prywatności");
 });
 
-test("what stands beside a page waits for the connection, and the page goes on", async ({
+test("an optional part that failed to load offline loads once the device is online", async ({
   page,
   context,
 }) => {
@@ -180,7 +180,7 @@ test("what stands beside a page waits for the connection, and the page goes on",
   await expect(page.getByLabel("Hasło", { exact: true })).toHaveValue("x");
 });
 
-test("the phone app shows a document by itself", async ({ page, school }) => {
+test("the phone app shows a legal document without header and footer", async ({ page, school }) => {
   await startPhone(page, school);
   await page.goto("/logowanie");
   await page.getByRole("link", { name: "Polityka prywatności" }).click();
@@ -203,13 +203,13 @@ test("the phone app shows a document by itself", async ({ page, school }) => {
 
   await page.goto("/en/rejestracja");
   const terms = page.getByRole("link", { name: "terms of service" });
-  await expect(terms, "the phone's browser opens it, and the form stays").toHaveAttribute(
-    "href",
-    "https://app.vovazezozer.example/en/regulamin",
-  );
+  await expect(
+    terms,
+    "the link opens in the phone's browser, so that the form stays open",
+  ).toHaveAttribute("href", "https://app.vovazezozer.example/en/regulamin");
 });
 
-test("search engines learn of every public page and of no other", async ({ page }) => {
+test("the sitemap contains exactly the public pages", async ({ page }) => {
   const robots = await (await page.request.get("/robots.txt")).text();
   expect(robots).toContain("\nDisallow: /app\n");
   expect(robots).toContain("\nSitemap: https://app.vovazezozer.example/sitemap.xml\n");
@@ -227,7 +227,7 @@ test("search engines learn of every public page and of no other", async ({ page 
   }
 });
 
-test("a phone finds the way to the app through the picture in the footer", async ({ page }) => {
+test("the QR code in the footer leads to the download page", async ({ page }) => {
   await page.goto("/cookies");
   const side = 300;
   const dots = await page.evaluate(async (side) => {
@@ -241,7 +241,9 @@ test("a phone finds the way to the app through the picture in the footer", async
   expect(jsQR(Uint8ClampedArray.from(dots), side, side)?.data).toBe(`${publicOrigin}/pobierz`);
 });
 
-test("sections appear as their reader comes to them, on the next page, too", async ({ page }) => {
+test("sections appear when the visitor scrolls to them, also on the next page", async ({
+  page,
+}) => {
   const script = await buildPage("tests/revealPage.tsx");
   await page.route("**/reveal", (route) =>
     route.fulfill({

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page, Route } from "@playwright/test";
 import { campaignsIn } from "../service/administration/campaigns/campaignStore";
 import { startPhone } from "./phone";
-import { disturb, expect, isLive, press, test } from "./school";
+import { disturb, expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -18,7 +18,7 @@ function askedOf(page: Page): string[] {
   return asked;
 }
 
-test("the materials take turns, and wait while somebody is busy with them", async ({
+test("sponsored materials rotate, and stop while the user is busy with one", async ({
   page,
   school,
   signIn,
@@ -49,7 +49,7 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
     ["a clip plays", () => clip.dispatchEvent("play"), () => clip.dispatchEvent("pause")],
     ["the pointer is over them", () => strip(page).hover(), leave],
     [
-      "the keyboard is among them",
+      "focus is on one of their buttons",
       () => button("Następna reklama").focus(),
       () => button("Następna reklama").blur(),
     ],
@@ -104,7 +104,7 @@ test("the materials take turns, and wait while somebody is busy with them", asyn
   await expect(strip(page).getByRole("heading")).toHaveText(first?.data.title ?? "");
 });
 
-test("nothing is left of the materials once they are switched off", async ({ page, signIn }) => {
+test("sponsored materials stay hidden once they are switched off", async ({ page, signIn }) => {
   await signIn(page, "teacher");
   await page.clock.install();
   await page.goto("/app");
@@ -146,7 +146,7 @@ test("nothing is left of the materials once they are switched off", async ({ pag
   await expect(strip(page).getByText("1/3")).toBeVisible();
 });
 
-test("pupils, operators and the phone app ask for no materials", async ({
+test("pupils, operators and the phone app request no sponsored materials", async ({
   browser,
   school,
   signIn,
@@ -161,7 +161,7 @@ test("pupils, operators and the phone app ask for no materials", async ({
     // The extras beside the screens have loaded by then.
     if (isPhone)
       await expect(page.getByRole("button", { name: "Polecenia głosowe" })).toBeVisible();
-    else await isLive(page);
+    else await waitUntilLive(page);
     expect(requests, person).toEqual([]);
     await page.context().close();
   }
@@ -173,10 +173,7 @@ const asset = (name: string, mimeType: string) => ({
   buffer: readFileSync(new URL(`../service/demo/campaigns/${name}`, import.meta.url)),
 });
 
-test("a campaign goes from its first draft to people's start screens", async ({
-  openAs,
-  school,
-}) => {
+test("a campaign is written, approved and shown on start screens", async ({ openAs, school }) => {
   const page = await openAs("super_admin", "/app/platform");
   const dialog = page.getByRole("dialog");
   await press(page, "Nowa kampania");
@@ -248,7 +245,7 @@ test("a campaign goes from its first draft to people's start screens", async ({
   await expect(changed).toHaveCount(0);
 });
 
-test("a screening that has failed is asked for again", async ({ page, signIn }) => {
+test("a failed screening can be retried", async ({ page, signIn }) => {
   await signIn(page, "super_admin");
   let hasFailed = true;
   await page.route("**/api/v1/platform/sponsors", async (route) => {
@@ -272,7 +269,7 @@ test("a screening that has failed is asked for again", async ({ page, signIn }) 
   await expect(state).toHaveText("Analiza w kolejce");
 });
 
-test("a report takes a campaign off the air", async ({ openAs }) => {
+test("an operator stops a campaign after a report", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/platform");
   await press(page, "Zgłoszenia reklam");
   const dialog = page.getByRole("dialog");

@@ -31,7 +31,7 @@ for (const [what, photo] of [
   });
 }
 
-test("a photo that signs nobody in is told about, each time anew", async ({ page }) => {
+test("a photo without a valid login code shows an error each time", async ({ page }) => {
   await page.goto("/start");
   const alert = page.getByRole("alert");
   const stranger = await cardPhoto(page, card.replace("app.", "evil."));
@@ -49,7 +49,7 @@ test("a photo that signs nobody in is told about, each time anew", async ({ page
   await expect(alert).toHaveText(/Nie widzę kodu QR na zdjęciu/);
 });
 
-test("the role is remembered and shapes the way to sign in", async ({ page }) => {
+test("the selected role is remembered and determines how to sign in", async ({ page }) => {
   await page.goto("/start");
   await page.evaluate(() => localStorage.setItem("vs-start-role", "constructor"));
   await page.reload();
@@ -66,7 +66,10 @@ test("the role is remembered and shapes the way to sign in", async ({ page }) =>
   await expect(page.getByLabel("Twój PIN")).toBeVisible();
 });
 
-test("whoever is signed in goes on to their school", async ({ page, signIn }) => {
+test("a signed-in user goes straight from the start page to the application", async ({
+  page,
+  signIn,
+}) => {
   await signIn(page, "parent");
   await page.goto("/logowanie");
   await page.goto("/start");

@@ -24,7 +24,10 @@ const says = (page: Page, text: string) =>
   expect(page.locator(".studio-caption").getByRole("status")).toContainText(text);
 const question = (page: Page) => page.getByLabel("Twoja wiadomość", { exact: true });
 
-test("a talk outlives a lost answer, a call and a hidden page", async ({ page, signIn }) => {
+test("a conversation with the voice assistant survives a lost response, paused audio and a hidden page", async ({
+  page,
+  signIn,
+}) => {
   await holdPlayer(page);
   await signIn(page, "teacher");
   await page.goto("/app/studio");
@@ -81,7 +84,10 @@ test("a talk outlives a lost answer, a call and a hidden page", async ({ page, s
   await expect(question(page)).toHaveValue("A sprawdzian?");
 });
 
-test("on the phone one speaks, hears the answer, and is heard again", async ({ page, school }) => {
+test("on a phone the user speaks, hears the answer, and the microphone turns on again", async ({
+  page,
+  school,
+}) => {
   const phone = await startPhone(page, school, {
     capabilities: { available: true, offline: true },
     listen: "Mikrofon jest zajęty",
@@ -106,10 +112,10 @@ test("on the phone one speaks, hears the answer, and is heard again", async ({ p
   await says(page, "Słucham po polsku.");
   await press(page, "Zatrzymaj mikrofon");
   await phase(page, "Gotowość");
-  await expect.poll(phone.asked).toContain("cancel");
+  await expect.poll(phone.calls).toContain("cancel");
 });
 
-test("who answers, and in which voice, is chosen and kept", async ({ page, signIn }) => {
+test("the selected companion and voice are saved", async ({ page, signIn }) => {
   await signIn(page, "parent");
   await page.goto("/app/studio");
   await press(page, "Postać i głos");
@@ -135,7 +141,10 @@ test("who answers, and in which voice, is chosen and kept", async ({ page, signI
   await expect(dialog.getByText("Tempo nowych odpowiedzi: 1,05×")).toBeVisible();
 });
 
-test("the companions introduce themselves, one at a time", async ({ page, signIn }) => {
+test("the companions introduce themselves, and only one speaks at a time", async ({
+  page,
+  signIn,
+}) => {
   await holdPlayer(page);
   await signIn(page, "instructor");
   await disturb(page, /CompanionScene/, "unreachable");

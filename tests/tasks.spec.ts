@@ -4,7 +4,7 @@ import { disturb, expect, test } from "./school";
 const task = (page: Page, title: string) => page.getByRole("link", { name: title });
 const note = (page: Page) => page.getByLabel("Notatka o realizacji");
 
-test("a task goes from the head to a teacher and back, once each way", async ({ openAs }) => {
+test("a head assigns a task once, and the teacher completes it", async ({ openAs }) => {
   const head = await openAs("director", "/app/operations");
   await head.getByRole("button", { name: "Przydziel zadanie" }).click();
   const form = head.getByRole("dialog");
@@ -45,13 +45,13 @@ test("a task goes from the head to a teacher and back, once each way", async ({ 
   await expect(note(teacher)).toHaveValue("Wisi od rana.");
   await teacher.getByRole("button", { name: "Zapisz realizację" }).click();
   await expect(teacher.getByText("Wisi od rana.")).toBeVisible();
-  await expect(note(teacher), "what is done offers no next step").toHaveCount(0);
+  await expect(note(teacher), "a completed task has no next status").toHaveCount(0);
   await teacher.getByRole("button", { name: "Zamknij" }).click();
   await expect(teacher).toHaveURL("/app/operations");
   await expect(task(teacher, "Plakat o czytaniu")).toHaveCount(0);
 });
 
-test("a page that has gone meanwhile gives way to the last one", async ({ openAs }) => {
+test("a page of tasks that no longer exists is replaced by the last one", async ({ openAs }) => {
   const page = await openAs("director", "/app/operations");
   await page.getByLabel("Status").selectOption("Wszystkie");
   const pages = page.getByRole("navigation", { name: "Strony zadań" });

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 import { warsawToday } from "../src/core/time/dates";
-import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
 
-test("a teacher narrows the dashboard to a class, and keeps what a failure leaves", async ({
+test("a teacher filters the dashboard by class, and a failed load keeps the current one", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app");
@@ -27,12 +27,12 @@ test("a teacher narrows the dashboard to a class, and keeps what a failure leave
   await expect(scope.locator("option:checked")).toHaveText("Klasa 4a");
   await expect(cards).toHaveCount(1);
   await recover();
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await scope.selectOption("Wszystkie moje klasy");
   await expect(cards).toHaveCount(3);
 });
 
-test("a warning leads to its own pupil", async ({ page, signIn }) => {
+test("the links of a warning open the right pupil", async ({ page, signIn }) => {
   const subject = "Muzyka";
   const reasons = [{ code: "AVERAGE_FAIL", subject, value: 1.5, threshold: 1.75 }];
   await page.route("**/at-risk", async (route) => {
@@ -80,7 +80,10 @@ async function teachAllDay(page: Page, today: () => string | undefined) {
   });
 }
 
-test("a page left open overnight begins the new day", async ({ page, signIn }) => {
+test("a teacher's start screen that was left open overnight shows the new day", async ({
+  page,
+  signIn,
+}) => {
   await signIn(page, "teacher");
   await page.clock.install({ time: "2026-12-10T10:00:00Z" });
   let today: string | undefined = "2026-12-10";
@@ -98,7 +101,7 @@ test("a page left open overnight begins the new day", async ({ page, signIn }) =
   await expect(current).toContainText("2026-12-11");
 });
 
-test("on a phone each tab has its parts", async ({ page, signIn }) => {
+test("on a phone each tab shows its own sections", async ({ page, signIn }) => {
   await page.setViewportSize(phoneSize);
   await signIn(page, "teacher");
   await page.goto("/app");
@@ -107,7 +110,7 @@ test("on a phone each tab has its parts", async ({ page, signIn }) => {
   await expect(plan).toBeVisible();
   await expect(page.getByText("Sprawdzeni uczniowie")).toBeVisible();
   const place = await plan.boundingBox();
-  expect(place?.y, "a teacher need not look for their lessons").toBeLessThan(2 * phoneSize.height);
+  expect(place?.y, "the lessons are near the top").toBeLessThan(2 * phoneSize.height);
   await expect(classes).toBeHidden();
   await page.getByRole("button", { name: "Klasy", exact: true }).click();
   await expect(classes).toBeVisible();
@@ -115,7 +118,7 @@ test("on a phone each tab has its parts", async ({ page, signIn }) => {
   await expect(page.getByRole("heading", { name: "Wczesne ostrzeżenia" })).toBeVisible();
 });
 
-test("on a phone a lesson leads to its attendance", async ({ page, signIn }) => {
+test("on a phone a lesson opens its attendance", async ({ page, signIn }) => {
   await page.setViewportSize(phoneSize);
   await signIn(page, "teacher");
   await teachAllDay(page, () => warsawToday());
@@ -124,7 +127,7 @@ test("on a phone a lesson leads to its attendance", async ({ page, signIn }) => 
   await expect(page).toHaveURL(/attendance-session\?lesson=1$/);
 });
 
-test("the dashboard offers to try again, and makes do with half an answer", async ({
+test("a failed load of the dashboard can be retried, and an incomplete response is enough", async ({
   page,
   signIn,
 }) => {
@@ -140,11 +143,11 @@ test("the dashboard offers to try again, and makes do with half an answer", asyn
 
   const half = { plan: { lessons: [{}] }, classes: [{ pulse: {} }], materials: [{}], kpis: null };
   await page.route("**/dashboard/teacher", (route) => route.fulfill({ json: half }));
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await expect(page.getByText("0 uczniów", { exact: true })).toBeVisible();
 });
 
-test("files are handed over, and a missing one is told", async ({ openAs }) => {
+test("files can be downloaded, and a failed download shows an error", async ({ openAs }) => {
   const page = await openAs("teacher", "/app");
   const press = async (name: RegExp) => {
     const file = page.waitForEvent("download");

@@ -1,12 +1,12 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { startPhone } from "./phone";
-import { expect, holdPrinting, press, schoolChanged, test } from "./school";
+import { expect, holdPrinting, press, signalSchoolChange, test } from "./school";
 
 const sheet = (page: Page) => page.getByRole("article", { name: "Podgląd dokumentu" });
 const row = (page: Page, title: string) => page.getByRole("button", { name: title });
 
-test("a parent finds a document, fills it in and prints it alone", async ({ openAs }) => {
+test("a parent finds a template, fills it in and prints only the document", async ({ openAs }) => {
   const page = await openAs("parent", "/app/wzory");
   const search = page.getByLabel("Szukaj wzoru");
   await expect(search).toBeFocused();
@@ -19,7 +19,7 @@ test("a parent finds a document, fills it in and prints it alone", async ({ open
   const typed = "$& {{klasa}} <b>Antek</b>";
   await page.getByLabel("Imię i nazwisko ucznia").fill(typed);
   await expect(sheet(page)).toContainText(typed);
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await page.getByLabel("Język").selectOption("en");
   await expect(page.getByLabel("Pupil’s full name")).toHaveValue(typed);
   await page.getByLabel("Language").selectOption("pl");
@@ -54,7 +54,7 @@ test("a parent finds a document, fills it in and prints it alone", async ({ open
   await expect(row(page, "Jednorazowe upoważnienie")).toBeFocused();
   await expect(search).toHaveValue("odbior dziecka");
   await row(page, "Jednorazowe upoważnienie").click();
-  await expect(pupil, "the next letter may be about another child").toHaveValue("");
+  await expect(pupil, "cleared, as the next letter may be about another child").toHaveValue("");
   await press(page, "Wróć do listy");
 
   await test.step("an iPhone renders the document after the dialog", async () => {
@@ -71,7 +71,7 @@ test("a parent finds a document, fills it in and prints it alone", async ({ open
   });
 });
 
-test("a letter about one pupil becomes a message, and a class gets it on purpose only", async ({
+test("a letter about one pupil can be sent as a message, and to a group only after confirmation", async ({
   openAs,
 }) => {
   const address = "/app/wzory?kategoria=uczniowie&wzor=prosba-o-termin-poprawy";
@@ -95,10 +95,10 @@ test("a letter about one pupil becomes a message, and a class gets it on purpose
   await expect(message.getByLabel("Wiadomość", { exact: true })).toHaveValue(/ułamki \(przedmiot/);
 
   await page.goBack();
-  await expect(pupil, "the form has done its work").toHaveValue("");
+  await expect(pupil, "the form is empty after sending").toHaveValue("");
 });
 
-test("a category that could not be fetched says so; its documents are copied and saved", async ({
+test("a category that failed to load can be retried, and its documents can be copied and saved", async ({
   openAs,
 }) => {
   const page = await openAs("director", "/app/wzory?kategoria=rodzice");
@@ -133,7 +133,7 @@ test("a category that could not be fetched says so; its documents are copied and
   expect(await readFile(await file.path(), "utf8")).toContain(">7/2026</span>");
 });
 
-test("the phone app shares a document in place of printing it", async ({ page, school }) => {
+test("the phone app shares a document instead of printing it", async ({ page, school }) => {
   const phone = await startPhone(page, school, { share: "No app" });
   await phone.signIn("parent");
   await page.goto("/app/wzory?kategoria=rodzice&wzor=zgoda-wizerunek");
@@ -143,11 +143,12 @@ test("the phone app shares a document in place of printing it", async ({ page, s
   await phone.answer({ share: "Share canceled" });
   await press(page, "Zapisz lub udostępnij");
   await expect(page.getByRole("alert")).toHaveCount(0);
-  expect(await phone.asked()).toContain("writeFile");
+  expect(await phone.calls()).toContain("writeFile");
   await press(page, "Wróć do listy");
-  await expect(page.getByRole("dialog"), "the document is nowhere yet").toContainText(
-    "niezapisane",
-  );
+  await expect(
+    page.getByRole("dialog"),
+    "the document has not been saved anywhere yet",
+  ).toContainText("niezapisane");
   await press(page, "Wróć do pisania");
   await expect(page.getByRole("button", { name: "Drukuj" })).toHaveCount(0);
 });

@@ -26,60 +26,62 @@ const random = (below: number) => {
   seed = (seed * 48271) % 2147483647;
   return seed % below;
 };
-const one = <T,>(list: readonly T[]) => list[random(list.length)] as T;
-const some = <T,>(most: number, make: () => T) => Array.from({ length: random(most + 1) }, make);
+const pickOne = <T,>(list: readonly T[]) => list[random(list.length)] as T;
+const makeSome = <T,>(most: number, make: () => T) =>
+  Array.from({ length: random(most + 1) }, make);
 
-interface Drawing {
+interface TestNode {
   tag: string;
   props: Record<string, unknown>;
-  parts: (Drawing | string)[];
+  parts: (TestNode | string)[];
 }
 
 const labels = () => ({
-  title: one([undefined, undefined, one(texts)]),
-  "aria-label": one([undefined, undefined, one(texts)]),
-  translate: one([undefined, undefined, undefined, undefined, "no", "yes"]),
+  title: pickOne([undefined, undefined, pickOne(texts)]),
+  "aria-label": pickOne([undefined, undefined, pickOne(texts)]),
+  translate: pickOne([undefined, undefined, undefined, undefined, "no", "yes"]),
 });
 
-function drawing(depth: number): Drawing | string {
-  if (!depth || !random(3)) return one(texts);
-  const key = one([undefined, random(1e9)]);
-  const tag = one(["p", "div", "div", "section", "code", "input", "select"]);
+function randomNode(depth: number): TestNode | string {
+  if (!depth || !random(3)) return pickOne(texts);
+  const key = pickOne([undefined, random(1e9)]);
+  const tag = pickOne(["p", "div", "div", "section", "code", "input", "select"]);
   const props = { ...labels(), key };
-  if (tag === "input") return { tag, props: { ...props, placeholder: one(texts) }, parts: [] };
-  if (tag === "code") return { tag, props, parts: [one(texts)] };
-  if (tag === "select") return { tag, props, parts: some(3, option) };
-  return { tag, props, parts: some(4, () => drawing(depth - 1)) };
+  if (tag === "input") return { tag, props: { ...props, placeholder: pickOne(texts) }, parts: [] };
+  if (tag === "code") return { tag, props, parts: [pickOne(texts)] };
+  if (tag === "select") return { tag, props, parts: makeSome(3, option) };
+  return { tag, props, parts: makeSome(4, () => randomNode(depth - 1)) };
 }
 
-const option = (): Drawing => ({
+const option = (): TestNode => ({
   tag: "option",
-  props: { value: one([undefined, one(texts)]) },
-  parts: [one(texts)],
+  props: { value: pickOne([undefined, pickOne(texts)]) },
+  parts: [pickOne(texts)],
 });
 
 /**
  * The same content with a few changes, so that React updates nodes instead of creating new ones.
  */
-function changed(old: Drawing | string): Drawing | string {
-  if (typeof old === "string") return one([old, one(texts)]);
-  const parts = old.parts.map((part) => one([part, changed(part)]));
+function changeRandomly(old: TestNode | string): TestNode | string {
+  if (typeof old === "string") return pickOne([old, pickOne(texts)]);
+  const parts = old.parts.map((part) => pickOne([part, changeRandomly(part)]));
   if (old.tag === "div") {
-    if (!random(4)) parts.splice(random(parts.length + 1), random(2), ...some(1, () => drawing(1)));
+    if (!random(4))
+      parts.splice(random(parts.length + 1), random(2), ...makeSome(1, () => randomNode(1)));
     if (!random(5)) parts.reverse();
   }
   const anew = old.tag === "option" ? option().props : { ...old.props, ...labels() };
-  const props = one([old.props, old.props, anew]);
+  const props = pickOne([old.props, old.props, anew]);
   return { ...old, props, parts };
 }
 
-const element = (drawn: Drawing | string): ReactNode =>
+const element = (drawn: TestNode | string): ReactNode =>
   typeof drawn === "string"
     ? drawn
     : createElement(drawn.tag, drawn.props, ...drawn.parts.map(element));
 
 /** What a user can perceive: elements, their labels, the values of options, and texts. */
-function seen(root: Element): string {
+function describePage(root: Element): string {
   const lines: string[] = [];
   const walker = document.createTreeWalker(root, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
   while (walker.nextNode()) {
@@ -100,16 +102,16 @@ const host = () => document.body.appendChild(document.createElement("main"));
  * Renders and switches the language at random. Returns the first difference from a newly rendered
  * page.
  */
-async function draw(start: number, steps: number): Promise<string | undefined> {
+async function findDifference(start: number, steps: number): Promise<string | undefined> {
   seed = start;
   const old = host();
   const fresh = host();
   const root = createRoot(old);
-  let drawn: Drawing = { tag: "div", props: {}, parts: some(6, () => drawing(4)) };
+  let drawn: TestNode = { tag: "div", props: {}, parts: makeSome(6, () => randomNode(4)) };
   let shown: ReturnType<typeof translateDocument> | undefined;
   try {
     for (let step = 0; step < steps; step++) {
-      drawn = changed(drawn) as Drawing;
+      drawn = changeRandomly(drawn) as TestNode;
       flushSync(() => root.render(element(drawn)));
       // The language may change before or after the document has been translated after the last
       // render.
@@ -121,8 +123,8 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
       const first = createRoot(fresh);
       flushSync(() => first.render(element(drawn)));
       await null;
-      if (seen(old) !== seen(fresh)) {
-        return `seed ${start}, step ${step}, ${shown ? "English" : "Polish"}:\n${seen(old)}\n\ninstead of\n\n${seen(fresh)}`;
+      if (describePage(old) !== describePage(fresh)) {
+        return `seed ${start}, step ${step}, ${shown ? "English" : "Polish"}:\n${describePage(old)}\n\ninstead of\n\n${describePage(fresh)}`;
       }
       first.unmount();
     }
@@ -138,7 +140,7 @@ async function draw(start: number, steps: number): Promise<string | undefined> {
  * Shows a page in English. Returns its English HTML, and whether switching back restores the Polish
  * one.
  */
-function show(html: string): [english: string, isRestored: boolean] {
+function translateHtml(html: string): [english: string, isRestored: boolean] {
   document.body.innerHTML = html;
   const { showPolish } = translateDocument(translate);
   const english = document.body.innerHTML;
@@ -146,4 +148,4 @@ function show(html: string): [english: string, isRestored: boolean] {
   return [english, document.body.innerHTML === html];
 }
 
-Object.assign(window, { draw, show });
+Object.assign(window, { findDifference, translateHtml });

@@ -1,8 +1,8 @@
 import { test as base, expect } from "@playwright/test";
 import { buildPage } from "./buildPage";
 
-declare function draw(seed: number, steps: number): Promise<string | undefined>;
-declare function show(html: string): [english: string, isRestored: boolean];
+declare function findDifference(seed: number, steps: number): Promise<string | undefined>;
+declare function translateHtml(html: string): [english: string, isRestored: boolean];
 
 const test = base.extend<object, { script: string }>({
   script: [
@@ -18,7 +18,7 @@ const test = base.extend<object, { script: string }>({
   },
 });
 
-test("English is what the page says, and nothing that people wrote", async ({ page }) => {
+test("the product's texts are translated, and users' texts are not", async ({ page }) => {
   const cases = [
     ['<p title="Oceny">Oceny <b>Jan</b></p>', '<p title="Grades">Grades <b>Jan</b></p>'],
     [
@@ -36,12 +36,12 @@ test("English is what the page says, and nothing that people wrote", async ({ pa
     ['<option value="1">Oceny</option>', '<option value="1">Grades</option>'],
   ] as const;
   for (const [polish, english] of cases) {
-    expect(await page.evaluate((html) => show(html), polish)).toEqual([english, true]);
+    expect(await page.evaluate((html) => translateHtml(html), polish)).toEqual([english, true]);
   }
 });
 
-test("React and the translation never get in each other's way", async ({ page }) => {
+test("a translated page looks the same however often React has updated it", async ({ page }) => {
   for (let seed = 1; seed <= 40; seed++) {
-    expect(await page.evaluate((seed) => draw(seed, 40), seed)).toBeUndefined();
+    expect(await page.evaluate((seed) => findDifference(seed, 40), seed)).toBeUndefined();
   }
 });

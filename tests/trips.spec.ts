@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, phoneSize, schoolChanged, test } from "./school";
+import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 const plan = {
   title: "Zoo",
@@ -39,7 +39,9 @@ async function openDecision(page: Page, title: string) {
   return dialog(page).getByRole("checkbox");
 }
 
-test("a trip is planned, agreed to on a phone, changed and agreed to again", async ({ openAs }) => {
+test("a parent consents to a trip on a phone, and again after the trip has changed", async ({
+  openAs,
+}) => {
   const title = "Jaskinia nietoperzy";
   const teacher = await openAs("teacher", "/app/trips");
   await teacher.getByRole("button", { name: "Zaplanuj wycieczkę" }).click();
@@ -69,7 +71,7 @@ test("a trip is planned, agreed to on a phone, changed and agreed to again", asy
   await expect(parent.getByText("Decyzja zapisana i przekazana organizatorowi.")).toBeVisible();
   await expect(card(parent, title)).toContainText("Zgoda udzielona");
 
-  await schoolChanged(teacher);
+  await signalSchoolChange(teacher);
   await expect(card(teacher, title)).toContainText("1 zgód");
   const download = teacher.waitForEvent("download");
   await card(teacher, title).getByRole("button", { name: "Lista uczestników" }).click();
@@ -95,7 +97,7 @@ test("a trip is planned, agreed to on a phone, changed and agreed to again", asy
   ]);
 });
 
-test("a decision whose answer was lost counts once, and no other takes its place", async ({
+test("a decision about a trip is saved once even if the response is lost", async ({
   openAs,
   school,
 }) => {
@@ -122,16 +124,21 @@ test("a decision whose answer was lost counts once, and no other takes its place
   await expect(dialog(page).getByRole("listitem")).toHaveCount(1);
 });
 
-test("no tick covers a plan that was not read", async ({ openAs, school }) => {
+test("a parent can't consent to a plan that has changed since it was opened", async ({
+  openAs,
+  school,
+}) => {
   const trip = newTrip(school, "Młyn wodny");
   const page = await openAs("parent", "/app/trips");
   const hasRead = await openDecision(page, "Młyn");
   await hasRead.check();
   changeTrip(school, trip, { description: "Idziemy pieszo przez las." });
   const reloaded = page.waitForResponse(/\/trips$/);
-  await schoolChanged(page);
+  await signalSchoolChange(page);
   await reloaded;
-  await expect(dialog(page), "it stays as it was read").toContainText("Autokarem do lwów.");
+  await expect(dialog(page), "the open dialog keeps the plan that the user has read").toContainText(
+    "Autokarem do lwów.",
+  );
 
   await press(page, "Wyrażam zgodę");
   await expect(dialog(page)).toContainText("Idziemy pieszo przez las.");

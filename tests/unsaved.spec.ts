@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, isLive, press, test, typePassword } from "./school";
+import { disturb, expect, press, test, typePassword, waitUntilLive } from "./school";
 
 const question = (page: Page) => page.getByRole("dialog", { name: "Masz niezapisane zmiany" });
 const subject = (page: Page) => page.getByLabel("Temat", { exact: true });
@@ -11,7 +11,7 @@ async function startTicket(page: Page, title: string) {
   await subject(page).fill(title);
 }
 
-test("whatever would take a filled form away asks first, and once", async ({ openAs }) => {
+test("every way of leaving a filled form asks for confirmation once", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lessons");
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
   await startTicket(page, "Rzutnik w sali 12");
@@ -36,14 +36,12 @@ test("whatever would take a filled form away asks first, and once", async ({ ope
   await expect(page).toHaveURL(/lessons$/);
   await page.goForward();
   await press(page, "Dodaj zgłoszenie");
-  await expect(subject(page), "what was discarded does not come back").toHaveValue("");
+  await expect(subject(page), "discarded text does not come back").toHaveValue("");
   await page.keyboard.press("Escape");
-  await expect(page.getByRole("dialog"), "an empty form closes by itself").toHaveCount(0);
+  await expect(page.getByRole("dialog"), "an empty form closes without a question").toHaveCount(0);
 });
 
-test("marked attendance is not left for another lesson or screen without a question", async ({
-  openAs,
-}) => {
+test("leaving unsaved attendance asks for confirmation", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/attendance-session");
   const first = page.getByLabel(/^Obecność: /).first();
   await first.selectOption("Spóźniony");
@@ -63,7 +61,7 @@ test("marked attendance is not left for another lesson or screen without a quest
   await expect(page).toHaveURL(/grades$/);
 });
 
-test("signing out asks for a message that waits on another screen, and for nothing else", async ({
+test("signing out asks about an unsent message on another screen, but not about an empty one", async ({
   openAs,
 }) => {
   const page = await openAs("parent", "/app/messages");
@@ -82,7 +80,9 @@ test("signing out asks for a message that waits on another screen, and for nothi
   await expect(page).toHaveURL("/logowanie");
 });
 
-test("a form waits for its user when the sign-in ends, and for nobody else", async ({ openAs }) => {
+test("a form's input survives the end of the session, for the same user only", async ({
+  openAs,
+}) => {
   const page = await openAs("teacher", "/app/tickets");
   const endSignIn = async () => {
     await page.context().clearCookies();
@@ -94,7 +94,7 @@ test("a form waits for its user when the sign-in ends, and for nobody else", asy
     await press(page, "Dodaj zgłoszenie");
   };
 
-  await isLive(page);
+  await waitUntilLive(page);
   await startTicket(page, "Skrzypi podłoga");
   await page.context().clearCookies();
   await page.getByLabel("Opis").fill("W sali 4, przy oknie.");
@@ -110,7 +110,7 @@ test("a form waits for its user when the sign-in ends, and for nobody else", asy
   await expect(subject(page)).toHaveValue("");
 });
 
-test("an edit that waited takes nothing back that a colleague has written since", async ({
+test("an edit continued after signing in again keeps a colleague's changes", async ({
   openAs,
   school,
 }) => {
@@ -144,7 +144,7 @@ test("an edit that waited takes nothing back that a colleague has written since"
   await edit();
   await instructions().fill("Zbierz siedem liści.");
   await page.getByLabel("Powód zmiany").fill("Więcej drzew");
-  await isLive(page);
+  await waitUntilLive(page);
   await page.context().clearCookies();
   await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
   colleagueWrites(2, { instructions: "Zbierz pięć liści i podpisz je.", points: 15 });
@@ -153,7 +153,10 @@ test("an edit that waited takes nothing back that a colleague has written since"
   await edit();
 
   await expect(instructions()).toHaveValue("Zbierz siedem liści.");
-  await expect(page.getByLabel("Maks. punkty"), "nobody else changed it").toHaveValue("15");
+  await expect(
+    page.getByLabel("Maks. punkty"),
+    "the user did not change this field, so it has the colleague's value",
+  ).toHaveValue("15");
   await expect(theirs()).toContainText("Zbierz pięć liści i podpisz je.");
   await press(page, "Zapisz wpis");
   await expect(page.getByRole("button", { name: "Twoja treść" })).toBeFocused();
@@ -175,7 +178,7 @@ test("an edit that waited takes nothing back that a colleague has written since"
   expect(stored()).toMatchObject({ instructions: "Zbierz siedem liści.", points: 20 });
 });
 
-test("an edit that never arrived is not repeated over a newer record", async ({
+test("an unsent edit does not overwrite a newer version of the record", async ({
   openAs,
   school,
 }) => {
@@ -198,14 +201,17 @@ test("an edit that never arrived is not repeated over a newer record", async ({
   await page.getByLabel("Szukaj wpisów").fill("cicha");
   await press(page, "Otwórz");
   await press(page, "Edytuj");
-  await expect(subject(page), "it shows what it sent").toHaveValue("Głośna wentylacja");
+  await expect(subject(page), "the form shows what was sent").toHaveValue("Głośna wentylacja");
   await press(page, "Ponów tę samą operację");
-  await expect(subject(page), "nobody else changed it").toHaveValue("Cicha wentylacja");
+  await expect(
+    subject(page),
+    "the user did not change this field, so it has the colleague's value",
+  ).toHaveValue("Cicha wentylacja");
   await expect(page.getByLabel("Opis")).toHaveValue("Sala 3 i 4.");
   await expect(page.getByRole("status").filter({ hasText: "Naprawiona." })).toBeVisible();
 });
 
-test("work whose answer was lost waits until it has arrived", async ({ openAs }) => {
+test("input stays in the form until the server has saved it", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   const row = page.getByRole("row").filter({ hasText: "Zacina się okno" });
   await startTicket(page, "Zacina się okno");
@@ -229,12 +235,10 @@ test("work whose answer was lost waits until it has arrived", async ({ openAs })
   await press(page, "Sprawdź listę bez ponawiania");
   await expect(row).toHaveCount(2);
   await press(page, "Dodaj zgłoszenie");
-  await expect(subject(page), "the school has it").toHaveValue("");
+  await expect(subject(page), "already saved, so the form is empty").toHaveValue("");
 });
 
-test("a form that was left while it was on its way shows what becomes of it", async ({
-  openAs,
-}) => {
+test("a form that was left while saving shows the result on return", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lessons");
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
   const leaveDuring = async (how: "held" | "lost") => {
@@ -254,7 +258,7 @@ test("a form that was left while it was on its way shows what becomes of it", as
   await page.getByLabel("Opis").fill("Toaleta na parterze.");
   let answer = await leaveDuring("held");
   await comeBack();
-  await expect(subject(page), "it cannot be sent a second time").toBeDisabled();
+  await expect(subject(page), "the form can't be sent twice").toBeDisabled();
   await answer();
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await expect(page.getByRole("row").filter({ hasText: "Kapie z kranu" })).toHaveCount(1);
@@ -271,7 +275,7 @@ test("a form that was left while it was on its way shows what becomes of it", as
   await expect(page.getByRole("row").filter({ hasText: "Nie działa dzwonek" })).toHaveCount(1);
 });
 
-test("what waits outlasts a reload, and its list tells of it", async ({ openAs }) => {
+test("unsent input survives a reload, and the list shows it", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/tickets");
   const row = page.getByRole("row").filter({ hasText: "Pęknięta szyba" });
   await startTicket(page, "Pęknięta szyba");
@@ -288,6 +292,6 @@ test("what waits outlasts a reload, and its list tells of it", async ({ openAs }
   await expect(row).toHaveCount(1);
   await expect(page.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.")).toBeHidden();
   await page.reload();
-  await expect(row, "and what has arrived does not come back").toHaveCount(1);
+  await expect(row, "saved input does not come back").toHaveCount(1);
   await expect(page.getByRole("button", { name: "Wróć do pisania" })).toHaveCount(0);
 });

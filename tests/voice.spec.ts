@@ -4,7 +4,7 @@ import { expect, phoneSize, press, test } from "./school";
 
 const command = (page: Page) => page.getByLabel("Twoje polecenie");
 
-test("a teacher opens screens and an empty form by typing what they want", async ({ openAs }) => {
+test("a teacher opens screens by typing commands", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/messages");
   const say = async (text: string) => {
     await press(page, "Polecenia głosowe");
@@ -16,7 +16,7 @@ test("a teacher opens screens and an empty form by typing what they want", async
   await expect(page.getByRole("button", { name: "Wykonaj" })).toHaveCount(0);
   await press(page, "Zamknij");
   await press(page, "Polecenia głosowe");
-  await expect(command(page), "it waits for a second thought").toHaveValue("Wyślij wiadomość");
+  await expect(command(page), "the unfinished command is kept").toHaveValue("Wyślij wiadomość");
 
   await command(page).fill("pokaż oceny");
   await press(page, "Wykonaj");
@@ -36,7 +36,10 @@ test("a teacher opens screens and an empty form by typing what they want", async
   await expect(command(page)).toHaveValue("");
 });
 
-test("on the phone a command is spoken, and a stop is the end of it", async ({ page, school }) => {
+test("on a phone commands can be spoken, and stopping cancels the recording", async ({
+  page,
+  school,
+}) => {
   const polish = { available: true, offline: true, polishReady: true, languageStatus: "ready" };
   const phone = await startPhone(page, school, {
     capabilities: { ...polish, polishReady: false, languageStatus: "missing", canDownload: true },
@@ -62,7 +65,7 @@ test("on the phone a command is spoken, and a stop is the end of it", async ({ p
   await press(page, "Naciśnij i powiedz");
   await expect(page.getByRole("button", { name: "Wykonaj" })).toBeDisabled();
   await press(page, "Zatrzymaj");
-  await expect.poll(phone.asked).toContain("cancel");
+  await expect.poll(phone.calls).toContain("cancel");
   await expect(command(page)).toHaveValue("pokaż oceny");
 
   await phone.answer({ listen: "Mikrofon jest zajęty" });
@@ -71,7 +74,7 @@ test("on the phone a command is spoken, and a stop is the end of it", async ({ p
   await phone.answer({ listen: { text: "" } });
   await press(page, "Naciśnij i powiedz");
   await expect(page.getByRole("alert")).toHaveCount(0);
-  await expect(command(page), "silence takes nothing away").toHaveValue("pokaż oceny");
+  await expect(command(page), "silence does not clear the command").toHaveValue("pokaż oceny");
 
   await phone.answer({ listen: { text: "Otwórz zadania" } });
   await press(page, "Naciśnij i powiedz");

@@ -26,14 +26,11 @@ export function prerenderPages(): Plugin {
 }
 
 async function templatesOf(name: string, hasStyle: (style: string) => boolean) {
-  const { module } = await runnerImport<typeof import("./home")>(
-    `./tools/prerender/${name}.tsx`,
-    {
-      configFile: false,
-      define: settingsInCode,
-      plugins: [collectStyles(), { ...addNoBreakSpaces(), apply: undefined }],
-    },
-  );
+  const { module } = await runnerImport<typeof import("./home")>(`./tools/prerender/${name}.tsx`, {
+    configFile: false,
+    define: settingsInCode,
+    plugins: [collectStyles(), { ...addNoBreakSpaces(), apply: undefined }],
+  });
   const style = [...module.styles].map(([file, text]) => (hasStyle(file) ? "" : text)).join("");
   return [
     template(`${name}-pl`, module.render("pl")),

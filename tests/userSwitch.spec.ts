@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { chromiumPath } from "../tools/chromium";
-import { disturb, expect, isLive, menu, press, test } from "./school";
+import { disturb, expect, menu, press, test, waitUntilLive } from "./school";
 
 // Real browsers restore a page from memory on Back; the test runner turns that off.
 test.use({
@@ -37,7 +37,7 @@ const goBack = (page: Page) => page.goBack({ waitUntil: "commit" });
 
 const firstSight = (page: Page) => page.evaluate(() => sessionStorage.firstSight);
 
-test("Back shows a person's page to nobody else", async ({ openAs, signIn }) => {
+test("Back never shows one user's page to another user", async ({ openAs, signIn }) => {
   const page = await openAs("teacher", "/app/tickets");
   await startTicket(page, "Rzutnik");
   await leave(page);
@@ -69,18 +69,18 @@ test("Back shows a person's page to nobody else", async ({ openAs, signIn }) => 
   expect(await firstSight(page)).toBe("nothing");
 });
 
-test("a tab stops for everyone but its own person", async ({ openAs, signIn }) => {
+test("a tab stops working when another user signs in", async ({ openAs, signIn }) => {
   const page = await openAs("teacher", "/app/tickets");
   const row = page.getByRole("row").filter({ hasText: "Kran w sali 4" });
   await page.reload();
   await startTicket(page, "Kran w sali 4");
 
-  await test.step("the same person in another tab changes nothing", async () => {
+  await test.step("the same user signing in again changes nothing", async () => {
     await signIn(page, "teacher");
     await press(page, "Zapisz wpis");
     await expect(row).toBeVisible();
   });
-  await test.step("a colleague's sign-in saves nothing here", async () => {
+  await test.step("after a colleague has signed in, nothing is saved", async () => {
     await startTicket(page, "Tablica w sali 4");
     await signIn(page, "counselor");
     await press(page, "Zapisz wpis");
@@ -97,7 +97,7 @@ test("a tab stops for everyone but its own person", async ({ openAs, signIn }) =
     await press(page, "Zapisz wpis");
     await expect(page.getByRole("row").filter({ hasText: "Tablica w sali 4" })).toBeVisible();
   });
-  await test.step("nor shows anything", async () => {
+  await test.step("after another user has signed in, no data is shown", async () => {
     await signIn(page, "parent");
     await page.getByRole("link", { name: "Oceny", exact: true }).click();
     await expect(stopped(page)).toBeVisible();
@@ -106,7 +106,7 @@ test("a tab stops for everyone but its own person", async ({ openAs, signIn }) =
   });
 });
 
-test("a tab that still waits for its person's school never shows it to a colleague", async ({
+test("a tab that is still loading does not show its data after another user has signed in", async ({
   page,
   signIn,
 }) => {
@@ -128,14 +128,14 @@ test("a tab that still waits for its person's school never shows it to a colleag
   await expect(shown).rejects.toThrow();
 });
 
-test("a sign-in that has ended leads to the sign-in page, a filled form at its own time", async ({
+test("an ended session leads to the sign-in page, and with a filled form only after the user agrees", async ({
   openAs,
 }) => {
   const ways: Record<string, (page: Page) => Promise<unknown>> = {
-    "something to load": (page) => page.getByRole("link", { name: "Oceny", exact: true }).click(),
-    "a look at the tab": (page) =>
+    "a request": (page) => page.getByRole("link", { name: "Oceny", exact: true }).click(),
+    "a return to the tab": (page) =>
       page.evaluate(() => document.dispatchEvent(new Event("visibilitychange"))),
-    "a form's own way": async (page) => {
+    "the button in a form's error": async (page) => {
       await startTicket(page, "Żarówka");
       await press(page, "Zapisz wpis");
       await expect(page.getByText("Sesja wygasła.")).toBeVisible();
@@ -144,7 +144,7 @@ test("a sign-in that has ended leads to the sign-in page, a filled form at its o
   };
   for (const [way, go] of Object.entries(ways)) {
     const page = await openAs("teacher", "/app/tickets");
-    await isLive(page);
+    await waitUntilLive(page);
     await page.context().clearCookies();
     await go(page);
     await expect(page, way).toHaveURL("/logowanie");

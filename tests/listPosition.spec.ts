@@ -40,7 +40,9 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
 };
 
 for (const [person, screens] of Object.entries(lists) as [Person, Record<string, string>][]) {
-  test(`on a ${person}'s phone every list begins in the upper third`, async ({ openAs }) => {
+  test(`on a ${person}'s phone every list starts in the upper third of the screen`, async ({
+    openAs,
+  }) => {
     const page = await openAs(person, "/app");
     await page.setViewportSize(phoneSize);
     for (const [address, entry] of Object.entries(screens)) {
