@@ -5,7 +5,7 @@ import { workMinutes } from "../../../src/core/school/workMinutes";
 import { type BankQuestion, recordRules } from "../../../src/journal/records/recordRules";
 import {
   type BankResponse,
-  MOST_QUESTIONS,
+  MAX_QUESTIONS,
   testTypes,
 } from "../../../src/teaching/questionBank/bankTypes";
 import { inHistory } from "../../history";
@@ -146,7 +146,7 @@ function checkTasks(tasks: readonly BankQuestion[], subject: string): void {
   const sheet = writeSheet(tasks);
   const fits =
     content.safeParse(sheet.content).success && answerKey.safeParse(sheet.answerKey).success;
-  if (tasks.length > MOST_QUESTIONS || !fits) {
+  if (tasks.length > MAX_QUESTIONS || !fits) {
     throw Refusal.field("questions", "Ten zestaw jest za długi. Wybierz mniej pytań.");
   }
 }

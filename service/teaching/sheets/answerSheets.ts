@@ -1,7 +1,7 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import {
   formatSheetNumber,
-  MOST_COPIES,
+  MAX_COPIES,
   type SheetDetail,
   type SheetSummary,
 } from "../../../src/teaching/sheets/answerSheet";
@@ -59,7 +59,7 @@ export const answerSheets: ApiModule = (api) => {
     const copies = Math.trunc(Number(call.query("copies"))) || 1;
     return printSheet(showSheet(call, sheet), {
       part,
-      copies: Math.max(1, Math.min(copies, MOST_COPIES)),
+      copies: Math.max(1, Math.min(copies, MAX_COPIES)),
       school: call.school.name,
     });
   });

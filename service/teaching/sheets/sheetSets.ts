@@ -1,4 +1,4 @@
-import { MOST_CLOSED_TASKS } from "../../../src/teaching/sheets/answerSheet";
+import { MAX_CLOSED_QUESTIONS } from "../../../src/teaching/sheets/answerSheet";
 import type { SheetSetPage } from "../../../src/teaching/sheets/sheetSet";
 import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
@@ -22,7 +22,7 @@ const isClosed = ({ correct }: Task) => correct !== null;
 /** Whether the multiple-choice tasks fit on one sheet. */
 export function fitsSheet(tasks: readonly Task[]): boolean {
   const closed = tasks.filter(isClosed);
-  const isCount = closed.length > 0 && closed.length <= MOST_CLOSED_TASKS;
+  const isCount = closed.length > 0 && closed.length <= MAX_CLOSED_QUESTIONS;
   return isCount && closed.every(({ options }) => options.length <= MOST_OPTIONS);
 }
 

@@ -41,7 +41,7 @@ function Board({ id, accessKey }: { id: string; accessKey: string }) {
 }
 
 function Slide({ title, content, slide, total }: BoardView) {
-  const marks = total <= MOST_MARKS ? [...Array(total).keys()] : [];
+  const marks = total <= MAX_MARKS ? [...Array(total).keys()] : [];
   return (
     <>
       <section className="board-slide">
@@ -62,7 +62,7 @@ function Slide({ title, content, slide, total }: BoardView) {
 }
 
 /** More marks would be too small to see. */
-const MOST_MARKS = 24;
+const MAX_MARKS = 24;
 
 /**
  * A touch screen on the wall has no Escape key, so the button also ends full screen. Some browsers

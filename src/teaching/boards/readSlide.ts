@@ -5,13 +5,13 @@ interface SlideParts {
 }
 
 /**
- * Separates a slide's heading from its text. A heading is the first line of a numbered slide, or a
- * first line that stands apart and is no sentence. The first line of a poem is neither.
+ * Separates a slide's heading from its text. The first line is a heading if it numbers the slide,
+ * or if a blank line follows and it does not end like a sentence.
  */
 export function readSlide(content: string): SlideParts {
   const [first = "", ...rest] = content.replace(/^\s*\n|\s+$/g, "").split(/\r?\n/);
   const isNumbered = /^Slajd \d+(?!\S)/.test(first);
-  const standsApart = rest[0]?.trim() === "" && !/[.!?…:;,]\s*$/.test(first);
-  if (!rest.length || !(isNumbered || standsApart)) return { lines: [first, ...rest] };
-  return { heading: first, lines: standsApart ? rest.slice(1) : rest };
+  const isTitle = rest[0]?.trim() === "" && !/[.!?…:;,]\s*$/.test(first);
+  if (!rest.length || !(isNumbered || isTitle)) return { lines: [first, ...rest] };
+  return { heading: first, lines: isTitle ? rest.slice(1) : rest };
 }

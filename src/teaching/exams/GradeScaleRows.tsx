@@ -7,8 +7,8 @@ import { Icon } from "../../core/kit/Icon";
 import { type GradeScale, type GradeThreshold, scaleGradeValues } from "./gradeScale";
 import "./GradeScaleRows.css";
 
-const FEWEST = 2;
-const MOST = 12;
+const MIN_THRESHOLDS = 2;
+const MAX_THRESHOLDS = 12;
 
 /** Text as in the field, since a half-typed number is not a number yet. */
 interface Row {
@@ -74,7 +74,7 @@ export function GradeScaleRows({ scale, children }: GradeScaleRowsProps) {
                   type="button"
                   className="icon-button"
                   aria-label={`Usuń próg w wierszu ${index + 1}`}
-                  disabled={rows.length <= FEWEST}
+                  disabled={rows.length <= MIN_THRESHOLDS}
                   onClick={() => setRows(rows.toSpliced(index, 1))}
                 >
                   <Icon name="Trash2" size={18} />
@@ -88,7 +88,7 @@ export function GradeScaleRows({ scale, children }: GradeScaleRowsProps) {
         <button
           type="button"
           className="button"
-          disabled={rows.length >= MOST}
+          disabled={rows.length >= MAX_THRESHOLDS}
           onClick={() => setRows([...rows, { min: "0", grade: "1" }])}
         >
           <Icon name="Plus" size={18} />
@@ -103,7 +103,7 @@ export function GradeScaleRows({ scale, children }: GradeScaleRowsProps) {
 /** In the order of the rows; an empty field counts as 0. */
 export function readScale(form: FormReader): GradeThreshold[] {
   const scale: GradeThreshold[] = [];
-  for (let index = 0; index < MOST; index++) {
+  for (let index = 0; index < MAX_THRESHOLDS; index++) {
     const chosen = form.text(`scale.${index}.grade`);
     const grade = scaleGradeValues.find((value) => value === chosen);
     if (grade) scale.push({ min: Number(form.text(`scale.${index}.min`)), grade });

@@ -12,4 +12,4 @@ export interface BankResponse {
 export const testTypes = ["Sprawdzian", "Kartkówka", "Praca domowa"] as const;
 
 /** The limit for a material, and for a paper answer sheet. */
-export const MOST_QUESTIONS = 40;
+export const MAX_QUESTIONS = 40;

@@ -87,7 +87,7 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
         onPhoto={(photo) => read(async () => photo)}
         onCamera={(fromGallery) => read(() => takeSheetPhoto(fromGallery))}
         onQueue={(photos) => {
-          const isTooMany = photos.length > MOST_PHOTOS;
+          const isTooMany = photos.length > MAX_PHOTOS;
           scan.showError(isTooMany ? "Wybierz maksymalnie 8 zdjęć w jednej serii." : "");
           if (!isTooMany) setQueue(photos);
         }}
@@ -101,4 +101,4 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
   );
 }
 
-const MOST_PHOTOS = 8;
+const MAX_PHOTOS = 8;

@@ -4,10 +4,10 @@ import type { GradeScale, ScaleGrade } from "../exams/gradeScale";
 import type { SheetRow } from "./sheetAnswers";
 
 /** A sheet has room for this many closed questions. */
-export const MOST_CLOSED_TASKS = 40;
+export const MAX_CLOSED_QUESTIONS = 40;
 
 /** The limit for one print. */
-export const MOST_COPIES = 40;
+export const MAX_COPIES = 40;
 
 export interface SheetTask {
   /** The question's number in the test. */

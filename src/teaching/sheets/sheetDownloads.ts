@@ -1,6 +1,6 @@
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
-import { MOST_COPIES } from "./answerSheet";
+import { MAX_COPIES } from "./answerSheet";
 
 const fileNames = {
   all: "VovazEzozer-arkusz.pdf",
@@ -9,7 +9,7 @@ const fileNames = {
 };
 
 /** One copy for each pupil, up to the limit of one print; one copy for a class without pupils. */
-export const sheetCopies = (pupils: number) => Math.max(1, Math.min(pupils, MOST_COPIES));
+export const sheetCopies = (pupils: number) => Math.max(1, Math.min(pupils, MAX_COPIES));
 
 /** Downloads the questions with their answer sheet, only the sheets, or only the questions. */
 export const downloadSheetPdf = (sheetId: string, part: keyof typeof fileNames, copies = 1) =>

@@ -28,7 +28,7 @@ export interface SheetReview {
   confirmed?: GradeValue;
 }
 
-const LONGEST_TITLE = 200;
+const MAX_TITLE_LENGTH = 200;
 
 export function startReview(sheet: AnswerSheet, result: SheetResult, today: string): SheetReview {
   return {
@@ -40,7 +40,7 @@ export function startReview(sheet: AnswerSheet, result: SheetResult, today: stri
     weight: sheet.category === "Sprawdzian" ? "3" : "2",
     category: sheet.category,
     day: today,
-    description: `Karta odpowiedzi: ${cutText(sheet.title, LONGEST_TITLE)}`,
+    description: `Karta odpowiedzi: ${cutText(sheet.title, MAX_TITLE_LENGTH)}`,
   };
 }
 

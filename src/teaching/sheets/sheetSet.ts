@@ -1,7 +1,7 @@
 import type { Material } from "../../journal/records/recordRules";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 import { answerLetters } from "../exams/scoreRules";
-import { MOST_CLOSED_TASKS, type SheetCategory } from "./answerSheet";
+import { MAX_CLOSED_QUESTIONS, type SheetCategory } from "./answerSheet";
 import { typedNumber } from "./typedNumber";
 
 /** A set of questions from which an answer sheet can be created. */
@@ -69,7 +69,7 @@ export const materialSets = (
         level,
         questionCount: questions.length,
         closedCount: questions.length,
-        printable: questions.length <= MOST_CLOSED_TASKS && fits,
+        printable: questions.length <= MAX_CLOSED_QUESTIONS && fits,
       };
     });
 
@@ -79,7 +79,7 @@ export function whyNotPrintable({ printable, closedCount }: SheetSetSummary): st
   if (closedCount === 0) {
     return "Ten zestaw nie ma zadań zamkniętych — wydrukuj go jako zwykły materiał.";
   }
-  return (closedCount ?? 0) > MOST_CLOSED_TASKS
+  return (closedCount ?? 0) > MAX_CLOSED_QUESTIONS
     ? "Ten zestaw ma ponad 40 zadań zamkniętych — podziel go na dwie części."
     : "Ten zestaw ma pytania z 6 odpowiedziami — użyj wersji online albo wydruku bez karty.";
 }

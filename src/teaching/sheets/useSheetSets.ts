@@ -14,7 +14,7 @@ export const sheetSources = {
 export type SheetSource = keyof typeof sheetSources;
 
 /** Wait until the user pauses typing before sending a request. */
-const PAUSE = 300;
+const TYPING_PAUSE = 300;
 
 interface SetFilters {
   source: SheetSource;
@@ -32,7 +32,7 @@ export function useSheetSets({ source, query, schoolClass }: SetFilters) {
   const path = isMaterial ? "/records/materials" : setsPath(source, query, schoolClass?.grade);
   const key = `${path}#${classId}`;
   const first = useLoad<SheetSetPage>(key, {
-    delay: query.trim() ? PAUSE : 0,
+    delay: query.trim() ? TYPING_PAUSE : 0,
     async read(signal) {
       if (!isMaterial) return apiJson<SheetSetPage>(path, { signal });
       const { items } = await apiJson<{ items: MaterialRecord[] }>(path, { signal });

@@ -2,7 +2,7 @@ import type { TopicProgress } from "../libraryTopic";
 
 type Item = TopicProgress["items"][number];
 
-const MOST_SHOWN = 12;
+const MAX_SHOWN = 12;
 
 /** Counts the planned lessons, the completed ones, and the different topics of the completed ones. */
 export function countProgress(items: readonly Item[]) {
@@ -16,7 +16,7 @@ export function countProgress(items: readonly Item[]) {
 
 /** The latest lessons in the order of their dates. */
 export const latestLessons = (items: readonly Item[]): Item[] =>
-  items.toSorted((one, other) => compare(timeOf(one), timeOf(other))).slice(-MOST_SHOWN);
+  items.toSorted((one, other) => compare(timeOf(one), timeOf(other))).slice(-MAX_SHOWN);
 
 const timeOf = ({ day, start }: Item) => `${day} ${start}`;
 const compare = (one: string, other: string) => (one < other ? -1 : Number(one > other));

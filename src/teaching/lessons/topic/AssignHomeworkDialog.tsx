@@ -74,7 +74,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   return (
     <FormDialog
       title={dialogTitle}
-      write={{ ...write, error: write.error && `${write.error} ${RETRY}` }}
+      write={{ ...write, error: write.error && `${write.error} ${RETRY_HINT}` }}
       onSubmit={save}
       onClose={onClose}
       keepAs={`homework ${topic.topicId} ${level}`}
@@ -143,7 +143,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   );
 }
 
-const RETRY = "Ponów zapis — ta sama praca domowa nie zostanie utworzona dwa razy.";
+const RETRY_HINT = "Ponów zapis — ta sama praca domowa nie zostanie utworzona dwa razy.";
 
 /** Adds a full stop, unless the title already ends with a punctuation mark. */
 const asSentence = (title: string) => (/[.?!…]$/.test(title) ? title : `${title}.`);
