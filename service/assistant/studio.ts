@@ -4,8 +4,8 @@ import type { SpokenReply } from "../../src/assistant/conversation/studioSpeech"
 import {
   defaultStudioPreferences,
   FAVORITES_LIMIT,
-  type Studio,
   type StudioPreferences,
+  type StudioResponse,
   studioAvatarIds,
   studioSpeed,
   studioVoiceIds,
@@ -47,7 +47,7 @@ export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
   api.get("/assistant/access", assistantAccess);
 
-  api.put("/studio/preferences", { history: false }, (call): Studio => {
+  api.put("/studio/preferences", { history: false }, (call): StudioResponse => {
     const { revision, ...wanted } = call.read(preferencesInput);
     preferencesIn(call).saveOwn(call.school.id, call.user.id, wanted, revision);
     return showStudio(call);
@@ -67,7 +67,7 @@ export const studio: ApiModule = (api) => {
   );
 };
 
-function showStudio(call: Call): Studio {
+function showStudio(call: Call): StudioResponse {
   const own = preferencesIn(call).find(call.school.id, call.user.id);
   const preferences = own ? { ...own.data, revision: own.version } : defaultStudioPreferences;
   return { preferences, voiceBridgeConfigured: true };

@@ -1,4 +1,4 @@
-import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
+import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
 import type { ExerciseDeed, MissionDeed } from "../deeds";
 import type { Mission } from "../missions/Mission";
 import { distanceFrom, missions } from "../missions/missions";
@@ -20,7 +20,7 @@ export function dayPath(
   forTests: TestSkills,
   grade: number,
   isToday: (moment: string) => boolean,
-): DayPathStep[] {
+): SuggestedStep[] {
   const [first, second] = skillsForToday(begun.exercises, forTests.planned);
   const deedOf = ({ id }: Mission) => begun.missions.find(({ missionId }) => missionId === id);
   const isOver = (mission: Mission) => {
@@ -40,7 +40,7 @@ export function dayPath(
   const chosen = [open.find((mission) => !isSafety(mission)), open.find(isSafety)];
 
   return [
-    ...[first, second].flatMap((id): DayPathStep[] => {
+    ...[first, second].flatMap((id): SuggestedStep[] => {
       const skill = findSkill(id ?? "");
       if (!skill) return [];
       const to = `/app/practice?skill=${skill.id}`;
@@ -50,7 +50,7 @@ export function dayPath(
       return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];
     }),
     // Missions finished today are already in the list of what the pupil did today.
-    ...chosen.flatMap((mission): DayPathStep[] => {
+    ...chosen.flatMap((mission): SuggestedStep[] => {
       if (!mission || deedOf(mission)?.completedAt) return [];
       const { id, title, world, minutes } = mission;
       const state = deedOf(mission) ? "misja w toku" : "nowa misja";

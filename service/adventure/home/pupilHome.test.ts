@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from "vitest";
-import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
+import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
 import { demoExamId } from "../../demo/exams";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
@@ -65,7 +65,7 @@ it("revises for the next tests first, and says so", () => {
 it("begins a day with the test that can be written now, until it is handed in", async () => {
   const pupil = await school.as("student");
   const id = demoExamId("mat-ulamki");
-  const path = async () => (await pupil.get("/school/home")).body.path as DayPathStep[];
+  const path = async () => (await pupil.get("/school/home")).body.path as SuggestedStep[];
   const [test, revision] = await path();
   expect(test).toMatchObject({ kind: "exam", to: `/app/exams?open=${id}` });
   expect(test?.subtitle).toMatch(/^Matematyka · można pisać do (\d\d\.\d\d, )?\d\d:\d\d$/);
@@ -117,7 +117,7 @@ it("shows a mission finished today among the deeds of the day", async () => {
   const pupil = await school.as("student");
   const home = async (who: Visitor) => (await who.get("/school/home")).body;
   const before = await home(pupil);
-  const step: DayPathStep = before.path.find(({ kind }: DayPathStep) => kind === "mission");
+  const step: SuggestedStep = before.path.find(({ kind }: SuggestedStep) => kind === "mission");
   const id = step.to.split("=")[1] ?? "";
   const { step: first } = (await pupil.get(`/learning/${id}`)).body;
   const steps = missions.find((own) => own.id === id)?.steps ?? [];
@@ -125,7 +125,7 @@ it("shows a mission finished today among the deeds of the day", async () => {
     if (index >= first) await pupil.post(`/learning/${id}/answer`, { step: index, answer: right });
   }
   const after = await home(pupil);
-  expect(after.path).toEqual(before.path.filter(({ to }: DayPathStep) => to !== step.to));
+  expect(after.path).toEqual(before.path.filter(({ to }: SuggestedStep) => to !== step.to));
   const summary = (await pupil.get("/dashboard/student")).body;
   expect(summary.todayDone.missions).toEqual([
     { id, title: step.title, world: step.subtitle.split(" · ")[0], minutes: step.minutes },
@@ -133,7 +133,7 @@ it("shows a mission finished today among the deeds of the day", async () => {
   expect(summary.xp).toBeGreaterThan(before.xp);
   expect([summary.level, summary.levelXp]).toEqual([after.level, after.levelXp]);
 
-  const practice = after.path.find(({ kind }: DayPathStep) => kind === "practice");
+  const practice = after.path.find(({ kind }: SuggestedStep) => kind === "practice");
   expect(findSkill(practice.to.split("=")[1])?.name).toBe(practice.title);
   const parent = await school.as("parent");
   expect((await home(parent)).path).toEqual([]);

@@ -1,4 +1,4 @@
-import type { DayPathStep, SchoolHomeData } from "../../../src/adventure/home/schoolHome";
+import type { SchoolHomeData, SuggestedStep } from "../../../src/adventure/home/schoolHome";
 import type { StudentDashboardSummary } from "../../../src/adventure/home/studentDashboard";
 import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
@@ -50,7 +50,7 @@ export const pupilHome: ApiModule = (api) => {
   });
 };
 
-const suggestions = (call: Call): DayPathStep[] =>
+const suggestions = (call: Call): SuggestedStep[] =>
   dayPath(deedsSoFar(call), skillsForTests(call), gradeOf(call), isToday).map((step) => ({
     ...step,
     title: call.say(step.title),

@@ -1,10 +1,10 @@
-import type { DayPathStep } from "../../../src/adventure/home/schoolHome";
+import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
 import { shortDay, warsawDayOf, warsawNow } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { examsIn, findAttempt, isRunning, stateOf } from "../../teaching/exams/examStore";
 
 /** Online tests that the pupil can write now, sorted by their end, and those submitted today. */
-export function todaysTests(call: Call): DayPathStep[] {
+export function todaysTests(call: Call): SuggestedStep[] {
   const { store, school, user } = call;
   const today = warsawNow().slice(0, 10);
   return examsIn(store)

@@ -7,7 +7,7 @@ import type { Badge } from "../badges/badge";
 import { badgesToShow } from "./badgesToShow";
 import { type DayPlan, planDay } from "./dayPlan";
 import { MascotMessage } from "./MascotMessage";
-import type { DayPathStep } from "./schoolHome";
+import type { SuggestedStep } from "./schoolHome";
 import { TodayCard } from "./TodayCard";
 
 type Assignment = SchoolOverview["assignments"][number];
@@ -24,7 +24,7 @@ const assignment = (
     data: { title: `Zadanie ${id}`, subject: "Matematyka", due: "2026-03-09" },
   }) as Assignment;
 
-const step = (kind: DayPathStep["kind"], to: string): DayPathStep => ({
+const step = (kind: SuggestedStep["kind"], to: string): SuggestedStep => ({
   kind,
   title: to,
   subtitle: "",

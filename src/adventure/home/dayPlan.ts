@@ -1,11 +1,11 @@
 import { appLinkOrNull } from "../../core/addresses";
 import { shortDay } from "../../core/time/dates";
 import type { SchoolOverview } from "../../dashboards/start/schoolOverview";
-import type { DayPathStep } from "./schoolHome";
+import type { SuggestedStep } from "./schoolHome";
 import type { TodayDone } from "./studentDashboard";
 
-export interface DayPlanStep extends Omit<DayPathStep, "kind"> {
-  kind: DayPathStep["kind"] | "task" | "done";
+export interface DayPlanStep extends Omit<SuggestedStep, "kind"> {
+  kind: SuggestedStep["kind"] | "task" | "done";
   done: boolean;
   /** The title is a teacher's text and is never translated. */
   plainTitle?: boolean;
@@ -30,17 +30,17 @@ const MOST_STEPS = 5;
  */
 export function planDay(
   overview: Pick<SchoolOverview, "assignments"> | undefined,
-  path: readonly DayPathStep[],
+  suggested: readonly SuggestedStep[],
   today: TodayDone | undefined,
 ): DayPlan {
-  const isExam = ({ kind }: DayPathStep) => kind === "exam";
+  const isExam = ({ kind }: SuggestedStep) => kind === "exam";
   const steps = [
-    ...path
+    ...suggested
       .filter(isExam)
       .map((exam) => ({ ...inApp(exam), plainTitle: true, done: exam.done === true })),
     ...(today?.missions ?? []).map(finishedMission),
     ...(overview?.assignments ?? []).filter(isPending).slice(0, MOST_TASKS).map(task),
-    ...path
+    ...suggested
       .filter((step) => !isExam(step))
       .map((step) => ({ ...inApp(step), done: isPractised(step, today?.skills ?? []) })),
   ].slice(0, MOST_STEPS);
@@ -54,7 +54,7 @@ export function planDay(
   };
 }
 
-const inApp = (step: DayPathStep) => ({ ...step, to: appLinkOrNull(step.to) ?? "/app/quests" });
+const inApp = (step: SuggestedStep) => ({ ...step, to: appLinkOrNull(step.to) ?? "/app/quests" });
 
 const finishedMission = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({
   kind: "done" as const,
@@ -80,5 +80,5 @@ const task = ({ id, data }: Assignment): DayPlanStep => ({
   done: false,
 });
 
-const isPractised = ({ kind, to }: DayPathStep, skills: readonly string[]) =>
+const isPractised = ({ kind, to }: SuggestedStep, skills: readonly string[]) =>
   kind === "practice" && skills.some((skill) => to.endsWith(`skill=${skill}`));

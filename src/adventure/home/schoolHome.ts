@@ -1,7 +1,7 @@
 import type { Badge, LevelProgress } from "../badges/badge";
 
-/** One step of a pupil's day. */
-export interface DayPathStep {
+/** A step that the server suggests for the pupil's day. */
+export interface SuggestedStep {
   kind: "exam" | "practice" | "mission" | "safe";
   title: string;
   subtitle: string;
@@ -14,7 +14,7 @@ export interface DayPathStep {
 
 /** The data of a pupil's start screen. */
 export interface SchoolHomeData extends LevelProgress {
-  path: DayPathStep[];
+  path: SuggestedStep[];
   badges: Badge[];
 }
 

@@ -2,12 +2,12 @@ import { BadgeMedal } from "../badges/BadgeMedal";
 import type { Badge } from "../badges/badge";
 import { earnedFirst } from "../badges/badgeProgress";
 import type { LearningOverview } from "./learning";
-import { fallbackQuestBadges, type OpenLand } from "./questRules";
+import { fallbackQuestBadges, type LandWithProgress } from "./questRules";
 import "./BadgeSection.css";
 
 interface BadgeSectionProps {
   learning: LearningOverview;
-  lands: readonly OpenLand[];
+  lands: readonly LandWithProgress[];
   /** Undefined until the server's badges have loaded; adults have none. */
   badges: readonly Badge[] | undefined;
   moreBadges: readonly Badge[];

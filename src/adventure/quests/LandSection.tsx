@@ -4,13 +4,13 @@ import { ProgressBar } from "../../core/kit/ProgressBar";
 import { ownEntry } from "../../core/text/ownEntry";
 import { LandMissions, type LandMissionsProps } from "./LandMissions";
 import { questLandSlugs } from "./map/questLands";
-import type { OpenLand } from "./questRules";
+import type { LandWithProgress } from "./questRules";
 import "./LandSection.css";
 
 interface LandSectionProps extends LandMissionsProps {
   ref: Ref<HTMLElement>;
   /** Undefined if the server does not list the land. */
-  land: OpenLand | undefined;
+  land: LandWithProgress | undefined;
 }
 
 /**

@@ -5,12 +5,12 @@ import { plural } from "../../core/text/plural";
 import type { Badge } from "../badges/badge";
 import { levelFromXp } from "../badges/levelFromXp";
 import type { LearningOverview } from "./learning";
-import type { OpenLand } from "./questRules";
+import type { LandWithProgress } from "./questRules";
 import "./LevelPanel.css";
 
 interface LevelPanelProps {
   learning: LearningOverview;
-  lands: readonly OpenLand[];
+  lands: readonly LandWithProgress[];
   badges: readonly Badge[] | undefined;
   safe: boolean;
 }

@@ -1,14 +1,14 @@
 import type { Badge } from "../badges/badge";
 import type { LearningOverview, MissionProgress, MissionSummary, QuestLand } from "./learning";
-import { type CountedLand, questLands } from "./map/questLands";
+import { type LandProgress, questLands } from "./map/questLands";
 
-export type OpenLand = QuestLand & CountedLand;
+export type LandWithProgress = QuestLand & LandProgress;
 
 const isDone = (progress: readonly MissionProgress[], { id }: MissionSummary) =>
   progress.some(({ missionId, completed }) => completed && missionId === id);
 
 /** The server's lands in the order of the trail; lands that are not on the map come first. */
-export function orderLands({ worlds, missions, progress }: LearningOverview): OpenLand[] {
+export function orderLands({ worlds, missions, progress }: LearningOverview): LandWithProgress[] {
   const place = (name: string) => questLands.indexOf(name);
   return worlds
     .map((land) => {
@@ -23,7 +23,7 @@ export function orderLands({ worlds, missions, progress }: LearningOverview): Op
  * The land where the pupil continues: the first with unfinished missions, otherwise the first with
  * any.
  */
-export const currentLand = (lands: readonly OpenLand[]): OpenLand | undefined =>
+export const currentLand = (lands: readonly LandWithProgress[]): LandWithProgress | undefined =>
   lands.find(({ total, done }) => done < total) ?? lands.find(({ total }) => total > 0);
 
 interface MissionOrder {

@@ -9,7 +9,7 @@ import type {
 } from "../generation/materialGeneration";
 import type { AssistantChatRequest, AssistantConfig } from "../protocol/assistantClient";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
-import { CopilotRunner, canPrepare, type DraftWrite } from "./CopilotRunner";
+import { CopilotRunner, canPrepare, type SaveDraftRequest } from "./CopilotRunner";
 import { type CopilotWork, newWork } from "./copilotWork";
 
 const config: AssistantConfig = {
@@ -79,7 +79,7 @@ const next = <T>(answers: (T | Error)[], count: number): T => {
 async function open({ work, found = [], generated = [], saved = [], answer }: Case = {}) {
   const asked: string[] = [];
   const requests: AiGenerationRequest[] = [];
-  const writes: (DraftWrite & { id?: string })[] = [];
+  const writes: (SaveDraftRequest & { id?: string })[] = [];
   const chats: AssistantChatRequest[] = [];
   const start = newWork("5a");
   const runner = new CopilotRunner({

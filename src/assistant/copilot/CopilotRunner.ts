@@ -50,8 +50,8 @@ export interface CopilotView extends CopilotWork {
   proposals: number;
 }
 
-/** The request that saves a draft; a new one has no version. */
-export interface DraftWrite {
+/** A new draft has no version. */
+export interface SaveDraftRequest {
   requestId: string;
   data: Partial<Material>;
   classId?: string;
@@ -67,7 +67,7 @@ export interface CopilotRequests {
   /** Creates a new draft if there is no id. */
   saveDraft: (
     id: string | undefined,
-    write: DraftWrite,
+    write: SaveDraftRequest,
   ) => Promise<{ id: string; version: number }>;
 }
 

@@ -1,12 +1,12 @@
 import { AssistantElement } from "./AssistantElement";
-import { createPageObject } from "./pageObject";
+import { createPageApi } from "./pageApi";
 
 const name = "corvanta-assistant";
 
 if (globalThis.customElements) {
   if (!customElements.get(name)) customElements.define(name, AssistantElement);
   if (!window.CorvantaAssistant) {
-    window.CorvantaAssistant = createPageObject(name);
+    window.CorvantaAssistant = createPageApi(name);
     window.dispatchEvent(new Event("corvanta-assistant-ready"));
   }
 }

@@ -2,7 +2,11 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { ApiError, errorText } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { useBackOnline } from "../../core/loading/useBackOnline";
-import { defaultStudioPreferences, type Studio, type StudioPreferences } from "./studioPreferences";
+import {
+  defaultStudioPreferences,
+  type StudioPreferences,
+  type StudioResponse,
+} from "./studioPreferences";
 import { StudioPreferencesContext } from "./useStudioPreferences";
 import "./StudioPreferencesProvider.css";
 
@@ -26,7 +30,7 @@ export function StudioPreferencesProvider({ children }: { children: ReactNode })
 
   const reload = useCallback(async () => {
     try {
-      const studio = await apiJson<Studio>("/studio");
+      const studio = await apiJson<StudioResponse>("/studio");
       showNewest(studio.preferences);
       setCanReadAloud(studio.voiceBridgeConfigured);
       setReady(true);
@@ -46,7 +50,7 @@ export function StudioPreferencesProvider({ children }: { children: ReactNode })
       setError("");
       try {
         const body = { ...preferences, ...change, revision: preferences.revision };
-        showNewest((await apiSend<Studio>("/studio/preferences", body, "PUT")).preferences);
+        showNewest((await apiSend<StudioResponse>("/studio/preferences", body, "PUT")).preferences);
       } catch (failure) {
         setError(errorText(failure));
         if (failure instanceof ApiError && failure.status === 409) await reload();

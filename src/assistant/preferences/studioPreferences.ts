@@ -19,7 +19,7 @@ export interface StudioPreferences {
 }
 
 /** The server's response about the preferences. */
-export interface Studio {
+export interface StudioResponse {
   preferences: StudioPreferences;
   /** The server can read new responses aloud. */
   voiceBridgeConfigured: boolean;

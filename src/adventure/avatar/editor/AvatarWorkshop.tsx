@@ -20,7 +20,7 @@ interface AvatarWorkshopProps {
 }
 
 export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
-  // Unsaved changes are still there when the child comes back, so leaving asks nothing.
+  // Unsaved changes are still there when the child comes back, so leaving needs no warning.
   const [unsavedConfig, setUnsavedConfig] = useKeptState(unsavedAvatars, "avatar", {
     whenLeft: () => "waiting",
   });

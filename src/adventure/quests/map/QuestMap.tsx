@@ -6,14 +6,14 @@ import { QuestMapClouds } from "./QuestMapClouds";
 import { QuestMapDefs } from "./QuestMapDefs";
 import { QuestMapLabel, QuestMapLand } from "./QuestMapLand";
 import { QuestMapSea } from "./QuestMapSea";
-import { type CountedLand, questLands } from "./questLands";
+import { type LandProgress, questLands } from "./questLands";
 import { questTrailPath, tallQuestMapLayout, wideQuestMapLayout } from "./questMapLayout";
 import { RunningDots } from "./RunningDots";
 import { useNarrowContainer } from "./useNarrowContainer";
 import "./QuestMap.css";
 
 interface QuestMapProps {
-  worlds: readonly CountedLand[];
+  worlds: readonly LandProgress[];
   /** The land whose missions are shown below the map. */
   selected: string;
   /** The land where the pupil continues; empty if there is none. */

@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { paintOf } from "./paint";
 import { QuestLandArt } from "./QuestLandArt";
-import { type CountedLand, landProgressPercent, questLandSlugs } from "./questLands";
+import { type LandProgress, landProgressPercent, questLandSlugs } from "./questLands";
 
 interface Place {
-  land: CountedLand;
+  land: LandProgress;
   anchor: readonly [number, number];
   /** The centre of the label. */
   label: readonly [number, number];
@@ -64,7 +64,7 @@ export function QuestMapLand(props: QuestMapLandProps) {
   );
 }
 
-function nameOfLand(land: CountedLand, isCurrent: boolean): string {
+function nameOfLand(land: LandProgress, isCurrent: boolean): string {
   const { name, total, done } = land;
   if (!total) return `${name}: jeszcze bez misji`;
   const percent = landProgressPercent(land);
@@ -74,7 +74,7 @@ function nameOfLand(land: CountedLand, isCurrent: boolean): string {
 }
 
 /** The background of the land's label; its text is above the whole map. */
-function LabelCard({ land }: { land: CountedLand }) {
+function LabelCard({ land }: { land: LandProgress }) {
   const { total, done } = land;
   const isWhole = total > 0 && done === total;
   const look = isWhole ? "done" : landProgressPercent(land) === 0 && "zero";

@@ -16,12 +16,12 @@ export const questLandSlugs: Readonly<Record<string, string>> = {
   CyberMiasto: "cyber",
 };
 
-export interface CountedLand {
+export interface LandProgress {
   name: string;
   /** The number of missions. */
   total: number;
   done: number;
 }
 
-export const landProgressPercent = ({ total, done }: CountedLand) =>
+export const landProgressPercent = ({ total, done }: LandProgress) =>
   total ? Math.round((done / total) * 100) : 0;

@@ -93,7 +93,10 @@ function lookAhead(text: string, from: number): Next {
   return next === next.toUpperCase() ? "other" : "lower";
 }
 
-/** What kind of word the full stop after this part of a sentence belongs to. */
+/**
+ * The kind of the last word before a full stop, which tells whether the sentence can end there: a
+ * normal word, the number of a list item, or an abbreviation.
+ */
 function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "final" {
   const token = (/[\p{L}\d.]*$/u.exec(sentence)?.[0] ?? "").replace(/^\.+/, "");
   // A number without other text is the number of a list item.

@@ -25,7 +25,7 @@ declare global {
   }
 }
 
-export function createPageObject(elementName: string): CorvantaAssistant {
+export function createPageApi(elementName: string): CorvantaAssistant {
   const store = sharedStore();
   const element = () => {
     const found = document.querySelector(elementName);
