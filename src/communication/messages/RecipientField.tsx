@@ -42,7 +42,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
   const people = contacts.data?.items ?? noContacts;
   const search = useMemo(() => searchContacts(people, uiText), [people, uiText]);
   const found = search(query);
-  const isFew = people.length > 0 && people.length <= VISIBLE_ROWS;
+  const hasFewContacts = people.length > 0 && people.length <= VISIBLE_ROWS;
   const chosen = people.find((person) => person.id === value);
   /** The person whom Enter selects. */
   const active = chosen ? undefined : found[activeIndex];
@@ -102,7 +102,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
           aria-activedescendant={active && optionId(active)}
           autoComplete="off"
           // A phone's keyboard would only cover the few people.
-          inputMode={isFew ? "none" : undefined}
+          inputMode={hasFewContacts ? "none" : undefined}
           placeholder="Wybierz odbiorcę"
           value={
             chosen ? `${stripTestMarker(chosen.name)} · ${uiText(roleLabels[chosen.role])}` : query
@@ -126,7 +126,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
       {chosen ? (
         chosen.children && <small translate="no">{chosen.children.join(", ")}</small>
       ) : (
-        <div className={isFew ? "recipient-people" : "recipient-people many"}>
+        <div className={hasFewContacts ? "recipient-people" : "recipient-people many"}>
           {/* The `key` resets the list for each search, so that it starts at the first result. */}
           <div key={query} id={`${id}-list`} role="listbox" aria-label="Osoby">
             <GrowingList items={found} step={15} atLeast={activeIndex + 2}>

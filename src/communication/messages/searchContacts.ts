@@ -15,10 +15,10 @@ export function searchContacts(
   );
   return (query) => {
     const sought = foldQuery(query);
-    const fits = texts.map((text) => findWords(sought, text));
+    const matches = texts.map((text) => findWords(sought, text));
     // Enter selects the first result, so exact matches must come before similar names.
-    return (["all", "nearly"] as const).flatMap((fit) =>
-      contacts.filter((_, place) => fits[place] === fit),
+    return (["all", "nearly"] as const).flatMap((match) =>
+      contacts.filter((_, place) => matches[place] === match),
     );
   };
 }

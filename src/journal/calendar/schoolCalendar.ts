@@ -27,7 +27,7 @@ export function schoolVoivodeship({
 }
 
 /** If the voivodeship is unknown, every winter break counts. */
-const countsFor = (entry: NationalCalendarEntry, voivodeship: Voivodeship | undefined) =>
+const appliesTo = (entry: NationalCalendarEntry, voivodeship: Voivodeship | undefined) =>
   !entry.voivodeships || !voivodeship || entry.voivodeships.includes(voivodeship);
 
 export const entriesOnDay = (
@@ -35,7 +35,7 @@ export const entriesOnDay = (
   voivodeship: Voivodeship | undefined,
 ): NationalCalendarEntry[] =>
   nationalSchoolCalendar.filter(
-    (entry) => entry.start <= day && day <= entry.end && countsFor(entry, voivodeship),
+    (entry) => entry.start <= day && day <= entry.end && appliesTo(entry, voivodeship),
   );
 
 /**
@@ -54,12 +54,12 @@ export const upcomingEntries = (
   today: string,
 ): NationalCalendarEntry[] =>
   nationalSchoolCalendar
-    .filter((entry) => entry.end >= today && countsFor(entry, voivodeship))
+    .filter((entry) => entry.end >= today && appliesTo(entry, voivodeship))
     .slice(0, 5);
 
 /** The school's winter break, or all three if its voivodeship is unknown. */
 export const winterBreaks = (voivodeship: Voivodeship | undefined): NationalCalendarEntry[] =>
-  nationalSchoolCalendar.filter((entry) => entry.kind === "ferie" && countsFor(entry, voivodeship));
+  nationalSchoolCalendar.filter((entry) => entry.kind === "ferie" && appliesTo(entry, voivodeship));
 
 export const nationwideEntries = nationalSchoolCalendar.filter((entry) => !entry.voivodeships);
 

@@ -15,11 +15,11 @@ export function periodOf(year: string, type: ClassificationType): { from: string
 
 /** The first subject of a new statement. The youngest classes have no separate subjects. */
 export function firstSubject(schoolClass: SchoolClass | undefined): ClassificationSubject {
-  const isYoung = schoolClass !== undefined && schoolClass.grade <= 3;
+  const isEarlyEducation = schoolClass !== undefined && schoolClass.grade <= 3;
   return {
     id: crypto.randomUUID(),
-    name: isYoung ? "Edukacja wczesnoszkolna" : "Matematyka",
+    name: isEarlyEducation ? "Edukacja wczesnoszkolna" : "Matematyka",
     teacherId: schoolClass?.teacherId ?? "",
-    mode: isYoung ? "DESCRIPTIVE" : "NUMERIC",
+    mode: isEarlyEducation ? "DESCRIPTIVE" : "NUMERIC",
   };
 }

@@ -22,8 +22,12 @@ export const rollRows = (entries: readonly ClubSheetEntry[], marks: RollMarks): 
     const mark = marks[entry.studentId];
     if (!mark) return entry;
     const { seen, ...own } = mark;
-    const isOther = entry.version !== seen && entry.status !== own.status;
-    return { ...entry, ...own, ...(isOther && entry.status && { meanwhile: entry.status }) };
+    const isChangedByOther = entry.version !== seen && entry.status !== own.status;
+    return {
+      ...entry,
+      ...own,
+      ...(isChangedByOther && entry.status && { meanwhile: entry.status }),
+    };
   });
 
 export const withMark = (

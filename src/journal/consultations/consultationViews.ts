@@ -36,12 +36,12 @@ export function actionsOf(
   now: number,
 ): (ConsultationAction | "CALENDAR")[] {
   const { canBook, canRelease, canManage, own, status } = slot;
-  const isMeeting = status === "BOOKED" || status === "COMPLETED";
+  const hasFamily = status === "BOOKED" || status === "COMPLETED";
   const isManaged = canManage && !isFinal(slot);
   return [
     canBook && ("BOOK" as const),
     canRelease && ("RELEASE" as const),
-    (own || canManage) && isMeeting && ("CALENDAR" as const),
+    (own || canManage) && hasFamily && ("CALENDAR" as const),
     isManaged && ("CANCEL" as const),
     isManaged && hasStarted(slot, now) && ("COMPLETE" as const),
   ].filter((action) => action !== false);

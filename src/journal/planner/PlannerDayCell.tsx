@@ -27,7 +27,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
   const { day, isToday, isShown, plan, voivodeship, onOpen } = props;
   const hasPlan = plan !== undefined;
   // The other lessons render right after the first paint.
-  const isWhole = useDeferredValue(hasPlan, false);
+  const showsAllLessons = useDeferredValue(hasPlan, false);
   const isOff = isDayOff(day, voivodeship);
   const isEmpty = plan && Object.values(plan).every((items) => items.length === 0);
   const eventsAndAssignments = plan ? [...plan.events, ...plan.assignments] : [];
@@ -42,7 +42,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
     <section
       className={classNames.filter(Boolean).join(" ")}
       aria-current={isToday ? "date" : undefined}
-      aria-busy={(hasPlan && !isWhole) || undefined}
+      aria-busy={(hasPlan && !showsAllLessons) || undefined}
     >
       <header>
         <h2>{weekdayShortLabels[weekday(day) - 1]}</h2>
@@ -56,7 +56,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
       {plan?.clubs.map((meeting) => (
         <ClubMeetingCard key={meeting.clubId} meeting={meeting} />
       ))}
-      {plan?.lessons.slice(0, isWhole ? undefined : MAX_VISIBLE_LESSONS).map((lesson) => (
+      {plan?.lessons.slice(0, showsAllLessons ? undefined : MAX_VISIBLE_LESSONS).map((lesson) => (
         <LessonCard key={lesson.id} lesson={lesson} onOpen={onOpen} />
       ))}
       {eventsAndAssignments.length > 0 && (

@@ -156,8 +156,8 @@ function SchoolYear() {
           operation={operation}
           callbacks={{
             ...callbacks,
-            onFailed(why) {
-              setFailure(why);
+            onFailed(error) {
+              setFailure(error);
               callbacks.onFailed();
             },
           }}

@@ -6,7 +6,7 @@ export interface OperationCallbacks {
   /** Called after a save. A new year comes with its ID. */
   onDone: (newYearId?: string) => void;
   /** Called after an error, when the server may have newer data than the screen. */
-  onFailed: (why: string) => void;
+  onFailed: (error: string) => void;
 }
 
 /**
