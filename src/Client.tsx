@@ -1,5 +1,5 @@
 import { createRoot } from "react-dom/client";
-import { followKeyboard } from "./core/kit/keyboardRoom";
+import { followKeyboard } from "./core/kit/followKeyboard";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
 import { rootWithoutAnimationEvents } from "./core/kit/rootWithoutAnimationEvents";
 import { mountOverPage } from "./core/loading/mountOverPage";

@@ -1,5 +1,5 @@
 import { round } from "../../src/core/round";
-import { dateNames } from "../../src/core/time/everydayDate";
+import { dateNames } from "../../src/core/time/fastFormatter";
 import { createTranslator } from "../../src/core/translation/createTranslator";
 
 /**

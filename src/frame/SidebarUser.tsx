@@ -6,14 +6,14 @@ import { useAction } from "../core/loading/useAction";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import { stripTestMarker } from "../core/text/personName";
-import { mayLeave } from "../core/unsaved/leaving";
+import { confirmLeave } from "../core/unsaved/leaving";
 
 export function SidebarUser({ signOut }: { signOut: () => Promise<void> }) {
   const { user } = useSchool().b;
   const { busy, error, run } = useAction();
   const leave = async () => {
-    const waitsElsewhere = hasUnsentText(user.id);
-    if (await mayLeave(undefined, { forGood: true, waitsElsewhere })) await signOut();
+    const hasUnsentElsewhere = hasUnsentText(user.id);
+    if (await confirmLeave(undefined, { signsOut: true, hasUnsentElsewhere })) await signOut();
   };
 
   return (

@@ -1,6 +1,6 @@
-import { narrowedTo } from "../core/lists/keptFilters";
+import { filterState } from "../core/lists/keptFilters";
 import type { Bootstrap } from "../core/school/bootstrap";
-import { childInMind } from "../core/school/lastChosen";
+import { lastChosenChild } from "../core/school/lastChosen";
 
 /** Screens that list the entries of all of a parent's children. */
 const childLists = ["/app/grades", "/app/attendance"];
@@ -10,6 +10,6 @@ const childLists = ["/app/grades", "/app/attendance"];
  * child that they selected last.
  */
 export function menuLinkState(path: string, b: Bootstrap): object | undefined {
-  const child = childInMind(b);
-  return child && childLists.includes(path) ? narrowedTo({ studentId: child.id }) : undefined;
+  const child = lastChosenChild(b);
+  return child && childLists.includes(path) ? filterState({ studentId: child.id }) : undefined;
 }

@@ -1,7 +1,7 @@
 import { type FormEvent, useState } from "react";
 import { oneTimeCode } from "../core/forms/oneTimeCode";
+import { focusOnMount } from "../core/kit/focusOnMount";
 import { Icon } from "../core/kit/Icon";
-import { takeFocus } from "../core/kit/takeFocus";
 import { useAction } from "../core/loading/useAction";
 import { StepHead } from "./StepHead";
 import { SubmitButton } from "./SubmitButton";
@@ -56,7 +56,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
       <form className="sign-in-form" onSubmit={submit}>
         {setup && <SetupKey {...setup} />}
         {!enrolled && !setup && (
-          <button type="button" className="button" ref={takeFocus} onClick={prepare}>
+          <button type="button" className="button" ref={focusOnMount} onClick={prepare}>
             <Icon name="ScanLine" size={19} />
             Skonfiguruj uwierzytelnianie
           </button>
@@ -66,7 +66,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
           <input
             className="digits"
             name="code"
-            ref={enrolled ? takeFocus : undefined}
+            ref={enrolled ? focusOnMount : undefined}
             {...oneTimeCode}
           />
         </label>
@@ -81,7 +81,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
 
 function SetupKey({ qr, secret }: AuthenticatorSetup) {
   return (
-    <div className="setup-key" ref={takeFocus} tabIndex={-1}>
+    <div className="setup-key" ref={focusOnMount} tabIndex={-1}>
       <img src={qr} width="176" height="176" alt="Kod konfiguracji uwierzytelniania" />
       <p>Dodaj konto do aplikacji uwierzytelniającej.</p>
       <code translate="no">{secret}</code>

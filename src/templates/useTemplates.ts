@@ -1,5 +1,5 @@
 import { useDeferredValue, useMemo } from "react";
-import { useParameters } from "../core/lists/useParameters";
+import { useQueryParameters } from "../core/lists/useQueryParameters";
 import { useLoad } from "../core/loading/useLoad";
 import { isFamily } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
@@ -20,7 +20,7 @@ const none: readonly DocumentTemplate[] = [];
  */
 export function useTemplates() {
   const { role } = useSchool().b.user;
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const uiText = useUiText();
   const named = read("kategoria");
   const category = isTemplateCategory(named) ? named : undefined;

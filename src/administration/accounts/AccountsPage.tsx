@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { FilterBar } from "../../core/lists/FilterBar";
 import { LoadedList } from "../../core/lists/LoadedList";
@@ -76,7 +76,7 @@ export function AccountsPage() {
           </button>
         )}
       </PageHead>
-      <ErrorInSight error={issuing.error} />
+      <ErrorScrolledIntoView error={issuing.error} />
       <section className="card accounts">
         <FilterBar count={`${all.length} kont`}>
           <SearchField

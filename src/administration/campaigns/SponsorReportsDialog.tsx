@@ -8,8 +8,8 @@ import { FormError } from "../../core/forms/FormError";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Modal } from "../../core/kit/Modal";
-import { takeFocus } from "../../core/kit/takeFocus";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -49,7 +49,7 @@ export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialo
           onDecided={() => Promise.all([reports.reload(), onDecided()])}
         />
       ) : (
-        <div className="modal-body" ref={takeFocus} tabIndex={-1}>
+        <div className="modal-body" ref={focusOnMount} tabIndex={-1}>
           <LoadedPart from={reports}>
             {({ items }) =>
               items.length ? (

@@ -1,7 +1,7 @@
 import { useId, useRef, useState } from "react";
 import { Link } from "react-router";
 import type { CommerceConfig } from "../../business/seller";
-import { mayHide } from "../../core/forms/mayHide";
+import { confirmHide } from "../../core/forms/confirmHide";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { TabList, tabPanel } from "../../core/kit/TabList";
@@ -49,7 +49,7 @@ function CommerceCentre() {
   const panel = useRef<HTMLDivElement>(null);
 
   async function openTab(next: keyof typeof tabs) {
-    if (next !== tab && !(await mayHide(panel.current))) return;
+    if (next !== tab && !(await confirmHide(panel.current))) return;
     setTab(next);
     setHidesLoadError(true);
   }

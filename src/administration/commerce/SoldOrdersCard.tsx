@@ -5,7 +5,7 @@ import { Form } from "../../core/forms/Form";
 import { FormError } from "../../core/forms/FormError";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
 import { useTurn } from "../../core/loading/OneAtATime";
@@ -34,7 +34,7 @@ export function SoldOrdersCard({ orders, onChanged }: SoldOrdersCardProps) {
 
   return (
     <>
-      <ErrorInSight error={issuing.error} />
+      <ErrorScrolledIntoView error={issuing.error} />
       <section className="card sold-orders">
         <h2>Zamówienia w Twoim zakresie</h2>
         {orders.length ? (

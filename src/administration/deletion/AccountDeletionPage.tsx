@@ -6,7 +6,7 @@ import { oneTimeCode } from "../../core/forms/oneTimeCode";
 import { SchoolCodeField } from "../../core/forms/SchoolCodeField";
 import { BrandLogo } from "../../core/kit/BrandLogo";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
-import { takeFocus } from "../../core/kit/takeFocus";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { useAction } from "../../core/loading/useAction";
 import { cancelByLink, cancelBySignIn } from "./accountDeletion";
 import "./AccountDeletionPage.css";
@@ -84,7 +84,7 @@ export function AccountDeletionPage() {
       <section className="card" id="anuluj-usuniecie">
         <h2>Anuluj zaplanowane usunięcie</h2>
         {cancelled ? (
-          <div className="deletion-cancelled" ref={takeFocus} tabIndex={-1} role="status">
+          <div className="deletion-cancelled" ref={focusOnMount} tabIndex={-1} role="status">
             <p className="success">{cancelled}</p>
             <Link to="/logowanie" className="button primary">
               Przejdź do logowania
@@ -151,7 +151,7 @@ function AccountForm({ onCancelled }: { onCancelled: (message: string) => void }
       {needsCode && (
         <label className="field">
           Kod z aplikacji uwierzytelniającej
-          <input name="otp" ref={takeFocus} {...oneTimeCode} />
+          <input name="otp" ref={focusOnMount} {...oneTimeCode} />
         </label>
       )}
     </CancelForm>

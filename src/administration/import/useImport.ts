@@ -6,7 +6,7 @@ import { unsentWork } from "../../core/api/unsentWork";
 import { forgetSharedFile, saveOrShareFile } from "../../core/files/saveOrShareFile";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
-import { type LeaveWords, mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave, type LeaveWords } from "../../core/unsaved/leaving";
 import { useUnsaved } from "../../core/unsaved/useUnsaved";
 import { type Faults, faultsIn } from "./faultyLines";
 import type { ImportPreview, ImportResult } from "./pupilImport";
@@ -65,7 +65,7 @@ export function useImport(page: RefObject<Element | null>) {
   const [isTyped, setTyped] = useState(restored?.isTyped ?? false);
   const [isCommitting, setCommitting] = useState(false);
   const latestCsv = useRef(csv);
-  const mayReplace = () => mayLeave(page.current ?? undefined);
+  const mayReplace = () => confirmLeave(page.current ?? undefined);
 
   const forget = () => kept.drop(userId, KEY);
   useUnsaved(page, passwords === "unsaved", unsavedPasswords, forget);

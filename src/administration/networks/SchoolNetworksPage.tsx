@@ -3,8 +3,8 @@ import { apiPath } from "../../core/api/apiPath";
 import { withDefaults } from "../../core/api/withDefaults";
 import { ChoiceSelect } from "../../core/forms/ChoiceSelect";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { useLoad } from "../../core/loading/useLoad";
@@ -80,7 +80,7 @@ function Networks() {
     <div className="networks">
       <NetworksHead onCreate={canManage ? () => open({ type: "create" }) : undefined} />
       {/* An open dialog shows the error of its own change. */}
-      <ErrorInSight error={(!subject && write.error) || failed?.error} />
+      <ErrorScrolledIntoView error={(!subject && write.error) || failed?.error} />
       {failed && !failed.data && <RetryButton onRetry={failed.reload} />}
       {overview.loading && <LoadingState />}
       {invitations.length > 0 && (

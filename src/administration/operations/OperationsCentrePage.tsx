@@ -4,7 +4,7 @@ import type { LeadStatus, WebsiteLead } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { withDefaults } from "../../core/api/withDefaults";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
@@ -101,7 +101,7 @@ export function OperationsCentrePage() {
                 rzeczywiste zgłoszenia i publikacja artykułów wymagają konta właściciela.
               </p>
             )}
-            <ErrorInSight error={leadChange.error || client.error} />
+            <ErrorScrolledIntoView error={leadChange.error || client.error} />
             <PlatformFigures {...{ schools, plans, billingConfigured }} />
             <div className={scope === "ALL" ? "platform-areas with-leads" : "platform-areas"}>
               <ClientsCard

@@ -1,15 +1,15 @@
 import { clearTabUser } from "../../core/api/tabUser";
 import { hasUnsentText } from "../../core/forms/keptInput";
 import { currentLocale, localePath } from "../../core/locale/locale";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { endAllDevices } from "./accountRequests";
 
 /**
  * Ends all sessions of the user, including this one, unless the user wants to keep unsent input.
  */
 export async function signOutEverywhere(userId: string): Promise<void> {
-  const waitsElsewhere = hasUnsentText(userId);
-  if (!(await mayLeave(undefined, { forGood: true, waitsElsewhere }))) return;
+  const hasUnsentElsewhere = hasUnsentText(userId);
+  if (!(await confirmLeave(undefined, { signsOut: true, hasUnsentElsewhere }))) return;
   await endAllDevices();
   clearTabUser();
   location.assign(localePath("/logowanie", currentLocale()));

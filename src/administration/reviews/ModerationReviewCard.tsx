@@ -7,11 +7,11 @@ import { ReviewStatusBadge } from "../../business/reviews/ReviewStatusBadge";
 import { formatReviewDate, type ModeratedReview } from "../../business/reviews/review";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
-import { takeFocus } from "../../core/kit/takeFocus";
 import { useTurn } from "../../core/loading/OneAtATime";
 import type { Action } from "../../core/loading/useAction";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import type { Moderate } from "./ReviewModerationPage";
 import { TeamReplyForm } from "./TeamReplyForm";
 import "./ModerationReviewCard.css";
@@ -35,7 +35,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
 
   /** Asks the user before an unsent reply is lost. */
   async function leaveReply(): Promise<boolean> {
-    const leaves = !card.current || (await mayLeave(card.current));
+    const leaves = !card.current || (await confirmLeave(card.current));
     if (leaves && isReplying) setReplying(false);
     return leaves;
   }
@@ -117,7 +117,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
         )}
         {!isReplying && status !== "REJECTED" && (
           <button
-            ref={isReplying === false ? takeFocus : undefined}
+            ref={isReplying === false ? focusOnMount : undefined}
             type="button"
             className="button"
             disabled={isTaken}

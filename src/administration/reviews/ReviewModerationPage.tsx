@@ -6,7 +6,7 @@ import { withDefaults } from "../../core/api/withDefaults";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { EmptyState } from "../../core/kit/EmptyState";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
@@ -18,7 +18,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { ModerationReviewCard } from "./ModerationReviewCard";
 import { ModerationSettings } from "./ModerationSettings";
 import {
@@ -124,7 +124,7 @@ function Moderation() {
 
   /** Asks the user first, as an unsent reply would be lost with the list. */
   async function leaveList(go: () => void) {
-    if (panel.current && !(await mayLeave(panel.current))) return;
+    if (panel.current && !(await confirmLeave(panel.current))) return;
     go();
   }
 
@@ -183,7 +183,7 @@ function Moderation() {
           onValue={openTab}
           id={id}
         />
-        <ErrorInSight error={action.error || list.error} />
+        <ErrorScrolledIntoView error={action.error || list.error} />
         <p role="status" className={outcome && "success"}>
           {outcome}
         </p>

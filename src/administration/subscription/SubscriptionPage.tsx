@@ -5,7 +5,7 @@ import { legalDocumentsVersion, type PaymentMethod } from "../../business/seller
 import { ApiError } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { withDefaults } from "../../core/api/withDefaults";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
@@ -132,7 +132,7 @@ function Buying({ role }: { role: Role }) {
             value={period}
             onValue={setPeriod}
           />
-          <ErrorInSight error={error} />
+          <ErrorScrolledIntoView error={error} />
           {failed.length > 0 && (
             <RetryButton onRetry={() => failed.forEach((load) => void load.reload())} />
           )}

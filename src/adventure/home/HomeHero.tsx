@@ -1,5 +1,5 @@
 import { Link } from "react-router";
-import { DrawnSign } from "../../core/kit/DrawnSign";
+import { DrawnEmoji } from "../../core/kit/DrawnEmoji";
 import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { ProgressBar } from "../../core/kit/ProgressBar";
@@ -35,7 +35,7 @@ export function HomeHero({ firstName, level, plan }: HomeHeroProps) {
       <div className="home-greeting">
         <h1>
           {"Cześć, "}
-          <span translate="no">{firstName}</span>! <DrawnSign sign="👋" />
+          <span translate="no">{firstName}</span>! <DrawnEmoji emoji="👋" />
         </h1>
         <p>Masz w sobie wielką moc!</p>
         {level && level.levelSize > 0 && <LevelBlock {...level} />}

@@ -1,4 +1,4 @@
-import { DrawnSign } from "../../core/kit/DrawnSign";
+import { DrawnEmoji } from "../../core/kit/DrawnEmoji";
 import { Icon } from "../../core/kit/Icon";
 import { ProgressBar } from "../../core/kit/ProgressBar";
 import { plural } from "../../core/text/plural";
@@ -19,7 +19,7 @@ export function TodayCard({ plan, failed }: DayPlanCardProps) {
             <h2>{headline(known)}</h2>
             <p>
               {known.open.length ? "Dasz radę! " : "Świetna robota! "}
-              <DrawnSign sign={known.open.length ? "🚀" : "✨"} />
+              <DrawnEmoji emoji={known.open.length ? "🚀" : "✨"} />
             </p>
           </>
         ) : (

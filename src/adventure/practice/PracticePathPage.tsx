@@ -3,13 +3,13 @@ import { Link } from "react-router";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { namedChoices } from "../../core/forms/Options";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { pupilInMind, pupilsToSee, useAskedAbout } from "../../core/school/lastChosen";
+import { initialPupil, useRememberChild, visiblePupils } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ExerciseDialog } from "./ExerciseDialog";
@@ -22,12 +22,12 @@ import "./PracticePathPage.css";
 export function PracticePathPage() {
   const { b } = useSchool();
   const isPupil = b.user.role === "STUDENT";
-  const [pupilId, setPupilId] = useState(pupilInMind(b)?.id ?? "");
+  const [pupilId, setPupilId] = useState(initialPupil(b)?.id ?? "");
   const practice = useLoad<PracticeState>(practicePath(pupilId), { onFailure: "keep" });
-  useAskedAbout(practice.data && pupilId);
+  useRememberChild(practice.data && pupilId);
   const [exercise, setExercise] = useState<PracticeSession>();
   const action = useAction();
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
 
   async function start(skill: string) {
     const started = await action.run(() => apiSend<PracticeSession>("/practice", { skill }));
@@ -56,11 +56,11 @@ export function PracticePathPage() {
             label="Uczeń"
             value={pupilId}
             onValue={setPupilId}
-            choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(pupilsToSee(b))]}
+            choices={[{ value: "", label: "Wybierz ucznia" }, ...namedChoices(visiblePupils(b))]}
           />
         )}
       </PageHead>
-      <ErrorInSight error={action.error} />
+      <ErrorScrolledIntoView error={action.error} />
       <LoadedPart from={practice}>
         {({ skills = [], progress = [], recommendation }) => (
           <>

@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { scrollMotion } from "../../core/kit/scrollMotion";
 import { useAnchor } from "../../core/kit/useAnchor";
 import { LoadedPart } from "../../core/lists/LoadedPart";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { ScamCheckCard } from "../safety/scamCheck/ScamCheckCard";
@@ -122,7 +122,7 @@ function useLinkedMission(
   open: (missionId: string) => Promise<void>,
   choose: (land: string) => void,
 ) {
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const [missionId, world] = [read("mission"), read("world")];
   const latest = useRef({ learning, open, choose });
   latest.current = { learning, open, choose };

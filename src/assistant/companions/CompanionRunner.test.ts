@@ -15,7 +15,7 @@ it.each<[SoundEnd, string]>([
   const sound = { player: {} as HTMLAudioElement, started: Promise.resolve(), ended };
   const runner = new CompanionRunner("olek", {
     load: async () => ({ sound: new Blob(), text: "Cześć!", cues: [] }),
-    player: { expect: () => {}, play: () => ({ ...sound, stop: () => end("stopped") }) },
+    player: { unlock: () => {}, play: () => ({ ...sound, stop: () => end("stopped") }) },
   });
   const playing = runner.play("greeting");
   await vi.waitFor(() => expect(runner.view()).toMatchObject({ isPlaying: true }));

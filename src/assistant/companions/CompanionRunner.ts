@@ -70,7 +70,7 @@ export class CompanionRunner extends TurnRunner<CompanionState> {
     this.stop();
     const { isCurrent, signal } = this.begin();
     this.show({ error: "", isLoading: true });
-    this.#options.player.expect();
+    this.#options.player.unlock();
     try {
       const { sound, text, cues } = await this.#options.load(this.view().personaId, line, signal);
       if (!isCurrent()) return;

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { mayHide } from "../../core/forms/mayHide";
+import { confirmHide } from "../../core/forms/confirmHide";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
@@ -225,7 +225,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
             )}
             value={selected}
             onValue={async (provider) => {
-              if (provider !== selected && !(await mayHide(settingsCard.current))) return;
+              if (provider !== selected && !(await confirmHide(settingsCard.current))) return;
               select(provider);
               saving.showError("");
             }}

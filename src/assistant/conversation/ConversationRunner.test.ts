@@ -51,7 +51,7 @@ function open(change: Partial<ConversationSettings> = {}) {
     speak: speeches.ask,
     listen: () => ({ said: recordings.ask(undefined), stop: stopRecording }),
     player: {
-      expect: () => {},
+      unlock: () => {},
       play: (sound) => {
         const ended = sounds.ask(sound);
         const { end } = sounds.last();

@@ -115,7 +115,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     const message = text.trim();
     if (!message || phase === "thinking") return;
     const { isCurrent, signal } = this.#startPhase("thinking", "Velta przygotowuje odpowiedź…");
-    if (this.#willReadAloud()) this.#options.player.expect();
+    if (this.#willReadAloud()) this.#options.player.unlock();
     try {
       const { mode } = this.#options.settings();
       const request = { ...(conversationId && { conversationId }), message, mode };
@@ -135,7 +135,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
 
   /** Reads a response of the open conversation again. */
   readonly readAgain = (messageIndex: number): Promise<void> => {
-    this.#options.player.expect();
+    this.#options.player.unlock();
     return this.#read(messageIndex);
   };
 

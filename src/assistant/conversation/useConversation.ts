@@ -8,7 +8,7 @@ import {
 } from "react";
 import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
-import { isSpeechPhone, listenToSpeech, speechCapabilities } from "../../core/phone/speech";
+import { listenToSpeech, maySupportSpeech, speechCapabilities } from "../../core/phone/speech";
 import { useSchool } from "../../core/school/SchoolContext";
 import { latePlayer } from "../../core/sound/latePlayer";
 import { companionForRole, personaOf } from "../companions/companionPersonas";
@@ -82,7 +82,7 @@ function usePreferences() {
 async function loadCapability(signal?: AbortSignal): Promise<VoiceCapability> {
   const [school, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),
-    isSpeechPhone ? speechCapabilities().catch(() => undefined) : undefined,
+    maySupportSpeech ? speechCapabilities().catch(() => undefined) : undefined,
   ]);
   return { ...school, ...device };
 }

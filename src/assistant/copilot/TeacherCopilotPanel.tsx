@@ -1,7 +1,7 @@
 import { useNavigate } from "react-router";
 import { useFocusAfterAction } from "../../core/loading/useFocusAfterAction";
 import { useSchool } from "../../core/school/SchoolContext";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { materialAddress } from "../generation/materialGeneration";
 import { useScrollToResult } from "../generation/useScrollToResult";
 import { CopilotBriefForm } from "./CopilotBriefForm";
@@ -22,7 +22,7 @@ export function TeacherCopilotPanel() {
 
   async function prepare() {
     // The result replaces the current text.
-    if (await mayLeave()) await runner.prepare(b.classes);
+    if (await confirmLeave()) await runner.prepare(b.classes);
   }
 
   async function save() {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useLocation, useNavigate } from "react-router";
 import { tabStorage } from "../../core/api/tabStorage";
-import { narrowedTo } from "../../core/lists/keptFilters";
+import { filterState } from "../../core/lists/keptFilters";
 import { useSchool } from "../../core/school/SchoolContext";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { assistantEndpoint } from "../schoolAssistant";
 import {
   assistantActionLabel,
@@ -15,7 +15,7 @@ import { useAssistant } from "./useAssistant";
 
 const assistantAccent = "#4f46e5";
 
-const noFilter = narrowedTo({ classId: "", studentId: "", since: "" });
+const noFilter = filterState({ classId: "", studentId: "", since: "" });
 
 /** On a phone the open panel would cover the page that has just opened. */
 function closeOnPhone(): void {
@@ -40,7 +40,7 @@ export function AssistantHost() {
     const outcome = runAssistantAction(role, name, given);
     if (!outcome.ok) throw new Error(outcome.summary);
     const { path, draft, summary } = outcome;
-    if (path !== pathname + search && !(await mayLeave())) {
+    if (path !== pathname + search && !(await confirmLeave())) {
       // untranslated: the assistant speaks Polish in either language.
       throw new Error("Użytkownik wrócił do niezapisanych zmian.");
     }

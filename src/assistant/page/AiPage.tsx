@@ -5,7 +5,7 @@ import { Tabs } from "../../core/kit/Tabs";
 import { PageHead } from "../../core/school/PageHead";
 import type { Role } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { readMaterialDraft } from "../materialDraft";
 import { AiUnavailable } from "./AiUnavailable";
 import { type AiTab, aiTabEntry, aiTabsFor, isTeaching } from "./aiTabs";
@@ -36,7 +36,7 @@ function AiTabs() {
     lastVisit.current = key;
     if (!draftTab && !restartsOnVisit) return;
     // The address has not changed, so the router has not asked about unsaved input.
-    void mayLeave().then((leaves) => leaves && open({ tab: draftTab ?? tab, visit: key }));
+    void confirmLeave().then((leaves) => leaves && open({ tab: draftTab ?? tab, visit: key }));
   }, [key, draftTab, restartsOnVisit, tab]);
 
   return (
@@ -55,7 +55,7 @@ function AiTabs() {
             icons={Object.fromEntries(offered.map((key) => [key, aiTabEntry(key).icon]))}
             value={tab}
             onValue={async (next) => {
-              if (await mayLeave()) open({ tab: next, visit: key });
+              if (await confirmLeave()) open({ tab: next, visit: key });
             }}
           />
         )}

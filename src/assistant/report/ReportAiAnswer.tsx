@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { takeFocus } from "../../core/kit/takeFocus";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AnswerReportDialog } from "./AnswerReportDialog";
 import "./ReportAiAnswer.css";
@@ -22,7 +22,7 @@ export function ReportAiAnswer(props: ReportAiAnswerProps) {
   if (accountType !== "SCHOOL") return null;
   if (state === "reported") {
     return (
-      <p ref={takeFocus} className="report-answer" role="status" tabIndex={-1}>
+      <p ref={focusOnMount} className="report-answer" role="status" tabIndex={-1}>
         Odpowiedź zgłoszona zespołowi szkoły.
       </p>
     );

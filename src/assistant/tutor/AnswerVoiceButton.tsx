@@ -36,7 +36,7 @@ export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonPr
     if (played.current) return played.current.stop();
     const { signal } = leaving.current;
     const player = latePlayer();
-    player.expect();
+    player.unlock();
     setPreparing(true);
     setError("");
     try {

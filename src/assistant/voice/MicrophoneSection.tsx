@@ -1,5 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
-import { isSpeechPhone } from "../../core/phone/speech";
+import { maySupportSpeech } from "../../core/phone/speech";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { canUseMicrophone, type VoiceCapability } from "./voiceCapability";
@@ -22,7 +22,7 @@ export function MicrophoneSection(props: MicrophoneSectionProps) {
     <section
       className={isListening ? "voice-microphone listening" : "voice-microphone"}
       tabIndex={-1}
-      data-start={isSpeechPhone || undefined}
+      data-start={maySupportSpeech || undefined}
     >
       <span className={canListen ? "voice-orb ready" : "voice-orb"}>
         <Icon name="Mic" size={32} />

@@ -7,9 +7,9 @@ import { Modal } from "../../core/kit/Modal";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import {
-  isSpeechPhone,
   type Listening,
   listenToSpeech,
+  maySupportSpeech,
   speechCapabilities,
 } from "../../core/phone/speech";
 import { useUiText } from "../../core/translation/useUiText";
@@ -105,7 +105,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
           </div>
         </div>
         <CommandPreview text={text} disabled={isListening} onRun={run} />
-        {isSpeechPhone && data && (
+        {maySupportSpeech && data && (
           <DeviceSpeech capability={data} phone={phone} onCheckAgain={checkAgain} />
         )}
       </div>

@@ -1,6 +1,6 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
+import { bilingualCandidate } from "../../core/search/bilingualCandidate";
 import { foldQuery, foldSearchText } from "../../core/search/searchText";
-import { seenCandidate } from "../../core/search/seenCandidate";
 import { cutText } from "../../core/text/cutText";
 import {
   buildModuleCatalogue,
@@ -105,7 +105,7 @@ function findModule(
     .map(({ id, title, path }) => ({
       title,
       path,
-      score: seenCandidate(uiText, title, "", id)(name),
+      score: bilingualCandidate(uiText, title, "", id)(name),
     }))
     .filter(({ score }) => score >= MIN_SCORE)
     .sort((one, other) => other.score - one.score);

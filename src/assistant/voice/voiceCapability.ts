@@ -1,5 +1,5 @@
 import { apiJson } from "../../core/api/client";
-import { isSpeechPhone, speechCapabilities } from "../../core/phone/speech";
+import { maySupportSpeech, speechCapabilities } from "../../core/phone/speech";
 import type { SpeechCapabilities } from "../../core/phone/veltaSpeech";
 
 /** Whether the server allows this user to speak, with recognition only on the device. */
@@ -17,14 +17,14 @@ export const voicePermissionPath = "/voice/capability?localOnly=1";
 export async function loadVoiceCapability(signal?: AbortSignal): Promise<VoiceCapability> {
   const [school, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),
-    isSpeechPhone ? speechCapabilities() : {},
+    maySupportSpeech ? speechCapabilities() : {},
   ]);
   return { ...school, ...device };
 }
 
 /** Whether to show the microphone. */
 export const canUseMicrophone = (capability: VoiceCapability | undefined): boolean =>
-  isSpeechPhone &&
+  maySupportSpeech &&
   capability?.allowed === true &&
   capability.available === true &&
   capability.offline === true &&

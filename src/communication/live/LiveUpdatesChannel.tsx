@@ -2,7 +2,7 @@ import { useLocation, useNavigate } from "react-router";
 import { apiSend } from "../../core/api/client";
 import { Icon } from "../../core/kit/Icon";
 import { announce } from "../../core/school/schoolEvents";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { LiveNotificationToast } from "./LiveNotificationToast";
 import type { LiveToast } from "./notificationWatch";
 import { useLiveUpdates } from "./useLiveUpdates";
@@ -24,7 +24,7 @@ export function LiveUpdatesChannel() {
   async function open(opened: LiveToast) {
     // If the user stays on the page because of unsaved input, keep the toast and leave the
     // notification unread.
-    if (!isOpen(opened.link) && !(await mayLeave())) return;
+    if (!isOpen(opened.link) && !(await confirmLeave())) return;
     showToast((now) => (now === opened ? undefined : now));
     apiSend("/notifications/state", { ids: [opened.id], action: "read" }).then(
       () => announce("vs:notifications"),

@@ -3,7 +3,7 @@ import { apiJson } from "../../core/api/client";
 import type { NotificationItem } from "../../core/school/bootstrap";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce, type NotificationEventDetail } from "../../core/school/schoolEvents";
-import { countInTitle } from "../../core/text/pageTitle";
+import { setUnreadInTitle } from "../../core/text/pageTitle";
 import { isUnreadMessage } from "../notifications/isUnreadMessage";
 import { type LiveChannelState, openLiveChannel } from "./liveChannel";
 import { type LiveToast, notificationWatch } from "./notificationWatch";
@@ -82,7 +82,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
         // The user may have read the last unread message.
         if (counts.unread < unread) refreshWrongMark(false);
         unread = counts.unread;
-        countInTitle(unread);
+        setUnreadInTitle(unread);
         void watch.onCounts(counts);
       },
       onExpired: () => window.dispatchEvent(new Event("vs:session-expired")),
@@ -94,7 +94,7 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       close();
       controller.abort();
       window.removeEventListener("vs:notification", onPush);
-      countInTitle(0);
+      setUnreadInTitle(0);
       setToast(undefined);
     };
   }, [userId]);

@@ -1,4 +1,4 @@
-import { MascotPaints } from "../../core/kit/MascotPaints";
+import { MascotGradients } from "../../core/kit/MascotGradients";
 import "./MessagesArt.css";
 
 /** Velta as a speech bubble that is typing. */
@@ -7,7 +7,7 @@ export function MessagesArt() {
     <div className="messages-art">
       <svg viewBox="0 0 236 136" overflow="visible" aria-hidden="true">
         <defs>
-          <MascotPaints id="art" />
+          <MascotGradients id="art" />
           <filter id="art-shadow" x="-20%" y="-20%" width="140%" height="160%">
             <feDropShadow dx="0" dy="6" stdDeviation="6" floodColor="#2b3474" floodOpacity=".22" />
           </filter>

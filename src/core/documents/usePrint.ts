@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { nameWindowForPrint } from "../text/pageTitle";
+import { setPrintTitle } from "../text/pageTitle";
 import { keepWordsTogether } from "./keepWordsTogether";
 import "./document.css";
 import "./usePrint.css";
@@ -45,7 +45,7 @@ function print(title: string, content: string): () => void {
   fitPages(root);
   document.body.classList.add("vsdoc-printing");
   // Browsers suggest the window's title as the name of a saved PDF.
-  nameWindowForPrint(title);
+  setPrintTitle(title);
 
   const frame = requestAnimationFrame(() => {
     try {
@@ -67,7 +67,7 @@ function print(title: string, content: string): () => void {
     clearTimeout(timer);
     ended.abort();
     document.body.classList.remove("vsdoc-printing");
-    nameWindowForPrint("");
+    setPrintTitle("");
     root.remove();
   }
 }

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { csvText } from "./csvText";
 
-it("writes rows that spreadsheets take apart again", () => {
+it("quotes separators and quotation marks in cells", () => {
   const rows = [
     ["Uczeń", "Zgody"],
     ["Łucja; „Lu”", 2],
@@ -21,6 +21,6 @@ it.each([
   ["\r\n=1", "'\r\n=1"],
   [-2, "-2"],
   ["a=1", "a=1"],
-])("never lets a text become a formula: %j", (value, shown) => {
+])("keeps spreadsheets from running a text as a formula: %j", (value, shown) => {
   expect(csvText([[value]])).toBe(`\uFEFF"${shown}"\r\n`);
 });

@@ -24,7 +24,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("hands a file to the phone's share sheet", async () => {
+it("opens the phone's share sheet with the file", async () => {
   const { saveOrShareFile } = await import("./saveOrShareFile");
   phone.writeFile.mockResolvedValue({ uri: "file:///cache/lista.csv" });
   expect(await saveOrShareFile(file, "lista.csv")).toBe(true);

@@ -3,8 +3,8 @@ import { apiBlob } from "../api/client";
 import { isNativeApp } from "../phone/platform";
 
 /**
- * Hands a file to the user: a download in the browser, the share sheet on the phone.
- * Returns false if the user closed the share sheet, so the file exists nowhere.
+ * Gives the user a file: as a download in the browser, with the share sheet on the phone. Returns
+ * false if the user closed the share sheet, so the file was not saved anywhere.
  */
 export async function saveOrShareFile(data: Blob, fileName: string): Promise<boolean> {
   if (isNativeApp) {
@@ -22,7 +22,7 @@ export async function saveOrShareFile(data: Blob, fileName: string): Promise<boo
 }
 
 /**
- * Removes what the phone app keeps of a shared file. Not to be called right after sharing: the app
+ * Removes the phone app's copy of a shared file. Don't call this right after sharing, since the app
  * that got the file may still be reading it.
  */
 export async function forgetSharedFile(fileName: string): Promise<void> {

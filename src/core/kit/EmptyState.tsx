@@ -6,7 +6,7 @@ interface EmptyStateProps {
   icon?: IconName;
   title?: ReactNode;
   text?: string;
-  /** A button or link that leads on. */
+  /** A button or link for what to do next. */
   children?: ReactNode;
 }
 

@@ -4,7 +4,7 @@ import { Icon } from "./Icon";
 
 interface ErrorNoticeProps {
   error?: string;
-  /** More to know or to do next, in small print. */
+  /** More details or what to do next, in small print. */
   children?: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import { useId } from "react";
-import { MascotPaints } from "./MascotPaints";
+import { MascotGradients } from "./MascotGradients";
 
 /** The robot Velta. Each drawing has its own gradient ids, so a page can show several. */
 export function MascotIllustration({ className = "" }: { className?: string }) {
@@ -15,7 +15,7 @@ export function MascotIllustration({ className = "" }: { className?: string }) {
       aria-label="Velta, przyjazny asystent nauki"
     >
       <defs>
-        <MascotPaints id={id} />
+        <MascotGradients id={id} />
         <filter id={`${id}-shadow`} x="-40%" y="-20%" width="180%" height="170%">
           <feDropShadow dx="0" dy="12" stdDeviation="12" floodColor="#2b3474" floodOpacity=".22" />
         </filter>

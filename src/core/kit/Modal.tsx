@@ -1,10 +1,10 @@
 import { type MouseEvent, type ReactNode, useId, useLayoutEffect, useRef } from "react";
-import { mayLeave } from "../unsaved/leaving";
+import { confirmLeave } from "../unsaved/leaving";
 import { CloseContext } from "./CloseContext";
 import { Icon } from "./Icon";
+import { initialFocusOf } from "./initialFocusOf";
 import { dialogClosed, dialogOpened } from "./openDialogs";
 import { openerOfDialog } from "./openerOfDialog";
-import { startOfDialog } from "./startOfDialog";
 import "./Modal.css";
 
 interface ModalProps {
@@ -17,7 +17,7 @@ interface ModalProps {
    */
   onClose: () => void;
   wide?: boolean;
-  /** A short question, which needs no full-height sheet on a phone. */
+  /** A short question. On a phone it doesn't fill the whole screen. */
   brief?: boolean;
   children: ReactNode;
 }
@@ -25,7 +25,7 @@ interface ModalProps {
 export function Modal({ title, plainTitle, onClose, wide, brief, children }: ModalProps) {
   const titleId = useId();
   const dialog = useRef<HTMLDialogElement>(null);
-  const pressedBeside = useRef(false);
+  const pressedBackdrop = useRef(false);
 
   useLayoutEffect(() => {
     const element = dialog.current;
@@ -33,7 +33,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
     const opener = openerOfDialog();
     element.showModal();
     dialogOpened(element);
-    startOfDialog(element).focus();
+    initialFocusOf(element).focus();
     return () => {
       dialogClosed(element);
       element.close();
@@ -46,7 +46,7 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
   }, []);
 
   const close = async () => {
-    if (!dialog.current || (await mayLeave(dialog.current))) onClose();
+    if (!dialog.current || (await confirmLeave(dialog.current))) onClose();
   };
 
   return (
@@ -74,12 +74,12 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
         if (event.target === event.currentTarget) event.currentTarget.showModal();
       }}
       onPointerDown={(event) => {
-        pressedBeside.current = isBeside(event);
+        pressedBackdrop.current = isOnBackdrop(event);
       }}
       onClick={(event) => {
         // A text selection that ends beside the dialog also clicks the backdrop, and so does the
         // second half of a double click if the first made the dialog smaller.
-        if (isBeside(event) && pressedBeside.current && event.detail < 2) void close();
+        if (isOnBackdrop(event) && pressedBackdrop.current && event.detail < 2) void close();
       }}
     >
       <div className="modal-head">
@@ -96,7 +96,12 @@ export function Modal({ title, plainTitle, onClose, wide, brief, children }: Mod
 }
 
 /** Whether the click was on the backdrop, not on an empty part of the dialog itself. */
-function isBeside({ target, currentTarget, clientX, clientY }: MouseEvent<HTMLElement>): boolean {
+function isOnBackdrop({
+  target,
+  currentTarget,
+  clientX,
+  clientY,
+}: MouseEvent<HTMLElement>): boolean {
   const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
   const isWithin = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
   return target === currentTarget && !isWithin;

@@ -2,7 +2,7 @@ import { Icon } from "./Icon";
 
 interface RetryButtonProps {
   onRetry: () => void;
-  /** The only thing left to do on the page. */
+  /** The page's main button. */
   primary?: boolean;
 }
 

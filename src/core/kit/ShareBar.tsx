@@ -4,11 +4,11 @@ interface ShareBarProps {
   good: number;
   wait: number;
   bad: number;
-  /** What can't be judged yet. */
+  /** Entries without a result yet. */
   open?: number;
 }
 
-/** One bar for a whole, divided by share. The figures stand beside it as text. */
+/** A bar whose coloured parts show each count's share. The page also shows the counts as text. */
 export function ShareBar(counts: ShareBarProps) {
   const parts = (["good", "wait", "bad", "open"] as const).flatMap((look) => {
     const count = counts[look] ?? 0;

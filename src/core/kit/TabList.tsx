@@ -12,7 +12,7 @@ interface TabListProps<Key extends string> {
   counts?: Partial<Record<Key, number>>;
   value: Key;
   onValue: (key: Key) => void;
-  /** The common beginning of the ids of the tabs and of the panel, which gets `tabPanel`. */
+  /** The prefix for the ids of the tabs and of the panel. Spread `tabPanel` on the panel. */
   id: string;
 }
 

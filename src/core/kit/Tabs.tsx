@@ -5,10 +5,10 @@ import "./Tabs.css";
 interface TabsProps<Key extends string> {
   /** The accessible name. */
   label: string;
-  /** A tab may be missing, if the user is not offered that view. */
+  /** Leave out the views that the user may not see. */
   tabs: Partial<Record<Key, string>>;
   icons?: Partial<Record<Key, IconName>>;
-  /** A short mark beside one label, and the id of the element that says the same in words. */
+  /** A short mark beside one label, and the id of the element that explains it. */
   mark?: { on: Key; text: string; saidBy: string };
   value: Key;
   onValue: (key: Key) => void;

@@ -9,7 +9,7 @@ import { rootWithoutAnimationEvents } from "./rootWithoutAnimationEvents";
  * moves into the dialog; a click on it does not count as a click on the backdrop.
  */
 export function TopLayer({ children }: { children: ReactNode }) {
-  const [place] = useState(() => {
+  const [element] = useState(() => {
     const element = rootWithoutAnimationEvents(document.createElement("div"));
     element.className = "top-layer";
     element.popover = "manual";
@@ -17,23 +17,22 @@ export function TopLayer({ children }: { children: ReactNode }) {
   });
 
   useLayoutEffect(() => {
-    const settle = () => {
+    const moveToTop = () => {
       const home = topDialog() ?? document.body;
-      if (place.parentNode !== home) home.append(place);
+      if (element.parentNode !== home) home.append(element);
       // Safari has these functions from 17.0 on. Before that, CSS alone keeps the content on top.
-      if (!place.showPopover) return;
-      // Moving the element has closed it. In the browser's top layer, the one opened last is on
-      // top.
-      if (place.matches(":popover-open")) place.hidePopover();
-      place.showPopover();
+      if (!element.showPopover) return;
+      // Moving the element has closed it. The popover or dialog opened last is on top.
+      if (element.matches(":popover-open")) element.hidePopover();
+      element.showPopover();
     };
-    settle();
-    const stop = followTopDialog(settle);
+    moveToTop();
+    const stop = followTopDialog(moveToTop);
     return () => {
       stop();
-      place.remove();
+      element.remove();
     };
-  }, [place]);
+  }, [element]);
 
-  return createPortal(children, place);
+  return createPortal(children, element);
 }

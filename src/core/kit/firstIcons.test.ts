@@ -18,7 +18,7 @@ function withImports(file: string, found = new Set<string>()): Set<string> {
   return found;
 }
 
-it("holds every icon that stands on the sign-in page, or where no screen has come", () => {
+it("has every icon of the sign-in page and of the views that can replace a screen", () => {
   const code = ["src/Client.tsx", "src/sign-in/LoginPage.tsx"]
     .flatMap((file) => [...withImports(file)])
     .map((file) => readFileSync(file, "utf8"))

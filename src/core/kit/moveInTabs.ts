@@ -1,8 +1,8 @@
 import type { KeyboardEvent } from "react";
 import { ownEntry } from "../text/ownEntry";
 
-/** The place that each key leads to; after the last one comes the first. */
-const steps: Readonly<Record<string, (place: number) => number>> = {
+/** The index of the tab that each key moves to. It wraps around at both ends. */
+const targets: Readonly<Record<string, (place: number) => number>> = {
   ArrowLeft: (place) => place - 1,
   ArrowRight: (place) => place + 1,
   Home: () => 0,
@@ -12,8 +12,8 @@ const steps: Readonly<Record<string, (place: number) => number>> = {
 /** Moves focus between the tabs of a tab list and opens the focused one. */
 export function moveInTabs(event: KeyboardEvent<HTMLElement>): void {
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=tab]")];
-  const place = tabs.findIndex((tab) => tab.contains(event.target as Node));
-  const next = ownEntry(steps, event.key)?.(place);
+  const index = tabs.findIndex((tab) => tab.contains(event.target as Node));
+  const next = ownEntry(targets, event.key)?.(index);
   if (next === undefined) return;
   event.preventDefault();
   const tab = tabs.at(next % tabs.length);

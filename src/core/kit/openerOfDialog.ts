@@ -11,8 +11,8 @@ if (typeof document !== "undefined") {
 }
 
 /**
- * The element that gets focus back when the opening dialog closes. A button that was disabled while
- * the dialog's data loaded has already lost focus.
+ * Call this when a dialog opens: returns the element that gets focus when it closes. A button that
+ * was disabled while the dialog's data loaded has already lost focus, so this remembers the click.
  */
 export const openerOfDialog = (): Element | null =>
   document.activeElement === document.body ? pressed : document.activeElement;

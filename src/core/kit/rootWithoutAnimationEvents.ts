@@ -1,6 +1,6 @@
 /**
- * Prepares an element as a React root. React listens there for every existing event, and listening
- * for this one would make the browser restyle the page at each turn of each endless animation.
+ * Prepares an element as a React root. React listens there for every type of event. A listener for
+ * `animationiteration` would make the browser restyle the page at each repetition of each animation.
  */
 export function rootWithoutAnimationEvents<Root extends HTMLElement>(root: Root): Root {
   const listen = root.addEventListener.bind(root);

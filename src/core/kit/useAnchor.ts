@@ -3,15 +3,15 @@ import { useLocation } from "react-router";
 import { scrollMotion } from "./scrollMotion";
 
 /**
- * Scrolls to a part of the screen once it is rendered, if the address ends with its id. It does so
- * only once per visit.
+ * Scrolls to the element with this id once it is rendered, if the address ends with `#` and the id.
+ * It does so only once per visit.
  */
-export function useAnchor(id: string, stands: boolean): void {
+export function useAnchor(id: string, isRendered: boolean): void {
   const { hash, key } = useLocation();
   const reached = useRef("");
   useEffect(() => {
-    if (!stands || hash !== `#${id}` || reached.current === key) return;
+    if (!isRendered || hash !== `#${id}` || reached.current === key) return;
     reached.current = key;
     document.getElementById(id)?.scrollIntoView({ behavior: scrollMotion() });
-  }, [id, stands, hash, key]);
+  }, [id, isRendered, hash, key]);
 }

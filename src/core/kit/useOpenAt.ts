@@ -1,8 +1,8 @@
 import { useCallback, useState } from "react";
 
 /**
- * Whether something is open on top of a place in the application. It closes when the user leaves
- * the place.
+ * The state of something that opens above the screen, such as a menu. It closes when `place`
+ * changes, for example the address.
  */
 export function useOpenAt(place: string): [isOpen: boolean, setOpen: (open: boolean) => void] {
   const [openAt, setOpenAt] = useState<string>();

@@ -28,13 +28,13 @@ export function FilterDate({ label, value, onValue }: FilterDateProps) {
 }
 
 /**
- * Firefox opens the calendar at its own sign only, which is out of sight where a word covers the
- * field. Other browsers open it wherever the field is pressed.
+ * Firefox opens the calendar only from its icon, which is invisible if the label covers the field.
+ * Other browsers open it from anywhere in the field.
  */
 function openCalendar(event: MouseEvent<HTMLInputElement>): void {
   const field = event.currentTarget;
   if (!CSS.supports("-moz-appearance: none") || getComputedStyle(field).opacity !== "0") return;
-  // Else a press on the sign would close it again.
+  // Otherwise a click on the icon would close it again.
   event.preventDefault();
   field.showPicker();
 }

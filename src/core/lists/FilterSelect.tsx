@@ -4,7 +4,7 @@ import "./FilterSelect.css";
 interface FilterSelectProps {
   /** The accessible name. */
   label: string;
-  /** A single word for what it filters, since a phone has no space for more. */
+  /** The label on a phone, which has space for one word only. */
   short: string;
   /** The first option, which filters nothing. */
   all: string;

@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconRegistry";
 import "./FoldedFilters.css";
 
 interface FoldedFiltersProps {
-  /** These filters hide entries at the moment, which the button must show. */
+  /** Whether one of these filters is active; the button then looks pressed. */
   isChosen: boolean;
   icon?: IconName;
   children: ReactNode;

@@ -10,8 +10,8 @@ interface LoadedPartProps<T> {
 }
 
 /**
- * Renders what needs loaded data, with its loading and error states. `LoadedList` does the same for
- * lists.
+ * A part of a screen that needs loaded data, with its loading and error states. `LoadedList` does the
+ * same for lists.
  */
 export function LoadedPart<T>({ from, quiet, children }: LoadedPartProps<T>) {
   return (

@@ -3,8 +3,8 @@ import { Icon } from "../kit/Icon";
 import { scrollMotion } from "../kit/scrollMotion";
 import "./Pager.css";
 
-/** The button stays under the pointer until the user stops paging. */
-const LAST_PRESS = 500;
+/** Scrolls only after a pause, so that the button stays under the pointer while the user pages. */
+const SCROLL_DELAY = 500;
 
 interface PagerProps {
   page: number;
@@ -42,13 +42,13 @@ export function Pager(props: PagerProps) {
     turnTo(to);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has come.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new page.
   useEffect(() => {
     if (busy || !isTurned.current) return;
     const scroll = setTimeout(() => {
       isTurned.current = false;
       showStart(nav.current?.previousElementSibling);
-    }, LAST_PRESS);
+    }, SCROLL_DELAY);
     return () => clearTimeout(scroll);
   }, [page, busy]);
 

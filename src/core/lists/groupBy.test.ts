@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { groupBy } from "./groupBy";
 
-it("keeps the order of the list, within groups and among them", () => {
+it("keeps the list's order, both of the groups and within each group", () => {
   const [a, b, c] = [
     { day: "05", title: "a" },
     { day: "04", title: "b" },

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { writeNotes } from "../locale/historyEntry";
-import { keepFilters, keptFilters, narrowedTo } from "./keptFilters";
+import { writePendingNotes } from "../locale/historyEntry";
+import { filterState, keepFilters, keptFilters } from "./keptFilters";
 
 /** A browser whose current history entry was opened by a link. */
 function arriveBy(state: unknown) {
@@ -17,8 +17,8 @@ afterEach(() => vi.unstubAllGlobals());
 
 const start = { classId: "", subject: "" };
 
-it("brings what a link names to the list that knows it, and keeps it for its user alone", () => {
-  const history = arriveBy({ ...narrowedTo({ classId: "5a", week: 2 }), voiceDraft: "kept" });
+it("applies the filters of a link that the list has, and keeps them for the same user only", () => {
+  const history = arriveBy({ ...filterState({ classId: "5a", week: 2 }), voiceDraft: "kept" });
   expect(keptFilters("anna", start)).toEqual({ classId: "5a" });
 
   keepFilters("here", "anna", { classId: "5a", subject: "Fizyka" });
@@ -29,7 +29,7 @@ it("brings what a link names to the list that knows it, and keeps it for its use
     week: 2,
   });
   expect(keptFilters("ewa", start)).toEqual({});
-  writeNotes();
+  writePendingNotes();
   expect(history.state).toMatchObject({ key: "here", place: 3, usr: { voiceDraft: "kept" } });
 
   keepFilters("here", "ewa", { subject: "Historia" });

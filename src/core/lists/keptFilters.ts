@@ -1,4 +1,4 @@
-import { leaveNote, shownEntry } from "../locale/historyEntry";
+import { currentEntry, saveNote } from "../locale/historyEntry";
 
 /** Undefined if nothing is selected. */
 export type Filter = string | number | boolean | undefined;
@@ -12,15 +12,15 @@ interface Kept {
 const note = (kept: Kept) => ({ vsFilters: kept });
 
 /**
- * The navigation state for a link that opens a filtered list, without naming a pupil in the
- * address: `<Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>`. The list uses the
- * filters whose names it passes to `useFilters`.
+ * The router state for a link that opens a filtered list:
+ * `<Link to="/app/gradebook" state={filterState({ classId, subject })}>`. The list uses the filters
+ * whose names it passes to `useFilters`. They are not in the address, since they may name a pupil.
  */
-export const narrowedTo = (filters: Kept["filters"]) => note({ filters });
+export const filterState = (filters: Kept["filters"]) => note({ filters });
 
 /** The filters that this user has set in the current history entry, for all lists. */
 function keptFor(userId: string): Kept["filters"] {
-  const { vsFilters: kept } = (shownEntry().usr ?? {}) as Partial<ReturnType<typeof note>>;
+  const { vsFilters: kept } = (currentEntry().usr ?? {}) as Partial<ReturnType<typeof note>>;
   return kept && (kept.userId ?? userId) === userId ? kept.filters : {};
 }
 
@@ -35,4 +35,4 @@ export function keptFilters<Filters extends object>(
 
 /** Stores a list's filters in the history entry `visit`. */
 export const keepFilters = (visit: string, userId: string, filters: Kept["filters"]) =>
-  leaveNote(visit, note({ userId, filters: { ...keptFor(userId), ...filters } }));
+  saveNote(visit, note({ userId, filters: { ...keptFor(userId), ...filters } }));

@@ -4,10 +4,10 @@ import { useSchool } from "../school/SchoolContext";
 import { type Filter, keepFilters, keptFilters } from "./keptFilters";
 
 /**
- * The filters of a list and the user's place in it. Both are restored when the user comes back; a
- * link can set them with `narrowedTo`. `start` has the initial filters, and `named` those that the
- * address sets at each visit. `clear` resets the list to `start`. It is defined only while a filter
- * is active, for the empty state.
+ * The filters of a list, and also its page or open entry. They are restored when the user comes
+ * back; a link can set them with `filterState`. `start` has the initial filters, and `named` those
+ * that the address sets at each visit. `clear` resets the list to `start`. It is defined only while a
+ * filter is active, for the empty state.
  */
 export function useFilters<Filters extends { [Name in keyof Filters]: Filter }>(
   start: Filters,

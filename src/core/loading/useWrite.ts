@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useSavedFor } from "../school/lastChosen";
+import { useRememberClass } from "../school/lastChosen";
 import { useAction } from "./useAction";
 import {
   type Operation,
@@ -19,7 +19,7 @@ interface Options extends WriteOptions {
 /** Sends writes with a `requestId`, so that they can be repeated safely. */
 export function useWrite(policy: WritePolicy, options: Options = {}) {
   const { run, ...action } = useAction();
-  const savedFor = useSavedFor();
+  const savedFor = useRememberClass();
   const [writer] = useState(() => new WriteRunner(policy, options));
   const [pending, setPending] = useState(false);
   const showPending = () => setPending(writer.isPending);

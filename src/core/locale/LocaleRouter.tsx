@@ -7,38 +7,38 @@ import {
   Router,
   type To,
 } from "react-router";
-import { hasChangedInput, mayLeave } from "../unsaved/leaving";
-import { firstKey, shownEntry } from "./historyEntry";
-import { walkHistory } from "./historyWalk";
+import { confirmLeave, hasChangedInput } from "../unsaved/leaving";
+import { guardHistory } from "./guardHistory";
+import { currentEntry, firstKey } from "./historyEntry";
 import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
 
 /**
- * The client's router. Screens see and write addresses without the `/en` prefix; the address bar
- * keeps the language it has. What the user has typed and not saved is not left without a question.
+ * The client's router. Screens read and write addresses without the `/en` prefix; the address bar
+ * keeps its language. Before the user leaves unsaved input, the router asks.
  */
 export function LocaleRouter({ children }: { children: ReactNode }) {
-  const [place, setPlace] = useState(readPlace);
-  const [walk] = useState(() => walkHistory(() => setPlace(readPlace())));
+  const [place, setPlace] = useState(readLocation);
+  const [guarded] = useState(() => guardHistory(() => setPlace(readLocation())));
 
   const navigator = useMemo<Navigator>(
     () => ({
       createHref: prefixed,
       async push(to, state) {
-        if (!leavesScreen(to) || !hasChangedInput() || (await mayLeave()))
-          walk.write("pushState", prefixed(to), state);
+        if (!leavesScreen(to) || !hasChangedInput() || (await confirmLeave()))
+          guarded.write("pushState", prefixed(to), state);
       },
-      // A screen that replaces its own parameters goes on as it is.
-      replace: (to, state) => walk.write("replaceState", prefixed(to), state),
+      // Screens only replace their own parameters, which loses no input.
+      replace: (to, state) => guarded.write("replaceState", prefixed(to), state),
       go: (steps) => history.go(steps),
     }),
-    [walk],
+    [guarded],
   );
 
   useLayoutEffect(() => {
-    window.addEventListener("popstate", walk.follow);
-    walk.start();
-    return () => window.removeEventListener("popstate", walk.follow);
-  }, [walk]);
+    window.addEventListener("popstate", guarded.follow);
+    guarded.start();
+    return () => window.removeEventListener("popstate", guarded.follow);
+  }, [guarded]);
 
   return (
     <Router location={place} navigator={navigator}>
@@ -47,14 +47,14 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
   );
 }
 
-/** Whether another address takes the place of the screen, or of what it shows. */
+/** Whether the address leads to another screen, or to other content of this one. */
 function leavesScreen(to: To): boolean {
   const { pathname, search = "" } = parsePath(prefixed(to));
   return pathname !== location.pathname || search !== location.search;
 }
 
-function readPlace(): Location {
-  const { usr: state = null, key = firstKey } = shownEntry();
+function readLocation(): Location {
+  const { usr: state = null, key = firstKey } = currentEntry();
   return {
     pathname: stripLocalePrefix(location.pathname),
     search: location.search,

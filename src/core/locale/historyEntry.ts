@@ -14,30 +14,31 @@ export const firstKey = "default";
 /** Some browsers reject more than three changes of the history in a second. */
 const PAUSE = 350;
 
-let noted: HistoryEntry | undefined;
+let pendingEntry: HistoryEntry | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The current entry, with the notes that are not written yet. */
-export function shownEntry(): HistoryEntry {
+/** The current entry, with notes that are not written yet. */
+export function currentEntry(): HistoryEntry {
   const entry: HistoryEntry = history.state ?? {};
-  return noted?.key === entry.key ? (noted ?? entry) : entry;
+  return pendingEntry?.key === entry.key ? (pendingEntry ?? entry) : entry;
 }
 
 /**
- * Stores a note in the history entry `key`, for its screen to read when the user comes back.
- * Nothing renders again. A note for an entry that is no longer current is ignored.
+ * Stores data in the history entry `key`, which its screen reads when the user comes back. Nothing
+ * renders again. Data for an entry that is no longer the current one is ignored.
  */
-export function leaveNote(key: string, note: object): void {
-  const { usr, ...entry } = shownEntry();
+export function saveNote(key: string, note: object): void {
+  const { usr, ...entry } = currentEntry();
   if ((entry.key ?? firstKey) !== key) return;
-  noted = { ...entry, usr: { ...(usr as object | undefined), ...note } };
-  timer ??= setTimeout(writeNotes, PAUSE);
+  pendingEntry = { ...entry, usr: { ...(usr as object | undefined), ...note } };
+  timer ??= setTimeout(writePendingNotes, PAUSE);
 }
 
 /** Call this before adding a history entry. */
-export function writeNotes(): void {
+export function writePendingNotes(): void {
   clearTimeout(timer);
   timer = undefined;
-  if (noted && noted.key === history.state?.key) history.replaceState(noted, "");
-  noted = undefined;
+  if (pendingEntry && pendingEntry.key === history.state?.key)
+    history.replaceState(pendingEntry, "");
+  pendingEntry = undefined;
 }

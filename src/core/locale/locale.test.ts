@@ -9,11 +9,11 @@ it.each([
   ["/english", "pl", "/english"],
   ["/enrol/en", "pl", "/enrol/en"],
   ["/EN/app", "pl", "/EN/app"],
-])("%s is %s and shows %s", (path, locale, shown) => {
+])("%s has the language %s and the path %s", (path, locale, shown) => {
   expect([localeFromPath(path), stripLocalePrefix(path)]).toEqual([locale, shown]);
 });
 
-it("writes the same address in either language", () => {
+it("adds the prefix only to English addresses", () => {
   const paths = ["/", "/app/grades"];
   expect(paths.map((path) => localePath(path, "en"))).toEqual(["/en", "/en/app/grades"]);
   expect(paths.map((path) => localePath(path, "pl"))).toEqual(paths);

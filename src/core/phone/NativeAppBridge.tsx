@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from "react";
 import { lazyScreen } from "../loading/lazyScreen";
-import { followExportLinks } from "./exportLinks";
+import { handleExportLinks } from "./handleExportLinks";
 import { OfflineBanner } from "./OfflineBanner";
 import { isNativeApp } from "./platform";
 
@@ -22,7 +22,7 @@ export function NativeAppBridge() {
     };
   }, []);
 
-  useEffect(followExportLinks, []);
+  useEffect(handleExportLinks, []);
 
   return (
     <>

@@ -21,7 +21,7 @@ it.each([
   ["/app/messages", false, [0, 1, 0]],
   ["/start", false, [0, 1, 0]],
   ["/en/app", false, [0, 0, 1]],
-])("at %s, with a history: %s, goes back, to the start or out of the app", async (...row) => {
+])("at %s (earlier entries: %s) goes back, to the start or out of the app", async (...row) => {
   const [pathname, canGoBack, calls] = row;
   vi.stubGlobal("location", { pathname });
   const { goBack } = await import("./goBack");

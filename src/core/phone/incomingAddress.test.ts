@@ -10,11 +10,11 @@ it.each([
 ])("follows %s", (link, address) => expect(incomingAddress(link)).toBe(address));
 
 it.each([
-  ["no address", "odzyskaj"],
+  ["a text that is no address", "odzyskaj"],
   ["another host of the scheme", "vovazezozer://other/odzyskaj"],
   ["the scheme's host on the web", "https://auth/odzyskaj"],
   ["another server", "https://app.vovazezozer.example.org/odzyskaj"],
-  ["an open connection", "http://app.vovazezozer.example/odzyskaj"],
+  ["an unencrypted connection", "http://app.vovazezozer.example/odzyskaj"],
   ["a screen of the application", `${origin}/app/messages`],
   ["a slash at the end", `${origin}/odzyskaj/`],
 ])("ignores %s", (_what, link) => expect(incomingAddress(link)).toBeUndefined());

@@ -5,7 +5,7 @@ import { readAddress } from "../text/readAddress";
 const openPaths = ["/potwierdz", "/odzyskaj", "/logowanie"];
 const ownScheme = /^vovazezozer:(?=\/\/)/i;
 
-/** The path inside the app for a link that was opened outside; undefined for all but a few. */
+/** The app's path for a link from outside. Undefined unless it leads to one of `openPaths`. */
 export function incomingAddress(link: string): string | undefined {
   // Older web views can't parse the host of an unknown scheme.
   const address = readAddress(link.replace(ownScheme, "https:"));

@@ -3,14 +3,14 @@ import { apiPath } from "../api/apiPath";
 import { apiSend } from "../api/client";
 import { isUuid } from "../text/uuid";
 
-const MOST = 12;
+const MAX_PENDING = 12;
 
 /** Push tests that have reached this phone and are not confirmed to the server yet. */
 export const pendingPushProbes = new Set<string>();
 
 /** Takes the test's id from the data of a push message; most messages have none. */
 export async function recordPushProbe(id: unknown): Promise<void> {
-  if (isUuid(id) && pendingPushProbes.size < MOST) pendingPushProbes.add(id);
+  if (isUuid(id) && pendingPushProbes.size < MAX_PENDING) pendingPushProbes.add(id);
   await confirmPendingProbes();
 }
 
@@ -20,6 +20,6 @@ export async function confirmPendingProbes(): Promise<void> {
     await apiSend(apiPath`/push/probes/${id}/confirm`, {});
     pendingPushProbes.delete(id);
   };
-  // A failed one is tried again with the next.
+  // A failed confirmation stays pending and is repeated with the next one.
   await Promise.allSettled([...pendingPushProbes].map(confirm));
 }

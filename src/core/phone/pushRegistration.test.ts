@@ -27,7 +27,7 @@ const listeners = new Map<string, Hear>();
 const server = { status: { configured: true, android: { key: "k" } } as object, linked: true };
 const sent: object[] = [];
 
-/** What the system does when asked to register; by default it returns a token. */
+/** The phone's default response to a registration. */
 const giveToken = async () => listeners.get("registration")?.({ value: "token" });
 
 async function openPush(platform = "android") {
@@ -53,18 +53,18 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("registers this phone and makes a channel for each kind of news", async () => {
+it("registers this phone and creates a channel for each notification category", async () => {
   const { enablePush } = await openPush();
   await enablePush();
   expect(phone.configure).toHaveBeenCalledWith({ key: "k" });
   expect(phone.createChannel).toHaveBeenCalledTimes(6);
   expect(sent).toEqual([{ token: "token", platform: "android", appBuild: 57 }]);
-  expect(listeners.size, "nothing listens on").toBe(0);
+  expect(listeners.size, "all listeners are removed").toBe(0);
 });
 
 it.each([
   [
-    "the server sends none",
+    "the server has no push service",
     /Administrator nie skonfigurował/,
     () => {
       server.status = { configured: false };
@@ -77,7 +77,7 @@ it.each([
     () => phone.configure.mockResolvedValue({ restartRequired: true }),
   ],
   [
-    "they are forbidden",
+    "the user has not allowed notifications",
     /nie zostały dozwolone/,
     () => {
       phone.checkPermissions.mockResolvedValue({ receive: "denied" });
@@ -92,17 +92,17 @@ it.each([
     },
   ],
 ])(
-  "tells why there are no notifications, or is silent about it: %s",
+  "rejects the user's request with a reason, and a silent renewal without one, if %s",
   async (_why, words, arrange) => {
     arrange();
     const { enablePush, resumePushRegistration } = await openPush();
     expect(await resumePushRegistration()).toBe(false);
-    expect(phone.requestPermissions, "nobody is asked in silence").not.toHaveBeenCalled();
+    expect(phone.requestPermissions, "a renewal never asks the user").not.toHaveBeenCalled();
     await expect(enablePush()).rejects.toThrow(words);
   },
 );
 
-it("shares one registration, but never ends what the user asked for with a renewal", async () => {
+it("shares one registration, but doesn't use a silent renewal for the user's request", async () => {
   const { enablePush, resumePushRegistration } = await openPush();
   await Promise.all([enablePush(), enablePush()]);
   expect(sent).toHaveLength(1);
@@ -121,7 +121,7 @@ it("shares one registration, but never ends what the user asked for with a renew
   ]);
 });
 
-it("gives up when the system refuses, or says nothing for 20 seconds", async () => {
+it("fails if the system refuses, or doesn't respond for 20 seconds", async () => {
   const { enablePush } = await openPush("ios");
   phone.register.mockImplementationOnce(async () => listeners.get("registrationError")?.({}));
   await expect(enablePush()).rejects.toThrow("Nie udało się zarejestrować powiadomień.");

@@ -49,7 +49,7 @@ export async function resumePushRegistration(): Promise<boolean> {
   return registerForPush(platform, true);
 }
 
-/** The system changes the phone's token now and then. */
+/** Call this when the system has changed the phone's token. */
 export async function renewPushToken(token: string): Promise<void> {
   const platform = pushPlatform();
   if (platform && !isRegistering() && isInsideAppArea()) {

@@ -33,7 +33,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("shows a push message as the server tells it, cut to a notice's length", async () => {
+it("shows the server's texts for a push message, shortened for a notice", async () => {
   const { showPushInForeground } = await openPhone();
   const long = { ...item, title: "a".repeat(200), body: "b".repeat(500), priority: "HIGH" };
   answer.mockResolvedValue(Response.json({ item: long }));
@@ -46,18 +46,18 @@ it("shows a push message as the server tells it, cut to a notice's length", asyn
 
 it.each([
   ["has been read", { readAt: "2026-10-01T08:00:00Z" }],
-  ["is another one", { id: randomUUID() }],
+  ["has another id", { id: randomUUID() }],
   ["leads out of the application", { link: "https://example.com/app/grades" }],
   ["leads to no screen", { link: "/app" }],
   ["has no text", { body: null }],
-])("shows nothing of a notification that %s", async (_what, difference) => {
+])("doesn't show a notification that %s", async (_what, difference) => {
   const { showPushInForeground } = await openPhone();
   answer.mockResolvedValue(Response.json({ item: { ...item, ...difference } }));
   await showPushInForeground(id);
   expect(told()).toEqual([]);
 });
 
-it("shows nothing outside the application, and nothing of the last user", async () => {
+it("shows no notification outside the application, and none of the last user", async () => {
   const { showPushInForeground, storeSession } = await openPhone();
   place.pathname = "/en/logowanie";
   await showPushInForeground(id);
@@ -72,7 +72,7 @@ it("shows nothing outside the application, and nothing of the last user", async 
   expect(told()).toEqual([]);
 });
 
-it("keeps a tap that the network was too late for", async () => {
+it("opens a tapped notification later if there was no network", async () => {
   const { openNotification, openQueuedTaps, queuedNotificationTaps, ...phone } = await openPhone();
   await phone.storeSession({ csrf: "c", token: "t" });
   const go = vi.fn();
@@ -88,7 +88,7 @@ it("keeps a tap that the network was too late for", async () => {
   expect(queuedNotificationTaps.size, "the server has refused it").toBe(0);
 });
 
-it("keeps eight taps and twelve tests for when the application is open", async () => {
+it("keeps up to eight taps and twelve push tests until the application is open", async () => {
   const phone = await openPhone();
   place.pathname = "/start";
   const go = vi.fn();
@@ -106,5 +106,5 @@ it("keeps eight taps and twelve tests for when the application is open", async (
     Response.json({}, { status: path.includes(ids[3] ?? "") ? 500 : 200 }),
   );
   await phone.recordPushProbe("no test");
-  expect([...phone.pendingPushProbes], "one that failed waits for the next time").toEqual([ids[3]]);
+  expect([...phone.pendingPushProbes], "a failed confirmation stays pending").toEqual([ids[3]]);
 });

@@ -8,9 +8,9 @@ import type { NotificationItem } from "../school/bootstrap";
 import { announce, type NotificationEventDetail } from "../school/schoolEvents";
 import { cutText } from "../text/cutText";
 import { isUuid } from "../text/uuid";
-import { mayLeave } from "../unsaved/leaving";
+import { confirmLeave } from "../unsaved/leaving";
 
-const MOST_TAPS = 8;
+const MAX_TAPS = 8;
 
 /** Notifications that were tapped while the application was closed. They open once it is ready. */
 export const queuedNotificationTaps = new Set<string>();
@@ -26,7 +26,7 @@ async function loadNotificationItem(
   { mustBeUnread = true, onNoResponse = () => {} } = {},
 ): Promise<NotificationItem | undefined> {
   if (!isUuid(id)) return undefined;
-  const isSameSignIn = signInWatch();
+  const isSameSignIn = watchSignIn();
   const answer = await apiJson<{ item?: NotificationItem } | null>(
     apiPath`/notifications/item/${id}`,
   ).catch((failure) => {
@@ -43,7 +43,7 @@ async function loadNotificationItem(
 /** Shows a push message as a notice if it arrives while the application is open. */
 export async function showPushInForeground(notificationId: unknown): Promise<void> {
   if (!isInsideAppArea()) return;
-  const isSameSignIn = signInWatch();
+  const isSameSignIn = watchSignIn();
   const item = await loadNotificationItem(notificationId);
   if (!item || !isSameSignIn() || !isInsideAppArea()) return;
   const { id, title, body, link, category, priority } = item;
@@ -67,17 +67,17 @@ export async function openNotification(id: string, go: Go): Promise<void> {
     go("/app");
     return;
   }
-  const isSameSignIn = signInWatch();
+  const isSameSignIn = watchSignIn();
   const isStillHere = () => isSameSignIn() && isInsideAppArea();
   const item = await loadNotificationItem(id, {
     mustBeUnread: false,
-    // A phone that has just woken up may have its network a moment later.
+    // A phone that has just woken up may have no network yet.
     onNoResponse: () => queueTap(id),
   });
   // After the session has expired, the tapped notification must open once the user signs in again.
   if (!sessionToken()) queueTap(id);
-  // A user who stays to go on typing has not read it.
-  if (!item || !isStillHere() || !(await mayLeave())) return;
+  // If the user stays to finish typing, the notification remains unread.
+  if (!item || !isStillHere() || !(await confirmLeave())) return;
   await apiSend("/notifications/state", { ids: [id], action: "read" }).catch(() => {});
   if (!isStillHere()) return;
   announce("vs:notifications");
@@ -92,11 +92,11 @@ export function openQueuedTaps(go: Go): void {
 }
 
 function queueTap(id: string): void {
-  if (queuedNotificationTaps.size < MOST_TAPS) queuedNotificationTaps.add(id);
+  if (queuedNotificationTaps.size < MAX_TAPS) queuedNotificationTaps.add(id);
 }
 
 /** Returns a function that tells whether the same user is still signed in. */
-function signInWatch(): () => boolean {
+function watchSignIn(): () => boolean {
   const generation = sessionGeneration();
   return () => generation === sessionGeneration();
 }

@@ -7,14 +7,14 @@ import { pushChannels } from "./pushChannels";
 
 export type PushPlatform = "android" | "ios";
 
-const PATIENCE = 20_000;
+const TOKEN_TIMEOUT = 20_000;
 
 let running: { isResume: boolean; isLinked: Promise<boolean> } | undefined;
 
 /**
  * Gets this phone's token from the system and sends it to the server. Returns whether the server
- * has linked it to the user. Concurrent calls share one registration, except that a call by the
- * user does not rely on a silent renewal.
+ * has linked it to the user. Concurrent calls share one registration, but a request by the user
+ * never uses the result of a silent renewal.
  */
 export async function registerForPush(platform: PushPlatform, isResume = false): Promise<boolean> {
   while (running) {
@@ -48,13 +48,13 @@ function askForToken(platform: PushPlatform, listeners: NativeListeners): Promis
 
   return new Promise<string>((resolve, reject) => {
     const refuse = () => reject(new Error("Nie udało się zarejestrować powiadomień."));
-    limit = setTimeout(refuse, PATIENCE);
+    limit = setTimeout(refuse, TOKEN_TIMEOUT);
     const steps = [
       () =>
         listeners.add(PushNotifications.addListener("registration", ({ value }) => resolve(value))),
       () => listeners.add(PushNotifications.addListener("registrationError", refuse)),
       ...(platform === "android" ? pushChannels : []).map(
-        (channel) => () => PushNotifications.createChannel(inLanguageShown(channel)),
+        (channel) => () => PushNotifications.createChannel(translated(channel)),
       ),
       () => PushNotifications.register(),
     ];
@@ -68,7 +68,7 @@ function askForToken(platform: PushPlatform, listeners: NativeListeners): Promis
   });
 }
 
-const inLanguageShown = ({ name, description = "", ...channel }: Channel): Channel => ({
+const translated = ({ name, description = "", ...channel }: Channel): Channel => ({
   ...channel,
   name: uiText(name),
   description: uiText(description),

@@ -32,7 +32,7 @@ const listen = async () => {
   return listening;
 };
 
-it("completes with what was said, and with nothing where nobody spoke", async () => {
+it("resolves with the spoken text, or undefined if nobody spoke", async () => {
   const spoken = await listen();
   expect(phone.listen).toHaveBeenCalledWith({ offlineOnly: true });
   heard[0]?.say("Otwórz zadania");
@@ -46,7 +46,7 @@ it("completes with what was said, and with nothing where nobody spoke", async ()
   expect(await silent.said).toBeUndefined();
 });
 
-it("keeps a stopped listening's late refusal from the next one", async () => {
+it("ignores a late error after a stop, also while it listens again", async () => {
   const first = await listen();
   first.stop();
   first.stop();
@@ -59,7 +59,7 @@ it("keeps a stopped listening's late refusal from the next one", async () => {
   expect(await second.said).toBe("Co mam dziś?");
 });
 
-it("tells why the phone could not listen", async () => {
+it("rejects with the phone's reason if it can't listen", async () => {
   const listening = await listen();
   heard[0]?.fail("Brak zgody na mikrofon");
   await expect(listening.said).rejects.toThrow("Brak zgody na mikrofon");

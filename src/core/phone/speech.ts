@@ -1,10 +1,10 @@
 import { phonePlatform } from "./platform";
 import type { VeltaSpeech } from "./veltaSpeech";
 
-/** Whether this device may be able to turn speech into text; only the phone app is. */
-export const isSpeechPhone = phonePlatform === "android" || phonePlatform === "ios";
+/** Whether this device may be able to turn speech into text; only the phone app can. */
+export const maySupportSpeech = phonePlatform === "android" || phonePlatform === "ios";
 
-/** Loaded on first use, so browsers never download it. */
+/** Calls the phone's speech plugin. It loads on first use, so browsers never download it. */
 async function ask<Answer>(
   question: (speech: typeof VeltaSpeech) => Promise<Answer>,
 ): Promise<Answer> {

@@ -1,6 +1,6 @@
 /**
  * Renders a photo upright, with its longer side at most `longestSide` pixels. Use it before sending
- * or reading any photo, since phones take them far too large.
+ * or analysing a photo, since phones take very large ones.
  */
 export async function drawPhoto(photo: Blob, longestSide: number): Promise<HTMLCanvasElement> {
   const image = new Image();

@@ -2,8 +2,9 @@ import { createContext, useContext } from "react";
 import type { Bootstrap } from "./bootstrap";
 
 interface School {
+  /** The signed-in user, their school and their permissions. */
   b: Bootstrap;
-  /** Loads the record again. Resolves when it has been replaced, and never rejects. */
+  /** Loads `b` again. Resolves when it has been replaced, and never rejects. */
   refresh: () => Promise<void>;
   /** Shows a short notice. */
   toast: (message: string) => void;

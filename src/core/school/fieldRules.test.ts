@@ -22,7 +22,7 @@ it.each([
   ],
   ["clockTime", clockTime, ["00:00", "23:59"], ["24:00", "8:15", "08:60", "08:15:00"]],
   ["schoolSubjects", schoolSubjects, ["WF", "Inne"], ["wf", "WF ", "Wf", "constructor"]],
-])("%s takes what it should and nothing else", (_name, rule, good, bad) => {
+])("%s accepts only valid values", (_name, rule, good, bad) => {
   const accepts = (value: unknown) => rule.safeParse(value).success;
   expect(good.filter((value) => !accepts(value))).toEqual([]);
   expect(bad.filter(accepts)).toEqual([]);
@@ -33,7 +33,7 @@ it("keeps the trimmed text", () => {
   expect([optionalText().parse(undefined), optionalText().parse("  ")]).toEqual(["", ""]);
 });
 
-it("says why a day that no calendar has is refused", () => {
+it("has a message for a date that doesn't exist", () => {
   const message = (day: string) => isoDate.safeParse(day).error?.issues.at(-1)?.message;
   expect(message("2026-02-30")).toBe("Nieprawidłowa data");
   expect(message("2026-13-01")).toBe("Nieprawidłowa data");

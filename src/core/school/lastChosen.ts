@@ -3,10 +3,10 @@ import type { Bootstrap, Pupil } from "./bootstrap";
 import { SchoolContext, useSchool } from "./SchoolContext";
 
 /**
- * Returns the function to call after a save for a class; `useWrite` does so by itself. The server
- * then lists this class first, and the next form starts with it.
+ * Returns a function to call after a save for a class; `useWrite` does so by itself. It reloads the
+ * list of classes, in which the server puts this class first, so that the next form starts with it.
  */
-export function useSavedFor(): (classId: string) => void {
+export function useRememberClass(): (classId: string) => void {
   const school = useContext(SchoolContext);
   return (classId) => {
     const place = school?.b.classes.findIndex(({ id }) => id === classId) ?? 0;
@@ -15,11 +15,11 @@ export function useSavedFor(): (classId: string) => void {
 }
 
 /** The child whose data a parent with several children opened last. */
-export const childInMind = ({ children, childId }: Bootstrap): Pupil | undefined =>
+export const lastChosenChild = ({ children, childId }: Bootstrap): Pupil | undefined =>
   children.length > 1 ? children.find(({ id }) => id === childId) : undefined;
 
-/** The pupils whose learning the user may see. */
-export function pupilsToSee({
+/** The pupils whose grades and progress the user may see. */
+export function visiblePupils({
   user,
   children,
   students,
@@ -28,13 +28,13 @@ export function pupilsToSee({
   return user.role === "PARENT" ? children : students;
 }
 
-/** The pupil that a screen about one pupil starts with. */
-export const pupilInMind = (b: Bootstrap) => childInMind(b) ?? pupilsToSee(b)[0];
+/** The pupil whom a screen about one pupil shows first. */
+export const initialPupil = (b: Bootstrap) => lastChosenChild(b) ?? visiblePupils(b)[0];
 
-/** Remembers the child whose data has loaded, so that a parent's next screen starts with them. */
-export function useAskedAbout(childId: string | undefined): void {
+/** Reloads the bootstrap after a parent has opened another child, whom the next screen then shows. */
+export function useRememberChild(childId: string | undefined): void {
   const { b, refresh } = useSchool();
-  const isNew = b.children.some(({ id }) => id === childId) && pupilInMind(b)?.id !== childId;
+  const isNew = b.children.some(({ id }) => id === childId) && initialPupil(b)?.id !== childId;
   useEffect(() => {
     if (isNew) void refresh();
   }, [isNew, refresh]);

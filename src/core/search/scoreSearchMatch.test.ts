@@ -55,7 +55,7 @@ it.each([
   expect(matchesSearchText(query, ...texts)).toBe(found);
 });
 
-it.each(["11.11.2026", "2026-11-11", "apel 11.11.2026"])("finds the one day of %j", (query) => {
+it.each(["11.11.2026", "2026-11-11", "apel 11.11.2026"])("finds only the date in %j", (query) => {
   const entries = ["2026-11-10 apel", "2026-11-11 apel", "2026-12-11 apel"];
   expect(searchIndex(entries, (entry) => entry)(query)).toEqual(["2026-11-11 apel"]);
 });

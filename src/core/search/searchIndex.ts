@@ -2,8 +2,8 @@ import { withIsoDays } from "../time/dates";
 import { findWords, foldQuery, foldSearchText } from "./searchText";
 
 /**
- * Prepares a list for many searches with the same results as `matchesSearchText`. Texts are folded
- * once, not for each typed letter, so thousands of entries are no problem.
+ * Prepares a list for many searches with the same results as `matchesSearchText`. It folds the texts
+ * only once, not for each typed letter, so it is fast with thousands of entries.
  */
 export function searchIndex<T>(
   items: readonly T[],

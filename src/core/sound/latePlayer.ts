@@ -2,20 +2,20 @@ import { type PlayedSound, playSound } from "./playSound";
 import { silentSound } from "./silentSound";
 
 export interface LatePlayer {
-  /** Call this during the press that requests a sound. */
-  expect: () => void;
+  /** Call this during the click that requests a sound. */
+  unlock: () => void;
   play: (sound: Blob | string) => PlayedSound;
 }
 
 /**
- * Plays sounds that arrive some time after the press that requested them. Some devices start a
- * sound only during a press, so a silent one keeps the player unlocked. Each sound has its own
+ * Plays sounds that arrive some time after the click that requested them. Some devices start a
+ * sound only during a click, so a silent one keeps the player unlocked. Each sound has its own
  * handle, so an old handle can't pause a newer sound.
  */
 export function latePlayer(): LatePlayer {
   let silence: PlayedSound | undefined;
   return {
-    expect() {
+    unlock() {
       silence?.stop();
       silence = playSound(silentSound());
       silence.started.catch(() => {});

@@ -59,9 +59,9 @@ const start = (maxBytes = 1000) =>
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
 it.each<[string, (recording: ReturnType<typeof start>) => Promise<unknown>, number | undefined]>([
-  ["is what was said until its user stops it", async ({ stop }) => wait(2500).then(stop), 3],
+  ["lasts until the user stops it", async ({ stop }) => wait(2500).then(stop), 3],
   ["stops by itself after a minute", () => wait(60_000), 61],
-  ["is nothing when it is discarded", async ({ discard }) => wait(2500).then(discard), undefined],
+  ["has no sound if it is discarded", async ({ discard }) => wait(2500).then(discard), undefined],
 ])("a recording %s", async (_why, act, size) => {
   const recording = start();
   permit("yes");
@@ -90,7 +90,7 @@ it.each(["stop", "discard"] as const)("closes a microphone opened after %s", asy
   expect(track.stop).toHaveBeenCalledOnce();
 });
 
-it("tells who has kept it from recording", async () => {
+it("rejects with the reason if it can't record", async () => {
   const recording = start();
   permit("no");
   await expect(recording.sound).rejects.toMatchObject({ reason: "refused" });

@@ -16,9 +16,9 @@ interface RecordingOptions {
   onStart: () => void;
 }
 
-const LONGEST = 60_000;
+const MAX_DURATION = 60_000;
 /** How often the recorder delivers data, in milliseconds, so that its size is known. */
-const PIECE = 1000;
+const CHUNK_INTERVAL = 1000;
 
 export type SoundRecording = ReturnType<typeof recordSound>;
 
@@ -61,8 +61,8 @@ export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
         own.addEventListener("stop", resolve);
         own.addEventListener("error", reject);
       });
-      own.start(PIECE);
-      clock = setTimeout(stop, LONGEST);
+      own.start(CHUNK_INTERVAL);
+      clock = setTimeout(stop, MAX_DURATION);
       onStart();
       await stopped;
       return isDiscarded ? undefined : new Blob(pieces, { type: own.mimeType || mimeType });

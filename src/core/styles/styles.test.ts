@@ -15,9 +15,7 @@ const components = import.meta.glob<string>("/src/**/*.tsx", {
 const group = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
 const withoutComments = (style: string) => style.replace(/\/\*.*?\*\//gs, "");
 
-/**
- * Each class name with the folders whose components use it, without names that are put together.
- */
+/** Each class name with the folders whose components use it, without names built from variables. */
 const users = new Map<string, Set<string>>();
 /** Each folder with the folders that its components import from. */
 const imports = new Map<string, Set<string>>();
@@ -53,9 +51,9 @@ function selectorsOf(style: string): string[] {
   );
 }
 
-// A screen's styles stay loaded when the user goes on to the next screen. Exceptions: the frame's
-// are always there, and the assistant's are in a shadow tree.
-it("dresses the components of its own folder, and of those that take something from there", () => {
+// A screen's styles stay loaded when the user opens another screen. Exceptions: the frame's are
+// always loaded, and the assistant's are in a shadow tree.
+it("applies styles only in their own folder and in folders that import from it", () => {
   const reaching = Object.entries(styles)
     .filter(([file]) => !/^\/src\/(core|frame|assistant\/element)\//.test(file))
     .flatMap(([file, style]) => {
@@ -74,7 +72,7 @@ it("dresses the components of its own folder, and of those that take something f
         })
         .map((selector) => `${file}: ${selector}`);
     });
-  expect(reaching, "name a class that is theirs alone").toEqual([]);
+  expect(reaching, "add a class that only these components have").toEqual([]);
 });
 
 /** A `:has()` selector that ends in any element: `.page:has(.note) > *`. */
@@ -84,7 +82,7 @@ const relatesToAll = new RegExp(
 );
 
 // With one such rule, the browser restyles the whole page whenever an element is added.
-it("names what a related element changes", () => {
+it("has no rule with :has() that applies to any element", () => {
   const all = Object.entries(styles).flatMap(([file, style]) =>
     [...withoutComments(style).matchAll(relatesToAll)].map(([rule]) => [file, rule.trim()]),
   );

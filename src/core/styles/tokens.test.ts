@@ -11,11 +11,11 @@ const softGrounds = ["primary", "bad", "wait", "good", "blue", "violet"].map(
 );
 
 it.each([
-  ["a control's edge", "line-strong", [...grounds, ...softGrounds]],
-  ["the edge of what is chosen", "primary", [...grounds, "primary-soft"]],
-  ["the edge of a refused field", "bad", ["card", "bad-soft"]],
-  ["the ring around what has the keyboard", "focus", grounds],
-])("%s stands out from every ground that it meets", (_what, edge, met) => {
+  ["the border of a control", "line-strong", [...grounds, ...softGrounds]],
+  ["the border of a selected item", "primary", [...grounds, "primary-soft"]],
+  ["the border of an invalid field", "bad", ["card", "bad-soft"]],
+  ["the focus ring", "focus", grounds],
+])("%s has enough contrast with every background behind it", (_what, edge, met) => {
   const faint = Object.entries(themes).flatMap(([name, theme]) =>
     met
       .filter((ground) => contrast(colour(theme, edge), colour(theme, ground)) < 3)
@@ -31,7 +31,7 @@ function colour(theme: string, name: string): string {
   return value;
 }
 
-/** As WCAG defines it. */
+/** The contrast ratio of WCAG. */
 function contrast(one: string, other: string): number {
   const [a, b] = [luminance(one) + 0.05, luminance(other) + 0.05];
   return Math.max(a / b, b / a);

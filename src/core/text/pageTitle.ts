@@ -2,7 +2,7 @@ let name = "";
 let unread = 0;
 let printed = "";
 
-/** Sets the window's title. Nothing else may. */
+/** The only function that sets the window's title. */
 function write(): void {
   const count = unread > 99 ? "99+" : unread;
   const title = printed || (unread > 0 ? `(${count}) ${name}` : name);
@@ -13,13 +13,13 @@ function write(): void {
 }
 
 /** Sets the screen's name, in the current language. */
-export function nameWindow(title: string): void {
+export function setPageTitle(title: string): void {
   name = title;
   write();
 }
 
 /** Puts the number of unread items before the screen's name; 0 removes it. */
-export function countInTitle(count: number): void {
+export function setUnreadInTitle(count: number): void {
   unread = count;
   write();
 }
@@ -27,7 +27,7 @@ export function countInTitle(count: number): void {
 /**
  * Sets the title during printing, since browsers suggest it as the name of a saved PDF; "" ends it.
  */
-export function nameWindowForPrint(title: string): void {
+export function setPrintTitle(title: string): void {
   printed = title;
   write();
 }

@@ -9,14 +9,14 @@ import { plural } from "./plural";
 vi.stubGlobal("document", { documentElement: {} });
 afterEach(() => rememberLocale("pl"));
 
-it("writes a figure with the decimal sign of the language", () => {
+it("uses the decimal sign of the current language", () => {
   const figures = () => [79.1, "5.00", 100].map(withDecimalSign);
   expect(figures()).toEqual(["79,1", "5,00", "100"]);
   rememberLocale("en");
   expect(figures()).toEqual(["79.1", "5.00", "100"]);
 });
 
-it("writes numbers as the browser does, but for the sign of zero", () => {
+it("formats numbers as the browser does, except that zero has no sign", () => {
   const numbers = [0, 0.05, 1.005, 2.5, 999.95, 1234, 12345.678, 1234567, -0.06, -12345.5, 1e-9];
   for (const [locale, tag] of [
     ["pl", "pl-PL"],
@@ -81,6 +81,6 @@ it.each([
   ["Zofia", "Zofia", "Z"],
   ["· TEST", "", ""],
   ["", "", ""],
-])("%s is called %s and signs as %s", (name, first, initials) =>
+])("%s has the first name %s and the initials %s", (name, first, initials) =>
   expect([firstName(name), nameInitials(name)]).toEqual([first, initials]),
 );

@@ -26,7 +26,7 @@ it("writes a short day without a decimal point in English", () => {
   expect(shortDay("2026-11-09")).toBe("9 Nov");
 });
 
-it("knows the school's day and the UTC day apart", () => {
+it("distinguishes the date in Warsaw from the UTC date", () => {
   const winterMidnight = new Date("2026-01-31T23:30:00Z");
   expect([warsawToday(winterMidnight), utcToday(winterMidnight)]).toEqual([
     "2026-02-01",
@@ -43,9 +43,7 @@ it.each([
   ["2026-03-29 03:00", "2026-03-29T01:00:00.000Z"],
   ["2026-10-25 02:59", "2026-10-25T00:59:00.000Z"],
   ["2026-10-25 03:00", "2026-10-25T02:00:00.000Z"],
-])("the school's clocks show %s at %s", (at, stamp) =>
-  expect(warsawMoment(at).toISOString()).toBe(stamp),
-);
+])("it is %s in Warsaw at %s", (at, stamp) => expect(warsawMoment(at).toISOString()).toBe(stamp));
 
 it.each([
   ["2026-02-28", 1, "2026-03-01"],
@@ -55,7 +53,7 @@ it.each([
   ["2026-10-25", 1, "2026-10-26"],
   ["2026-01-01", -1, "2025-12-31"],
   ["jutro", 1, "jutro"],
-])("%s and %i days make %s", (day, days, sum) => expect(addDays(day, days)).toBe(sum));
+])("%s plus %i days is %s", (day, days, sum) => expect(addDays(day, days)).toBe(sum));
 
 it("begins the week on Monday", () => {
   const days = ["2026-03-02", "2026-03-05", "2026-03-08"];
@@ -66,7 +64,7 @@ it("begins the week on Monday", () => {
 it.each([
   ["11.11.2026, 3.5.2027;2027-01-06", "2026-11-11, 2027-05-03;2027-01-06"],
   ["rozdział 3.5.2", "rozdział 3.5.2"],
-])("reads the dates in %j", (typed, read) => expect(withIsoDays(typed)).toBe(read));
+])("converts the dates in %j", (typed, converted) => expect(withIsoDays(typed)).toBe(converted));
 
 describe("server timestamps", () => {
   it.each([
@@ -93,7 +91,7 @@ it.each<[Intl.DateTimeFormatOptions]>([
   [{ hour: "2-digit" }],
   [{ month: "short" }],
   [{ month: "long" }],
-])("writes %j as the browser does, all year round", (parts) => {
+])("formats %j as the browser does, on each day of a year", (parts) => {
   for (const [locale, tag] of [
     ["pl", "pl-PL"],
     ["en", "en-GB"],
@@ -110,7 +108,7 @@ it.each<[Intl.DateTimeFormatOptions]>([
   }
 });
 
-it("keeps to the device's own clock where that is meant", () => {
+it("uses the device's time zone if asked for it", () => {
   const stamp = "2026-07-01T02:30:00Z";
   const newYork = vi.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(240);
   const time = { hour: "2-digit", minute: "2-digit" } as const;
@@ -124,10 +122,10 @@ it("keeps to the device's own clock where that is meant", () => {
   newYork.mockRestore();
 });
 
-it("writes the time of a moment that the school's clocks show in the year 10000", () =>
+it("formats a moment that is already in the year 10000 in Warsaw", () =>
   expect(formatShortTimestamp("9999-12-31 23:30:00")).toBe("1 sty, 00:30"));
 
-it("shows a dash for what is no date", () => {
+it("shows a dash for an invalid date", () => {
   expect([formatDay(""), formatDay("2026-13-01"), formatMoment("wczoraj")]).toEqual([
     "—",
     "—",

@@ -1,5 +1,5 @@
 import { currentLocale, intlLocaleTag } from "../locale/locale";
-import { everydayWriter } from "./everydayDate";
+import { fastFormatter } from "./fastFormatter";
 
 const SCHOOL_ZONE = "Europe/Warsaw";
 
@@ -11,7 +11,7 @@ export const warsawDayOf = (stamp: string) => warsawToday(new Date(parseServerTi
 
 /** Date and time in Warsaw, as "2026-10-05 08:00". */
 export const warsawNow = (now = new Date()) =>
-  shownIn(SCHOOL_ZONE, now).toISOString().slice(0, 16).replace("T", " ");
+  inZone(SCHOOL_ZONE, now).toISOString().slice(0, 16).replace("T", " ");
 
 /** The moment at which it is, for example, "2026-10-05 08:00" in Warsaw. */
 export function warsawMoment(at: string): Date {
@@ -23,11 +23,11 @@ export function warsawMoment(at: string): Date {
 
 /** The device's date, `days` from now. */
 export const localToday = (days = 0, now = new Date()) =>
-  addDays(utcToday(shownIn(undefined, now)), days);
+  addDays(utcToday(inZone(undefined, now)), days);
 
 /** The device's date and time for a `datetime-local` field: "2026-10-05T08:00". */
 export const localMinute = (moment: number) =>
-  shownIn(undefined, new Date(moment)).toISOString().slice(0, 16);
+  inZone(undefined, new Date(moment)).toISOString().slice(0, 16);
 
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
 
@@ -102,13 +102,13 @@ export const formatShortTimestamp = (stamp: string) =>
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
-  return Number.isNaN(date.getTime()) ? "—" : writer(options)(date);
+  return Number.isNaN(date.getTime()) ? "—" : formatterFor(options)(date);
 }
 
 /**
  * A date whose UTC fields have the local date and time of a zone; without a zone, of the device.
  */
-function shownIn(zone: string | undefined, date: Date): Date {
+function inZone(zone: string | undefined, date: Date): Date {
   if (zone === "UTC") return date;
   const minutes = zone ? (isSummerTime(date) ? 120 : 60) : -date.getTimezoneOffset();
   return new Date(date.getTime() + minutes * 60_000);
@@ -123,18 +123,18 @@ function isSummerTime(date: Date): boolean {
   return start <= date.getTime() && date.getTime() < end;
 }
 
-const writers = new Map<string, (date: Date) => string>();
+const formatters = new Map<string, (date: Date) => string>();
 
 /** Creating a formatter is slow, so each is created on first use and then kept. */
-function writer(options: Intl.DateTimeFormatOptions): (date: Date) => string {
+function formatterFor(options: Intl.DateTimeFormatOptions): (date: Date) => string {
   const key = currentLocale() + JSON.stringify(options);
-  const known = writers.get(key) ?? newWriter(options);
-  writers.set(key, known);
+  const known = formatters.get(key) ?? newFormatter(options);
+  formatters.set(key, known);
   return known;
 }
 
-function newWriter(options: Intl.DateTimeFormatOptions): (date: Date) => string {
-  const write = everydayWriter(currentLocale(), options);
+function newFormatter(options: Intl.DateTimeFormatOptions): (date: Date) => string {
+  const write = fastFormatter(currentLocale(), options);
   if (!write) return new Intl.DateTimeFormat(intlLocaleTag(), options).format;
-  return (date) => write(shownIn(options.timeZone, date));
+  return (date) => write(inZone(options.timeZone, date));
 }

@@ -58,13 +58,13 @@ describe("a text stays as it was passed", () => {
   ])("%s", (_what, text) => expect(translate(text)).toBe(text));
 });
 
-it("reads a long text with countless beginnings of a pattern at once", () => {
+it("handles a long text in which a pattern could begin at thousands of places", () => {
   // A regular expression with lazy groups would take forever.
   const text = "Jan, ".repeat(3000);
   expect(translate(text)).toBe(text);
 });
 
-it("learns more as it arrives", () => {
+it("uses texts that load later", () => {
   const growing = createTranslator({ ui_a: "Wersja {p0}" }, { ui_a: "Version {p0}" });
   expect(growing("Wersja 2 z dnia 1 maja")).toBe("Version 2 z dnia 1 maja");
   growing.learn(
@@ -75,7 +75,7 @@ it("learns more as it arrives", () => {
   expect(growing("Wersja 3")).toBe("Version 3");
 });
 
-it("names the key that English lacks", () => {
+it("throws an error with the key that has no English text", () => {
   const incomplete = createTranslator(polish, { ui_0: "Grades" });
   expect(() => incomplete("Nowa klasa")).toThrow("Translation catalogue incomplete: ui_2");
   expect(() => incomplete("Wersja 2")).toThrow("Translation template incomplete: ui_6");

@@ -17,9 +17,9 @@ export function learn(polish: Catalogue, texts: Catalogue): void {
 export function showEnglish(): void {
   if (shown && isCurrent) return;
   isCurrent = true;
-  if (shown) shown.drawAgain();
+  if (shown) shown.refresh();
   else shown = translateDocument(toEnglish);
-  english.provide(toEnglish);
+  english.setTranslator(toEnglish);
 }
 
 export function showPolish(): void {

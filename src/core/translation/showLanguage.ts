@@ -4,7 +4,7 @@ import { currentLocale, type Locale } from "../locale/locale";
 type Part = () => Promise<unknown>;
 
 /** How long a screen waits for its English texts before it shows Polish ones, in milliseconds. */
-const PATIENCE = 2000;
+const MAX_WAIT = 2000;
 const RETRY_AFTER = 10_000;
 
 let english: typeof import("./englishDocument") | undefined;
@@ -17,29 +17,30 @@ const loadEnglish = lazyLibrary(async () => {
 
 /** The parts of the English texts whose code has loaded so far. */
 const parts = new Set<Part>();
-const schoolAnswers: Part = () => import("virtual:service?english");
+const serverTexts: Part = () => import("virtual:service?english");
 
 /**
  * Shows the document in a language. Resolves when it does, or after a long wait for the English
  * texts; until then, Polish shows. Failed downloads are repeated.
  */
 export async function showLanguage(locale: Locale): Promise<void> {
-  if (locale === "en") return bring(parts);
-  // The server has answered earlier requests in English, so this part is needed to translate back.
-  parts.add(schoolAnswers);
+  if (locale === "en") return loadAndShow(parts);
+  // From now on the server's texts are Polish. If the user changes to English, those that are already
+  // on the screen need a translation.
+  parts.add(serverTexts);
   english?.showPolish();
 }
 
 /** The build wraps every `import()` in this if the module, or one that it imports, has texts. */
 export async function withEnglish<T>(module: Promise<T>, part: Part): Promise<T> {
   parts.add(part);
-  const [loaded] = await Promise.all([module, currentLocale() === "en" && bring([part])]);
+  const [loaded] = await Promise.all([module, currentLocale() === "en" && loadAndShow([part])]);
   return loaded;
 }
 
-async function bring(wanted: Iterable<Part>): Promise<void> {
+async function loadAndShow(wanted: Iterable<Part>): Promise<void> {
   const arrival = Promise.all([loadEnglish, ...wanted].map(fetchPart));
-  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  const patience = new Promise((resolve) => setTimeout(resolve, MAX_WAIT));
   void arrival.then(show);
   await Promise.race([arrival, patience]);
   show();

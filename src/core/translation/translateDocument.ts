@@ -16,31 +16,31 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   const polishTexts = new WeakMap<Node, string>();
   const polishLabels = new WeakMap<Node, Map<string, string>>();
   const optionsWithoutValue = new WeakSet<Node>();
-  /** A cache: tables repeat their texts, and screens render again and again. */
+  /** A cache, since tables repeat their texts and screens render again and again. */
   const recent = new Map<string, string>();
   let inEnglish = true;
 
-  const observer = new MutationObserver(follow);
-  draw(document.documentElement);
+  const observer = new MutationObserver(onChanges);
+  translateNode(document.documentElement);
   observe();
 
   return {
     /** Call this when `toEnglish` has new texts. */
-    drawAgain() {
+    refresh() {
       recent.clear();
-      drawAll();
+      translateAll();
       observe();
     },
     showPolish() {
       inEnglish = false;
-      drawAll();
+      translateAll();
     },
   };
 
-  function drawAll() {
-    follow(observer.takeRecords());
+  function translateAll() {
+    onChanges(observer.takeRecords());
     observer.disconnect();
-    draw(document.documentElement);
+    translateNode(document.documentElement);
   }
 
   function observe() {
@@ -52,7 +52,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
     });
   }
 
-  function follow(changes: MutationRecord[]) {
+  function onChanges(changes: MutationRecord[]) {
     // Ignore our own changes.
     observer.disconnect();
     for (const { type, target, attributeName } of changes) {
@@ -63,28 +63,28 @@ export function translateDocument(toEnglish: (polish: string) => string) {
     }
     for (const { type, target, attributeName, addedNodes } of changes) {
       // The value of an option may depend on all its texts.
-      if (isOption(target)) draw(target);
-      else if (isOption(target.parentNode)) draw(target.parentNode);
-      else if (type === "childList") addedNodes.forEach(draw);
-      else if (type === "characterData" || attributeName === "translate") draw(target);
-      else drawLabels(target as Element);
+      if (isOption(target)) translateNode(target);
+      else if (isOption(target.parentNode)) translateNode(target.parentNode);
+      else if (type === "childList") addedNodes.forEach(translateNode);
+      else if (type === "characterData" || attributeName === "translate") translateNode(target);
+      else translateLabels(target as Element);
     }
     observe();
   }
 
-  function draw(root: Node) {
+  function translateNode(root: Node) {
     if (!root.isConnected) return;
     if (root instanceof Element) {
       for (const option of [root, ...root.querySelectorAll("option")]) keepValue(option);
-      drawLabels(root);
-      root.querySelectorAll(labelled).forEach(drawLabels);
+      translateLabels(root);
+      root.querySelectorAll(labelled).forEach(translateLabels);
     }
     const walker = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
     let text = root instanceof Text ? root : walker.nextNode();
-    for (; text; text = walker.nextNode()) drawText(text);
+    for (; text; text = walker.nextNode()) translateTextNode(text);
   }
 
-  function drawText(text: Node) {
+  function translateTextNode(text: Node) {
     const now = text.nodeValue ?? "";
     const polish = polishTexts.get(text) ?? now;
     const shown = show(polish, text.parentElement, textMarks);
@@ -93,7 +93,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
     text.nodeValue = shown;
   }
 
-  function drawLabels(element: Element) {
+  function translateLabels(element: Element) {
     for (const name of labelNames) {
       const now = element.getAttribute(name);
       if (!now) continue;
@@ -110,7 +110,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
     if (!inEnglish) return polish;
     const english = recent.get(polish) ?? translate(polish);
     // Most texts of a full table are grades and names, so the ancestors are checked last.
-    return english === polish || isKept(element, marks) ? polish : english;
+    return english === polish || isExcluded(element, marks) ? polish : english;
   }
 
   function translate(polish: string): string {
@@ -136,7 +136,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   }
 }
 
-function isKept(element: Element | null, marks: string): boolean {
+function isExcluded(element: Element | null, marks: string): boolean {
   const nearest = element?.closest(marks);
   return nearest ? nearest.getAttribute("translate") !== "yes" : false;
 }

@@ -6,16 +6,16 @@ type Translator = (polish: string) => string;
 let toEnglish: Translator | undefined;
 const listeners = new Listeners();
 
-let arrivals = 0;
+let version = 0;
 
 export const english = {
   /** Called when English texts have loaded, which happens only in the English interface. */
-  provide(translator: Translator): void {
+  setTranslator(translator: Translator): void {
     toEnglish = translator;
-    arrivals += 1;
+    version += 1;
     listeners.notify();
   },
-  arrivals: () => arrivals,
+  version: () => version,
   follow: listeners.listen,
 };
 

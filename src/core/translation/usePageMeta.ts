@@ -1,13 +1,13 @@
 import { useEffect } from "react";
 import { useLocale } from "../locale/LocaleProvider";
 import { localePath } from "../locale/locale";
-import { nameWindow } from "../text/pageTitle";
+import { setPageTitle } from "../text/pageTitle";
 
 /** Sets the title, the description and the preview of a public page, in the current language. */
 export function usePageMeta(path: string, title: string, description: string): void {
   const locale = useLocale();
   useEffect(() => {
-    nameWindow(title);
+    setPageTitle(title);
     const address = import.meta.env.VITE_PUBLIC_ORIGIN + localePath(path, locale);
     document.querySelector("link[rel=canonical]")?.setAttribute("href", address);
     const told = {

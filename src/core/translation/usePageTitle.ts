@@ -1,9 +1,9 @@
 import { useEffect } from "react";
-import { nameWindow } from "../text/pageTitle";
+import { setPageTitle } from "../text/pageTitle";
 import { useUiText } from "./useUiText";
 
 /** Sets the window's title, in the current language. */
 export function usePageTitle(title: string): void {
   const shown = useUiText()(title);
-  useEffect(() => nameWindow(shown), [shown]);
+  useEffect(() => setPageTitle(shown), [shown]);
 }

@@ -4,11 +4,11 @@ import { english, translateText } from "./translateText";
 
 /**
  * Translates texts that a component shortens, searches, or joins with user text before it renders
- * them. Mark the result with `translate="no"`. Another language returns another function.
+ * them. Mark the result with `translate="no"`. Returns a new function when the language changes.
  */
 export function useUiText(): (polish: string) => string {
   const locale = useLocale();
-  const hasEnglish = useSyncExternalStore(english.follow, english.arrivals, english.arrivals);
+  const hasEnglish = useSyncExternalStore(english.follow, english.version, english.version);
   return useCallback(
     (polish) => (hasEnglish ? translateText(polish, locale) : polish),
     [locale, hasEnglish],

@@ -20,9 +20,9 @@ beforeEach(() => {
 async function leave(
   state: InputState,
   answer: boolean,
-  [within, how]: Parameters<typeof import("./leaving").mayLeave> = [],
+  [within, how]: Parameters<typeof import("./leaving").confirmLeave> = [],
 ) {
-  const { guardInput, leaveQuestion, mayLeave } = await import("./leaving");
+  const { guardInput, leaveQuestion, confirmLeave } = await import("./leaving");
   const drop = vi.fn();
   guardInput({ element: () => field, state: () => state, drop });
   let asked = 0;
@@ -32,48 +32,72 @@ async function leave(
     asked += 1;
     question.answer(answer);
   });
-  const leaves = await mayLeave(within, how);
+  const leaves = await confirmLeave(within, how);
   return { leaves, asked, dropped: drop.mock.calls.length };
 }
 
 it.each<
   [string, InputState, boolean, Parameters<typeof leave>[2], Awaited<ReturnType<typeof leave>>]
 >([
-  ["nothing typed, no question", "unchanged", false, [], { leaves: true, asked: 0, dropped: 0 }],
-  ["what waits needs no question", "waiting", false, [], { leaves: true, asked: 0, dropped: 0 }],
-  ["the user stays with their text", "changed", false, [], { leaves: false, asked: 1, dropped: 0 }],
-  ["the user leaves it behind", "changed", true, [], { leaves: true, asked: 1, dropped: 1 }],
   [
-    "a dialog asks for what is inside alone",
+    "doesn't ask if nothing was typed",
+    "unchanged",
+    false,
+    [],
+    { leaves: true, asked: 0, dropped: 0 },
+  ],
+  [
+    "doesn't ask about input that is restored later",
+    "waiting",
+    false,
+    [],
+    { leaves: true, asked: 0, dropped: 0 },
+  ],
+  [
+    "keeps the input if the user stays",
+    "changed",
+    false,
+    [],
+    { leaves: false, asked: 1, dropped: 0 },
+  ],
+  [
+    "drops the input if the user leaves",
+    "changed",
+    true,
+    [],
+    { leaves: true, asked: 1, dropped: 1 },
+  ],
+  [
+    "asks only about input inside a dialog that closes",
     "changed",
     false,
     [element()],
     { leaves: true, asked: 0, dropped: 0 },
   ],
   [
-    "signing out drops what waits, too",
+    "at sign-out, also drops input that would be restored",
     "waiting",
     true,
-    [undefined, { forGood: true }],
+    [undefined, { signsOut: true }],
     { leaves: true, asked: 1, dropped: 1 },
   ],
   [
-    "signing out asks for what waits on another screen",
+    "at sign-out, also asks about unsent input of another screen",
     "unchanged",
     false,
-    [undefined, { forGood: true, waitsElsewhere: true }],
+    [undefined, { signsOut: true, hasUnsentElsewhere: true }],
     { leaves: false, asked: 1, dropped: 0 },
   ],
 ])("%s", async (_why, state, answer, leaving, expected) => {
   expect(await leave(state, answer, leaving)).toEqual(expected);
 });
 
-it("asks once, however often the user wants to leave", async () => {
-  const { guardInput, leaveQuestion, mayLeave } = await import("./leaving");
+it("asks only once if the user tries to leave again", async () => {
+  const { guardInput, leaveQuestion, confirmLeave } = await import("./leaving");
   guardInput({ element: () => field, state: () => "changed", drop() {} });
   leaveQuestion.follow(() => {});
-  const first = mayLeave();
-  expect(await mayLeave()).toBe(false);
+  const first = confirmLeave();
+  expect(await confirmLeave()).toBe(false);
   leaveQuestion.read()?.answer(true);
   expect(await first).toBe(true);
 });

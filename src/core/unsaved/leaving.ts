@@ -2,7 +2,7 @@ import { storeUnsentWork } from "../api/unsentWork";
 import { Listeners } from "../Listeners";
 
 /**
- * What would happen to input if the user left: `changed` would be lost, `waiting` is there again
+ * What would happen to input if the user left: `changed` would be lost, `waiting` would be restored
  * when they come back.
  */
 export type InputState = "unchanged" | "waiting" | "changed";
@@ -27,7 +27,7 @@ export interface LeaveWords {
 
 /** The open question; `answer` passes the user's decision to the caller. */
 interface Question {
-  /** Nothing on this screen would be lost, but unsent input on other screens. */
+  /** Only unsent input of other screens would be lost. */
   isElsewhere: boolean;
   words?: LeaveWords;
   answer: (leaves: boolean) => void;
@@ -50,21 +50,20 @@ export const hasUnsentInput = () => [...inputs].some((input) => input.state() !=
 
 interface Leaving {
   /** Signing out, which also removes unsent input kept in memory. */
-  forGood?: boolean;
-  /** A closed form has unsent input. */
-  waitsElsewhere?: boolean;
+  signsOut?: boolean;
+  /** A form of another screen has unsent input. */
+  hasUnsentElsewhere?: boolean;
 }
 
 /**
- * Whether the user may leave. If something would be lost, they are asked once, and what they
- * discard is dropped.
+ * Asks the user before input is lost, and drops it if they discard it. Returns whether to leave.
  */
-export async function mayLeave(
+export async function confirmLeave(
   within: Element = document.documentElement,
-  { forGood = false, waitsElsewhere = false }: Leaving = {},
+  { signsOut = false, hasUnsentElsewhere = false }: Leaving = {},
 ): Promise<boolean> {
-  const changed = changedInputs(within, forGood);
-  const isElsewhere = !changed.length && waitsElsewhere;
+  const changed = changedInputs(within, signsOut);
+  const isElsewhere = !changed.length && hasUnsentElsewhere;
   if (!(changed.length || isElsewhere) || !listeners.size) return true;
   // A second attempt to leave while the question is open does nothing.
   if (question) return false;

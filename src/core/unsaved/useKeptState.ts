@@ -6,7 +6,7 @@ import { guardInput, type InputState } from "./leaving";
 interface KeptStateOptions<T> {
   /** What would happen to the value if the user left; by default it is lost, so they are asked. */
   whenLeft?: (value: T) => InputState;
-  /** Its place, if a part of the page can be left by itself, such as a dialog. */
+  /** The part of the page that has the input, if it can close on its own, such as a dialog. */
   within?: RefObject<Element | null>;
 }
 

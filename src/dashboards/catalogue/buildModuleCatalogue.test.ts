@@ -25,7 +25,7 @@ it.each<[Role, permissions: string, ids: string]>([
     "lessons",
     "pomoc notifications studio planner ai messages profile subscription consultations progress lessons",
   ],
-])("a %s with the permissions [%s] finds their modules in order", (role, permissions, ids) =>
+])("lists the modules of a %s with the permissions [%s]", (role, permissions, ids) =>
   expect(
     buildModuleCatalogue(role, permissions.split(" "))
       .map(({ id }) => id)
@@ -33,7 +33,7 @@ it.each<[Role, permissions: string, ids: string]>([
   ).toBe(ids),
 );
 
-it("names no module twice, and groups each record kind", () => {
+it("lists no module twice, and has a group for each record kind", () => {
   for (const role of allRoles) {
     const ids = buildModuleCatalogue(role, recordKindKeys).map(({ id }) => id);
     expect(new Set(ids).size, role).toBe(ids.length);

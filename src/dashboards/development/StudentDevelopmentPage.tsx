@@ -9,7 +9,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
-import { pupilInMind, pupilsToSee, useAskedAbout } from "../../core/school/lastChosen";
+import { initialPupil, useRememberChild, visiblePupils } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { addReportDefaults } from "./addReportDefaults";
@@ -23,7 +23,7 @@ import "./StudentDevelopmentPage.css";
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
   const [address, setAddress] = useSearchParams();
-  const [start] = useState(pupilInMind(b)?.id);
+  const [start] = useState(initialPupil(b)?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
   const pupilId = address.get("student") || start;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
@@ -33,7 +33,7 @@ export function StudentDevelopmentPage() {
     onFailure: "keep",
     addDefaults: addReportDefaults,
   });
-  useAskedAbout(report.data && pupilId);
+  useRememberChild(report.data && pupilId);
   const download = useAction();
   /** Removes the last download's error, which was about the old report. */
   const anew = (load: () => void) => {
@@ -69,7 +69,7 @@ export function StudentDevelopmentPage() {
       </PageHead>
       <ReportHero />
       <ReportToolbar
-        pupils={pupilsToSee(b)}
+        pupils={visiblePupils(b)}
         pupilId={pupilId}
         onPupil={(student) => anew(() => setAddress({ student }))}
         weeks={weeks}

@@ -8,7 +8,7 @@ import { useAction } from "../../core/loading/useAction";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
-import { modulesOf } from "../catalogue/modulesOf";
+import { modulesOfUser } from "../catalogue/modulesOfUser";
 import { findModules } from "./findModules";
 import { type ModuleChoice, ModuleFilter } from "./ModuleFilter";
 import { ModuleTile } from "./ModuleTile";
@@ -26,7 +26,7 @@ export function ModuleCentreScreen() {
   const { filters: choice, change, clear } = useFilters(everyModule);
   /** The module whose pin is being saved. It already shows its new state. */
   const [changing, setChanging] = useState("");
-  const modules = useMemo(() => modulesOf(b), [b]);
+  const modules = useMemo(() => modulesOfUser(b), [b]);
   const groups = new Set(modules.map((entry) => entry.group));
   if (!studio) return null;
 

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { useStudioPreferences } from "../../assistant/preferences/useStudioPreferences";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
-import { modulesOf } from "../catalogue/modulesOf";
+import { modulesOfUser } from "../catalogue/modulesOfUser";
 import { PanelLink } from "../pieces/PanelLink";
 import { quickLaunch } from "./quickLaunch";
 import "./moduleTones.css";
@@ -12,7 +12,7 @@ import "./QuickLaunchShortcuts.css";
 export function QuickLaunchShortcuts() {
   const { b } = useSchool();
   const pins = useStudioPreferences()?.preferences.favorites ?? [];
-  const modules = quickLaunch(b.user.role, pins, modulesOf(b));
+  const modules = quickLaunch(b.user.role, pins, modulesOfUser(b));
   return (
     <section className="quick-launch">
       <header>

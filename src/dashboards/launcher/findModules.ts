@@ -1,5 +1,5 @@
+import { bilingualCandidate } from "../../core/search/bilingualCandidate";
 import { foldQuery } from "../../core/search/searchText";
-import { seenCandidate } from "../../core/search/seenCandidate";
 import type { CatalogueGroup, ModuleCatalogueEntry } from "../catalogue/buildModuleCatalogue";
 
 interface ModuleFilters {
@@ -19,5 +19,5 @@ export const findModules = (
     ({ id, title, description, group: own }) =>
       (group === "all" || group === own) &&
       (!pins || pins.includes(id)) &&
-      seenCandidate(uiText, title, description, id)(foldQuery(query)) > 0,
+      bilingualCandidate(uiText, title, description, id)(foldQuery(query)) > 0,
   );

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { IconChip } from "../../core/kit/IconChip";
 import { ProgressBar } from "../../core/kit/ProgressBar";
-import { narrowedTo } from "../../core/lists/keptFilters";
+import { filterState } from "../../core/lists/keptFilters";
 import { useUiText } from "../../core/translation/useUiText";
 import type { ParentSubject } from "./parentDashboard";
 import { subjectLook } from "./parentSubjectIcons";
@@ -24,7 +24,7 @@ export function SubjectEntry({ entry, classId }: SubjectEntryProps) {
       <IconChip name={icon} tone={tone} size={20} />
       <p className="subject-line">
         {entry.source === "grades" ? (
-          <Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>
+          <Link to="/app/gradebook" state={filterState({ classId, subject })}>
             {subject}
           </Link>
         ) : (

@@ -1,5 +1,5 @@
 import type { Tone } from "../../core/kit/IconChip";
-import { narrowedTo } from "../../core/lists/keptFilters";
+import { filterState } from "../../core/lists/keptFilters";
 import { ownEntry } from "../../core/text/ownEntry";
 import { predictedGradesId } from "../../journal/grades/predictedGrades";
 import { DashboardPanel } from "../pieces/DashboardPanel";
@@ -47,7 +47,7 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
                 <ScreenLink
                   className="parent-entry"
                   to={to}
-                  state={ofClass.includes(kind) ? narrowedTo({ classId }) : undefined}
+                  state={ofClass.includes(kind) ? filterState({ classId }) : undefined}
                   part={kind === "grades" ? predictedGradesId : undefined}
                 >
                   <DateBlock day={day} tone={tone} />

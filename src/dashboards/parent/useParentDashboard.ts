@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
-import { useAskedAbout } from "../../core/school/lastChosen";
+import { useRememberChild } from "../../core/school/lastChosen";
 import { useSchoolDay } from "../../core/time/useToday";
 import { addParentDefaults } from "./addParentDefaults";
 import type { ParentDashboardData } from "./parentDashboard";
@@ -26,7 +26,7 @@ export function useParentDashboard() {
   /** Pressing the selected child again reloads the data, for example after an error. */
   const choose = (id: string) => (id === chosen ? void dashboard.reload() : setChosen(id));
   const shown = dashboard.data?.child?.id;
-  useAskedAbout(shown);
+  useRememberChild(shown);
   /** Whether the shown data still belongs to another child. */
   const switching = dashboard.busy && chosen !== "" && shown !== undefined && shown !== chosen;
   return { ...dashboard, choose, switching };

@@ -4,7 +4,7 @@ import { appLinkOrNull, hasScreen } from "../../core/addresses";
 
 interface ScreenLinkProps {
   to?: string;
-  /** The navigation state for the page, for example from `narrowedTo`. */
+  /** The navigation state for the page, for example from `filterState`. */
   state?: object;
   /** The ID of the section to scroll to; see `useAnchor`. */
   part?: string;

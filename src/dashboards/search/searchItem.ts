@@ -1,10 +1,10 @@
 import type { Bootstrap } from "../../core/school/bootstrap";
 import { leadershipRoles } from "../../core/school/roles";
+import { bilingualCandidate } from "../../core/search/bilingualCandidate";
 import { searchCandidate } from "../../core/search/scoreSearchMatch";
 import { foldQuery } from "../../core/search/searchText";
-import { seenCandidate } from "../../core/search/seenCandidate";
 import { polishOrder } from "../../core/text/polishOrder";
-import { modulesOf } from "../catalogue/modulesOf";
+import { modulesOfUser } from "../catalogue/modulesOfUser";
 
 export type SearchGroup = "Funkcje" | "Klasy" | "Uczniowie" | "Wpisy";
 
@@ -64,9 +64,9 @@ export const joinResults = (found: readonly SearchItem[], records: readonly Sear
   );
 
 function featuresOf(b: Bootstrap, uiText: UiText): Candidate[] {
-  const features = modulesOf(b).map(({ id, title, description, icon, path }) => ({
+  const features = modulesOfUser(b).map(({ id, title, description, icon, path }) => ({
     item: { id, title, description, icon, path, group: "Funkcje" as const },
-    scoreOf: seenCandidate(uiText, title, description, id),
+    scoreOf: bilingualCandidate(uiText, title, description, id),
   }));
   const title = "Połączenia i klucze AI";
   const mayConnect = leadershipRoles.includes(b.user.role) || b.entitlements.isOwner;
@@ -80,7 +80,7 @@ function featuresOf(b: Bootstrap, uiText: UiText): Candidate[] {
       path: "/app/providers",
       group: "Funkcje",
     },
-    scoreOf: seenCandidate(uiText, title, "", "providers"),
+    scoreOf: bilingualCandidate(uiText, title, "", "providers"),
   };
   return [...features, providers];
 }
@@ -95,7 +95,7 @@ const classesOf = ({ classes }: Bootstrap, uiText: UiText): Candidate[] =>
       path: `/app/lessons?class=${encodeURIComponent(id)}`,
       group: "Klasy",
     },
-    scoreOf: seenCandidate(uiText, `Klasa ${name}`),
+    scoreOf: bilingualCandidate(uiText, `Klasa ${name}`),
   }));
 
 const pupilsOf = ({ students }: Bootstrap): Candidate[] =>

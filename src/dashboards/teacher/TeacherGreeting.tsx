@@ -1,5 +1,5 @@
 import { Field } from "../../core/forms/Field";
-import { DrawnSign } from "../../core/kit/DrawnSign";
+import { DrawnEmoji } from "../../core/kit/DrawnEmoji";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import { useUiWord } from "../../core/translation/useUiWord";
@@ -28,7 +28,7 @@ export function TeacherGreeting(props: TeacherGreetingProps) {
         {initials || "N"}
       </span>
       <h1>
-        Dzień dobry, <span translate="no">{first}</span>! <DrawnSign sign="👋" />
+        Dzień dobry, <span translate="no">{first}</span>! <DrawnEmoji emoji="👋" />
       </h1>
       <div className="teacher-role">
         <p>

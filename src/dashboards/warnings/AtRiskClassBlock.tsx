@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Link } from "react-router";
 import { writeTo } from "../../communication/messages/writeTo";
 import { Icon } from "../../core/kit/Icon";
-import { narrowedTo } from "../../core/lists/keptFilters";
+import { filterState } from "../../core/lists/keptFilters";
 import { atRiskReasonText } from "./atRiskReasonText";
 import type { AtRiskClass, AtRiskLevel, AtRiskPupil } from "./atRiskReport";
 import "./AtRiskClassBlock.css";
@@ -88,10 +88,10 @@ function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
         ))}
       </ul>
       <div className="at-risk-ways">
-        <Link to="/app/gradebook" state={narrowedTo({ classId, subject })}>
+        <Link to="/app/gradebook" state={filterState({ classId, subject })}>
           Dziennik ocen
         </Link>
-        <Link to="/app/attendance" state={narrowedTo({ studentId })}>
+        <Link to="/app/attendance" state={filterState({ studentId })}>
           Frekwencja
         </Link>
         <Link to="/app/messages" state={writeTo(name)}>

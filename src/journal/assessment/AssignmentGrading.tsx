@@ -4,7 +4,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useAction } from "../../core/loading/useAction";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
-import { useSavedFor } from "../../core/school/lastChosen";
+import { useRememberClass } from "../../core/school/lastChosen";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { Assignment } from "../records/recordRules";
 import type { SchoolRecord } from "../records/schoolRecord";
@@ -33,7 +33,7 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
   const [openId, setOpenId] = useState<string>();
   const scoring = useAction();
   const proposing = useWrite("press");
-  const savedFor = useSavedFor();
+  const savedFor = useRememberClass();
 
   const pupils = review.data ? pupilSubmissions(review.data) : [];
   const open = pupils.find(({ id }) => id === openId);

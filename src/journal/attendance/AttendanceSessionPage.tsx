@@ -13,12 +13,12 @@ import { LoadedList } from "../../core/lists/LoadedList";
 import { useFilters } from "../../core/lists/useFilters";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
-import { useSavedFor } from "../../core/school/lastChosen";
+import { useRememberClass } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawNow } from "../../core/time/dates";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import { AttendanceTable } from "./AttendanceTable";
 import {
@@ -67,7 +67,7 @@ export function AttendanceSessionPage() {
 
 function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
   const { b, toast } = useSchool();
-  const savedFor = useSavedFor();
+  const savedFor = useRememberClass();
   // The selected lesson survives a page reload, so the user finds their unsaved rows again.
   const { filters, change } = useFilters({ lesson: "" }, { lesson: linkedLessonId || undefined });
   /** The lesson to show until the user selects one. */
@@ -160,7 +160,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
             choices={lesson ? choices : [{ value: "", label: "Wybierz lekcję" }, ...choices]}
             value={lesson?.id ?? ""}
             onValue={async (lesson) => {
-              if (!(await mayLeave())) return;
+              if (!(await confirmLeave())) return;
               change({ lesson });
               write.showError("");
             }}

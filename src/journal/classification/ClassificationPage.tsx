@@ -9,7 +9,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
-import { toNextRow } from "../../core/lists/toNextRow";
+import { focusNextRow } from "../../core/lists/focusNextRow";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -92,7 +92,7 @@ function SchoolClassification() {
   function saved() {
     flushSync(check);
     // The button that opened the dialog is about to disappear, and focus would be lost with it.
-    if (dialog?.kind === "entry") toNextRow(".none, .draft");
+    if (dialog?.kind === "entry") focusNextRow(".none, .draft");
     else region.current?.focus({ preventScroll: true });
     toast("Zmiana została zapisana.");
   }

@@ -2,7 +2,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { Icon } from "../../core/kit/Icon";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { clubTransitionLabels, type FullClub } from "./club";
 import { type ClubReason, isValidReason } from "./clubReason";
 import { clubTransitions } from "./clubTransitions";
@@ -28,7 +28,7 @@ export function ClubManagement({ club, reason, action, onEdit }: ClubManagementP
           className="button"
           disabled={busy}
           onClick={async () => {
-            if (await mayLeave()) onEdit();
+            if (await confirmLeave()) onEdit();
           }}
         >
           <Icon name="Pencil" size={18} />

@@ -4,7 +4,7 @@ import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { ClubRoll } from "./ClubRoll";
 import { chooseMeeting } from "./chooseMeeting";
 import type { ClubOccurrence, FullClub } from "./club";
@@ -45,7 +45,7 @@ export function ClubMeetings(props: ClubMeetingsProps) {
             value={meeting.day}
             onValue={async (day) => {
               // Unsaved attendance belongs to the old meeting, so ask before leaving it.
-              if (section.current && (await mayLeave(section.current))) setChosen(day);
+              if (section.current && (await confirmLeave(section.current))) setChosen(day);
             }}
           />
         )}

@@ -5,7 +5,7 @@ import { UnsentForms } from "../../core/forms/UnsentForms";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useFilters } from "../../core/lists/useFilters";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -21,7 +21,7 @@ import "./ClubsPage.css";
 /** The school's clubs, from the request to join to the attendance at each meeting. */
 export function ClubsPage() {
   const { toast } = useSchool();
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const { filters, change: changeFilters } = useFilters<{ scope: ClubScope }>({ scope: "current" });
   const { scope } = filters;
   const [form, setForm] = useState<{ club?: FullClub }>();

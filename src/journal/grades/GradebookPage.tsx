@@ -2,11 +2,11 @@ import { useMemo, useState } from "react";
 import { Link } from "react-router";
 import { UnsentForms } from "../../core/forms/UnsentForms";
 import { Icon } from "../../core/kit/Icon";
-import { narrowedTo } from "../../core/lists/keptFilters";
+import { filterState } from "../../core/lists/keptFilters";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
-import { childInMind } from "../../core/school/lastChosen";
+import { lastChosenChild } from "../../core/school/lastChosen";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -24,7 +24,7 @@ export function GradebookPage() {
   const isStaff = teachingStaffRoles.includes(b.user.role);
   const policy = gradeCorrectionPolicy(b.school.settings);
   const { filters, change } = useFilters({
-    classId: childInMind(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
+    classId: lastChosenChild(b)?.classIds[0] ?? b.classes[0]?.id ?? "",
     subject: "",
     from: "",
     to: "",
@@ -85,7 +85,7 @@ export function GradebookPage() {
         <Link
           className={isStaff ? "button primary by-icon" : "button by-icon"}
           to="/app/grades"
-          state={narrowedTo({ classId, subject: filters.subject })}
+          state={filterState({ classId, subject: filters.subject })}
         >
           <Icon name="Plus" />
           Wpisywanie i korekta ocen

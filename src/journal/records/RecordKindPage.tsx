@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from "react";
 import { UnsentForms } from "../../core/forms/UnsentForms";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { Pager } from "../../core/lists/Pager";
@@ -122,7 +122,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       </PageHead>
       <ErrorNotice error={list.error} />
       {/* An action can fail after its dialog has closed, such as a download. */}
-      <ErrorInSight error={dialog ? "" : actionError} />
+      <ErrorScrolledIntoView error={dialog ? "" : actionError} />
       {!dialog && (
         <UnsentForms
           of={kind}

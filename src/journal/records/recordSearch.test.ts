@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { matchesSearchText } from "../../core/search/searchText";
-import type { SeenTexts } from "../../core/search/useSearch";
+import type { VisibleTexts } from "../../core/search/useSearch";
 import { recordSearchTexts } from "./recordSearch";
 import type { SchoolRecord } from "./schoolRecord";
 
@@ -33,7 +33,7 @@ const english: Record<string, string> = {
   Opublikowany: "Published",
   Oceny: "Grades",
 };
-const find = (query: string, seen: SeenTexts<SchoolRecord>, entry: SchoolRecord) =>
+const find = (query: string, seen: VisibleTexts<SchoolRecord>, entry: SchoolRecord) =>
   matchesSearchText(query, ...seen(entry, (word) => `${word} ${english[word] ?? word}`));
 
 it.each([

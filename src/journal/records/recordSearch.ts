@@ -1,6 +1,6 @@
 import { statusLabel } from "../../core/kit/StatusBadge";
 import type { Bootstrap } from "../../core/school/bootstrap";
-import type { SeenTexts } from "../../core/search/useSearch";
+import type { VisibleTexts } from "../../core/search/useSearch";
 import { fieldText, recordFields } from "./recordFields";
 import type { RecordKindKey } from "./recordKinds";
 import { recordDay } from "./recordText";
@@ -16,7 +16,7 @@ export function recordSearchTexts(
   { classes, students, staff }: Pick<Bootstrap, "classes" | "students" | "staff">,
   linked: LinkedRecords = {},
   sharedStatus?: string,
-): SeenTexts<SchoolRecord> {
+): VisibleTexts<SchoolRecord> {
   const names = new Map([
     ...[...classes, ...students, ...staff].map(({ id, name }) => [id, name] as const),
     ...Object.values(linked).flatMap((records) =>

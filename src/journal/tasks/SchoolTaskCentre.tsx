@@ -6,7 +6,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { Pager } from "../../core/lists/Pager";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { PageHead } from "../../core/school/PageHead";
 import { allStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -46,7 +46,7 @@ const filters: readonly Choice<TaskFilter>[] = [
 ];
 
 function TaskCentre() {
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const [assigning, setAssigning] = useState(false);
   const { tasks, filter, changeFilter, pages } = useSchoolTasks();
   const openId = read("open");

@@ -6,8 +6,8 @@ import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
+import { focusNextRow } from "../../core/lists/focusNextRow";
 import { LoadedPart } from "../../core/lists/LoadedPart";
-import { toNextRow } from "../../core/lists/toNextRow";
 import { useFilters } from "../../core/lists/useFilters";
 import { OneAtATime } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
@@ -62,7 +62,7 @@ function SchoolYear() {
     onDone(newYearId = yearId) {
       setFailure("");
       flushSync(() => setOperation(undefined));
-      if (operation?.kind === "decision") toNextRow(".open");
+      if (operation?.kind === "decision") focusNextRow(".open");
       change({ year: newYearId });
       void years.reload();
       void cycle.reload();

@@ -3,9 +3,9 @@ import { Link, useLocation } from "react-router";
 import { formReader } from "../../core/forms/formReader";
 import { Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
 import { PageLink } from "../../core/kit/PageLink";
-import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
 import { focusFirstEmpty } from "../focusFirstEmpty";
 import { Greeting } from "../Greeting";
@@ -120,7 +120,7 @@ function RegisterForm({ onRegistered }: { onRegistered: (message: string) => voi
 
 function Registered({ message }: { message: string }) {
   return (
-    <div className="register-done" ref={takeFocus} tabIndex={-1} role="status">
+    <div className="register-done" ref={focusOnMount} tabIndex={-1} role="status">
       <Icon name="MailCheck" size={38} />
       <p>{message}</p>
       <Link to="/logowanie" className="button">

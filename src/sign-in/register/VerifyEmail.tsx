@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Link, useLocation } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
-import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
 import { RecoveryTop } from "../RecoveryTop";
 import { confirmEmail } from "./registerRequests";
@@ -31,7 +31,7 @@ export function VerifyEmail() {
       <section className="sign-in-card card">
         <h1>Potwierdź swój adres</h1>
         {schoolCode ? (
-          <div className="register-done" ref={takeFocus} tabIndex={-1} role="status">
+          <div className="register-done" ref={focusOnMount} tabIndex={-1} role="status">
             <Icon name="MailCheck" size={38} />
             <p>Adres potwierdzony. Konto jest aktywne.</p>
             <p>

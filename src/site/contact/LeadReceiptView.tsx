@@ -3,8 +3,8 @@ import { Link } from "react-router";
 import { billingPeriodLabel } from "../../business/plans/planPrices";
 import { saveOrShareFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
-import { takeFocus } from "../../core/kit/takeFocus";
 import { useAction } from "../../core/loading/useAction";
 import { copyText } from "../../core/text/copyText";
 import { NoTranslate } from "../../core/translation/NoTranslate";
@@ -28,7 +28,7 @@ export function LeadReceiptView({ receipt, onNew }: LeadReceiptViewProps) {
     );
 
   return (
-    <div className="vx-receipt" role="status" tabIndex={-1} ref={takeFocus}>
+    <div className="vx-receipt" role="status" tabIndex={-1} ref={focusOnMount}>
       <div className="vx-slip">
         <div>
           <h3>

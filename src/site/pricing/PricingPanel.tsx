@@ -12,7 +12,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { Tabs } from "../../core/kit/Tabs";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocale } from "../../core/locale/LocaleProvider";
 import type { AccountType } from "../../core/school/bootstrap";
@@ -31,7 +31,7 @@ export function PricingPanel() {
   const locale = useLocale();
   const offer = useLoad<PublicOffer>(`/public#${locale}`, { addDefaults: addOfferDefaults });
   const [kind, setKind] = useState<AccountType>("SCHOOL");
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const noteId = useId();
 
   const period = periodFromSlug(read("okres")) ?? "monthly";

@@ -4,7 +4,7 @@ import { ApiError, anyRefusal } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { hasSameValues } from "../../core/forms/hasSameValues";
-import { ErrorInSight } from "../../core/kit/ErrorInSight";
+import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -80,7 +80,7 @@ export function BoardControl() {
         title="Tryb tablicy"
         text="Otwórz widok na ekranie klasy. Zmieniaj slajdy z telefonu lub komputera."
       />
-      <ErrorInSight error={action.error} />
+      <ErrorScrolledIntoView error={action.error} />
       <LoadedPart from={materials}>
         {({ items }) => (
           <BoardStart materials={items} wanted={wanted} busy={action.busy} onStart={start} />

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { useFilters } from "../../core/lists/useFilters";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -33,7 +33,7 @@ const heads: Record<ExamView, { title: string; text: string }> = {
  */
 export function OnlineExamsPage() {
   const view = examViewOf(useSchool().b.user.role);
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const { filters, change: changeFilters } = useFilters({ state: "all" });
   const [dialog, setDialog] = useState<"plan" | "scale">();
   const id = read("open");

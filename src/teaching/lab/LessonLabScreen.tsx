@@ -10,7 +10,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import { FormatGallery } from "./FormatGallery";
 import { LabAside } from "./LabAside";
@@ -68,7 +68,7 @@ function LessonLab() {
   useScrollToStep(sheet, step);
 
   async function choose(format: LessonLabFormat) {
-    if (format.id === idea.format.id || (hasTexts(idea) && !(await mayLeave()))) return;
+    if (format.id === idea.format.id || (hasTexts(idea) && !(await confirmLeave()))) return;
     // Only the texts of the sections depend on the format; keep everything else.
     change({ format, texts: [] });
   }

@@ -1,4 +1,4 @@
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { readLessonHelpAddress, topicsPath } from "./lessonHelpAddress";
@@ -16,7 +16,7 @@ const TYPING_PAUSE = 250;
  */
 export function useLessonHelp() {
   const { classes } = useSchool().b;
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const address = readLessonHelpAddress(read, classes);
   const { schoolClass, subject } = address;
 

@@ -5,8 +5,8 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { Pager } from "../../core/lists/Pager";
+import { useDebounced } from "../../core/lists/useDebounced";
 import { useFilters } from "../../core/lists/useFilters";
-import { useSettled } from "../../core/lists/useSettled";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -38,7 +38,7 @@ export function ReadySetLibrary() {
   const [classId, setClassId] = useState(filters.classId || (classes[0]?.id ?? ""));
   const preview = useSetPreview(searchParams.get("open") ?? "");
   const path = libraryPath(filters, page);
-  const isSettled = useSettled(path) === path;
+  const isSettled = useDebounced(path) === path;
   const key = useLocalizedPath(path);
   const sets = useLoad<ReadySetSearchResult>(isSettled ? key : undefined, { keepLast: true });
   const failed = sets.error ? sets : preview.error ? preview : undefined;

@@ -1,6 +1,6 @@
 import { Link } from "react-router";
+import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
-import { takeFocus } from "../../core/kit/takeFocus";
 import type { QuizResult } from "./quizPaper";
 
 /**
@@ -8,7 +8,7 @@ import type { QuizResult } from "./quizPaper";
  */
 export function QuizResultCard({ score, total }: QuizResult) {
   return (
-    <section className="card quiz-result" role="status" tabIndex={-1} ref={takeFocus}>
+    <section className="card quiz-result" role="status" tabIndex={-1} ref={focusOnMount}>
       <header>
         <Icon name="Award" size={40} />
         <h2>Zapisano Twoją pracę</h2>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { useFilters } from "../../core/lists/useFilters";
-import { useParameters } from "../../core/lists/useParameters";
+import { useQueryParameters } from "../../core/lists/useQueryParameters";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AnswerSheetCreateDialog } from "./AnswerSheetCreateDialog";
@@ -12,7 +12,7 @@ import { sheetClassChoices } from "./sheetClassChoices";
 /** Paper tests: teachers print answer sheets, photograph the filled ones and grade them. */
 export function AnswerSheetsPage() {
   const { b } = useSchool();
-  const { read, change } = useParameters();
+  const { read, change } = useQueryParameters();
   const { filters, change: changeFilters } = useFilters({ classId: "" });
   const [creating, setCreating] = useState(false);
   const classes = sheetClassChoices(b);

@@ -9,7 +9,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import type { GradeScale } from "../exams/gradeScale";
 import type { AnswerSheet, SheetDetail, SheetPupil, SheetResult } from "./answerSheet";
 import { ReviewGrade } from "./ReviewGrade";
@@ -119,7 +119,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   }
 
   async function openNext(button: HTMLElement) {
-    if (await mayLeave(button.closest("form") ?? button)) onNext();
+    if (await confirmLeave(button.closest("form") ?? button)) onNext();
   }
 
   return (

@@ -7,7 +7,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
-import { mayLeave } from "../../core/unsaved/leaving";
+import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { missingRequiredFields, type TemplateValues } from "../markup/placeholders";
@@ -96,7 +96,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
     latest.current.setFilled({ values: latest.current.values, saved });
 
   async function clear() {
-    if (!(await mayLeave())) return;
+    if (!(await confirmLeave())) return;
     setFilled(undefined);
     setStart(openingValues(template, b));
     showError("");

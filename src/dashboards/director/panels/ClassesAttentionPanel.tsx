@@ -1,6 +1,6 @@
 import { Link } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
-import { narrowedTo } from "../../../core/lists/keptFilters";
+import { filterState } from "../../../core/lists/keptFilters";
 import { addDays, warsawToday } from "../../../core/time/dates";
 import { useUiText } from "../../../core/translation/useUiText";
 import { DashboardPanel } from "../../pieces/DashboardPanel";
@@ -40,7 +40,7 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
                     <Link
                       className={`badge ${severity === "high" ? "bad" : "wait"}`}
                       to={path}
-                      state={narrowedTo({ classId, search: uiText(word), since })}
+                      state={filterState({ classId, search: uiText(word), since })}
                       title="Zobacz wpisy"
                     >
                       <span translate="no">{className}</span>

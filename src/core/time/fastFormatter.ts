@@ -27,8 +27,8 @@ export const dateNames: Record<Locale, Names> = {
   },
 };
 
-// untranslated: names of the formatter's options
-const everydaySets = new Set([
+// untranslated: the supported combinations of the formatter's options
+const supportedOptions = new Set([
   "weekday long",
   "month short",
   "day numeric, month short",
@@ -46,13 +46,13 @@ const everydaySets = new Set([
  * options that need the browser's. The first use of that one costs a slow phone up to 100 ms. The
  * UTC fields of the dates must have the local date and time.
  */
-export function everydayWriter(
+export function fastFormatter(
   locale: Locale,
   { timeZone: _, ...parts }: Intl.DateTimeFormatOptions,
 ): ((shown: Date) => string) | undefined {
   const wanted = Object.entries(parts).flatMap(([part, form]) => (form ? `${part} ${form}` : []));
   // The browser joins other combinations in special ways, as in "1 July at 10:15".
-  if (!everydaySets.has(wanted.sort().join(", "))) return undefined;
+  if (!supportedOptions.has(wanted.sort().join(", "))) return undefined;
 
   const { weekday, day, month, year, hour } = parts;
   const own = dateNames[locale];

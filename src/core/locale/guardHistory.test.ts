@@ -38,9 +38,9 @@ function openBrowser(address: string) {
     address: () => entries[at]?.address,
     /** What a press on a plain `#` link does. */
     jump: (hash: string) => pushState(null, "", url().pathname + url().search + hash),
-    /** The moves that the page has asked for and the browser has not made yet. */
+    /** The moves that the page has requested and the browser has not made yet. */
     moves,
-    /** Moves where there is an entry; answers whether there was. */
+    /** Moves if that entry exists. Returns whether it does. */
     move(steps: number) {
       if (!entries[at + steps]) return false;
       at += steps;
@@ -51,7 +51,7 @@ function openBrowser(address: string) {
 
 async function openPage(address: string, moveFirst = () => {}) {
   const { guardInput, leaveQuestion } = await import("../unsaved/leaving");
-  const { walkHistory } = await import("./historyWalk");
+  const { guardHistory } = await import("./guardHistory");
   const browser = openBrowser(address);
   const page = { shown: address, input: "unchanged" as InputState, questions: 0 };
   let isSending = false;
@@ -67,7 +67,7 @@ async function openPage(address: string, moveFirst = () => {}) {
   leaveQuestion.follow(() => {
     if (leaveQuestion.read()) page.questions += 1;
   });
-  const walk = walkHistory(() => {
+  const walk = guardHistory(() => {
     page.shown = browser.address() ?? "";
   });
   moveFirst();
@@ -81,7 +81,7 @@ async function openPage(address: string, moveFirst = () => {}) {
   return {
     page,
     browser,
-    /** From now on leaving can't drop the input. */
+    /** The input is being sent, so it stays `changed` even after the user has discarded it. */
     send() {
       isSending = true;
     },
@@ -91,7 +91,7 @@ async function openPage(address: string, moveFirst = () => {}) {
       void walk.follow();
       await settle();
     },
-    /** Presses Back (-1) or Forward (1), several of them before the page hears of the first. */
+    /** Presses Back (-1) or Forward (1), several times before the page can react to the first. */
     async press(...steps: number[]) {
       for (const step of steps) {
         if (browser.move(step)) void walk.follow();
@@ -111,7 +111,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("asks before a page is left, and not on the way within it", async () => {
+it("asks before the user leaves a page with unsaved input, but not for `#` links within it", async () => {
   const { page, browser, open, jump, press, answer } = await openPage("/cennik");
   open("/kontakt?dla=szkoly");
   page.input = "changed";
@@ -135,7 +135,7 @@ it("asks before a page is left, and not on the way within it", async () => {
   expect(page.shown).toBe("/kontakt?dla=szkoly");
 });
 
-it("follows a move that the browser made while the first screen was rendering", async () => {
+it("shows the address to which the browser moved while the first screen was rendering", async () => {
   const { page, press } = await openPage("/app/grades", () =>
     history.pushState({ key: "next", place: 1 }, "", "/app/messages"),
   );
@@ -144,7 +144,7 @@ it("follows a move that the browser made while the first screen was rendering", 
   expect(page.shown).toBe("/app/grades");
 });
 
-it("asks once about what is on its way to the server", async () => {
+it("asks only once about input that is being sent", async () => {
   const { page, open, send, press, answer } = await openPage("/cennik");
   open("/kontakt");
   send();
@@ -157,7 +157,7 @@ it.each<[string, InputState, number[]]>([
   ["Back and Forward at once", "unchanged", [-1, 1]],
   ["Back and Forward at once, over a form", "changed", [-1, 1]],
   ["Back twice, over a form", "changed", [-1, -1]],
-])("shows what the address says after %s", async (_what, input, steps) => {
+])("shows the screen of the current address after %s", async (_what, input, steps) => {
   const { page, browser, open, press, answer } = await openPage("/app/start");
   for (const next of ["/app/grades", "/app/messages", "/app/lessons", "/app/tasks"]) open(next);
   await press(-1);

@@ -1,7 +1,7 @@
 import { searchCandidate } from "./scoreSearchMatch";
 
 /** Prepares an interface text for searches: in Polish and in the language that the user sees. */
-export function seenCandidate(
+export function bilingualCandidate(
   uiText: (polish: string) => string,
   title: string,
   description = "",

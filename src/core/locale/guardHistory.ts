@@ -1,20 +1,20 @@
-import { hasChangedInput, mayLeave } from "../unsaved/leaving";
-import { firstKey, type HistoryEntry, shownEntry, writeNotes } from "./historyEntry";
+import { confirmLeave, hasChangedInput } from "../unsaved/leaving";
+import { currentEntry, firstKey, type HistoryEntry, writePendingNotes } from "./historyEntry";
 import { stripLocalePrefix } from "./locale";
 
 /**
- * Follows the browser through its history, and calls `show` when the screen must follow the address.
- * The screen stays while the user is asked about unsaved input.
+ * Calls `show` when the address has changed and the screen must follow it. Before the user leaves
+ * unsaved input with Back or Forward, it restores the address and asks.
  */
-export function walkHistory(show: () => void) {
+export function guardHistory(show: () => void) {
   let shown = readPosition();
-  /** The entry that the user went to and was called back from, because of unsaved input. */
+  /** The entry that the user went to, while the address is being restored to ask about input. */
   let wanted: number | undefined;
-  /** The entry that the user goes to after agreeing to lose the input. */
+  /** The entry to go to after the user has agreed to lose the input. */
   let agreed: number | undefined;
   let isAsking = false;
 
-  function arrive(): void {
+  function showAddress(): void {
     agreed = undefined;
     shown = readPosition();
     show();
@@ -29,25 +29,25 @@ export function walkHistory(show: () => void) {
 
   return {
     /**
-     * Call this once `follow` hears of every move. The browser may have moved before, while the
-     * first screen was rendering.
+     * Call this once `follow` is registered for `popstate`. The browser may have moved before, while
+     * the first screen was rendering.
      */
     start(): void {
       const first: HistoryEntry = { key: firstKey, place: 0, ...history.state };
       history.replaceState(first, "");
       const { place, page, hash } = readPosition();
-      if (place !== shown.place || page !== shown.page || hash !== shown.hash) arrive();
+      if (place !== shown.place || page !== shown.page || hash !== shown.hash) showAddress();
     },
     write(how: "pushState" | "replaceState", url: string, state: unknown): void {
       const isNew = how === "pushState";
-      if (isNew) writeNotes();
+      if (isNew) writePendingNotes();
       history[how](newEntry(shown.place + (isNew ? 1 : 0), state), "", url);
-      arrive();
+      showAddress();
     },
     /** Call this when the browser has moved. */
     async follow(): Promise<void> {
       completeEntry();
-      // The answer will decide where to go.
+      // The user's decision will choose the entry.
       if (isAsking) return;
       const next = readPosition();
       const isHeld = next.place !== agreed && leavesPage(shown, next) && hasChangedInput();
@@ -61,22 +61,22 @@ export function walkHistory(show: () => void) {
       const target = wanted;
       wanted = undefined;
       if (target === undefined || (!isHeld && next.place !== shown.place)) {
-        arrive();
+        showAddress();
         return;
       }
       isAsking = true;
-      agreed = (await mayLeave()) ? target : undefined;
+      agreed = (await confirmLeave()) ? target : undefined;
       isAsking = false;
       const steps = (agreed ?? shown.place) - readPosition().place;
       // `history.go(0)` would reload the page.
       if (steps) history.go(steps);
-      else arrive();
+      else showAddress();
     },
   };
 }
 
 interface Position {
-  /** How many entries stand before it. */
+  /** The number of history entries before this one. */
   place: number;
   /** The address without its language and fragment. */
   page: string;
@@ -84,12 +84,12 @@ interface Position {
 }
 
 const readPosition = (): Position => ({
-  place: shownEntry().place ?? 0,
+  place: currentEntry().place ?? 0,
   page: stripLocalePrefix(location.pathname) + location.search,
   hash: location.hash,
 });
 
-/** Another entry of the same address is another visit, at which a screen may begin anew. */
+/** Whether this is another page, or another visit to the same one, and not just a `#` link. */
 const leavesPage = (from: Position, to: Position) =>
   from.place !== to.place && (from.page !== to.page || from.hash === to.hash);
 

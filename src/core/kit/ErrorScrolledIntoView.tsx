@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
 import { ErrorNotice } from "./ErrorNotice";
 
-/** An error on a long page, which scrolls into view. */
-export function ErrorInSight({ error }: { error?: string }) {
+/** An error on a long page. The page scrolls until it is visible. */
+export function ErrorScrolledIntoView({ error }: { error?: string }) {
   const notice = useRef<HTMLDivElement>(null);
 
   useEffect(() => {

@@ -2,7 +2,7 @@
  * The gradients of the robot Velta, as `ID-ceramic`, `ID-visor` and `ID-ear`; they belong in
  * `defs`.
  */
-export function MascotPaints({ id }: { id: string }) {
+export function MascotGradients({ id }: { id: string }) {
   return (
     <>
       <radialGradient id={`${id}-ceramic`} cx=".36" cy=".22" r=".95">

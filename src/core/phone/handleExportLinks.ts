@@ -5,10 +5,10 @@ import { uiText } from "../translation/translateText";
 const API = "/api/v1";
 
 /**
- * Exported files need the sign-in headers, and the phone has no downloads. So a press on such a
- * link fetches the file and opens the share sheet. Returns the function that ends this.
+ * Links to exported files need the sign-in headers, and the phone app has no downloads. A click on
+ * such a link therefore fetches the file and saves or shares it. Returns the function that ends this.
  */
-export function followExportLinks(): () => void {
+export function handleExportLinks(): () => void {
   const follow = (event: MouseEvent) => {
     const link = event.target instanceof Element ? event.target.closest("a") : null;
     if (!link) return;

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import "./DrawnSign.css";
+import "./DrawnEmoji.css";
 
 const drawings: Record<"👋" | "🚀" | "✨", ReactNode> = {
   "👋": (
@@ -60,15 +60,15 @@ const drawings: Record<"👋" | "🚀" | "✨", ReactNode> = {
 };
 
 /**
- * An emoji drawn as SVG: it looks the same on every device, and the browser need not search its
- * fonts for it.
+ * An emoji as an SVG drawing: it looks the same on every device, and the browser doesn't have to
+ * search its fonts for it.
  */
-export function DrawnSign({ sign }: { sign: keyof typeof drawings }) {
+export function DrawnEmoji({ emoji }: { emoji: keyof typeof drawings }) {
   return (
-    <span className="drawn-sign" aria-hidden="true">
-      <span hidden>{sign}</span>
+    <span className="drawn-emoji" aria-hidden="true">
+      <span hidden>{emoji}</span>
       <svg viewBox="0 0 36 36" aria-hidden="true">
-        {drawings[sign]}
+        {drawings[emoji]}
       </svg>
     </span>
   );

@@ -14,7 +14,7 @@ export function followKeyboard(): void {
     root.classList.toggle("typing", isOpen);
     root.style.setProperty("--seen-top", `${seen.offsetTop}px`);
     root.style.setProperty("--seen-height", `${seen.height}px`);
-    // The content around the field became smaller, and the field may be outside it now.
+    // The visible part is smaller now, and the field with focus may be outside it.
     if (opens) document.activeElement?.scrollIntoView({ block: "nearest" });
   };
   seen.addEventListener("resize", follow);

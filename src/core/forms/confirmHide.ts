@@ -1,9 +1,9 @@
-import { mayLeave } from "../unsaved/leaving";
+import { confirmLeave } from "../unsaved/leaving";
 import { holdsSecret } from "./fieldValue";
 
 /**
  * Whether a part of the page may be replaced by another one. Unsent text is restored when the part
  * comes back, but passwords and keys are lost with their fields, so this asks the user.
  */
-export const mayHide = async (place: Element | null): Promise<boolean> =>
-  !place || !holdsSecret(place) || mayLeave(place);
+export const confirmHide = async (place: Element | null): Promise<boolean> =>
+  !place || !holdsSecret(place) || confirmLeave(place);

@@ -9,12 +9,12 @@ const PAUSE = 350;
  * - `inPlace`: replaces the history entry.
  * - `typing`: replaces it after the user pauses.
  */
-type Manner = "step" | "inPlace" | "typing";
+type HistoryMode = "step" | "inPlace" | "typing";
 
 /**
- * Query parameters with a list's filters and its open entry, so that a link leads to what is shown.
+ * Query parameters for a list's filters and its open entry, so that the address opens the same view.
  */
-export function useParameters() {
+export function useQueryParameters() {
   const { search, key } = useLocation();
   const navigate = useNavigate();
   const [typed, setTyped] = useState({ at: key, search });
@@ -29,7 +29,7 @@ export function useParameters() {
   }, [shown, search, navigate]);
 
   /** Changes these parameters and keeps the others; an empty value removes one. */
-  const change = useCallback((changed: Record<string, string>, manner: Manner) => {
+  const change = useCallback((changed: Record<string, string>, mode: HistoryMode) => {
     const { search, key, shown, navigate } = latest.current;
     const parameters = new URLSearchParams(shown);
     for (const [name, value] of Object.entries(changed)) {
@@ -37,12 +37,12 @@ export function useParameters() {
       else parameters.delete(name);
     }
     const next = parameters.size ? `?${parameters}` : "";
-    if (manner === "typing") {
+    if (mode === "typing") {
       setTyped({ at: key, search: next });
       return;
     }
-    if (manner === "step" && shown !== search) navigate({ search: shown }, { replace: true });
-    navigate({ search: next }, { replace: manner === "inPlace" });
+    if (mode === "step" && shown !== search) navigate({ search: shown }, { replace: true });
+    navigate({ search: next }, { replace: mode === "inPlace" });
   }, []);
 
   const parameters = new URLSearchParams(shown);

@@ -1,2 +1,0 @@
-/** A ref that focuses its element as soon as it is mounted. */
-export const takeFocus = (element: HTMLElement | null): void => element?.focus();
