@@ -9,7 +9,7 @@ export const english: Record<string, string> = {
   "Rozumiem, więc potrafię.": "I get it, so I can do it.",
   "Zobacz sposób, nie tylko wynik.": "See how it works, not just the answer.",
   "Każde ćwiczenie dzielimy na trzy etapy. Wskazówki pomagają ruszyć dalej; wynik wypracowuje uczeń. Po trzech samodzielnych ćwiczeniach trudność wzrasta.":
-    "Every exercise comes in three steps. Hints help you get going; the answer is the pupil’s own work. After three exercises without help, they get a little harder.",
+    "Every exercise comes in three steps. Hints help you get going; the answer is the pupil’s own work. After three exercises without help, the next ones are a little harder.",
   "Zaczynam · około 5 minut": "Let’s go · about 5 minutes",
   "{p0} ćwiczeń · {p1} bez podpowiedzi": "Exercises: {p0} · without hints: {p1}",
   "Poziom kolejnego ćwiczenia: {p0} / 3": "Level of the next exercise: {p0} / 3",

@@ -42,7 +42,7 @@ export const english: Record<string, string> = {
   "O każdej dziwnej wiadomości możesz powiedzieć dorosłemu.":
     "If a message seems odd, you can always tell a grown-up.",
   "{p0} z {p1} misji ukończonych": "{p0} of {p1} missions completed",
-  "Postęp w krainie {p0}": "Progress in {p0}",
+  "Postęp w krainie {p0}": "Progress: {p0}",
   "Temat bezpieczeństwa": "Safety topic",
   "Wszystkie tematy": "All topics",
   "MISJE DLA KLASY {p0}": "MISSIONS FOR CLASS {p0}",

@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Lekcja pełna odkryć": "A lesson full of discoveries",
   "Cele, aktywność, ćwiczenie i refleksja.": "Aims, an activity, practice and a look back.",
   "Czytelne polecenia i miejsce na własny sposób.":
-    "Clear tasks, and room for one’s own way of solving them.",
+    "Clear tasks, and room for pupils’ own ways of solving them.",
   "Kartkówka z pomysłem": "A quiz with an idea",
   "Krótkie zadania i kryteria ustalone przez Ciebie.": "Short tasks, marked by your own criteria.",
   "Zadanie domowe": "Homework",

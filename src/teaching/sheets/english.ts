@@ -187,7 +187,7 @@ export const english: Record<string, string> = {
   "(maks. {p0} pkt)": "(max. {p0} marks)",
   "Klucz nauczyciela": "Teacher’s key",
   "Wpisz punkty za wszystkie zadania otwarte (także 0), aby zapisać ocenę.":
-    "Enter marks for all open questions, 0 too, to save the grade.",
+    "To save the grade, enter marks for all open questions, even if they are 0.",
   "{p0}: wpisz od 0 do {p1} pkt.": "{p0}: enter 0 to {p1} marks.",
   "Uczeń i ocena": "Pupil and grade",
   "Nr {p0} · {p1} (numer z karty)": "No. {p0} · {p1} (number on the sheet)",
