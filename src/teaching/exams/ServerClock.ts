@@ -19,7 +19,7 @@ export class ServerClock {
   #offset = 0;
   #difference = 0;
   #isLoading = false;
-  /** How often loading the time has failed. Each failure makes the pause before the next try longer. */
+  /** How often loading the time has failed. Each failure makes the next pause longer. */
   #failures = 0;
   #checksToSkip = 0;
 
@@ -31,7 +31,7 @@ export class ServerClock {
 
   now = () => performance.now() + this.#offset;
 
-  /** Whether the server itself has said so, since the device alone must not end an exam. */
+  /** Whether the server has confirmed it, since the device's own time must not end an exam. */
   hasPassed = (moment: number) => this.#confirmed >= moment;
 
   /** Whether the device's clocks disagree and the server's time could not be loaded. */

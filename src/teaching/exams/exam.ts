@@ -98,7 +98,7 @@ export interface ExamResponse {
   canManage: boolean;
   /** The pupils whose attempts the user may see. */
   children: ExamPupil[];
-  /** Families get them only while the pupil's attempt is running. */
+  /** Pupils get them only while their attempt is running, and parents never. */
   questions: ExamQuestion[];
   attempt?: ExamAttempt;
   answers?: ExamAnswers;

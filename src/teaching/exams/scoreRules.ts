@@ -22,7 +22,7 @@ export function scoreToPercentGrade(
   if (!Number.isFinite(score) || !Number.isFinite(maximum) || maximum <= 0 || score < 0) {
     return undefined;
   }
-  // Without the billionth, 29 of 100 points would be 28.9%.
+  // Without the billionth, a rounding error would make 32.3 of 38 points 84.9% instead of 85%.
   const tenths = Math.floor((score * 1000) / maximum + 1e-9);
   const percent = Math.min(100, tenths / 10);
   return { percent, grade: gradeForPercent(percent, scale) };

@@ -19,7 +19,7 @@ import { LabEditor } from "./LabEditor";
 import { LabSteps } from "./LabSteps";
 import { aiDraftOf, draftOf, hasTexts, isBegun, type LabStep, type LessonIdea } from "./lessonIdea";
 import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
-import "./LessonLab.css";
+import "./LessonLabScreen.css";
 
 const ideas = unsentWork<LessonIdea>({ storedAs: "lesson-lab" });
 

@@ -18,8 +18,8 @@ import { SetFilterBar } from "./SetFilterBar";
 import { SetPreviewDialog } from "./SetPreviewDialog";
 import { SetsAside, SetsHead } from "./SetsHead";
 import { libraryPath, noFilters, type SetFilters } from "./setFilters";
+import { useSetPlan } from "./useSetPlan";
 import { useSetPreview } from "./useSetPreview";
-import { useTopicPlan } from "./useTopicPlan";
 import "./ReadySetLibrary.css";
 
 /**
@@ -42,7 +42,7 @@ export function ReadySetLibrary() {
   const key = useLocalizedPath(path);
   const sets = useLoad<ReadySetSearchResult>(isSettled ? key : undefined, { keepLast: true });
   const failed = sets.error ? sets : preview.error ? preview : undefined;
-  const topic = useTopicPlan(preview.set);
+  const lessonPlans = useSetPlan(preview.set);
   const { items = [], total = 0, pages = 1, subjects = [], stats } = sets.data ?? {};
 
   function change(next: SetFilters) {
@@ -81,7 +81,7 @@ export function ReadySetLibrary() {
               <SetCard
                 key={set.id}
                 set={set}
-                hasLesson={topic.hasPlan(set)}
+                hasLesson={lessonPlans.hasPlan(set)}
                 busy={preview.busy}
                 onOpen={() => preview.open(set.id)}
               />
@@ -112,8 +112,8 @@ export function ReadySetLibrary() {
         <SetPreviewDialog
           preview={preview}
           set={preview.set}
-          plan={topic.plan}
-          isPlanLoading={topic.loading}
+          plan={lessonPlans.plan}
+          isPlanLoading={lessonPlans.loading}
           classId={classId}
           onClass={setClassId}
         />

@@ -7,10 +7,7 @@ interface Bank extends BankResponse {
   materials: MaterialRecord[];
 }
 
-/**
- * Loads the questions together with the materials that more can be imported from, so that both
- * match.
- */
+/** Loads the questions together with the materials from which the user can import more. */
 export const useBank = () =>
   useLoad<Bank>("/assessment/bank", {
     async read(signal) {

@@ -44,7 +44,7 @@ export function DocumentTemplateForm(props: DocumentTemplateFormProps) {
               key={field.key}
               field={field}
               value={values[field.key] ?? ""}
-              isMissing={fieldsWithError.includes(field)}
+              hasError={fieldsWithError.includes(field)}
               onValue={onValue}
             />
           ))}

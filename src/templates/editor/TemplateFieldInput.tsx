@@ -6,8 +6,8 @@ import { templateFieldMaxLength } from "../templateRules";
 interface TemplateFieldInputProps {
   field: TemplateField;
   value: string;
-  /** Whether the field must be filled in before the document can be sent. */
-  isMissing: boolean;
+  /** Whether the field was empty when the user tried to send the document. */
+  hasError: boolean;
   onValue: (key: string, value: string) => void;
 }
 
@@ -25,7 +25,7 @@ const suggestions: Partial<Record<PrefillSource, string>> = {
 
 /** Memoised, since there are up to twenty: typing in one must not render the others. */
 export const TemplateFieldInput = memo(function FieldInput(props: TemplateFieldInputProps) {
-  const { field, value, isMissing, onValue } = props;
+  const { field, value, hasError, onValue } = props;
   const { key, label, type, required, prefill, hint, options = [] } = field;
   return (
     <Field
@@ -34,7 +34,7 @@ export const TemplateFieldInput = memo(function FieldInput(props: TemplateFieldI
       label={label}
       hint={hint}
       required={required}
-      problem={isMissing ? "Uzupełnij to pole." : undefined}
+      problem={hasError ? "Uzupełnij to pole." : undefined}
       value={value}
       onValue={(value) => onValue(key, value)}
       {...(type === "select"

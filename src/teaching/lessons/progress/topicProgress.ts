@@ -4,7 +4,7 @@ type Item = TopicProgress["items"][number];
 
 const MAX_SHOWN = 12;
 
-/** Counts the planned lessons, the completed ones, and the different topics of the completed ones. */
+/** Counts the planned lessons, the completed lessons, and the different topics completed. */
 export function countProgress(items: readonly Item[]) {
   const completed = items.filter((item) => item.completed);
   return {

@@ -5,7 +5,10 @@ import { legalActs } from "../legalBasis";
 import { commonTemplateFields } from "../templateFields";
 import type { Outline } from "./readOutlines";
 
-/** A document in the form of an outline, with those of the expected texts that it contains. */
+/**
+ * Describes a document in the format of its expected outline, so that a test can compare the two.
+ * Includes only those of the expected texts that the document contains.
+ */
 export function outlineOf(template: DocumentTemplate, wanted: Outline): Outline {
   const { id, title, group, audience, legal, keywords = [], fields, body } = template;
   const flags = (["adjustToStatute", "confidential", "messageReady"] as const).filter(

@@ -14,7 +14,7 @@ interface LessonResponse {
 }
 
 /** The lesson plan for a set: from the client's own library, otherwise from the server. */
-export function useTopicPlan(set: ReadySetDetail | undefined) {
+export function useSetPlan(set: ReadySetDetail | undefined) {
   const library = usePlanLibrary();
   const responses = useRef(new Map<string, Promise<LessonResponse>>());
   const key = set && lessonTopicKey(set);
