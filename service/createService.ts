@@ -242,12 +242,12 @@ export function createService(options: ServiceOptions) {
   const hub = new LiveHub();
   // Keeps the demo school up to date while the server runs for days.
   const moveOn = () => {
-    if (fillDemoSchool(store, password)) hub.announce({ schoolId: demoSchoolId });
+    if (fillDemoSchool(store, password)) hub.publish({ schoolId: demoSchoolId });
   };
   const remind = () => {
     for (const { id: schoolId } of store.people.schools()) {
       const userIds = store.write(() => remindOfTasks(store, schoolId));
-      if (userIds.length) hub.announce({ schoolId, userIds });
+      if (userIds.length) hub.publish({ schoolId, userIds });
     }
   };
   /** The keys are the names under which an error is logged. */

@@ -42,7 +42,7 @@ export function deliver(
  */
 export function notify(call: Call, userIds: readonly string[], notice: Notice): void {
   const to = userIds.filter((id) => id !== call.user.id);
-  call.announce(deliver(call.store, call.school.id, { ...notice, to }));
+  call.reloadScreens(deliver(call.store, call.school.id, { ...notice, to }));
 }
 
 export function notifyAll(call: Call, notices: readonly AddressedNotice[]): void {

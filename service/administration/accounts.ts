@@ -146,5 +146,5 @@ function saveAccount(call: Call, user: User, { classIds, childIds, birthYear }: 
   people.saveUser({ ...user, profile: { ...user.profile, birthYear: year } });
   people.setClasses(user.id, classIds);
   people.setChildren(user.id, user.role === "PARENT" ? childIds : []);
-  call.announce();
+  call.reloadScreens();
 }

@@ -35,7 +35,7 @@ export const classes: ApiModule = (api) => {
     const id = randomUUID();
     store.people.saveClass({ ...input, id, schoolId: school.id });
     store.people.joinClass(id, teacher.id);
-    call.announce();
+    call.reloadScreens();
     return { id };
   });
 };

@@ -52,7 +52,7 @@ export const plans: ApiModule = (api) => {
       features,
       active,
     });
-    call.announce(membersWith(platformAdminRoles, call.store, { schoolId: call.school.id }));
+    call.reloadScreens(membersWith(platformAdminRoles, call.store, { schoolId: call.school.id }));
   });
 };
 

@@ -56,6 +56,6 @@ export const schoolSettings: ApiModule = (api) => {
       version: school.version + 1,
       settings: { ...school.settings, ...settings },
     });
-    call.announce();
+    call.reloadScreens();
   });
 };

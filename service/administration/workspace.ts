@@ -71,7 +71,7 @@ export const workspace: ApiModule = (api) => {
     for (const pupil of pupils) {
       if (!classIdsOf(pupil.id).length) store.people.joinClass(id, pupil.id);
     }
-    call.announce();
+    call.reloadScreens();
   });
 
   api.post("/workspace/children", { history: inHistory("workspace", "dodano") }, (call) => {
@@ -93,7 +93,7 @@ export const workspace: ApiModule = (api) => {
     secretGuesses(store).forget(pupil.id);
     store.people.setClasses(pupil.id, classId ? [classId] : []);
     if (user.role === "PARENT") store.people.addGuardian(user.id, pupil.id);
-    call.announce();
+    call.reloadScreens();
   });
 };
 

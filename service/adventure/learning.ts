@@ -114,5 +114,5 @@ function keepStep(call: Call, mission: Mission, deed: ReturnType<typeof findDeed
   if (deed) missionDeedsIn(store).update(school.id, deed, next);
   else missionDeedsIn(store).add(school.id, user.id, next, missionDeedId(user.id, missionId));
   // Update the progress on the pupil's other screens and on the parents' screens.
-  if (isWhole) call.announce([user.id, ...store.people.guardiansOf(user.id)]);
+  if (isWhole) call.reloadScreens([user.id, ...store.people.guardiansOf(user.id)]);
 }

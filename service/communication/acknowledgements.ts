@@ -72,7 +72,7 @@ export const acknowledgements: ApiModule = (api) => {
       const id = acknowledgementId(record.id, user.id);
       acknowledgementsIn(store).add(school.id, user.id, { recordId: record.id }, id);
       markAcknowledged(call, record.id);
-      call.announce([user.id, record.ownerId]);
+      call.reloadScreens([user.id, record.ownerId]);
     }
     return { ackedAt: ackedAtOf(call, record, user) };
   });

@@ -1,7 +1,7 @@
 import { attempt } from "../http/answerError";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
-import type { Announcement, LiveHub } from "../http/liveHub";
+import type { DataChange, LiveHub } from "../http/liveHub";
 import { readSignIn } from "../http/signIn";
 import { mayRead } from "../journal/records/recordRights";
 import { reachOf } from "../rights";
@@ -60,7 +60,7 @@ export const liveStream =
     });
   };
 
-function concerns(store: Store, user: User, { userIds, records }: Announcement): boolean {
+function concerns(store: Store, user: User, { userIds, records }: DataChange): boolean {
   if ((!userIds && !records) || userIds?.includes(user.id)) return true;
   const reach = reachOf(store, user);
   return records?.some((one) => one.ownerId === user.id || mayRead(user, reach, one)) ?? false;

@@ -79,13 +79,13 @@ export const messages: ApiModule = (api) => {
       message.senderId === user.id || message.readAt ? message : { ...message, readAt };
     const messages: typeof thread.data.messages = [read(first), ...others.map(read)];
     threadsIn(store).update(school.id, thread, { ...thread.data, messages });
-    call.announce(thread.data.people);
+    call.reloadScreens(thread.data.people);
   });
 
   api.put("/messages/threads/:id/contact", { history: false }, (call) => {
     const thread = findThread(call, call.params.id);
     setBlocked(call, otherPartyOf(thread, call.user.id), call.read(contactInput).blocked);
-    call.announce(thread.data.people);
+    call.reloadScreens(thread.data.people);
   });
 
   api.post("/messages", { history: false, work: "message" }, (call) => {
@@ -145,5 +145,5 @@ export function findThreadOf(call: Call, messageId: string): Thread {
 export function tellOfMessage(call: Call, thread: Thread): void {
   const notice = messageNotice(thread, call.user.name);
   notify(call, [otherPartyOf(thread, call.user.id)], notice);
-  call.announce([call.user.id]);
+  call.reloadScreens([call.user.id]);
 }

@@ -189,5 +189,5 @@ function change(
   for (const item of found) {
     notificationsIn(store).update(school.id, item, { ...item.data, ...changed(item.data) });
   }
-  if (found.length) call.announce([user.id]);
+  if (found.length) call.reloadScreens([user.id]);
 }

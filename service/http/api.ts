@@ -137,8 +137,8 @@ export function createApi(
           return { call, answer: answerOnce(call, write, options) };
         });
         // The write is committed, so an error from here on must not look as if it had failed.
-        attempt("announcing", () => call.publish(hub));
-        attempt("delivering mails", () => store.mails.deliver());
+        attempt("live updates", () => call.publish(hub));
+        attempt("mails", () => store.mails.deliver());
         return respond(http, answer);
       });
     };

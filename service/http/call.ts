@@ -146,7 +146,7 @@ export class Call<Param extends string = string> {
    * Makes open screens reload after this write is committed: those of the given users, or of the
    * whole school.
    */
-  announce(userIds?: readonly string[]): void {
+  reloadScreens(userIds?: readonly string[]): void {
     if (userIds) this.#concerned.push(...userIds);
     else this.#wholeSchool = true;
   }
@@ -155,7 +155,7 @@ export class Call<Param extends string = string> {
    * Makes the open screens of each record's owner and readers reload. After a change, pass the old
    * version too, since others may have been able to read it.
    */
-  announceRecords(...records: readonly StoredRecord[]): void {
+  reloadScreensShowing(...records: readonly StoredRecord[]): void {
     this.#records.push(...records);
   }
 
@@ -163,8 +163,8 @@ export class Call<Param extends string = string> {
     if (!this.signedIn) return;
     const schoolId = this.changedSchoolId ?? this.signedIn.school.id;
     const [userIds, records] = [this.#concerned, this.#records];
-    if (this.#wholeSchool) hub.announce({ schoolId });
-    else if (userIds.length || records.length) hub.announce({ schoolId, userIds, records });
+    if (this.#wholeSchool) hub.publish({ schoolId });
+    else if (userIds.length || records.length) hub.publish({ schoolId, userIds, records });
   }
 
   get #signIn(): SignedIn {

@@ -1,21 +1,21 @@
 import type { StoredRecord } from "../store/records";
 
 /** A change at a school. It affects all its users, unless it names users or records. */
-export interface Announcement {
+export interface DataChange {
   schoolId: string;
   userIds?: readonly string[];
   /** The change affects the owners of these records and all who may read them. */
   records?: readonly StoredRecord[];
 }
 
-type Listener = (announcement: Announcement) => void;
+type Listener = (change: DataChange) => void;
 
 /** Tells listeners that a school's data has changed. */
 export class LiveHub {
   readonly #listeners = new Set<Listener>();
 
-  announce(announcement: Announcement): void {
-    for (const listener of this.#listeners) listener(announcement);
+  publish(change: DataChange): void {
+    for (const listener of this.#listeners) listener(change);
   }
 
   /** Returns the function that removes the listener. */

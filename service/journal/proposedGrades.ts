@@ -132,7 +132,7 @@ export const proposedGrades: ApiModule = (api) => {
     // Keep the first confirmation and its date.
     if (confirmations.find(school.id, id)) return;
     confirmations.add(school.id, user.id, confirmation, id);
-    call.announce();
+    call.reloadScreens();
   });
 };
 
@@ -214,5 +214,5 @@ function tellFamily(call: Call, grade: StoredProposal, title: string): void {
   const body = `${grade.subject} · ${predictedPeriodLabels[grade.period]}`;
   const notice = { title, body, link: "/app/gradebook", category: "journal" } as const;
   notifyAll(call, toFamily(call.store, grade, notice));
-  call.announce();
+  call.reloadScreens();
 }

@@ -161,7 +161,7 @@ function askForEnd(call: Call, wish: Wish): DeletionAnswer {
         link: `/app/profile?open=${request.id}`,
         category: "school",
       });
-      if (schoolId === school.id) call.announce(told);
+      if (schoolId === school.id) call.reloadScreens(told);
     }
   }
   return {

@@ -72,11 +72,11 @@ export const deletionRequests: ApiModule = (api) => {
           link: "/app/profile",
           category: "school",
         } as const;
-        call.announce(deliver(store, by.schoolId, notice));
+        call.reloadScreens(deliver(store, by.schoolId, notice));
         return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
       }
       // Reload the leaders' open lists: saving an outdated one would enable the account again.
-      call.announce();
+      call.reloadScreens();
       if (by.email) {
         call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
           "Dzień dobry!",

@@ -117,5 +117,5 @@ function savePupils(call: Call, { pupils, access }: Prepared): void {
     people.joinClass(classNamed(store, school, className)?.id ?? "", pupil.id);
     if (parentEmail) people.addGuardian(open("PARENT", parentName, parentEmail).id, pupil.id);
   }
-  call.announce();
+  call.reloadScreens();
 }

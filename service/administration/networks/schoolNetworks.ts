@@ -96,7 +96,7 @@ export const schoolNetworks: ApiModule = (api) => {
         link: "/app/organizations",
         category: "school",
       } as const;
-      call.announce(deliver(call.store, schoolId, notice));
+      call.reloadScreens(deliver(call.store, schoolId, notice));
     },
   );
 

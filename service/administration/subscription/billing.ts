@@ -164,7 +164,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
     legalVersion,
     buyer,
   });
-  call.announce([user.id]);
+  call.reloadScreens([user.id]);
   return refusePayment(call, order.id);
 }
 

@@ -86,7 +86,8 @@ export const practice: ApiModule = (api) => {
         tried: [],
         completedAt: isLast ? new Date().toISOString() : "",
       });
-      if (isLast) call.announce([call.user.id, ...call.store.people.guardiansOf(call.user.id)]);
+      if (isLast)
+        call.reloadScreens([call.user.id, ...call.store.people.guardiansOf(call.user.id)]);
       return { correct, next: showExercise(call, next) };
     },
   );

@@ -117,7 +117,7 @@ function save(call: Call, space: School): void {
     changeAiChoices(call.store, space.id, { connections: { ...connections, [provider]: own } });
   }
   if (activate) choose(call, space, provider, confirmExternal);
-  else call.announce();
+  else call.reloadScreens();
 }
 
 function turn(call: Call, space: School, name: string): void {
@@ -130,7 +130,7 @@ function turn(call: Call, space: School, name: string): void {
   }
   const { active } = aiChoicesOf(call.store, space.id);
   if (active === provider) changeAiChoices(call.store, space.id, { active: undefined });
-  call.announce();
+  call.reloadScreens();
 }
 
 function choose(call: Call, space: School, provider: AiProvider, isConfirmed: boolean): void {
@@ -147,7 +147,7 @@ function choose(call: Call, space: School, provider: AiProvider, isConfirmed: bo
     }
   }
   changeAiChoices(call.store, space.id, { active: provider });
-  call.announce();
+  call.reloadScreens();
 }
 
 export function checkKeyWish(key: string | undefined, removeKey: boolean): void {

@@ -48,7 +48,7 @@ export const aiPolicy: ApiModule = (api) => {
     const { policy } = aiChoicesOf(call.store, call.school.id);
     const changed = { ...policy, settings: { ...policy.settings, ...settings } };
     changeAiChoices(call.store, call.school.id, { policy: changed });
-    call.announce();
+    call.reloadScreens();
   });
 
   api.get("/platform/clients/:id/ai", (call): ClientAiPolicy => {
@@ -67,6 +67,6 @@ export const aiPolicy: ApiModule = (api) => {
       settings: { ...policy.settings, ...settings },
     };
     changeAiChoices(call.store, client.id, { policy: changed });
-    call.announce();
+    call.reloadScreens();
   });
 };

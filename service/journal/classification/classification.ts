@@ -80,6 +80,6 @@ function createStatement(call: Call): { id: string } {
     steps: [],
   });
   notifyAll(call, noticesOfNewStatement(statement));
-  call.announce();
+  call.reloadScreens();
   return { id: statement.id };
 }

@@ -94,7 +94,7 @@ export function keepStep(
   checkYearOpen(call, statement.data.year);
   const data = { ...statement.data, ...change };
   const step = { at: new Date().toISOString(), actor: user.name, status: data.status, ...grounds };
-  call.announce();
+  call.reloadScreens();
   return statementsIn(store).update(school.id, statement, {
     ...data,
     steps: [...data.steps, step],

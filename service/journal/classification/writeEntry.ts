@@ -60,7 +60,7 @@ export function writeEntry(call: Call<"id">): void {
   if (!wasComplete && isComplete()) {
     notifyAll(call, noticesOfCompleteSheet(store, school.id, statement));
   }
-  call.announce(membersWith(teachingStaffRoles, store, { schoolId: school.id }));
+  call.reloadScreens(membersWith(teachingStaffRoles, store, { schoolId: school.id }));
 
   function isComplete() {
     return missingIn(statement, entriesOf(store, school.id, statement)) === 0;

@@ -37,7 +37,7 @@ export function createClub(call: Call): { id: string } {
   const club = clubsIn(store).add(school.id, user.id, data);
   checkPeriod(call, club);
   notifyAll(call, noticesOfClub(store, school.id, club, "LED"));
-  call.announce();
+  call.reloadScreens();
   return { id: club.id };
 }
 
@@ -59,7 +59,7 @@ export function changeClub(call: Call<"id">): { id: string } {
     notifyAll(call, noticesOfClub(store, school.id, changed, "CHANGED"));
   }
   fillPlaces(call, changed);
-  call.announce();
+  call.reloadScreens();
   return { id: club.id };
 }
 
@@ -82,7 +82,7 @@ export function moveClub(call: Call<"id">): void {
     notifyAll(call, noticesOfClub(store, school.id, moved, action));
   }
   fillPlaces(call, moved);
-  call.announce();
+  call.reloadScreens();
 }
 
 function outcomeOf(action: ClubTransition, reason: string): Partial<StoredClub> {

@@ -31,7 +31,7 @@ function saveMeeting(call: Call, club: ClubDocument, data: StoredMeeting): void 
   const earlier = meetingsIn(store).find(school.id, id);
   if (earlier) meetingsIn(store).update(school.id, earlier, data);
   else meetingsIn(store).add(school.id, club.id, data, id);
-  call.announce();
+  call.reloadScreens();
 }
 
 /** Attendance can be entered from the day of the meeting on. */

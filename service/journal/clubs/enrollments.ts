@@ -48,7 +48,7 @@ export function enroll(call: Call<"id">): void {
     ? [noticeOfRequest(store, club, enrollment)]
     : noticesOfPupil(store, club, enrollment, place);
   notifyAll(call, notices);
-  call.announce();
+  call.reloadScreens();
 }
 
 const decisionInput = z.strictObject({
@@ -86,7 +86,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   const news = action === "CONFIRM" ? place : end;
   notifyAll(call, noticesOfPupil(store, club, decided, news));
   fillPlaces(call, club);
-  call.announce();
+  call.reloadScreens();
 }
 
 /** Gives each free place to the pupil who has waited longest. */

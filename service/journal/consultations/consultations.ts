@@ -79,7 +79,7 @@ function publishSlot(call: Call): { id: string } {
 
   const slot = slotsIn(store).add(school.id, user.id, { ...input, endsAt, status: "OPEN" });
   notifyAll(call, noticesOfNewSlot(store, school.id, slot));
-  call.announce();
+  call.reloadScreens();
   return { id: slot.id };
 }
 

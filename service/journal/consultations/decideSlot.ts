@@ -27,7 +27,7 @@ export function decideSlot(call: Call<"id">): void {
   const data = decide(call, reachOf(store, user), slot, decision);
   const decided = slotsIn(store).update(school.id, slot, data, decision.version);
   notifyAll(call, noticesOfDecidedSlot(store, decided, slot));
-  call.announce();
+  call.reloadScreens();
 }
 
 /**

@@ -37,7 +37,7 @@ export function addRecord<Kind extends RecordKindKey>(
   };
   call.store.records.save(record, call.user.name, reason);
   savedFor(call, classId);
-  call.announceRecords(record);
+  call.reloadScreensShowing(record);
   return record;
 }
 
@@ -63,7 +63,7 @@ export function changeRecord<Kind extends RecordKindKey>(
   const changed: StoredRecord<Kind> = { ...record, ...change, version: version + 1 };
   call.store.records.save(changed, call.user.name, reason);
   savedFor(call, record.classId);
-  call.announceRecords(record, changed, ...substitutionsOf(call, record));
+  call.reloadScreensShowing(record, changed, ...substitutionsOf(call, record));
   return changed;
 }
 

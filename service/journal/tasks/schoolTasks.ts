@@ -52,7 +52,7 @@ export const schoolTasks: ApiModule = (api) => {
       const stored = { ...data, state: "OPEN" as const, updates: [] };
       const task = tasksIn(call.store).add(call.school.id, call.user.id, stored);
       notifyAll(call, [noticeOfNewTask(task)]);
-      call.announce();
+      call.reloadScreens();
       return { id: task.id };
     },
   );
@@ -97,7 +97,7 @@ const ended = () =>
 const manages = ({ user }: Call) => leadershipRoles.includes(user.role);
 
 function save(call: Call, task: TaskDocument, data: TaskDocument["data"], version: number) {
-  call.announce();
+  call.reloadScreens();
   return tasksIn(call.store).update(call.school.id, task, data, version);
 }
 

@@ -81,7 +81,7 @@ export const trips: ApiModule = (api) => {
       const snapshot = trip.data;
       tripDecisionsIn(store).add(school.id, user.id, { ...decision, tripId: trip.id, snapshot });
       notifyAll(call, noticesOfTripDecision(trip, decision, store));
-      call.announce();
+      call.reloadScreens();
     },
   );
 

@@ -61,7 +61,7 @@ export function registerCertificate(call: Call<"id">): { id: string } {
     ...actOf(call, reason),
   });
   notifyAll(call, noticesOfCertificate(store, certificate.data));
-  call.announce();
+  call.reloadScreens();
   return { id: certificate.id };
 }
 
@@ -77,7 +77,7 @@ export function voidCertificate(call: Call<"id" | "certificateId">): void {
   const voided = { ...certificate.data, status: "VOIDED", voided: actOf(call, reason) } as const;
   certificates.update(school.id, certificate, voided, version);
   notifyAll(call, noticesOfCertificate(store, voided));
-  call.announce();
+  call.reloadScreens();
 }
 
 /** The documents of the pupil, or of a parent's children. */

@@ -45,5 +45,5 @@ export function decidePromotion(call: Call<"id">): void {
     const id = decisionId(year.id, studentId);
     decisions.add(school.id, year.id, { studentId, ...state, earlier: [] }, id);
   }
-  call.announce();
+  call.reloadScreens();
 }

@@ -112,6 +112,6 @@ function createYear(call: Call): { id: string } {
   }
   const steps = [{ what: "CREATED", about: year, ...actOf(call, "") } as const];
   const { id } = years.add(school.id, user.id, { year, status: "OPEN", statements: {}, steps });
-  call.announce();
+  call.reloadScreens();
   return { id };
 }

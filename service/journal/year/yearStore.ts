@@ -122,7 +122,7 @@ export function keepStep(
   { reason, ...step }: Pick<YearStep, "what" | "about" | "reason">,
   change: Partial<StoredYear> = {},
 ): YearDocument {
-  call.announce();
+  call.reloadScreens();
   const steps = [...year.data.steps, { ...step, ...actOf(call, reason) }];
   return yearsIn(call.store).update(call.school.id, year, { ...year.data, ...change, steps });
 }

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeEach, expect, it, vi } from "vitest";
 import { pupilsOf } from "../../demo/families";
 import { classIdOf, demoSchoolId } from "../../demo/ids";
 import { demoId } from "../../demo/seeded";
-import { type Announcement, LiveHub } from "../../http/liveHub";
+import { type DataChange, LiveHub } from "../../http/liveHub";
 import { isKind } from "../../store/records";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { followExams } from "./followExams";
@@ -243,7 +243,7 @@ it("tells those who wait when the exam opens, and again when its last works have
   const address = await planned({ opensAt: stamp(10), closesAt: stamp(20) });
   vi.useFakeTimers({ toFake: ["Date", "setTimeout", "clearTimeout"] });
   const hub = new LiveHub();
-  const heard = vi.fn<(news: Announcement) => void>();
+  const heard = vi.fn<(news: DataChange) => void>();
   hub.listen(heard);
   const stop = followExams(school.store, hub);
   const minutes = (count: number) => vi.advanceTimersByTime(count * MINUTE);

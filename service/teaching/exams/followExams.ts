@@ -40,7 +40,7 @@ export function followExams(store: Store, hub: LiveHub): () => void {
         .list(schoolId)
         .filter((exam) => turnsOf(exam).some((turn) => turn > since && turn <= told))
         .flatMap((exam) => audienceOf(store, schoolId, exam));
-      if (userIds.length) hub.announce({ schoolId, userIds });
+      if (userIds.length) hub.publish({ schoolId, userIds });
     }
     waitForNext();
   }

@@ -40,7 +40,7 @@ export const gradeScale: ApiModule = (api) => {
       else if (own) scales.update(school.id, own, scale);
       else scales.add(school.id, user.id, scale, ID);
       // Reload open tests and answer sheets, since their proposed grades depend on the scale.
-      call.announce();
+      call.reloadScreens();
       return gradeScaleOf(store, school.id);
     },
   );

@@ -35,7 +35,7 @@ export function manageExam(call: Call<"id">): void {
   const decisions = [...exam.data.decisions, decision];
   const saved = examsIn(store).update(school.id, exam, { ...exam.data, ...decided, decisions });
   notifyAll(call, noticesOfDecidedExam(store, saved, action));
-  call.announce();
+  call.reloadScreens();
 }
 
 function decide(call: Call, exam: ExamDocument, action: ExamAction): Partial<StoredExam> {

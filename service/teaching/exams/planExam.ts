@@ -61,7 +61,7 @@ export function planExam(call: Call): { id: string } {
   papersIn(store).add(school.id, user.id, freezeQuestions(data), exam.id);
   savedFor(call, classId);
   notifyAll(call, noticesOfNewExam(store, exam));
-  call.announce();
+  call.reloadScreens();
   return { id: exam.id };
 }
 

@@ -109,4 +109,4 @@ function checkAnswers(questions: readonly StoredQuestion[], answers: ExamAnswers
  * ones.
  */
 const tellOthers = (call: Call, { ownerId }: ExamDocument) =>
-  call.announce([ownerId, call.user.id, ...call.store.people.guardiansOf(call.user.id)]);
+  call.reloadScreens([ownerId, call.user.id, ...call.store.people.guardiansOf(call.user.id)]);

@@ -42,7 +42,7 @@ export function createSheet(call: Call): { id: string } {
   const extraMax = isMaterial ? readExtraPoints(extraMaxPoints) : 0;
   const sheet = { classId, category, extraMax, ...copied, title: title ?? copied.title };
   const { id } = sheetsIn(store).add(school.id, user.id, sheet);
-  call.announce([user.id]);
+  call.reloadScreens([user.id]);
   return { id };
 }
 

@@ -25,7 +25,7 @@ export function scanSheet(call: Call<"id">): Response {
   const result =
     earlier ?? resultsIn(call.store).add(call.school.id, sheet.id, unread(photoDigest));
   // The teacher may have the sheet open on a computer while taking photos with the phone.
-  if (!earlier) call.announce([call.user.id]);
+  if (!earlier) call.reloadScreens([call.user.id]);
 
   const answer: ScanResponse = {
     result: resultViewer(call, sheet)(result),

@@ -62,7 +62,7 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
   if (data.gradeId) throw alreadyGraded();
   const saved = resultsIn(call.store).update(call.school.id, result, changed, version);
   savedFor(call, sheet.data.classId);
-  call.announce([call.user.id]);
+  call.reloadScreens([call.user.id]);
   return { result: show(saved) };
 }
 
