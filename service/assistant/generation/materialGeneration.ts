@@ -3,7 +3,7 @@ import {
   type AiGenerationStatus,
   type AiStatus,
   type GeneratedMaterial,
-  MOST_SOURCES,
+  MAX_SOURCES,
 } from "../../../src/assistant/generation/materialGeneration";
 import {
   optionalText,
@@ -42,7 +42,7 @@ const generationInput = z.object({
   questionCount: z.number().int().min(1).max(30),
   level: z.enum(difficultyLevels),
   variant: z.enum(["A", "B", "C"]),
-  sourceIds: z.array(uuidString).max(MOST_SOURCES).default([]),
+  sourceIds: z.array(uuidString).max(MAX_SOURCES).default([]),
 });
 
 const revisionInput = z.object({

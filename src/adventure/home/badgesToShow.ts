@@ -1,11 +1,11 @@
 import type { Badge } from "../badges/badge";
 import { earnedFirst } from "../badges/badgeProgress";
 
-const MOST_NEXT = 2;
+const MAX_IN_PROGRESS = 2;
 
 /** All main badges, every other earned one, and the two with the most progress. */
 export function badgesToShow(main: readonly Badge[], further: readonly Badge[]): Badge[] {
   const earned = further.filter((badge) => badge.earned);
   const begun = further.filter((badge) => !badge.earned && (badge.progress ?? 0) > 0);
-  return [...main, ...earned, ...earnedFirst(begun).slice(0, MOST_NEXT)];
+  return [...main, ...earned, ...earnedFirst(begun).slice(0, MAX_IN_PROGRESS)];
 }

@@ -21,8 +21,8 @@ export interface DayPlan {
   start: DayPlanStep | undefined;
 }
 
-const MOST_TASKS = 2;
-const MOST_STEPS = 5;
+const MAX_TASKS = 2;
+const MAX_STEPS = 5;
 
 /**
  * Builds the day's plan: tests that are open now or were written today, then what was finished
@@ -39,11 +39,11 @@ export function planDay(
       .filter(isExam)
       .map((exam) => ({ ...inApp(exam), plainTitle: true, done: exam.done === true })),
     ...(today?.missions ?? []).map(finishedMission),
-    ...(overview?.assignments ?? []).filter(isPending).slice(0, MOST_TASKS).map(task),
+    ...(overview?.assignments ?? []).filter(isPending).slice(0, MAX_TASKS).map(task),
     ...suggested
       .filter((step) => !isExam(step))
       .map((step) => ({ ...inApp(step), done: isPractised(step, today?.skills ?? []) })),
-  ].slice(0, MOST_STEPS);
+  ].slice(0, MAX_STEPS);
   const open = steps.filter(({ done }) => !done);
   return {
     steps,

@@ -29,7 +29,7 @@ export interface AiGenerationRequest {
 }
 
 /** The maximum number of sources for one material. */
-export const MOST_SOURCES = 5;
+export const MAX_SOURCES = 5;
 
 /** A request for an improved version; the original material stays unchanged. */
 interface AiReviseRequest {

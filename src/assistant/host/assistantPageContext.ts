@@ -88,7 +88,7 @@ export function buildAssistantPageContext(role: Role, path: string): AssistantPa
   };
 }
 
-const LONGEST_PATH = 300;
+const MAX_PATH_LENGTH = 300;
 const appPath = /^\/app(?:\/([a-z][a-z-]{0,29}))?(?:\/.*)?$/;
 
 /**
@@ -96,7 +96,7 @@ const appPath = /^\/app(?:\/([a-z][a-z-]{0,29}))?(?:\/.*)?$/;
  * `/app`.
  */
 function assistantScreenSegment(path: string): string | undefined {
-  if (path.length > LONGEST_PATH) return undefined;
+  if (path.length > MAX_PATH_LENGTH) return undefined;
   const found = appPath.exec(path.replace(/[?#].*$/s, ""));
   return found ? (found[1] ?? "") : undefined;
 }

@@ -4,7 +4,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { useFormValue } from "../../core/forms/useFormValue";
 import { useLoad } from "../../core/loading/useLoad";
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
-import { MOST_SOURCES } from "../generation/materialGeneration";
+import { MAX_SOURCES } from "../generation/materialGeneration";
 
 type Source = SchoolRecord<{ title: string }>;
 
@@ -44,7 +44,7 @@ export function SourceChoice({ classId }: { classId: string }) {
             name={`sourceIds.${id}`}
             label={data.title}
             checked={chosen.includes(id)}
-            disabled={chosen.length >= MOST_SOURCES && !chosen.includes(id)}
+            disabled={chosen.length >= MAX_SOURCES && !chosen.includes(id)}
             onChecked={(on) => setIds(on ? [...ids, id] : ids.filter((one) => one !== id))}
           />
         ))}

@@ -20,7 +20,7 @@ const offered: readonly MaterialType[] = [
   "Kartkówka",
 ];
 
-const MOST_ELEMENTS = 4;
+const MAX_ELEMENTS = 4;
 
 /**
  * The common description of the materials, and which kinds to create, in the order in which they
@@ -78,7 +78,7 @@ export function BundleFields(
               name={`types.${type}`}
               label={type}
               checked={types.includes(type)}
-              disabled={types.length >= MOST_ELEMENTS && !types.includes(type)}
+              disabled={types.length >= MAX_ELEMENTS && !types.includes(type)}
               onChecked={(on) =>
                 setTypes(on ? [...types, type] : types.filter((one) => one !== type))
               }

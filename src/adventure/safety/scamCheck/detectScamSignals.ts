@@ -3,7 +3,7 @@ import { linkSignals } from "./linkSignals";
 import type { ScamSignal } from "./scamSignals";
 
 export const scamCheckMaxLength = 6000;
-const MOST_LINKS = 40;
+const MAX_LINKS = 40;
 
 export interface ScamCheckResult {
   /** In the order in which they were found. */
@@ -35,7 +35,7 @@ export function detectScamSignals(message: string): ScamCheckResult {
   const links = findLinks(plain);
   const signals = new Set([
     ...textSignals(text, links.length > 0, plain !== text),
-    ...links.slice(0, MOST_LINKS).flatMap(linkSignals),
+    ...links.slice(0, MAX_LINKS).flatMap(linkSignals),
   ]);
   return { signals: [...signals], risk: riskOf(signals) };
 }

@@ -13,7 +13,7 @@ import {
   type ExpressionMorph,
   expressionMorphNames,
   fitsAudio,
-  LONGEST_SPEECH,
+  MAX_SPEECH_SECONDS,
   validateVoiceTimeline,
 } from "./voiceTimeline";
 
@@ -28,13 +28,13 @@ interface AvatarReply {
 /** The motion of a figure that does nothing else. */
 // untranslated: the name of a clip
 export const IDLE_MOTION = "Idle";
-const LONGEST_TEXT = 4000;
+const MAX_TEXT_LENGTH = 4000;
 const FADE = 0.18;
 /**
  * In seconds; one frame never moves a figure further than this, so that it does not jump after a
  * pause.
  */
-const LONGEST_STEP = 0.1;
+const MAX_STEP = 0.1;
 const MOUTH_SPEED = 20;
 const MOUTH_OPEN = 0.75;
 const BLINK = { every: 3.6, takes: 0.16, at: 3.4 };
@@ -115,7 +115,7 @@ export class AvatarRuntime {
    */
   applyReply(reply: AvatarReply, audio?: HTMLAudioElement): void {
     if (this.disposed) throw new Error("Avatar runtime disposed");
-    if (typeof reply?.text !== "string" || reply.text.length > LONGEST_TEXT) {
+    if (typeof reply?.text !== "string" || reply.text.length > MAX_TEXT_LENGTH) {
       throw new Error("Invalid avatar reply");
     }
     const duration = Number.isFinite(audio?.duration) ? audio?.duration : undefined;
@@ -156,7 +156,7 @@ export class AvatarRuntime {
   update(dt: number): void {
     if (this.disposed) return;
     if (!Number.isFinite(dt) || dt < 0) throw new Error("Invalid frame delta");
-    const step = Math.min(dt, LONGEST_STEP);
+    const step = Math.min(dt, MAX_STEP);
     this.mixer.update(step);
     for (const name of expressionMorphNames) this.setMorph(name, this.expression[name] ?? 0);
 
@@ -215,7 +215,7 @@ export class AvatarRuntime {
   /** Some audio reports its duration only after it has started. */
   private fits({ currentTime, duration }: HTMLAudioElement): boolean {
     const isKnown = Number.isFinite(duration);
-    return currentTime <= LONGEST_SPEECH && (!isKnown || fitsAudio(this.cues, duration));
+    return currentTime <= MAX_SPEECH_SECONDS && (!isKnown || fitsAudio(this.cues, duration));
   }
 
   private blink(step: number): void {

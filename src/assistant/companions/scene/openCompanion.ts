@@ -22,7 +22,7 @@ import { loadCompanion } from "./loadCompanion";
 
 /** Milliseconds between two frames: about 31 frames per second, to save battery. */
 const FRAME_INTERVAL = 32;
-const LONGEST_STEP = 0.06;
+const MAX_STEP = 0.06;
 
 /**
  * Renders a companion in an element of the page until the signal aborts. Reads the desired state in
@@ -116,7 +116,7 @@ async function setUp(
   const draw = (now: number) => {
     next = requestAnimationFrame(draw);
     if (document.hidden || now - last < FRAME_INTERVAL) return;
-    const step = Math.min((now - last) / 1000, LONGEST_STEP);
+    const step = Math.min((now - last) / 1000, MAX_STEP);
     last = now;
     const wanted = desiredState();
     const shown = actor.act(wanted, step);

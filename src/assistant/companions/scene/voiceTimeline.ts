@@ -14,9 +14,9 @@ export const expressionMorphNames = [
 
 export type ExpressionMorph = (typeof expressionMorphNames)[number];
 
-const MOST_CUES = 1000;
+const MAX_CUES = 1000;
 /** The maximum length of a speech in seconds. */
-export const LONGEST_SPEECH = 60;
+export const MAX_SPEECH_SECONDS = 60;
 /** In seconds; how much later than the audio the last cue may end. */
 const TOLERANCE = 0.1;
 
@@ -25,7 +25,7 @@ export const DURATION_MISMATCH = "Voice timeline/audio duration mismatch";
 
 /** Returns a copy of the cues. Throws if they overlap or don't fit the audio. */
 export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCue[] {
-  if (!Array.isArray(cues) || cues.length > MOST_CUES) {
+  if (!Array.isArray(cues) || cues.length > MAX_CUES) {
     throw new Error("Voice timeline exceeds limit");
   }
   let last = 0;
@@ -36,7 +36,7 @@ export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCu
       isNumber(end) &&
       start >= last &&
       end >= start &&
-      end <= LONGEST_SPEECH &&
+      end <= MAX_SPEECH_SECONDS &&
       visemeMorphNames.some((name) => name === target);
     if (!isValid || !target) throw new Error("Invalid verified voice timeline");
     last = end;
@@ -52,7 +52,7 @@ export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCu
 export function fitsAudio(cues: readonly VoiceCue[], duration: number): boolean {
   return (
     duration >= 0 &&
-    duration <= LONGEST_SPEECH &&
+    duration <= MAX_SPEECH_SECONDS &&
     cues.every(({ end }) => end <= duration + TOLERANCE)
   );
 }
