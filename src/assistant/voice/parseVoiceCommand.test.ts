@@ -106,7 +106,7 @@ it.each([
 });
 
 it("finds a screen by its name in the user's language", () => {
-  expect(parse("show grades"), "two modules match").toBeUndefined();
+  expect(parse("show grades"), "two modules match equally well").toBeUndefined();
   const command = parseVoiceCommand("show grades", "PARENT", recordKindKeys, inEnglish);
   expect(command).toEqual({ label: "Oceny", path: "/app/grades", kind: "navigate" });
 });

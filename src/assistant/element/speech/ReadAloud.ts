@@ -27,7 +27,7 @@ export class ReadAloud {
   readonly #queue = createSpeechQueue({
     makeSound: async (sentence, signal) => {
       const { client, config } = this.#serverVoice();
-      if (this.#isBroken || !config?.voice.enabled) throw new Error("no voice at school");
+      if (this.#isBroken || !config?.voice.enabled) throw new Error("the server has no voice");
       try {
         return await client.speech(sentence, config.voice.defaultVoice, { signal });
       } catch (failure) {
