@@ -84,10 +84,10 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   "/logowanie": lazyScreen(async () => (await import("./sign-in/LoginPage")).LoginPage),
   "/odzyskaj": screenWithIcons(async () => (await import("./sign-in/RecoveryPage")).RecoveryPage),
   "/rejestracja": screenWithIcons(
-    async () => (await import("./sign-in/register/Register")).Register,
+    async () => (await import("./sign-in/register/RegisterPage")).RegisterPage,
   ),
   "/potwierdz": screenWithIcons(
-    async () => (await import("./sign-in/register/VerifyEmail")).VerifyEmail,
+    async () => (await import("./sign-in/register/VerifyEmailPage")).VerifyEmailPage,
   ),
   "/usuwanie-konta": screenWithIcons(
     async () => (await import("./administration/deletion/AccountDeletionPage")).AccountDeletionPage,

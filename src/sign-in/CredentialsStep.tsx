@@ -5,8 +5,8 @@ import { SchoolCodeField } from "../core/forms/SchoolCodeField";
 import { Tabs } from "../core/kit/Tabs";
 import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
+import { SignInSubmitButton } from "./SignInSubmitButton";
 import { StepHead } from "./StepHead";
-import { SubmitButton } from "./SubmitButton";
 import type { SignInMode } from "./signInMode";
 import { type SignInResult, sendCredentials } from "./signInRequests";
 
@@ -62,7 +62,7 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
           placeholder="Kod otrzymany ze szkoły lub e-mailem"
         />
         {mode === "pin" ? <PinFields student={query.get("student") ?? ""} /> : <PasswordFields />}
-        <SubmitButton busy={busy} label={busy ? "Loguję…" : "Wejdź do swojej szkoły"} />
+        <SignInSubmitButton busy={busy} label={busy ? "Loguję…" : "Wejdź do swojej szkoły"} />
       </form>
     </>
   );

@@ -7,7 +7,7 @@ import { useAction } from "../core/loading/useAction";
 import { focusFirstEmpty } from "./focusFirstEmpty";
 import { RecoveryTop } from "./RecoveryTop";
 import { type RecoveryPurpose, recoveryPurpose } from "./recoveryPurpose";
-import { SubmitButton } from "./SubmitButton";
+import { SignInSubmitButton } from "./SignInSubmitButton";
 import {
   consumeToken,
   type PendingSignIn,
@@ -44,7 +44,7 @@ export function RecoveryPage() {
 function Recovery({ query }: { query: URLSearchParams }) {
   const navigate = useNavigate();
   const [sent, setSent] = useState("");
-  // A link works once: where the phone fails to store its sign-in, the next press goes on from here.
+  // A link works only once. If the phone can't store the session, the next try uses this response.
   const [signIn, setSignIn] = useState<SignInResult>();
   const { busy, error, run } = useAction();
   const purpose = recoveryPurpose(query);
@@ -97,7 +97,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
             <div role="status">{sent && <p className="success">{sent}</p>}</div>
           </div>
         </div>
-        <SubmitButton busy={busy} label={busy ? "Proszę czekać…" : action} />
+        <SignInSubmitButton busy={busy} label={busy ? "Proszę czekać…" : action} />
         <Link to="/logowanie" className="button text">
           Wróć do logowania
         </Link>

@@ -3,8 +3,8 @@ import { oneTimeCode } from "../core/forms/oneTimeCode";
 import { focusOnMount } from "../core/kit/focusOnMount";
 import { Icon } from "../core/kit/Icon";
 import { useAction } from "../core/loading/useAction";
+import { SignInSubmitButton } from "./SignInSubmitButton";
 import { StepHead } from "./StepHead";
-import { SubmitButton } from "./SubmitButton";
 import {
   type AuthenticatorSetup,
   confirmCode,
@@ -70,7 +70,7 @@ export function SecondFactorStep({ enrolled, onConfirmed, onLeave }: SecondFacto
             {...oneTimeCode}
           />
         </label>
-        <SubmitButton busy={busy} label="Potwierdź" />
+        <SignInSubmitButton busy={busy} label="Potwierdź" />
       </form>
       <button type="button" className="button text" disabled={busy} onClick={leave}>
         Zaloguj się na inne konto

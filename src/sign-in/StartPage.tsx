@@ -12,13 +12,13 @@ import { storedValue } from "../core/storedValue";
 import { decodeLoginQr } from "./decodeLoginQr";
 import { FirstSignInDialog } from "./FirstSignInDialog";
 import { type StartRole, startRoles } from "./startRoles";
-import { useSignedInEntry } from "./useSignedInEntry";
+import { useRedirectSignedIn } from "./useRedirectSignedIn";
 import "../core/kit/tones.css";
 import "./StartPage.css";
 
 /** The first screen of the phone app. */
 export function StartPage() {
-  return useSignedInEntry() ? <LoadingState /> : <Start />;
+  return useRedirectSignedIn() ? <LoadingState /> : <Start />;
 }
 
 function Start() {

@@ -1,7 +1,6 @@
 /**
- * A form's ref that focuses its first empty field, unless the user has focused something else. On a
- * phone the keyboard would cover the page, so there it only focuses a field that is the last one
- * missing.
+ * A form's ref that focuses its first empty field, unless something else has focus. On a phone the
+ * keyboard would cover the page, so there it does so only if a single field is empty.
  */
 export function focusFirstEmpty(form: HTMLFormElement | null): void {
   if (!form || document.activeElement !== document.body) return;

@@ -9,6 +9,6 @@ it.each([
   ["token=1&purpose=reset", "password"],
   ["token=1&purpose=", "password"],
   ["token=1", "password"],
-])("/odzyskaj?%s serves the purpose %s", (query, purpose) =>
+])("/odzyskaj?%s has the purpose %s", (query, purpose) =>
   expect(recoveryPurpose(new URLSearchParams(query))).toBe(purpose),
 );

@@ -1,5 +1,5 @@
 /**
- * `request` asks for a link, `magic` signs in with one, `password` sets a new password with one.
+ * `request` sends a link by e-mail. With a link, `magic` signs in and `password` sets a new password.
  */
 export type RecoveryPurpose = "request" | "magic" | "password";
 

@@ -8,6 +8,6 @@ it.each([
   ["mode=pin", "pin"],
   ["school=DEMO&student=1", "pin"],
   ["student=", "pin"],
-])("/logowanie?%s opens for signing in by %s", (query, mode) =>
+])("/logowanie?%s opens the form for %s", (query, mode) =>
   expect(startMode(new URLSearchParams(query))).toBe(mode),
 );

@@ -21,9 +21,9 @@ export interface AuthenticatorSetup {
   secret: string;
 }
 
-type FormFields = Record<string, FormDataEntryValue>;
+type FieldValues = Record<string, FormDataEntryValue>;
 
-export const sendCredentials = (mode: SignInMode, fields: FormFields) =>
+export const sendCredentials = (mode: SignInMode, fields: FieldValues) =>
   apiSend<SignInResult>(mode === "pin" ? "/auth/pin" : "/auth/login", fields);
 
 export const prepareAuthenticator = () => apiSend<AuthenticatorSetup>("/auth/mfa/setup", {});
@@ -32,7 +32,7 @@ export const confirmCode = (code: string) => apiSend("/auth/mfa/verify", { code 
 
 export const signOut = () => apiSend("/auth/logout", {});
 
-export const requestReset = (fields: FormFields) =>
+export const requestReset = (fields: FieldValues) =>
   apiSend<{ message: string }>("/auth/request-reset", fields);
 
 export const consumeToken = (body: { token: string; password?: string }) =>

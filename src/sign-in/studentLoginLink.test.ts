@@ -11,7 +11,7 @@ it.each([`${origin}/logowanie?${query}`, `${origin}:443/en/logowanie?${query}&dr
 );
 
 it.each([
-  ["no address", "SP-12"],
+  ["a text that is no address", "SP-12"],
   ["http", `http://app.vovazezozer.example/logowanie?${query}`],
   ["another host", `https://app.vovazezozer.example.org/logowanie?${query}`],
   ["another port", `${origin}:8443/logowanie?${query}`],
@@ -28,4 +28,4 @@ it.each([
     `${origin}/logowanie?school=${"S".repeat(31)}&student=${student}`,
   ],
   ["an underscore", `${origin}/logowanie?school=SP_12&student=${student}`],
-])("refuses a link with %s", (_what, link) => expect(parseStudentLoginLink(link)).toBeUndefined());
+])("rejects %s", (_what, link) => expect(parseStudentLoginLink(link)).toBeUndefined());

@@ -7,14 +7,11 @@ const WIDTH = 520;
 const TOP = 12;
 const BOTTOM = 26;
 export const LEFT = 40;
-const LETTER = 6.6;
-/**
- * With more labels than this, they alternate between two lines, so that a big school's classes are
- * all readable.
- */
-const IN_A_LINE = 16;
-/** The minimum width for each of these labels. If the chart is narrower, it scrolls. */
-const CROWDED = 12;
+const LETTER_WIDTH = 6.6;
+/** More labels than this alternate between two lines, so that all of them are readable. */
+const LABELS_PER_LINE = 16;
+/** The minimum width of each label if there are two lines. If the chart is narrower, it scrolls. */
+const MIN_LABEL_WIDTH = 12;
 
 interface ChartPlotProps {
   /** The text for screen readers. */
@@ -44,15 +41,15 @@ export function ChartPlot(props: ChartPlotProps) {
   // On a narrow screen the margin shrinks, but the text does not, so it needs extra room.
   const widest = Math.max(...ticks.map(({ text }) => text.length));
 
-  const isCrowded = labels.length > IN_A_LINE;
+  const isCrowded = labels.length > LABELS_PER_LINE;
   const lineOf = (index: number) => (isCrowded ? height - (index % 2 ? 1 : 13) : height - 6);
 
   return (
     <div
       className={isCrowded ? "chart-plot crowded" : "chart-plot"}
-      style={{ paddingInlineStart: `max(0px, ${widest * LETTER + 3}px - 6%)` }}
+      style={{ paddingInlineStart: `max(0px, ${widest * LETTER_WIDTH + 3}px - 6%)` }}
     >
-      <div style={{ minWidth: isCrowded ? labels.length * CROWDED : undefined }}>
+      <div style={{ minWidth: isCrowded ? labels.length * MIN_LABEL_WIDTH : undefined }}>
         <svg
           viewBox={`0 0 ${WIDTH} ${height}`}
           preserveAspectRatio="none"

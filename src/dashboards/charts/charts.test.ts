@@ -53,7 +53,7 @@ const numbersOf = (drawing: string, tag: string, name: string) =>
     Number(n),
   );
 
-it("labels the axis in the values' own scale", () => {
+it("labels the axis to match the values, the maximum and the unit", () => {
   const draw = (props: Parameters<typeof BarChart>[0]) =>
     ticksOf(renderToStaticMarkup(createElement(BarChart, props)));
   expect(draw({ items: [] })).toEqual(["0", "0,3", "0,5", "0,8", "1"]);
@@ -67,7 +67,7 @@ it("labels the axis in the values' own scale", () => {
   expect(draw({ items: [], max: 100, unit: "%" })).toEqual(["0%", "25%", "50%", "75%", "100%"]);
 });
 
-it("draws a bar without height for what is missing or negative, and a point below the axis", () => {
+it("draws missing and negative values as bars without height, and as points of a line where they are", () => {
   const series = [{ name: "Uczniowie", color: "red", values: [-4] }];
   const bars = renderToStaticMarkup(
     createElement(GroupedBarChart, { labels: ["Pon", "Wt"], series }),
@@ -80,7 +80,7 @@ it("draws a bar without height for what is missing or negative, and a point belo
   expect(line).toContain('aria-label="Uczniowie: Pon -4"');
 });
 
-it("fills a gauge and a meter no further than they go", () => {
+it("fills a gauge and a meter at most to their maximum", () => {
   const gauge = renderToStaticMarkup(
     createElement(DonutGauge, { value: 120, label: "Frekwencja" }),
   );

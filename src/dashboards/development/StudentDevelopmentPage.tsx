@@ -23,9 +23,9 @@ import "./StudentDevelopmentPage.css";
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
   const [address, setAddress] = useSearchParams();
-  const [start] = useState(initialPupil(b)?.id);
+  const [initialId] = useState(initialPupil(b)?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
-  const pupilId = address.get("student") || start;
+  const pupilId = address.get("student") || initialId;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
   const key = useLocalizedPath(`${path}?weeks=${weeks}`);
   const report = useLoad<DevelopmentReport>(path && key, {
@@ -35,8 +35,8 @@ export function StudentDevelopmentPage() {
   });
   useRememberChild(report.data && pupilId);
   const download = useAction();
-  /** Removes the last download's error, which was about the old report. */
-  const anew = (load: () => void) => {
+  /** Loads another report. An error of the last download is about the old one, so remove it. */
+  const clearErrorAnd = (load: () => void) => {
     download.showError("");
     load();
   };
@@ -71,10 +71,10 @@ export function StudentDevelopmentPage() {
       <ReportToolbar
         pupils={visiblePupils(b)}
         pupilId={pupilId}
-        onPupil={(student) => anew(() => setAddress({ student }))}
+        onPupil={(student) => clearErrorAnd(() => setAddress({ student }))}
         weeks={weeks}
-        onWeeks={(weeks) => anew(() => setWeeks(weeks))}
-        onReload={() => anew(report.reload)}
+        onWeeks={(weeks) => clearErrorAnd(() => setWeeks(weeks))}
+        onReload={() => clearErrorAnd(report.reload)}
         report={report}
       />
       <ErrorNotice error={download.error || report.error} />

@@ -1,13 +1,13 @@
 import { EmptyState } from "../../core/kit/EmptyState";
 import { shortDay } from "../../core/time/dates";
 import { DashboardPanel } from "../pieces/DashboardPanel";
-import type { SubjectCourse } from "./developmentReport";
+import type { SubjectProgress } from "./developmentReport";
 import { formatAverage, formatChange } from "./reportFormats";
 import { WeeksArea } from "./WeeksArea";
 import "./SubjectsPanel.css";
 
 interface SubjectsPanelProps {
-  subjects: readonly SubjectCourse[];
+  subjects: readonly SubjectProgress[];
   weekStarts: readonly string[];
 }
 
@@ -55,7 +55,7 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
   );
 }
 
-function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectCourse) {
+function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectProgress) {
   const change = delta === null ? "none" : delta > 0 ? "up" : delta < 0 ? "down" : "";
   return (
     <tr>

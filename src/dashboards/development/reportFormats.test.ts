@@ -14,4 +14,4 @@ it.each([
   [formatPercentOrDash(92.5), "92.5%"],
   [formatPercentOrDash(0), "0%"],
   [formatPercentOrDash(null), "—"],
-])("%s", (text, expected) => expect(text).toBe(expected));
+])("formats a value of the report as %s", (text, expected) => expect(text).toBe(expected));

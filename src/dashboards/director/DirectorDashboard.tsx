@@ -4,7 +4,7 @@ import { useAfterFirstPaint, useBelowPhoneScreen } from "../../core/loading/useA
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchoolDay } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
-import { AwaitedPanels } from "../pieces/AwaitedPanels";
+import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
 import { addSchoolDefaults } from "./addSchoolDefaults";
 import { AttendanceGaugePanel } from "./charts/AttendanceGaugePanel";
@@ -49,7 +49,7 @@ export function DirectorDashboard() {
           <School data={data} />
         </>
       ) : (
-        <AwaitedPanels
+        <PanelPlaceholders
           from={dashboard}
           label="Wczytuję panel dyrektora"
           rows={[

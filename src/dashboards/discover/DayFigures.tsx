@@ -1,8 +1,8 @@
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { listFigure } from "../pieces/listFigure";
-import { presence } from "../pieces/presence";
+import { countPresence } from "../pieces/countPresence";
+import { listCount } from "../pieces/listCount";
 import { StatTile } from "../pieces/StatTile";
 
 const inReach = "W Twoim zakresie dostępu";
@@ -12,7 +12,7 @@ export function DayFigures() {
   const lessons = useRecordList("lessons");
   const materials = useRecordList("materials");
   const attendance = useRecordList("attendance");
-  const { share } = presence(attendance.items);
+  const { share } = countPresence(attendance.items);
   return (
     <div className="stat-tiles">
       <StatTile icon="Users" tone="blue" {...people} deltaNote={inReach} />
@@ -20,14 +20,14 @@ export function DayFigures() {
         icon="CalendarDays"
         tone="violet"
         label="Zaplanowane lekcje"
-        value={listFigure(lessons)}
+        value={listCount(lessons)}
         deltaNote={inReach}
       />
       <StatTile
         icon="Files"
         tone="mint"
         label="Materiały"
-        value={listFigure(materials)}
+        value={listCount(materials)}
         deltaNote={inReach}
       />
       <StatTile

@@ -4,7 +4,7 @@ import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
 import { useSchoolDay } from "../../core/time/useToday";
-import { AwaitedPanels } from "../pieces/AwaitedPanels";
+import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { StatTile } from "../pieces/StatTile";
 import { addClubDefaults } from "./addClubDefaults";
 import { ClubCards } from "./ClubCards";
@@ -28,7 +28,7 @@ export function InstructorDashboard() {
   if (dashboard.data) return <InstructorDay data={dashboard.data} />;
   return (
     <section className="clubs-start" aria-busy={dashboard.loading}>
-      <AwaitedPanels
+      <PanelPlaceholders
         from={dashboard}
         rows={[
           [1, 60],

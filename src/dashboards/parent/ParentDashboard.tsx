@@ -4,7 +4,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { TabList, tabId, tabPanel } from "../../core/kit/TabList";
 import { useSchool } from "../../core/school/SchoolContext";
-import { AwaitedPanels } from "../pieces/AwaitedPanels";
+import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { ChildHead } from "./ChildHead";
 import { dateRangeLabel } from "./calendarLabels";
 import { ParentAchievementsTab } from "./ParentAchievementsTab";
@@ -29,7 +29,7 @@ export function ParentDashboard() {
   if (!data) {
     return (
       <section className="parent-home" aria-busy={loading}>
-        <AwaitedPanels
+        <PanelPlaceholders
           from={dashboard}
           rows={[
             [1, 64],

@@ -1,7 +1,7 @@
 import { LoadedList } from "../../core/lists/LoadedList";
 import type { useRecordList } from "../../journal/records/useRecordList";
 import { DonutGauge } from "../charts/DonutGauge";
-import { presence } from "../pieces/presence";
+import { countPresence } from "../pieces/countPresence";
 import "./PresenceCard.css";
 
 interface PresenceCardProps {
@@ -14,7 +14,7 @@ export function PresenceCard({ attendance }: PresenceCardProps) {
       <h2>Frekwencja</h2>
       <LoadedList from={attendance} items={attendance.items} quiet>
         {(entries) => {
-          const { present, share = 0 } = presence(entries);
+          const { present, share = 0 } = countPresence(entries);
           return (
             <>
               <DonutGauge value={share} label="Frekwencja" caption="obecności" size={210} />

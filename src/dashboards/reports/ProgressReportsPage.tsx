@@ -7,10 +7,10 @@ import { PageHead } from "../../core/school/PageHead";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { useRecordList } from "../../journal/records/useRecordList";
-import { listFigure } from "../pieces/listFigure";
+import { listCount } from "../pieces/listCount";
 import { StatTile } from "../pieces/StatTile";
 import { PresenceCard } from "./PresenceCard";
-import { SubjectsCard } from "./SubjectsCard";
+import { SubjectGradesCard } from "./SubjectGradesCard";
 import { schoolReport } from "./schoolReport";
 import { TogetherCard } from "./TogetherCard";
 import "./ProgressReportsPage.css";
@@ -44,25 +44,20 @@ export function ProgressReportsPage() {
       </PageHead>
       <ErrorNotice error={download.error} />
       <div className="stat-tiles">
-        <StatTile icon="GraduationCap" tone="blue" label="Wpisy ocen" value={listFigure(grades)} />
+        <StatTile icon="GraduationCap" tone="blue" label="Wpisy ocen" value={listCount(grades)} />
         <StatTile
           icon="ClipboardCheck"
           tone="blue"
           label="Wpisy obecności"
-          value={listFigure(attendance)}
+          value={listCount(attendance)}
         />
-        <StatTile
-          icon="ClipboardList"
-          tone="blue"
-          label="Zadania"
-          value={listFigure(assignments)}
-        />
-        <StatTile icon="Send" tone="blue" label="Oddane prace" value={listFigure(submissions)} />
+        <StatTile icon="ClipboardList" tone="blue" label="Zadania" value={listCount(assignments)} />
+        <StatTile icon="Send" tone="blue" label="Oddane prace" value={listCount(submissions)} />
       </div>
       {teachingStaffRoles.includes(role) && <PracticeOverviewCard />}
       <div className="progress-report">
         <PresenceCard attendance={attendance} />
-        <SubjectsCard grades={grades} />
+        <SubjectGradesCard grades={grades} />
         <TogetherCard />
       </div>
     </>

@@ -30,13 +30,13 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   const navigate = useNavigate();
   const field = useRef<HTMLInputElement>(null);
   const [address] = useSearchParams();
-  const asked = address.get("q") ?? "";
-  const [query, setQuery] = useState(asked);
+  const addressQuery = address.get("q") ?? "";
+  const [query, setQuery] = useState(addressQuery);
   const [group, setGroup] = useState<keyof typeof groups>("all");
   const [focused, setFocused] = useState<SearchItem>();
   // Depends on `asked` only, so that other changes of the address behind the dialog don't reset the
   // typed text.
-  useEffect(() => setQuery(asked), [asked]);
+  useEffect(() => setQuery(addressQuery), [addressQuery]);
 
   const { results, records } = useResults(query, group);
   const open = ({ path }: SearchItem) => {

@@ -18,17 +18,17 @@ const english = new Map([
 const titles = (items: readonly SearchItem[]) => items.map(({ title }) => title).join(", ");
 
 it.each([
-  ["the best first", "frekwencja", "Frekwencja"],
-  ["a slip of the finger", "Kowlaska", "Lena Kowalska, Łucja Kowalska"],
+  ["a feature", "frekwencja", "Frekwencja"],
+  ["names despite a typing error", "Kowlaska", "Lena Kowalska, Łucja Kowalska"],
   ["a class", "klasa 4b", "Klasa 4b"],
-  ["a class by the words that its reader sees", "class 4b", "Klasa 4b"],
-  ["a feature by the words that its reader sees", "messages", "Wiadomości"],
+  ["a class by its English name", "class 4b", "Klasa 4b"],
+  ["a feature by its English name", "messages", "Wiadomości"],
 ])("finds %s: %s", (_what, query, found) => {
   const find = searchSchool(school, (polish) => english.get(polish) ?? polish);
   expect(titles(find(query))).toBe(found);
 });
 
-it("offers the features for no question, and all there is for one without a letter", () => {
+it("finds only features for an empty query, and everything for a query without letters", () => {
   const find = searchSchool(school, (polish) => polish);
   const features = find("").map(({ title }) => title);
   expect(features).toContain("Połączenia i klucze AI");
@@ -37,7 +37,7 @@ it("offers the features for no question, and all there is for one without a lett
   expect(new Set(find("!!").map(({ title }) => title))).toEqual(new Set([...features, ...people]));
 });
 
-it("puts records where their score and title say", () => {
+it("sorts records among the other results by score, then by title", () => {
   const found = searchSchool(school, (polish) => polish)("kowalska");
   const record = (title: string, score: number) => ({ ...found[0], title, score }) as SearchItem;
   const records = [record("List", 90), record("Kowalska", 120), record("Nic", 0)];

@@ -3,7 +3,7 @@ import { Tabs } from "../../core/kit/Tabs";
 import { useAfterFirstPaint } from "../../core/loading/useAfterFirstPaint";
 import { useNow } from "../../core/time/useNow";
 import { LessonLibraryOverview } from "../../teaching/lessons/library/LessonLibraryOverview";
-import { AwaitedPanels } from "../pieces/AwaitedPanels";
+import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
 import { AiRequestCard } from "./AiRequestCard";
 import { chartClassOf } from "./classProgress";
@@ -44,7 +44,7 @@ export function TeacherDashboard() {
     <TeacherPanels {...dashboard} data={data} />
   ) : (
     <section aria-label="Pulpit nauczyciela" aria-busy={loading}>
-      <AwaitedPanels from={dashboard} rows={placeholders} />
+      <PanelPlaceholders from={dashboard} rows={placeholders} />
     </section>
   );
 }

@@ -15,7 +15,7 @@ import type { AtRiskReport } from "./atRiskReport";
 import { atRiskRulesText } from "./atRiskRules";
 import "./AtRiskPanel.css";
 
-/** With more classes than this, the list scrolls by itself. */
+/** With more classes than this, the list gets its own scroll bar. */
 const MANY = 6;
 
 interface AtRiskPanelProps {
@@ -35,13 +35,13 @@ export function AtRiskPanel(props: AtRiskPanelProps) {
 function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRiskPanelProps) {
   const { classes } = useSchool().b;
   const { filters, change } = useFilters({ warningsOf: "" });
-  const [turn, setTurn] = useState(0);
+  const [reloads, setReloads] = useState(0);
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
   const shown = classId ?? filters.warningsOf;
   const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
   // `turn` changes the key with each press of the reload button. The old data disappears, so the
   // user sees that new data is loading.
-  const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${turn}`, {
+  const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${reloads}`, {
     read: (signal) => apiJson(path, { signal }),
     addDefaults: addWarningDefaults,
   });
@@ -80,7 +80,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
           type="button"
           className="button"
           aria-label="Odśwież wczesne ostrzeżenia"
-          onClick={() => setTurn(turn + 1)}
+          onClick={() => setReloads(reloads + 1)}
         >
           <Icon name="RefreshCw" size={16} />
           Odśwież

@@ -29,7 +29,7 @@ it.each<[AtRiskReason, string]>([
   [{ code: "NEGATIVE_NOTES", count: 7, windowDays: 0 }, "Uwagi negatywne w tym roku szkolnym: 7."],
 ])("explains %o", (reason, text) => expect(atRiskReasonText(reason)).toBe(text));
 
-it("explains the rules by their own numbers", () => {
+it("explains the rules with their limits, in the user's number format", () => {
   expect(atRiskRulesText()).toContain(
     "poniżej 1,75 lub poniżej 2,5 i spadająca; nieobecności powyżej 50% lekcji przedmiotu; nieusprawiedliwione nieobecności od 30% wszystkich lekcji; co najmniej 3 uwagi negatywne w ciągu 30 dni.",
   );

@@ -10,11 +10,11 @@ import { useAction } from "../../core/loading/useAction";
 import { focusFirstEmpty } from "../focusFirstEmpty";
 import { Greeting } from "../Greeting";
 import { HomeLink } from "../HomeLink";
-import { SubmitButton } from "../SubmitButton";
+import { SignInSubmitButton } from "../SignInSubmitButton";
 import { register } from "./registerRequests";
 import "../SignInCard.css";
 import "../LoginPage.css";
-import "./Register.css";
+import "./RegisterPage.css";
 
 const accountTypes = [
   { value: "TEACHER", label: "Nauczyciel indywidualny" },
@@ -22,8 +22,8 @@ const accountTypes = [
 ];
 
 /** The registration of an adult without a school. */
-export function Register() {
-  const [answer, setAnswer] = useState("");
+export function RegisterPage() {
+  const [message, setAnswer] = useState("");
   return (
     <main className="sign-in">
       <Greeting
@@ -48,7 +48,7 @@ export function Register() {
               Konto dorosłego właściciela. Konta dzieci utworzysz po potwierdzeniu adresu.
             </p>
           </div>
-          {answer ? <Registered message={answer} /> : <RegisterForm onRegistered={setAnswer} />}
+          {message ? <Registered message={message} /> : <RegisterForm onRegistered={setAnswer} />}
         </section>
       </div>
     </main>
@@ -113,7 +113,7 @@ function RegisterForm({ onRegistered }: { onRegistered: (message: string) => voi
         </span>
       </label>
       <ErrorNotice error={error} />
-      <SubmitButton busy={busy} label={busy ? "Tworzę konto…" : "Utwórz konto"} />
+      <SignInSubmitButton busy={busy} label={busy ? "Tworzę konto…" : "Utwórz konto"} />
     </form>
   );
 }

@@ -8,13 +8,13 @@ import { RecoveryTop } from "../RecoveryTop";
 import { confirmEmail } from "./registerRequests";
 import "../SignInCard.css";
 import "../RecoveryPage.css";
-import "./Register.css";
+import "./RegisterPage.css";
 
 /**
  * The mailed link opens this page. Mail programs also open links by themselves, so the user must
  * press a button to confirm.
  */
-export function VerifyEmail() {
+export function VerifyEmailPage() {
   const { search } = useLocation();
   const [schoolCode, setSchoolCode] = useState("");
   const { busy, error, run } = useAction();

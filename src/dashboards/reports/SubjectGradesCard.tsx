@@ -3,15 +3,15 @@ import { IconChip } from "../../core/kit/IconChip";
 import { groupBy } from "../../core/lists/groupBy";
 import { LoadedList } from "../../core/lists/LoadedList";
 import type { useRecordList } from "../../journal/records/useRecordList";
-import "./SubjectsCard.css";
+import "./SubjectGradesCard.css";
 
 const SHOWN = 8;
 
-interface SubjectsCardProps {
+interface SubjectGradesCardProps {
   grades: ReturnType<typeof useRecordList<"grades">>;
 }
 
-export function SubjectsCard({ grades }: SubjectsCardProps) {
+export function SubjectGradesCard({ grades }: SubjectGradesCardProps) {
   const subjects = useMemo(
     () => [...groupBy(grades.items, ({ data }) => data.subject)],
     [grades.items],

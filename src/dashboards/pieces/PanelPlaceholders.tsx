@@ -1,9 +1,9 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { RetryButton } from "../../core/kit/RetryButton";
 import type { Loaded } from "../../core/loading/useLoad";
-import "./AwaitedPanels.css";
+import "./PanelPlaceholders.css";
 
-interface AwaitedPanelsProps {
+interface PanelPlaceholdersProps {
   from: Pick<Loaded<unknown>, "loading" | "error" | "reload">;
   label?: string;
   /** The number of placeholders in each row, and their height in pixels. */
@@ -13,7 +13,7 @@ interface AwaitedPanelsProps {
 /**
  * Shows placeholders for a dashboard's panels until the first response, or the error if it failed.
  */
-export function AwaitedPanels({ from, label = "Wczytuję…", rows }: AwaitedPanelsProps) {
+export function PanelPlaceholders({ from, label = "Wczytuję…", rows }: PanelPlaceholdersProps) {
   if (!from.loading) {
     return (
       <div className="failed-panels">

@@ -5,25 +5,25 @@ import { csrfValue, sessionRestored } from "../core/api/session";
 import { useBackOnline } from "../core/loading/useBackOnline";
 import { isNativeApp } from "../core/phone/platform";
 
-const PATIENCE = 3000;
+const MAX_WAIT = 3000;
 
 /**
- * Redirects signed-in users to their school. Returns whether to wait for that: the start screen
- * must not flash up for them, nor appear late for others.
+ * Redirects signed-in users to the application. Returns whether to show a loading state meanwhile, so
+ * that they don't see the start screen for a moment. Others wait for it only briefly.
  */
-export function useSignedInEntry(): boolean {
-  const [isAwaited, setAwaited] = useState(() => isNativeApp || csrfValue() !== "");
+export function useRedirectSignedIn(): boolean {
+  const [isWaiting, setAwaited] = useState(() => isNativeApp || csrfValue() !== "");
   const navigate = useNavigate();
   const enter = useEffectEvent(() => navigate("/app", { replace: true }));
   // A user who opened the app offline is still signed in.
   const [tries, setTries] = useState(0);
   useBackOnline(useCallback(() => setTries((before) => before + 1), []));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try sends a new request.
   useEffect(() => {
     const closing = new AbortController();
     const show = () => setAwaited(false);
-    const patience = setTimeout(show, PATIENCE);
+    const patience = setTimeout(show, MAX_WAIT);
     void sessionRestored.then(() => csrfValue() || show());
     apiJson("/auth/me", { signal: closing.signal }).then(enter, show);
     return () => {
@@ -32,5 +32,5 @@ export function useSignedInEntry(): boolean {
     };
   }, [tries]);
 
-  return isAwaited;
+  return isWaiting;
 }

@@ -1,11 +1,11 @@
 import { Icon } from "../core/kit/Icon";
 
-interface SubmitButtonProps {
+interface SignInSubmitButtonProps {
   busy: boolean;
   label: string;
 }
 
-export function SubmitButton({ busy, label }: SubmitButtonProps) {
+export function SignInSubmitButton({ busy, label }: SignInSubmitButtonProps) {
   return (
     <button type="submit" className="button primary submit" disabled={busy}>
       {label}

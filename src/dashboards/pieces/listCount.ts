@@ -8,5 +8,5 @@ interface List {
  * The number of entries. While the list loads or after an error it is "—", since "0" would be
  * wrong.
  */
-export const listFigure = ({ items, loading, error }: List): number | "—" =>
+export const listCount = ({ items, loading, error }: List): number | "—" =>
   loading || error ? "—" : items.length;
