@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { EmptyState } from "../core/kit/EmptyState";
 import { ErrorNotice } from "../core/kit/ErrorNotice";
 import { RetryButton } from "../core/kit/RetryButton";
@@ -14,12 +14,12 @@ import "./DocumentTemplatesPage.css";
 export function DocumentTemplatesPage() {
   const templates = useTemplates();
   const { opened, change } = templates;
-  const last = useRef("");
-  if (opened) last.current = opened.id;
+  const [last, setLast] = useState("");
+  if (opened && opened.id !== last) setLast(opened.id);
   return opened ? (
     <TemplateEditor key={opened.id} template={opened} onBack={() => change({ wzor: "" }, "step")} />
   ) : (
-    <TemplateLibrary templates={templates} last={last.current} />
+    <TemplateLibrary templates={templates} last={last} />
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { scrollMotion } from "../../core/kit/scrollMotion";
@@ -124,17 +124,18 @@ function useLinkedMission(
 ) {
   const { read, change } = useQueryParameters();
   const [missionId, world] = [read("mission"), read("world")];
-  const latest = useRef({ learning, open, choose });
-  latest.current = { learning, open, choose };
   const isKnown = learning !== undefined;
-
-  useEffect(() => {
-    const { learning, open, choose } = latest.current;
-    if (!isKnown || !learning || !(missionId || world)) return;
+  const show = useEffectEvent(() => {
+    if (!learning) return;
     if (learning.worlds.some(({ name }) => name === world)) choose(world);
     const ofMission = learning.missions.find(({ id }) => id === missionId)?.world;
     if (ofMission) choose(ofMission);
     if (missionId) void open(missionId);
+  });
+
+  useEffect(() => {
+    if (!isKnown || !(missionId || world)) return;
+    show();
     change({ mission: "", world: "" }, "inPlace");
   }, [isKnown, missionId, world, change]);
 }

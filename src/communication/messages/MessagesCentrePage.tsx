@@ -7,6 +7,7 @@ import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
+import { useLatest } from "../../core/useLatest";
 import { BroadcastDetail } from "./BroadcastDetail";
 import { Conversation } from "./Conversation";
 import { ConversationList } from "./ConversationList";
@@ -55,8 +56,7 @@ function MessagesCentre() {
   // A notification can open its conversation from within a dialog. The dialog closes, and its text
   // stays stored.
   if (dialog && dialog.openId !== selection.openId) closeDialog();
-  const shownDialog = useRef(dialog);
-  shownDialog.current = dialog;
+  const shownDialog = useLatest(dialog);
 
   useRequestedMessage(
     ({ mode }) =>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useLocation, useNavigate } from "react-router";
 import { hasKeptInput, prefillForm, unsentForms } from "../../core/forms/keptInput";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -18,26 +18,25 @@ export function useRequestedMessage(
   const userId = useSchool().b.user.id;
   const { state, search } = useLocation();
   const navigate = useNavigate();
-  const latest = useRef({ formKeyFor, open });
-  latest.current = { formKeyFor, open };
+  const chooseForm = useEffectEvent(formKeyFor);
+  const openForm = useEffectEvent(open);
 
   useEffect(() => {
     const interrupted = interruptedFormKey(userId);
-    if (interrupted) latest.current.open(interrupted);
+    if (interrupted) openForm(interrupted);
   }, [userId]);
 
   useEffect(() => {
-    const { formKeyFor, open } = latest.current;
     const draft = parseMessageDraft(state);
     const recipientName = requestedRecipient(state);
     if (!draft && !recipientName) return;
-    const defaultKey = draft ? formKeyFor(draft) : newConversationFormKey;
+    const defaultKey = draft ? chooseForm(draft) : newConversationFormKey;
     // If there is already an unsent message, keep it and use a separate form for the new one.
     const formKey = hasKeptInput(userId, defaultKey)
       ? `${defaultKey} ${crypto.randomUUID()}`
       : defaultKey;
     if (draft) prefillForm(userId, formKey, { subject: draft.subject, body: draft.body });
-    open(formKey, recipientName);
+    openForm(formKey, recipientName);
     // Removes the state, so that going back or reloading does not open the message again.
     navigate({ search }, { replace: true, state: null });
   }, [state, search, navigate, userId]);

@@ -1,10 +1,9 @@
 import {
   type RefObject,
-  useCallback,
   useContext,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
-  useRef,
   useState,
 } from "react";
 import { SchoolContext } from "../school/SchoolContext";
@@ -32,31 +31,29 @@ export function useKeptInput(
   const [input] = useState(() => new FormInput(userId, keeping, write.locks));
   // Must come before the effect below, which removes the secrets when the form closes.
   useKeptSecrets(form, input);
-  const [conflicts, setClashes] = useState<readonly Conflict[]>([]);
-  const latest = useRef({ write, keeping, school, restart });
-  latest.current = { write, keeping, school, restart };
+  const [conflicts, setConflicts] = useState<readonly Conflict[]>([]);
+  const latest = useEffectEvent(() => ({ write, keeping, school, restart }));
 
   /** The sent values are no longer locked, so compare them with the server's newest ones. */
-  const compareUnlocked = useCallback(() => {
-    const { keeping, restart } = latest.current;
+  const compareUnlocked = useEffectEvent(() => {
     if (keeping.edits && !input.operation?.unknown) restart();
-  }, [input]);
+  });
 
   useLayoutEffect(() => {
-    const operation = () => latest.current.write.operation?.();
+    const operation = () => latest().write.operation?.();
     const sent = {
       started: (outcome: Promise<unknown>) =>
-        input.start(operation(), outcome, latest.current.keeping.hasArrived),
+        input.start(operation(), outcome, latest().keeping.hasArrived),
       done: input.drop,
       failed() {
         input.keepOperation(operation());
         // The form was closed in the meantime, so show the error in a notice.
-        if (!form.current) latest.current.school?.toast(LEFT_UNCONFIRMED);
+        if (!form.current) latest().school?.toast(LEFT_UNCONFIRMED);
         else if (input.isLocked) compareUnlocked();
       },
     };
     const state = (): InputState => {
-      const { write, keeping } = latest.current;
+      const { write, keeping } = latest();
       // Without a signed-in user, nothing is kept.
       if (write.busy || write.pending) return userId ? "waiting" : "changed";
       // When the form opens again, it compares the input with the server's newest values.
@@ -65,15 +62,15 @@ export function useKeptInput(
       if (!input.isChanged()) return "unchanged";
       return waits ? "waiting" : "changed";
     };
-    const { write } = latest.current;
+    const { write } = latest();
     write.form.current = sent;
     if (form.current) input.attach(accessFields(form.current));
     const drop = () => {
       input.drop();
-      latest.current.write.withdraw?.();
+      latest().write.withdraw?.();
       // A form in the footer stays on the next page and must not show the text any more. Other forms
       // close first and need no restart.
-      setTimeout(() => form.current && latest.current.restart());
+      setTimeout(() => form.current && latest().restart());
     };
     const release = guardInput({ element: () => form.current, state, drop });
     return () => {
@@ -81,7 +78,7 @@ export function useKeptInput(
       input.close();
       if (write.form.current === sent) write.form.current = undefined;
     };
-  }, [form, input, compareUnlocked, userId]);
+  }, [form, input, userId]);
 
   // Reload the lists, so that the form has the newest data when it opens again.
   const isOutdated = write.isStale && keeping.edits;
@@ -94,7 +91,7 @@ export function useKeptInput(
     queueMicrotask(() => {
       if (!form.current) return;
       input.fill(accessFields(form.current));
-      setClashes(input.conflicts);
+      setConflicts(input.conflicts);
     });
   });
 
@@ -103,23 +100,23 @@ export function useKeptInput(
     queueMicrotask(async () => {
       const { outcome } = input;
       if (outcome) {
-        const isDone = await latest.current.write.follow(outcome, {
+        const isDone = await latest().write.follow(outcome, {
           done: input.drop,
           failed() {},
         });
-        if (isDone) latest.current.keeping.onArrived?.();
+        if (isDone) latest().keeping.onArrived?.();
         else compareUnlocked();
       }
       const { operation } = input;
-      if (operation) latest.current.write.resume?.(operation);
+      if (operation) latest().write.resume?.(operation);
     });
-  }, [input, compareUnlocked]);
+  }, [input]);
 
   function choose(name: string, side: ConflictSide): void {
     if (!form.current) return;
     input.choose(accessFields(form.current), name, side);
-    setClashes(input.conflicts);
-    latest.current.write.showError("");
+    setConflicts(input.conflicts);
+    write.showError("");
   }
 
   return { input, conflicts, choose };

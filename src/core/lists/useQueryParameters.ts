@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useLocation, useNavigate } from "react-router";
+import { useLatest } from "../useLatest";
 
 /** Some browsers reject more than three changes of the address in a second. */
 const PAUSE = 350;
@@ -19,8 +20,7 @@ export function useQueryParameters() {
   const navigate = useNavigate();
   const [typed, setTyped] = useState({ at: key, search });
   const shown = typed.at === key ? typed.search : search;
-  const latest = useRef({ search, key, shown, navigate });
-  latest.current = { search, key, shown, navigate };
+  const latest = useLatest({ search, key, shown, navigate });
 
   useEffect(() => {
     if (shown === search) return;
@@ -29,21 +29,24 @@ export function useQueryParameters() {
   }, [shown, search, navigate]);
 
   /** Changes these parameters and keeps the others; an empty value removes one. */
-  const change = useCallback((changed: Record<string, string>, mode: HistoryMode) => {
-    const { search, key, shown, navigate } = latest.current;
-    const parameters = new URLSearchParams(shown);
-    for (const [name, value] of Object.entries(changed)) {
-      if (value) parameters.set(name, value);
-      else parameters.delete(name);
-    }
-    const next = parameters.size ? `?${parameters}` : "";
-    if (mode === "typing") {
-      setTyped({ at: key, search: next });
-      return;
-    }
-    if (mode === "step" && shown !== search) navigate({ search: shown }, { replace: true });
-    navigate({ search: next }, { replace: mode === "inPlace" });
-  }, []);
+  const change = useCallback(
+    (changed: Record<string, string>, mode: HistoryMode) => {
+      const { search, key, shown, navigate } = latest.current;
+      const parameters = new URLSearchParams(shown);
+      for (const [name, value] of Object.entries(changed)) {
+        if (value) parameters.set(name, value);
+        else parameters.delete(name);
+      }
+      const next = parameters.size ? `?${parameters}` : "";
+      if (mode === "typing") {
+        setTyped({ at: key, search: next });
+        return;
+      }
+      if (mode === "step" && shown !== search) navigate({ search: shown }, { replace: true });
+      navigate({ search: next }, { replace: mode === "inPlace" });
+    },
+    [latest],
+  );
 
   const parameters = new URLSearchParams(shown);
   return { read: (name: string) => parameters.get(name) ?? "", change };

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef, useState } from "react";
+import { type RefObject, useEffectEvent, useLayoutEffect, useState } from "react";
 import type { UnsentWork } from "../api/unsentWork";
 import { useSchool } from "../school/SchoolContext";
 import { guardInput, type InputState } from "./leaving";
@@ -31,18 +31,15 @@ export function useKeptState<T extends object>(
     else work.drop(userId, keepAs);
     setState({ keepAs, value: next });
   };
-  const latest = useRef({ value, set, whenLeft });
-  latest.current = { value, set, whenLeft };
+  const stateNow = useEffectEvent(() => (value ? whenLeft(value) : "unchanged"));
+  const drop = useEffectEvent(() => set(undefined));
 
   useLayoutEffect(
     () =>
       guardInput({
         element: () => (within ? within.current : document.body),
-        state() {
-          const { value, whenLeft } = latest.current;
-          return value ? whenLeft(value) : "unchanged";
-        },
-        drop: () => latest.current.set(undefined),
+        state: () => stateNow(),
+        drop: () => drop(),
       }),
     [within],
   );

@@ -1,4 +1,5 @@
-import { type RefObject, useLayoutEffect, useRef } from "react";
+import { type RefObject, useEffectEvent, useLayoutEffect } from "react";
+import { useLatest } from "../useLatest";
 import { guardInput, type LeaveWords } from "./leaving";
 
 /**
@@ -11,10 +12,8 @@ export function useUnsaved(
   words?: LeaveWords,
   onDrop?: () => void,
 ): void {
-  const latest = useRef(isUnsaved);
-  latest.current = isUnsaved;
-  const dropped = useRef(onDrop);
-  dropped.current = onDrop;
+  const latest = useLatest(isUnsaved);
+  const dropped = useEffectEvent(() => onDrop?.());
   useLayoutEffect(
     () =>
       guardInput({
@@ -22,10 +21,10 @@ export function useUnsaved(
         state: () => (latest.current ? "changed" : "unchanged"),
         drop() {
           latest.current = false;
-          dropped.current?.();
+          dropped();
         },
         words,
       }),
-    [element, words],
+    [element, words, latest],
   );
 }

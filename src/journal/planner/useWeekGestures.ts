@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useEffectEvent } from "react";
 import { moveFocusInWeek } from "./moveFocusInWeek";
 
 const MIN_SWIPE_DISTANCE = 48;
@@ -11,8 +11,7 @@ export function useWeekGestures(
   week: RefObject<HTMLElement | null>,
   onSwipe: (days: 1 | -1) => void,
 ): void {
-  const swipe = useRef(onSwipe);
-  swipe.current = onSwipe;
+  const swipe = useEffectEvent(onSwipe);
 
   useEffect(() => {
     const element = week.current;
@@ -34,7 +33,7 @@ export function useWeekGestures(
       if ([...element.children].every((day) => day.checkVisibility())) return;
       const isSwipe =
         Math.abs(across) > MIN_SWIPE_DISTANCE && Math.abs(across) > 2 * Math.abs(down);
-      if (isSwipe) swipe.current(across < 0 ? 1 : -1);
+      if (isSwipe) swipe(across < 0 ? 1 : -1);
     };
     element.addEventListener("keydown", keys);
     element.addEventListener("touchstart", touched, { passive: true });

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from "react";
+import { useCallback, useMemo, useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
@@ -12,6 +12,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
+import { useLatest } from "../../core/useLatest";
 import { RolloverClassFields } from "./RolloverClassFields";
 import { planNextClasses, pupilsToPlace, yearAfter } from "./rolloverPlan";
 import { type RolloverClassPlan, type SchoolYearCycle, schoolYearPattern } from "./schoolYear";
@@ -90,12 +91,14 @@ function PlanFields({ cycle, isLocked }: PlanFieldsProps) {
 
   // Keeps `change` stable, so that editing one class does not render the others: each lists the
   // whole school.
-  const latest = useRef({ plan, setPlan });
-  latest.current = { plan, setPlan };
-  const change = useCallback((key: string, next?: RolloverClassPlan) => {
-    const { plan, setPlan } = latest.current;
-    setPlan(plan.flatMap((one) => (one.key === key ? (next ?? []) : one)));
-  }, []);
+  const latest = useLatest({ plan, setPlan });
+  const change = useCallback(
+    (key: string, next?: RolloverClassPlan) => {
+      const { plan, setPlan } = latest.current;
+      setPlan(plan.flatMap((one) => (one.key === key ? (next ?? []) : one)));
+    },
+    [latest],
+  );
   const add = () =>
     setPlan([
       ...plan,

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { useLocale } from "../../core/locale/LocaleProvider";
@@ -14,8 +14,8 @@ import "./LessonHelpPage.css";
 export function LessonHelpPage() {
   const help = useLessonHelp();
   const picked = usePickedTopics(help);
-  const lastTopic = useRef("");
-  if (help.topicId) lastTopic.current = help.topicId;
+  const [lastTopic, setLastTopic] = useState(help.topicId);
+  if (help.topicId && help.topicId !== lastTopic) setLastTopic(help.topicId);
   const locale = useLocale();
   useEffect(() => {
     if (locale === "en") void loadEnglish();
@@ -42,7 +42,7 @@ export function LessonHelpPage() {
       {help.topicId ? (
         <TopicView key={help.topicId} help={help} />
       ) : (
-        <LessonLibrary help={help} picked={picked} lastTopic={lastTopic.current} />
+        <LessonLibrary help={help} picked={picked} lastTopic={lastTopic} />
       )}
     </>
   );

@@ -9,6 +9,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { useKeptState } from "../../core/unsaved/useKeptState";
+import { useLatest } from "../../core/useLatest";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { missingRequiredFields, type TemplateValues } from "../markup/placeholders";
 import { renderTemplateSheet } from "../markup/renderTemplateDocument";
@@ -58,12 +59,14 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const shown = useDeferredValue(values);
   const sheet = useMemo(() => renderTemplateSheet(template, shown), [template, shown]);
 
-  const latest = useRef({ filled, values, setFilled, isUnchanged });
-  latest.current = { filled, values, setFilled, isUnchanged };
-  const changeField = useCallback((key: string, value: string) => {
-    const { filled, values, setFilled } = latest.current;
-    setFilled({ ...filled, values: { ...values, [key]: value } });
-  }, []);
+  const latest = useLatest({ filled, values, setFilled, isUnchanged });
+  const changeField = useCallback(
+    (key: string, value: string) => {
+      const { filled, values, setFilled } = latest.current;
+      setFilled({ ...filled, values: { ...values, [key]: value } });
+    },
+    [latest],
+  );
 
   // A saved document survives a reload and a new sign-in, but is removed when the user leaves, so
   // that the next letter starts without its data.
@@ -72,7 +75,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
       const { filled, isUnchanged } = latest.current;
       if (filled && isUnchanged(filled) && isSignedIn()) unsentForms.drop(b.user.id, template.id);
     },
-    [unsentForms, b.user.id, template.id],
+    [unsentForms, b.user.id, template.id, latest],
   );
 
   function goToMissing() {

@@ -1,7 +1,8 @@
-import { useDeferredValue, useRef, useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { unsentWork } from "../../../core/api/unsentWork";
 import { Icon } from "../../../core/kit/Icon";
 import { useKeptState } from "../../../core/unsaved/useKeptState";
+import { useLatest } from "../../../core/useLatest";
 import type { AvatarCategory } from "../avatarConfig";
 import type { AvatarProfile } from "../avatarStore";
 import { AvatarOptions } from "./AvatarOptions";
@@ -26,8 +27,7 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   });
   const config = unsavedConfig ?? profile.config;
   const isChanged = !isSameAvatar(config, profile.config);
-  const latest = useRef(config);
-  latest.current = config;
+  const latest = useLatest(config);
   /** The part that changed last; it is animated. */
   const [changed, setChanged] = useState<AvatarCategory>();
   const [part, setPart] = useState<AvatarCategory>("hair");
