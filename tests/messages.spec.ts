@@ -296,6 +296,8 @@ test("a document from a template opens the message dialog once", async ({ openAs
   await expect(dialog.getByLabel("Wiadomość")).toHaveValue("Proszę o zwolnienie.");
   await page.keyboard.press("Escape");
   await page.goBack();
+  // Forward does nothing until the browser has finished going back.
+  await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
   await page.goForward();
   await expect(row(page, "Antek i ułamki")).toBeVisible();
   await expect(dialog).toHaveCount(0);
