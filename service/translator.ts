@@ -14,7 +14,7 @@ import { english as developmentEnglish } from "./dashboards/development/english"
 import { english as parentEnglish } from "./dashboards/parent/english";
 import { english } from "./english";
 import { historyScreens } from "./history";
-import { createServerTranslator } from "./http/translate";
+import { createServerTranslator } from "./http/serverTranslator";
 
 /** Words from records that notifications quote. Their English comes from the client's own texts. */
 export const quotedWords = [...predictedSubjects, ...gradeCategories, ...attendanceStatuses];

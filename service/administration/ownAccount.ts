@@ -6,7 +6,7 @@ import { confirmPassword } from "../auth/confirmPassword";
 import { hashSecret } from "../auth/secrets";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
-import { endSession } from "../http/signIn";
+import { deleteSessionCookies } from "../http/signIn";
 
 const passwordInput = z.object({
   current: z.string().max(500),
@@ -52,6 +52,6 @@ export const ownAccount: ApiModule = (api) => {
     const { store, user, session, params } = call;
     if (!store.sessions.of(user.id).some(({ id }) => id === params.id)) throw Refusal.notFound();
     store.sessions.end(params.id);
-    if (params.id === session.id) endSession(call.http);
+    if (params.id === session.id) deleteSessionCookies(call.http);
   });
 };

@@ -3,7 +3,7 @@ import type { SignInResult } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { endSession } from "../http/signIn";
+import { deleteSessionCookies } from "../http/signIn";
 import type { User } from "../store/users";
 import { accountKey, secretGuesses } from "./guesses";
 import { secretMatches } from "./secrets";
@@ -46,13 +46,13 @@ export const signInRoutes: ApiModule = (api) => {
 
   api.post("/auth/logout", { history: false, access: "pending" }, (call) => {
     call.store.sessions.end(call.session.id);
-    endSession(call.http);
+    deleteSessionCookies(call.http);
   });
 
   // Not allowed before the second factor: a password alone must not sign its owner out everywhere.
   api.post("/auth/logout-all", { history: false }, (call) => {
     call.store.sessions.endAll(call.user.id);
-    endSession(call.http);
+    deleteSessionCookies(call.http);
   });
 
   api.get("/auth/me", (call) => describe(call));

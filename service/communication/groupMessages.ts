@@ -12,7 +12,7 @@ import { teachingStaffRoles } from "../../src/core/school/roles";
 import { polishOrder } from "../../src/core/text/polishOrder";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
-import { checkData } from "../http/issues";
+import { checkData } from "../http/checkData";
 import { Refusal } from "../http/refusal";
 import { checkClass, ownDocument, reachOf } from "../rights";
 import type { Document } from "../store/documents";

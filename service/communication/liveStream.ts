@@ -1,5 +1,5 @@
-import { attempt } from "../http/answerError";
 import type { ApiModule } from "../http/api";
+import { attempt } from "../http/attempt";
 import type { Call } from "../http/call";
 import type { DataChange, LiveHub } from "../http/liveHub";
 import { readSignIn } from "../http/signIn";

@@ -3,16 +3,17 @@ import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
-import { answerError, attempt } from "./answerError";
+import { attempt } from "./attempt";
 import { type Body, parseBody, readBytes } from "./body";
 import { Call, type SignedIn, sessionGone } from "./call";
-import { checkData } from "./issues";
-import { savedFor } from "./lastChosen";
+import { checkData } from "./checkData";
+import { errorResponse } from "./errorResponse";
+import { rememberClass } from "./lastChosen";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
-import { answerOnce, type Repeats } from "./replay";
+import type { ServerTranslator } from "./serverTranslator";
 import { checkCsrf, checkJson, readSignIn } from "./signIn";
-import type { ServerTranslator } from "./translate";
+import { type RepeatOptions, writeOnce } from "./writeOnce";
 
 const BODY_LIMIT = 1_000_000;
 
@@ -26,14 +27,14 @@ type ParamOf<Path extends string> = Path extends `${string}:${infer Name}/${infe
 /** `open`: works without a sign-in. `pending`: works before the second factor is confirmed. */
 type Access = "open" | "pending";
 
-interface Options<Param extends string> extends Repeats<Param> {
+interface Options<Param extends string> extends RepeatOptions<Param> {
   access?: Access;
   /** The largest body in bytes. The default is `BODY_LIMIT`. */
   limit?: number;
   /**
    * The category of this write in the activity log, which shows the head what the school works on.
-   * `:kind` takes the record kind from the path. Undefined for what is no work: signing in, marking
-   * as read, the user's own settings.
+   * `:kind` takes the record kind from the path. Leave it out for requests that are no work: signing
+   * in, marking as read, the user's own settings.
    */
   work?: WorkCategory | ":kind";
   /** Asynchronous work that must be done before the write, which is synchronous. */
@@ -55,16 +56,16 @@ interface WriteOptions<Param extends string> extends Options<Param> {
  * What a handler returns. Each handler declares the type that the client reads, such as `(call):
  * QuizPaper` in `teaching/quiz.ts`, so that a key renamed on one side only does not compile.
  */
-type ReadAnswer = object | Promise<object>;
+type ReadResult = object | Promise<object>;
 
 /**
  * What the handler of a write returns. It can't be a promise, since the write is one synchronous
  * transaction.
  */
-// biome-ignore lint/suspicious/noConfusingVoidType: a handler without an answer returns nothing.
-type WriteAnswer = (object & { then?: never }) | void;
+// biome-ignore lint/suspicious/noConfusingVoidType: a handler that has nothing to return returns void.
+type WriteResult = (object & { then?: never }) | void;
 
-type ReadHandler<Param extends string> = (call: Call<Param>) => ReadAnswer;
+type ReadHandler<Param extends string> = (call: Call<Param>) => ReadResult;
 
 type Read = <Path extends string>(
   path: Path,
@@ -76,7 +77,7 @@ type Read = <Path extends string>(
 type Write = <Path extends string>(
   path: Path,
   options: WriteOptions<ParamOf<Path>>,
-  handler: (call: Call<ParamOf<Path>>) => WriteAnswer,
+  handler: (call: Call<ParamOf<Path>>) => WriteResult,
 ) => void;
 
 /**
@@ -105,14 +106,16 @@ interface Services {
 export function createApi(
   services: Services,
   modules: readonly ApiModule[],
-  answerFailure = answerError,
+  toErrorResponse = errorResponse,
 ): Hono {
   const { store, hub } = services;
   const app = new Hono();
 
   const reads: Read = (path, ...how) => {
     const [options, handler] = how.length === 1 ? [{}, ...how] : how;
-    app.get(path, async (http) => respond(http, await handler(admit(services, http, {}, options))));
+    app.get(path, async (http) =>
+      respond(http, await handler(createCall(services, http, {}, options))),
+    );
   };
 
   const writes =
@@ -126,20 +129,20 @@ export function createApi(
         await options.before?.(paramsOf(http));
         // Read the user again within the transaction: another request may have changed their
         // rights.
-        const { call, answer } = store.write(() => {
-          const call = admit(services, http, body, options);
+        const { call, result } = store.write(() => {
+          const call = createCall(services, http, body, options);
           const write = () => {
-            const answer = handler(call) ?? { ok: true };
+            const result = handler(call) ?? { ok: true };
             logWork(call, options.work);
-            keepHistory(call, options.history, answer);
-            return answer;
+            logHistory(call, options.history, result);
+            return result;
           };
-          return { call, answer: answerOnce(call, write, options) };
+          return { call, result: writeOnce(call, write, options) };
         });
         // The write is committed, so an error from here on must not look as if it had failed.
         attempt("live updates", () => call.publish(hub));
         attempt("mails", () => store.mails.deliver());
-        return respond(http, answer);
+        return respond(http, result);
       });
     };
 
@@ -152,22 +155,21 @@ export function createApi(
   };
   for (const module of modules) module(api);
 
-  app.onError((error, http) => answerFailure(http, services.translator, error));
+  app.onError((error, http) => toErrorResponse(http, services.translator, error));
   return app;
 }
 
 const requestIdRule = z.looseObject({ requestId: uuidString.optional() });
 
 /** Checks the request and returns the call for its handler. */
-function admit<Param extends string>(
+function createCall<Param extends string>(
   { store, origin, translator }: Services,
   http: Context,
   received: Body,
-  { access, byAnybody }: Pick<Options<string>, "access" | "byAnybody">,
+  { access, anonymous }: Pick<Options<string>, "access" | "anonymous">,
 ): Call<Param> {
   const signedIn = checkSender(store, http, access);
   const { requestId = "", ...body } = checkData(requestIdRule, received);
-  // Responses to sign-in requests hold secrets, so they are never stored for a repeated request.
   return new Call({
     store,
     origin,
@@ -176,7 +178,8 @@ function admit<Param extends string>(
     signedIn,
     params: paramsOf(http),
     body,
-    requestId: access && !byAnybody ? "" : requestId,
+    // Without an id, the response isn't stored: those to sign-in requests hold secrets.
+    requestId: access && !anonymous ? "" : requestId,
   });
 }
 
@@ -205,23 +208,23 @@ function logWork(call: Call, work?: string): void {
   const category = work === ":kind" ? params.kind : work;
   if (!signedIn || !category) return;
   store.activity.add(signedIn.school.id, signedIn.user.id, category);
-  if (typeof body.classId === "string") savedFor(call, body.classId);
+  if (typeof body.classId === "string") rememberClass(call, body.classId);
 }
 
 /** Records who changed what, but never the content. */
-function keepHistory<Param extends string>(
+function logHistory<Param extends string>(
   call: Call<Param>,
   history: InHistory<Param>,
-  answer: object,
+  result: object,
 ): void {
   const { store, signedIn, params, changedSchoolId } = call;
   const action = typeof history === "function" ? history(params) : history;
   if (!signedIn || !action) return;
   const { school, user } = signedIn;
-  const created = "id" in answer && typeof answer.id === "string" ? answer.id : "";
+  const created = "id" in result && typeof result.id === "string" ? result.id : "";
   const entityId = ("id" in params && String(params.id)) || created;
   store.audit.add(changedSchoolId ?? school.id, { actor: user.name, action, entityId });
 }
 
-const respond = (http: Context, answer: object) =>
-  answer instanceof Response ? answer : http.json(answer);
+const respond = (http: Context, result: object) =>
+  result instanceof Response ? result : http.json(result);

@@ -10,7 +10,7 @@ export class Upload {
   ) {}
 }
 
-/** No form sends more levels, and recursion through very many would overflow the stack. */
+/** No form nests deeper, and recursion through a very deep body would overflow the stack. */
 const DEPTH_LIMIT = 100;
 
 export type Body = Record<string, unknown>;

@@ -7,10 +7,10 @@ import type { StoredRecord } from "../store/records";
 import type { Session } from "../store/sessions";
 import type { School, User } from "../store/users";
 import type { Body } from "./body";
-import { checkData } from "./issues";
+import { checkData } from "./checkData";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
-import { decimalIn, type ServerTranslator, wantsEnglish } from "./translate";
+import { decimalIn, type ServerTranslator, wantsEnglish } from "./serverTranslator";
 
 export interface SignedIn {
   session: Session;
@@ -50,9 +50,10 @@ export class Call<Param extends string = string> {
    */
   changedSchoolId?: string;
 
-  #wholeSchool = false;
-  readonly #concerned: string[] = [];
-  readonly #records: StoredRecord[] = [];
+  /** What `publish` tells the open screens. */
+  #isWholeSchoolAffected = false;
+  readonly #affectedUserIds: string[] = [];
+  readonly #changedRecords: StoredRecord[] = [];
 
   constructor(parts: Parts<Param>) {
     this.store = parts.store;
@@ -147,8 +148,8 @@ export class Call<Param extends string = string> {
    * whole school.
    */
   reloadScreens(userIds?: readonly string[]): void {
-    if (userIds) this.#concerned.push(...userIds);
-    else this.#wholeSchool = true;
+    if (userIds) this.#affectedUserIds.push(...userIds);
+    else this.#isWholeSchoolAffected = true;
   }
 
   /**
@@ -156,14 +157,16 @@ export class Call<Param extends string = string> {
    * version too, since others may have been able to read it.
    */
   reloadScreensShowing(...records: readonly StoredRecord[]): void {
-    this.#records.push(...records);
+    this.#changedRecords.push(...records);
   }
 
+  /** Sends the reloads that the handler asked for. */
   publish(hub: LiveHub): void {
     if (!this.signedIn) return;
     const schoolId = this.changedSchoolId ?? this.signedIn.school.id;
-    const [userIds, records] = [this.#concerned, this.#records];
-    if (this.#wholeSchool) hub.publish({ schoolId });
+    const userIds = this.#affectedUserIds;
+    const records = this.#changedRecords;
+    if (this.#isWholeSchoolAffected) hub.publish({ schoolId });
     else if (userIds.length || records.length) hub.publish({ schoolId, userIds, records });
   }
 

@@ -3,32 +3,32 @@ import type { Bootstrap } from "../../src/core/school/bootstrap";
 import { classIdOf } from "../demo/ids";
 import { openSchool, type Visitor } from "../testing/openSchool";
 
-const described = async (who: Visitor): Promise<Bootstrap> => (await who.get("/bootstrap")).body;
+const bootstrapOf = async (who: Visitor): Promise<Bootstrap> => (await who.get("/bootstrap")).body;
 const namesOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => name);
 
-it("lists first the class that staff last saved for, before that their own", async () => {
+it("lists the class that a teacher last wrote for first, and until then their own class", async () => {
   const { as } = openSchool();
   const teacher = await as("teacher");
-  const classes = async (who = teacher) => namesOf((await described(who)).classes);
+  const classes = async (who = teacher) => namesOf((await bootstrapOf(who)).classes);
   expect(await classes()).toEqual(["5a", "4a", "7b"]);
 
-  const { students } = await described(teacher);
+  const { students } = await bootstrapOf(teacher);
   const classId = classIdOf("7b");
   const studentId = students.find(({ classIds }) => classIds.includes(classId))?.id;
   const data = { title: "Brawo", type: "Pochwała", description: "Za pomoc", day: "2026-12-01" };
   const note = { classId, studentId, data };
   expect((await teacher.post("/records/notes", { ...note, studentId: "" })).status).toBe(400);
-  expect(await classes(), "a refused note is none").toEqual(["5a", "4a", "7b"]);
+  expect(await classes(), "a rejected note changes nothing").toEqual(["5a", "4a", "7b"]);
   expect((await teacher.post("/records/notes", note)).status).toBe(200);
   expect(await classes()).toEqual(["7b", "4a", "5a"]);
   expect(await classes(await as("director"))).toEqual(["4a", "5a", "7b"]);
 });
 
-it("goes on with the child that a parent last asked about", async () => {
+it("shows a parent the child whose data they opened last", async () => {
   const { as } = openSchool();
   const parent = await as("parent");
   const shown = async () => (await parent.get("/dashboard/parent")).body.child.id;
-  const [first, second] = (await described(parent)).children;
+  const [first, second] = (await bootstrapOf(parent)).children;
   expect(await shown()).toBe(first?.id);
 
   for (const path of [
@@ -39,9 +39,9 @@ it("goes on with the child that a parent last asked about", async () => {
     const id = path.includes(String(first?.id)) ? first?.id : second?.id;
     expect((await parent.get(path)).status).toBe(200);
     expect(await shown()).toBe(id);
-    expect((await described(parent)).childId).toBe(id);
+    expect((await bootstrapOf(parent)).childId).toBe(id);
   }
-  const stranger = (await described(await as("teacher"))).students.at(-1)?.id;
+  const stranger = (await bootstrapOf(await as("teacher"))).students.at(-1)?.id;
   expect((await parent.get(`/dashboard/parent?studentId=${stranger}`)).status).toBe(403);
   expect(await shown()).toBe(second?.id);
 });

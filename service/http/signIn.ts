@@ -48,7 +48,7 @@ export function setSessionCookies(
   setCookie(http, CSRF_COOKIE, csrf, options);
 }
 
-export function endSession(http: Context): void {
+export function deleteSessionCookies(http: Context): void {
   deleteCookie(http, SESSION_COOKIE, { path: "/" });
   deleteCookie(http, CSRF_COOKIE, { path: "/" });
 }

@@ -2,7 +2,7 @@ import { resolve } from "node:path";
 import { Hono } from "hono";
 import { compress } from "hono/compress";
 import { build } from "vite";
-import { serveClient } from "../../service/http/staticFiles";
+import { serveClient } from "../../service/http/serveClient";
 import { listen } from "../../service/listen";
 
 /** Builds a page that only starts the framework, and serves it in the same way as the client. */

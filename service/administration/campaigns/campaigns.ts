@@ -9,11 +9,11 @@ import {
 import { uuidString } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { photoType } from "../../files/photoType";
-import { answerFile } from "../../http/answerFile";
 import type { ApiModule } from "../../http/api";
 import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
-import { checkData } from "../../http/issues";
+import { checkData } from "../../http/checkData";
+import { fileResponse } from "../../http/fileResponse";
 import { Refusal } from "../../http/refusal";
 import { reachesAll } from "../platformReach";
 import {
@@ -125,7 +125,7 @@ export const campaigns: ApiModule = (api) => {
     api.get(`/platform/sponsors/:id/${kind}`, (call) => {
       const media = campaignsIn(call.store).media(campaignFor(call).id, kind);
       if (!media) throw Refusal.notFound();
-      return answerFile(call, media);
+      return fileResponse(call, media);
     });
   }
 

@@ -5,9 +5,9 @@ import {
   type SponsorFeed,
   sponsorReportReasons,
 } from "../../../src/administration/campaigns/sponsoredItem";
-import { answerFile } from "../../http/answerFile";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { fileResponse } from "../../http/fileResponse";
 import { Refusal } from "../../http/refusal";
 import { campaignsIn, type StoredCampaign } from "./campaignStore";
 
@@ -53,7 +53,7 @@ export const sponsors: ApiModule = (api) => {
       const campaign = campaignsOnAir(call).find(({ id }) => id === call.params.id);
       const media = campaign && campaignsIn(call.store).media(campaign.id, kind);
       if (!media) throw Refusal.notFound();
-      return answerFile(call, media);
+      return fileResponse(call, media);
     });
   }
 };

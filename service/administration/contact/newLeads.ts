@@ -59,7 +59,7 @@ const ALLOWED = 40;
 export const newLeads: ApiModule = (api) => {
   api.post(
     "/public/leads",
-    { history: false, access: "open", byAnybody: true },
+    { history: false, access: "open", anonymous: true },
     (call): LeadAnswer => {
       const { consent: _, website: __, ...data } = call.read(leadInput);
       const leads = leadsIn(call.store);

@@ -13,7 +13,7 @@ import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { endSession } from "../../http/signIn";
+import { deleteSessionCookies } from "../../http/signIn";
 import { deliver } from "../../notify";
 import { sha256 } from "../../store/sha256";
 import { hasRenewingPlan } from "../commerce/orders";
@@ -135,7 +135,7 @@ function closeSpace(call: Call, wish: Wish): DeletionAnswer {
     "Jeśli zmienisz zdanie, do tego dnia przywrócisz wszystko tym linkiem:",
     call.link(`/usuwanie-konta?anuluj=${token}`),
   ]);
-  endSession(call.http);
+  deleteSessionCookies(call.http);
   return {
     status: "SCHEDULED",
     eraseAfter,

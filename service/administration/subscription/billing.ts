@@ -14,9 +14,9 @@ import {
   paymentProviderLabels,
 } from "../../../src/business/seller";
 import { requiredText } from "../../../src/core/school/fieldRules";
-import { answerError } from "../../http/answerError";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
+import { errorResponse } from "../../http/errorResponse";
 import { Refusal } from "../../http/refusal";
 import { emailAddress, postalCode } from "../accountRules";
 import {
@@ -180,7 +180,7 @@ function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, p
 
 /** Returns the error as a response. Throwing it would undo the order. */
 const refusePayment = ({ http, translator }: Call, orderId: string): Response =>
-  answerError(
+  errorResponse(
     http,
     translator,
     new Refusal(

@@ -6,7 +6,7 @@ import type {
 } from "../../../src/adventure/practice/practice";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { askedAbout } from "../../http/lastChosen";
+import { rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { ownDocument, reachOf } from "../../rights";
 import type { Size } from "./exercise";
@@ -128,7 +128,7 @@ function showPractice(call: Call): PracticeState {
   }));
   if (!pupilId) return { skills: shown, progress: [] };
   if (pupilId !== user.id && !reachOf(store, user).hasPupil(pupilId)) throw Refusal.forbidden();
-  askedAbout(call, pupilId);
+  rememberChild(call, pupilId);
   const exercises = practisedBy(call, pupilId).map(({ data }) => data);
   const done = practisedToday(exercises);
   const recommendation =

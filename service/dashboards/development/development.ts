@@ -7,7 +7,7 @@ import {
 import { printPaper } from "../../files/printPaper";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { askedAbout } from "../../http/lastChosen";
+import { rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { developmentReport } from "./developmentReport";
 import type { Say } from "./insightsOf";
@@ -35,7 +35,7 @@ function readReport(call: Call<"id">, say: Say) {
   const weeks = Number(call.query("weeks") || 8);
   if (!isOffered(weeks)) throw Refusal.field("weeks", "Wybierz jedną z podanych wartości.");
   const report = developmentReport(call, call.params.id, weeks, say);
-  askedAbout(call, call.params.id);
+  rememberChild(call, call.params.id);
   return report;
 }
 

@@ -10,7 +10,7 @@ import { groupAbsencesByDay, hasPendingRequest } from "../../../src/journal/excu
 import { latestOf, otherPartyOf, threadsOf, unreadOf } from "../../communication/threads";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { askedAbout, lastChosen } from "../../http/lastChosen";
+import { lastChosen, rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { readRecords } from "../../journal/records/findRecords";
 import { awaitsGuardian, consentsIn, isTrip } from "../../journal/trips/tripConsents";
@@ -34,7 +34,7 @@ export const parentDashboard: ApiModule = (api) => {
     if (wanted && !asked) throw Refusal.forbidden();
     const child = asked ?? reach.pupils[0];
     if (!child) return { today: warsawToday() };
-    if (wanted) askedAbout(call, wanted);
+    if (wanted) rememberChild(call, wanted);
 
     const records = readChild(call, reach, child);
     const attention = attentionOf(call, records);

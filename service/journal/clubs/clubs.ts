@@ -34,7 +34,7 @@ export const clubs: ApiModule = (api) => {
   // If the pupil was removed meanwhile, a repeated request enrols them again.
   api.post(
     "/clubs/:id/enrollments",
-    { history: inHistory("clubs", "zapisano na zajęcia"), ...counted, asItStands: enrollAgain },
+    { history: inHistory("clubs", "zapisano na zajęcia"), ...counted, onRepeat: enrollAgain },
     enroll,
   );
   api.post(

@@ -4,7 +4,7 @@ import { daysBetween } from "../../../src/core/time/dates";
 import type { PlannerLesson, PlannerWeek } from "../../../src/journal/planner/plannerWeek";
 import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
-import { checkData } from "../../http/issues";
+import { checkData } from "../../http/checkData";
 import { reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { readRecords, showRecord } from "../records/findRecords";

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { RecordKindKey } from "../../../src/journal/records/recordKinds";
 import type { Call } from "../../http/call";
-import { savedFor } from "../../http/lastChosen";
+import { rememberClass } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import type { AnyRecord, StoredRecord } from "../../store/records";
 import { checkJournalOpen } from "../year/yearLock";
@@ -36,7 +36,7 @@ export function addRecord<Kind extends RecordKindKey>(
     data,
   };
   call.store.records.save(record, call.user.name, reason);
-  savedFor(call, classId);
+  rememberClass(call, classId);
   call.reloadScreensShowing(record);
   return record;
 }
@@ -62,7 +62,7 @@ export function changeRecord<Kind extends RecordKindKey>(
   if (version !== record.version) throw Refusal.stale();
   const changed: StoredRecord<Kind> = { ...record, ...change, version: version + 1 };
   call.store.records.save(changed, call.user.name, reason);
-  savedFor(call, record.classId);
+  rememberClass(call, record.classId);
   call.reloadScreensShowing(record, changed, ...substitutionsOf(call, record));
   return changed;
 }

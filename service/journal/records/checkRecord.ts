@@ -4,7 +4,7 @@ import { ownEntry } from "../../../src/core/text/ownEntry";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import { type RecordDataOf, recordRules } from "../../../src/journal/records/recordRules";
 import type { Call } from "../../http/call";
-import { checkData } from "../../http/issues";
+import { checkData } from "../../http/checkData";
 import { Refusal } from "../../http/refusal";
 import { checkClass, checkPupil, reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";

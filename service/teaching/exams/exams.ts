@@ -22,7 +22,7 @@ export const exams: ApiModule = (api) => {
   api.post("/exams/:id/start", { history: false, work: "exam" }, startAttempt);
   api.post(
     "/exams/:id/attempt",
-    { history: false, work: "exam", asItStands: showOwnAttempt },
+    { history: false, work: "exam", onRepeat: showOwnAttempt },
     saveAttempt,
   );
   api.post(

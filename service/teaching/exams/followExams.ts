@@ -1,7 +1,7 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { membersWith } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
-import { attempt } from "../../http/answerError";
+import { attempt } from "../../http/attempt";
 import type { LiveHub } from "../../http/liveHub";
 import type { Store } from "../../store/openStore";
 import { type ExamDocument, examsIn, GRACE } from "./examStore";

@@ -4,7 +4,7 @@ import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { workMinutes } from "../../../src/core/school/workMinutes";
 import type { Material } from "../../../src/journal/records/recordRules";
 import type { Call } from "../../http/call";
-import { savedFor } from "../../http/lastChosen";
+import { rememberClass } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { readRecord } from "../../journal/records/findRecords";
 import { checkClassOpen } from "../../journal/year/yearLock";
@@ -59,7 +59,7 @@ export function planExam(call: Call): { id: string } {
     newExam(data, { ...input, classId, materialId, roster: roster.map(({ id }) => id) }),
   );
   papersIn(store).add(school.id, user.id, freezeQuestions(data), exam.id);
-  savedFor(call, classId);
+  rememberClass(call, classId);
   notifyAll(call, noticesOfNewExam(store, exam));
   call.reloadScreens();
   return { id: exam.id };

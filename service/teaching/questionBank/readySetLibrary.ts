@@ -12,7 +12,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
 import { Refusal } from "../../http/refusal";
-import { wantsEnglish } from "../../http/translate";
+import { wantsEnglish } from "../../http/serverTranslator";
 import { checkPlace } from "../../journal/records/checkRecord";
 import { findByWords } from "../findByWords";
 import { addDraft } from "./addDraft";

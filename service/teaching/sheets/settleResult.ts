@@ -5,7 +5,7 @@ import { gradeCategories, gradeFormValues } from "../../../src/journal/grades/gr
 import type { SheetResult } from "../../../src/teaching/sheets/answerSheet";
 import { verdictOf } from "../../../src/teaching/sheets/sheetAnswers";
 import type { Call } from "../../http/call";
-import { savedFor } from "../../http/lastChosen";
+import { rememberClass } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
@@ -61,7 +61,7 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
   if (isSame(data, changed)) return { result: show(result) };
   if (data.gradeId) throw alreadyGraded();
   const saved = resultsIn(call.store).update(call.school.id, result, changed, version);
-  savedFor(call, sheet.data.classId);
+  rememberClass(call, sheet.data.classId);
   call.reloadScreens([call.user.id]);
   return { result: show(saved) };
 }

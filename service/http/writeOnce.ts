@@ -4,13 +4,14 @@ import type { Call } from "./call";
 import { Refusal } from "./refusal";
 
 /** How an endpoint treats a repeated request. */
-export interface Repeats<Param extends string> {
+export interface RepeatOptions<Param extends string> {
   /** Keys of the body that may differ in a repeated request, such as a newer version number. */
   incidental?: readonly string[];
-  /** Returns the current state for a repeated request, in place of the first response. */
-  asItStands?: (call: Call<Param>) => object;
+  /** Handles a repeated request, which otherwise gets the first response again. */
+  onRepeat?: (call: Call<Param>) => object;
   /**
-   * The `requestId` belongs to something else, such as the assistant's answer that the user rates.
+   * The body's `requestId` identifies something else, such as the assistant's answer that the user
+   * rates.
    */
   isForeignId?: true;
   /**
@@ -18,20 +19,23 @@ export interface Repeats<Param extends string> {
    * undefined, the response isn't stored.
    */
   conversationOf?: (answer: object) => string | undefined;
-  /** Works without a sign-in: only the sender of the first request knows its `requestId`. */
-  byAnybody?: true;
+  /**
+   * Also recognizes repeated requests without a sign-in. This is safe, since only the sender of the
+   * first request knows its `requestId`.
+   */
+  anonymous?: true;
 }
 
 /**
- * Does a write once for each `requestId`. A repeated request gets the first response, so a client
- * that missed it can safely try again. Failures are not stored: the next try runs again.
+ * Runs a write only once for each `requestId`. A repeated request gets the first response, so a
+ * client that missed it can safely try again. Failures are not stored, so the next try runs again.
  */
-export function answerOnce<Param extends string>(
+export function writeOnce<Param extends string>(
   call: Call<Param>,
   write: () => object,
-  { incidental = [], asItStands, isForeignId, conversationOf, byAnybody }: Repeats<Param> = {},
+  { incidental = [], onRepeat, isForeignId, conversationOf, anonymous }: RepeatOptions<Param> = {},
 ): object {
-  const userId = byAnybody ? "" : call.signedIn?.user.id;
+  const userId = anonymous ? "" : call.signedIn?.user.id;
   if (!call.requestId || userId === undefined || isForeignId) return write();
   const { operations } = call.store;
   const address = `${call.http.req.method} ${call.http.req.path}`;
@@ -41,7 +45,7 @@ export function answerOnce<Param extends string>(
 
   const earlier = operations.find(userId, address, call.requestId);
   if (earlier) {
-    if (earlier.bodyHash === bodyHash) return asItStands?.(call) ?? JSON.parse(earlier.answer);
+    if (earlier.bodyHash === bodyHash) return onRepeat?.(call) ?? JSON.parse(earlier.answer);
     throw new Refusal(
       409,
       "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.",

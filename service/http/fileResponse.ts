@@ -1,12 +1,12 @@
 import type { Call } from "./call";
 
-interface File {
+interface StoredFile {
   type: string;
   bytes: Buffer;
 }
 
 /** Returns a picture or clip, or only the byte range that a player requests. */
-export function answerFile({ http }: Call, { type, bytes }: File): Response {
+export function fileResponse({ http }: Call, { type, bytes }: StoredFile): Response {
   const headers: Record<string, string> = {
     "Content-Type": type,
     "Accept-Ranges": "bytes",

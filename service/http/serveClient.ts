@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { serveStatic } from "@hono/node-server/serve-static";
 import type { Hono } from "hono";
 
-const YEAR = "public, max-age=31536000, immutable";
+const CACHE_FOR_A_YEAR = "public, max-age=31536000, immutable";
 
 /** Serves the built client. Every path that is no file gets its `index.html`. */
 export function serveClient(app: Hono, folder: string): void {
@@ -12,8 +12,8 @@ export function serveClient(app: Hono, folder: string): void {
     root: folder,
     onFound: (path, http) => {
       // Only the built assets get a new name when their content changes.
-      const hashed = path.startsWith(join(folder, "assets"));
-      http.header("Cache-Control", hashed ? YEAR : "no-cache");
+      const isHashed = path.startsWith(join(folder, "assets"));
+      http.header("Cache-Control", isHashed ? CACHE_FOR_A_YEAR : "no-cache");
       // `serveStatic` does not know this type, and Safari plays no file of unknown type.
       if (path.endsWith(".wav")) http.header("Content-Type", "audio/wav");
     },

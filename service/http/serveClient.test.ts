@@ -4,12 +4,17 @@ import { join } from "node:path";
 import { Hono } from "hono";
 import { expect, it } from "vitest";
 import { listen } from "../listen";
-import { serveClient } from "./staticFiles";
+import { serveClient } from "./serveClient";
 
 it.each([
-  ["a sound, which Safari plays as such alone", "/voice.wav", 200, "audio/wav"],
-  ["an address of the client", "/app/grades", 200, "text/html; charset=utf-8"],
-  ["a script of an earlier build", "/assets/old.js", 404, "text/plain; charset=UTF-8"],
+  ["a sound with its type, without which Safari does not play it", "/voice.wav", 200, "audio/wav"],
+  ["the client's page for one of its addresses", "/app/grades", 200, "text/html; charset=utf-8"],
+  [
+    "no page in place of a script from an earlier build",
+    "/assets/old.js",
+    404,
+    "text/plain; charset=UTF-8",
+  ],
 ])("serves %s", async (_what, path, status, type) => {
   const folder = mkdtempSync(join(tmpdir(), "client-"));
   writeFileSync(join(folder, "index.html"), "<div id=root></div>");

@@ -12,7 +12,7 @@ it.each([
   ["damaged JSON", "POST", "/records/tickets", "{oops", 400, "DAMAGED_BODY"],
   ["a body that is no object", "POST", "/records/tickets", "[1]", 400, "DAMAGED_BODY"],
   [
-    "a body nested without end",
+    "a body that is nested too deeply",
     "POST",
     "/records/tickets",
     `{"data":${"[".repeat(100_000)}${"]".repeat(100_000)}}`,
@@ -22,14 +22,14 @@ it.each([
   ["an oversized body", "POST", "/records/tickets", "x".repeat(1_000_001), 413, "TOO_LARGE"],
   ["an unknown address", "GET", "/nothing/here", undefined, 404, "NOT_FOUND"],
   ["an unknown kind", "GET", "/records/constructor", undefined, 404, "NOT_FOUND"],
-  ["a requestId that is none", "POST", "/records/tickets", { requestId: 7 }, 400, "INVALID_DATA"],
-])("answers %s with a sentence", async (_why, method, path, body, status, code) => {
+  ["an invalid requestId", "POST", "/records/tickets", { requestId: 7 }, 400, "INVALID_DATA"],
+])("rejects %s with a message for the user", async (_why, method, path, body, status, code) => {
   const teacher = await school.as("teacher");
   const answer = await teacher.send(method, path, body);
   expect(answer).toMatchObject({ status, body: { code, error: expect.stringMatching(/\.$/) } });
 });
 
-it("signs nobody in without a session and writes nothing without its CSRF value", async () => {
+it("rejects requests without a session, and writes without its CSRF value", async () => {
   const stranger = school.visitor();
   expect(await stranger.get("/bootstrap")).toMatchObject({
     status: 401,
@@ -52,9 +52,13 @@ const credentials = {
 };
 
 it.each([
-  ["an encrypted connection, whatever a proxy makes of it", "https://school.example", true],
-  ["a plain one on the own machine", "http://localhost", false],
-])("gives cookies for %s", async (_what, origin, secure) => {
+  [
+    "HTTPS-only cookies for an HTTPS origin, even if a proxy forwards plain HTTP",
+    "https://school.example",
+    true,
+  ],
+  ["cookies that work without HTTPS on the local machine", "http://localhost", false],
+])("sets %s", async (_what, origin, secure) => {
   const beginning = school.store.copy();
   const options = { database: ":memory:", password: school.password, origin, beginning };
   const { app, close } = createService(options);
@@ -70,7 +74,7 @@ it.each([
 });
 
 it.each(["text/plain", "application/x-www-form-urlencoded", "multipart/form-data; boundary=b"])(
-  "signs nobody in by a form of another site, sent as %s",
+  "rejects a sign-in sent as %s, as a form on another site could send it",
   async (type) => {
     const answer = await school
       .visitor()
@@ -96,27 +100,27 @@ it("gives the phone app a token in place of cookies", async () => {
 });
 
 it.each([
-  ["the phone app on Android", "https://localhost", true],
-  ["the phone app on iPhone", "capacitor://localhost", true],
-  ["a stranger's page", "https://example.com", false],
-])("lets %s read its answers: %3$s", async (_who, origin, mayRead) => {
-  const ask = (method: string, headers: HeadersInit) =>
+  ["lets the phone app on Android", "https://localhost", true],
+  ["lets the phone app on iPhone", "capacitor://localhost", true],
+  ["does not let another site", "https://example.com", false],
+])("%s read responses", async (_who, origin, mayRead) => {
+  const request = (method: string, headers: HeadersInit) =>
     school.app.request("/api/v1/auth/login", { method, headers: { Origin: origin, ...headers } });
   const allowed = mayRead ? origin : null;
-  const question = await ask("OPTIONS", {
+  const preflight = await request("OPTIONS", {
     "Access-Control-Request-Method": "POST",
     "Access-Control-Request-Headers": "authorization,x-vovazezozer-native",
   });
-  expect(question.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
-  expect(question.headers.get("Access-Control-Allow-Headers")).toContain("authorization");
-  const refusal = await ask("POST", {});
+  expect(preflight.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
+  expect(preflight.headers.get("Access-Control-Allow-Headers")).toContain("authorization");
+  const refusal = await request("POST", {});
   expect(refusal.status).toBe(415);
   expect(refusal.headers.get("Access-Control-Allow-Origin")).toBe(allowed);
   expect(refusal.headers.has("Access-Control-Allow-Credentials")).toBe(false);
 });
 
 it.each(["/bootstrap", "/public/commerce", "/live", "/nothing/here"])(
-  "lets no other site's script or frame near what %s returns",
+  "sends security headers with the response of %s",
   async (path) => {
     const { headers, body } = await (await school.as("teacher")).fetch(`/api/v1${path}`);
     await body?.cancel();
@@ -130,7 +134,7 @@ it.each(["/bootstrap", "/public/commerce", "/live", "/nothing/here"])(
   },
 );
 
-it("does a repeated operation once and refuses another one under its id", async () => {
+it("runs a repeated write once, and rejects another write with the same requestId", async () => {
   const parent = await school.as("parent");
   const count = async () => (await parent.get("/records/tickets")).body.items.length;
   const before = await count();
@@ -156,7 +160,7 @@ it("does a repeated operation once and refuses another one under its id", async 
   expect(own.body.id).not.toBe(first.body.id);
 });
 
-it("speaks the language that the request asks for", async () => {
+it("returns messages in the language of the request", async () => {
   const teacher = await school.as("teacher");
   const broken = { data: { ...ticket, title: "x".repeat(201) } };
   const polish = await teacher.send("POST", "/records/tickets", broken);
@@ -171,7 +175,7 @@ it("speaks the language that the request asks for", async () => {
   ]);
 });
 
-it("undoes a write that fails and tells nobody why", async () => {
+it("undoes a failed write, and neither returns nor logs the error's message", async () => {
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
   const teacher = await school.as("teacher");
   const before = (await teacher.get("/records/tickets")).body.items.length;
