@@ -17,5 +17,5 @@ export const formatConsultationHours = ({ startsAt, endsAt }: Times) =>
 
 const instantOf = (stamp: string) => Date.parse(parseServerTimestamp(stamp));
 
-export const hasStarted = ({ startsAt }: Times, now: number) => instantOf(startsAt) <= now;
-export const hasEnded = ({ endsAt }: Times, now: number) => instantOf(endsAt) <= now;
+export const hasStartedBy = ({ startsAt }: Times, now: number) => instantOf(startsAt) <= now;
+export const hasEndedBy = ({ endsAt }: Times, now: number) => instantOf(endsAt) <= now;

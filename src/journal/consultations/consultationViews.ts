@@ -1,5 +1,5 @@
 import type { ConsultationAction, ConsultationParty, ConsultationSlot } from "./consultationSlot";
-import { hasEnded, hasStarted } from "./consultationTimes";
+import { hasEndedBy, hasStartedBy } from "./consultationTimes";
 
 export const consultationViewLabels = {
   upcoming: "Nadchodzące",
@@ -17,18 +17,18 @@ const isFinal = ({ status }: ConsultationSlot) => status === "CANCELLED" || stat
 
 export function isInView(slot: ConsultationSlot, view: ConsultationView, now: number): boolean {
   if (view === "mine") return slot.own;
-  return view === "all" || (!isFinal(slot) && !hasEnded(slot, now));
+  return view === "all" || (!isFinal(slot) && !hasEndedBy(slot, now));
 }
 
 export const isAvailable = (slot: ConsultationSlot, now: number) =>
-  slot.status === "OPEN" && !hasStarted(slot, now);
+  slot.status === "OPEN" && !hasStartedBy(slot, now);
 
 /**
  * Whether it is the user's own booking that has not ended, or a teacher's consultation that has
  * started.
  */
 export const isDueNow = (slot: ConsultationSlot, now: number) =>
-  slot.status === "BOOKED" && !hasEnded(slot, now) && (slot.own || hasStarted(slot, now));
+  slot.status === "BOOKED" && !hasEndedBy(slot, now) && (slot.own || hasStartedBy(slot, now));
 
 /** The actions that the user may take on a slot, in the order of the buttons. */
 export function actionsOf(
@@ -43,6 +43,6 @@ export function actionsOf(
     canRelease && ("RELEASE" as const),
     (own || canManage) && hasFamily && ("CALENDAR" as const),
     isManaged && ("CANCEL" as const),
-    isManaged && hasStarted(slot, now) && ("COMPLETE" as const),
+    isManaged && hasStartedBy(slot, now) && ("COMPLETE" as const),
   ].filter((action) => action !== false);
 }
