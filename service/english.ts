@@ -308,7 +308,7 @@ export const english: Record<string, string> = {
   "Wybierz opublikowane zestawienie roczne tej klasy.":
     "Choose a published annual summary of this class.",
   "Rok nie jest jeszcze kompletny. Sprawdź publikacje klas i decyzje.":
-    "The year is not complete yet. Check the classes’ publications and the decisions.",
+    "The year is not complete yet. Check the classes’ published results and the decisions.",
   "Wybierz ucznia z listy.": "Choose a pupil from the list.",
   "Ten numer dokumentu jest już w rejestrze.": "This document number is already in the register.",
   "Podaj rok szkolny, który następuje po zamkniętym.":
@@ -367,7 +367,7 @@ export const english: Record<string, string> = {
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
   "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.":
-    "This pupil already has a grade from this test in the gradebook. Check whose sheet it is; add the grade of a retake in the gradebook.",
+    "This pupil already has a grade from this test in the gradebook. Check whose sheet it is; add the grade of a resit in the gradebook.",
   "Numer z karty": "Number on the sheet",
   "nie przypisano": "not assigned",
   Procent: "Percentage",
