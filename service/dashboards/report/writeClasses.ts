@@ -8,7 +8,7 @@ import { reachOf } from "../../rights";
 import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
 import { writeWarnings } from "./writeWarnings";
 
-const { n, pct } = directorFormats;
+const { number, percent } = directorFormats;
 
 /** Writes about the user's classes what their role may see. */
 export function writeClasses(call: Call, paper: Paper, month: Period): void {
@@ -38,9 +38,9 @@ export function writeClasses(call: Call, paper: Paper, month: Period): void {
         return [
           name,
           String(pupilsOf(id).length),
-          pct(rate),
+          percent(rate),
           String(unexcused),
-          n(results.average, 2),
+          number(results.average, 2),
         ];
       }),
     );

@@ -11,7 +11,7 @@ import type { User } from "../../store/users";
 import { attendanceFigures, gradeFigures, isWithin, type Period } from "../figures";
 import { readAssignments } from "../schoolOverview";
 
-const { n, pct } = directorFormats;
+const { number, percent } = directorFormats;
 
 /** Writes a family's notes for a talk with the school: attendance, grades and open tasks. */
 export function writePupils(call: Call, paper: Paper, month: Period): void {
@@ -39,7 +39,7 @@ function writeAttendance(call: Call, paper: Paper, month: Period, { id }: User):
     paper.line("Brak wpisów frekwencji w ostatnich 30 dniach.");
     return;
   }
-  paper.row("Frekwencja", pct(rate));
+  paper.row("Frekwencja", percent(rate));
   paper.row("Opuszczone lekcje", String(absent));
   paper.row("w tym nieusprawiedliwione", String(unexcused));
   paper.row("Spóźnienia", String(late));
@@ -70,7 +70,7 @@ function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): voi
           .toSorted((a, b) => a.data.day.localeCompare(b.data.day))
           .map(({ data }) => data.value)
           .join("   "),
-        n(gradeFigures(own, call.school).average, 2),
+        number(gradeFigures(own, call.school).average, 2),
       ]),
   );
 }

@@ -7,7 +7,7 @@ import { findAtRisk } from "../atRisk";
 import { describeSchool } from "../director/directorDashboard";
 import type { Period } from "../figures";
 
-const { n, pct, signed } = directorFormats;
+const { number, percent, signed } = directorFormats;
 
 /** Writes the head's dashboard as a printable page. */
 export function writeSchool(call: Call, paper: Paper, month: Period): void {
@@ -17,12 +17,12 @@ export function writeSchool(call: Call, paper: Paper, month: Period): void {
   paper.heading("Szkoła w liczbach");
   paper.row(
     "Frekwencja",
-    `${pct(attendance.month.rate)}${change(attendance.monthChangePp, " pp")}`,
+    `${percent(attendance.month.rate)}${change(attendance.monthChangePp, " pp")}`,
   );
   paper.row("Nieobecności", String(attendance.month.absent));
   paper.row("w tym nieusprawiedliwione", String(attendance.month.unexcused));
   paper.row("Wystawione oceny", String(report.created.grades.month));
-  paper.row("Średnia ocen", n(grades.month.avg, 2));
+  paper.row("Średnia ocen", number(grades.month.avg, 2));
   paper.row("Działania w systemie", `${activity.month}${change(activity.monthChangePct, "%")}`);
   paper.row("Aktywne konta", `${activity.activeUsersMonth} z ${counts.accounts}`);
   paper.row("Zgłoszenia bezpieczeństwa do decyzji", String(safety.open + safety.inProgress));
@@ -40,8 +40,8 @@ export function writeSchool(call: Call, paper: Paper, month: Period): void {
     data.classes.map(({ name, students, grades, practice }) => [
       name,
       String(students),
-      n(grades.avg, 2),
-      pct(practice.independentPct),
+      number(grades.avg, 2),
+      percent(practice.independentPct),
     ]),
   );
   writeAttention(paper, data.attention);
@@ -65,11 +65,11 @@ function writeAttention(paper: Paper, attention: DirectorDashboardData["attentio
 function figureOf(entry: DirectorDashboardData["attention"][number]): string {
   switch (entry.area) {
     case "ATTENDANCE":
-      return `${pct(entry.values.rate)} w 7 dni`;
+      return `${percent(entry.values.rate)} w 7 dni`;
     case "ENGAGEMENT":
       return `${entry.values.active} z ${entry.values.students} uczniów w 7 dni`;
     case "RESULTS":
-      return `średnia ${n(entry.values.avg, 2)}`;
+      return `średnia ${number(entry.values.avg, 2)}`;
     case "BEHAVIOUR":
       return `uwagi w 30 dniach: ${entry.values.warnings}`;
   }

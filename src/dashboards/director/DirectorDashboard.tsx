@@ -66,26 +66,26 @@ export function DirectorDashboard() {
 
 function School({ data }: { data: DirectorDashboardData }) {
   // Panels below the visible part render later, so that they don't delay the first paint.
-  const hasTop = useAfterFirstPaint();
-  const hasPhoneTop = useBelowPhoneScreen();
+  const isPainted = useAfterFirstPaint();
+  const isPhoneTopPainted = useBelowPhoneScreen();
   return (
     <>
       <DirectorKpiTiles data={data} />
       <SchoolTaskCentre compact />
-      {hasPhoneTop && (
+      {isPhoneTopPainted && (
         <div className="director-front">
           <SchoolBriefPanel data={data} />
           <MonthlyReportCard data={data} />
           <AtRiskPanel title="Wczesne ostrzeżenia w szkole" limit={3} />
         </div>
       )}
-      {hasTop && <Details data={data} />}
+      {isPainted && <Details data={data} />}
     </>
   );
 }
 
 function Details({ data }: { data: DirectorDashboardData }) {
-  const { ts } = useDirectorFormats();
+  const { time } = useDirectorFormats();
   return (
     <>
       <div className="card director-sheet quarters">
@@ -109,7 +109,7 @@ function Details({ data }: { data: DirectorDashboardData }) {
       </div>
       <p className="director-foot">
         <Icon name="ShieldCheck" size={18} />
-        {`Dane zbiorcze z Twojej szkoły, bez treści rozmów i bez danych osobowych uczniów. Stan na ${ts(data.generatedAt.slice(0, 19))}.`}
+        {`Dane zbiorcze z Twojej szkoły, bez treści rozmów i bez danych osobowych uczniów. Stan na ${time(data.generatedAt.slice(0, 19))}.`}
       </p>
     </>
   );

@@ -3,7 +3,7 @@ import type { DirectorDashboardData } from "./directorDashboard";
 import { useDirectorFormats } from "./useDirectorFormats";
 
 export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const { counts, activity } = data;
   return (
     <div className="stat-tiles">
@@ -11,7 +11,7 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
         icon="Users"
         tone="blue"
         label="Liczba uczniów"
-        value={n(counts.students)}
+        value={number(counts.students)}
         delta={counts.newStudents}
         deltaNote="nowych kont w ostatnich 30 dniach"
         to="/app/users"
@@ -20,7 +20,7 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
         icon="GraduationCap"
         tone="violet"
         label="Nauczyciele i specjaliści"
-        value={n(counts.teachers)}
+        value={number(counts.teachers)}
         delta={counts.newTeachers}
         deltaNote="nowych kont w ostatnich 30 dniach"
         to="/app/users"
@@ -29,7 +29,7 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
         icon="ChartNoAxesCombined"
         tone="mint"
         label="Aktywność tygodniowa"
-        value={n(activity.week)}
+        value={number(activity.week)}
         delta={activity.weekChangePct}
         deltaUnit="%"
         deltaNote={
@@ -48,16 +48,16 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
  * Attendance in the last 7 days, or in the last 30 if the week has no entries, as during holidays.
  */
 function AttendanceTile({ attendance }: Pick<DirectorDashboardData, "attendance">) {
-  const { pct } = useDirectorFormats();
+  const { percent } = useDirectorFormats();
   const { week, month, weekChangePp } = attendance;
   const figure = week.total
     ? {
-        value: pct(week.rate),
+        value: percent(week.rate),
         delta: weekChangePp,
         deltaNote: weekChangePp === null ? "ostatnie 7 dni" : "wobec poprzedniego tygodnia",
       }
     : month.total
-      ? { value: pct(month.rate), deltaNote: "ostatnie 30 dni · brak wpisów z 7 dni" }
+      ? { value: percent(month.rate), deltaNote: "ostatnie 30 dni · brak wpisów z 7 dni" }
       : { value: "—", deltaNote: "Brak danych z ostatnich 30 dni" };
   return (
     <StatTile

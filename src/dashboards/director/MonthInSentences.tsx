@@ -39,15 +39,16 @@ function Sentence({ children }: { children: ReactNode }) {
 function Attendance({
   attendance: { month, monthChangePp },
 }: Pick<DirectorDashboardData, "attendance">) {
-  const { n, pct, signed } = useDirectorFormats();
+  const { number, percent, signed } = useDirectorFormats();
   if (!month.total) return "Brak wpisów frekwencji w ostatnich 30 dniach.";
   return (
     <>
       {"Frekwencja w ostatnich 30 dniach: "}
-      <b>{pct(month.rate)}</b>
+      <b>{percent(month.rate)}</b>
       {monthChangePp !== null && ` (${signed(monthChangePp, 1)} pp wobec poprzednich 30 dni)`}
       {", "}
-      {`${n(month.absent)} ${plural(month.absent, "nieobecność", "nieobecności", "nieobecności")}`}.
+      {`${number(month.absent)} ${plural(month.absent, "nieobecność", "nieobecności", "nieobecności")}`}
+      .
     </>
   );
 }
@@ -57,14 +58,14 @@ interface ActivityProps extends Pick<DirectorDashboardData, "activity"> {
 }
 
 function Activity({ activity, accounts }: ActivityProps) {
-  const { n, pct, signed } = useDirectorFormats();
+  const { number, percent, signed } = useDirectorFormats();
   const { month, monthChangePct, activeUsersMonth, activeMonthPct } = activity;
   return (
     <>
       {"Społeczność szkoły wykonała "}
-      <b>{n(month)}</b> {plural(month, "działanie", "działania", "działań")}
+      <b>{number(month)}</b> {plural(month, "działanie", "działania", "działań")}
       {monthChangePct !== null && ` (${signed(monthChangePct, 1)}%)`}
-      {`; aktywnych było ${n(activeUsersMonth)} z ${n(accounts)} kont (${pct(activeMonthPct)}).`}
+      {`; aktywnych było ${number(activeUsersMonth)} z ${number(accounts)} kont (${percent(activeMonthPct)}).`}
     </>
   );
 }
@@ -75,7 +76,7 @@ interface TeachersWorkProps {
 }
 
 function TeachersWork({ created, average }: TeachersWorkProps) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const [materials, assignments, grades] = [
     created.materials.month,
     created.assignments.month,
@@ -83,23 +84,23 @@ function TeachersWork({ created, average }: TeachersWorkProps) {
   ];
   return (
     <>
-      {`Nauczyciele dodali ${n(materials)} ${plural(materials, "materiał", "materiały", "materiałów")}, `}
+      {`Nauczyciele dodali ${number(materials)} ${plural(materials, "materiał", "materiały", "materiałów")}, `}
       {/* Translated as one phrase, since elsewhere "zadań" means the questions of a test, which is
           another word in English. */}
       {plural(
         assignments,
-        `${n(assignments)} zadanie i `,
-        `${n(assignments)} zadania i `,
-        `${n(assignments)} zadań i `,
+        `${number(assignments)} zadanie i `,
+        `${number(assignments)} zadania i `,
+        `${number(assignments)} zadań i `,
       )}
-      {`${n(grades)} ${plural(grades, "ocenę", "oceny", "ocen")}`}
-      {average !== null && ` (średnia ${n(average, 2)})`}.
+      {`${number(grades)} ${plural(grades, "ocenę", "oceny", "ocen")}`}
+      {average !== null && ` (średnia ${number(average, 2)})`}.
     </>
   );
 }
 
 function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const classes = new Set(attention.map(({ classId }) => classId)).size;
   const area = mostFrequentArea(attention.map(({ area }) => area));
   if (!area) return "Żadna klasa nie spełnia teraz reguł wymagających uwagi.";
@@ -108,7 +109,7 @@ function Attention({ attention }: Pick<DirectorDashboardData, "attention">) {
       {/* A separate sentence for one class, since its English verb differs too. */}
       {classes === 1
         ? "Uwagi wymaga 1 klasa — najczęściej obszar: "
-        : `Uwagi wymaga ${n(classes)} ${plural(classes, "klasa", "klasy", "klas")} — najczęściej obszar: `}
+        : `Uwagi wymaga ${number(classes)} ${plural(classes, "klasa", "klasy", "klas")} — najczęściej obszar: `}
       <b>{attentionAreaLabels[area]}</b>.
     </>
   );
@@ -123,7 +124,7 @@ function mostFrequentArea(areas: readonly AttentionArea[]): AttentionArea | unde
 function Safety({
   safety: { open, inProgress, resolvedMonth },
 }: Pick<DirectorDashboardData, "safety">) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const waiting = open + inProgress;
   if (waiting) {
     const noun = plural(
@@ -132,13 +133,13 @@ function Safety({
       "zgłoszenia bezpieczeństwa czekają",
       "zgłoszeń bezpieczeństwa czeka",
     );
-    return `${n(waiting)} ${noun} na decyzję.`;
+    return `${number(waiting)} ${noun} na decyzję.`;
   }
   const noun = plural(resolvedMonth, "sprawa zamknięta", "sprawy zamknięte", "spraw zamkniętych");
   return (
     <>
       {"Brak otwartych zgłoszeń bezpieczeństwa"}
-      {resolvedMonth > 0 && `; ${n(resolvedMonth)} ${noun} w 30 dniach`}.
+      {resolvedMonth > 0 && `; ${number(resolvedMonth)} ${noun} w 30 dniach`}.
     </>
   );
 }

@@ -12,7 +12,7 @@ import "./SchoolBriefPanel.css";
 
 export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
   const { school, counts } = data;
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   return (
     <DashboardPanel
       className="card school-brief"
@@ -49,10 +49,10 @@ export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
       </div>
       <ul className="brief-facts">
         <Fact icon="Users" tone="blue">
-          <b>{n(counts.students)}</b> {plural(counts.students, "uczeń", "uczniów", "uczniów")}
+          <b>{number(counts.students)}</b> {plural(counts.students, "uczeń", "uczniów", "uczniów")}
         </Fact>
         <Fact icon="GraduationCap" tone="violet">
-          <b>{n(counts.teachers)}</b>{" "}
+          <b>{number(counts.teachers)}</b>{" "}
           {plural(
             counts.teachers,
             "nauczyciel i specjalista",
@@ -61,7 +61,7 @@ export function SchoolBriefPanel({ data }: { data: DirectorDashboardData }) {
           )}
         </Fact>
         <Fact icon="School" tone="mint">
-          <b>{n(counts.classes)}</b>{" "}
+          <b>{number(counts.classes)}</b>{" "}
           {plural(counts.classes, "oddział (klasa)", "oddziały (klasy)", "oddziałów (klas)")}
         </Fact>
         <Fact icon="CalendarDays" tone="sky">
@@ -102,7 +102,7 @@ const accountKinds = [
 ] as const;
 
 function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const uiText = useUiText();
   const parts = accountKinds.filter(({ key }) => counts[key] > 0);
   const total = parts.reduce((sum, { key }) => sum + counts[key], 0);
@@ -111,7 +111,7 @@ function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
       <h3>
         Struktura kont w szkole
         <span>
-          <b>{n(total)}</b> {plural(total, "konto", "konta", "kont")}
+          <b>{number(total)}</b> {plural(total, "konto", "konta", "kont")}
         </span>
       </h3>
       {total ? (
@@ -119,7 +119,7 @@ function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
           <div
             role="img"
             aria-label={parts
-              .map(({ key, label }) => `${uiText(label)}: ${n(counts[key])}`)
+              .map(({ key, label }) => `${uiText(label)}: ${number(counts[key])}`)
               .join(", ")}
           >
             {parts.map(({ key, color }) => (
@@ -130,7 +130,7 @@ function AccountStructure({ counts }: Pick<DirectorDashboardData, "counts">) {
             items={parts.map(({ key, label, color }) => ({
               name: label,
               color,
-              figure: n(counts[key]),
+              figure: number(counts[key]),
             }))}
           />
         </>

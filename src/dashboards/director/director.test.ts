@@ -58,7 +58,7 @@ it.each<[string, Partial<Record<keyof DirectorDashboardData, unknown>>, string[]
     ],
   ],
   [
-    "changes, an average and what waits",
+    "a month with changes, an average and open problems",
     {
       attendance: { month, monthChangePp: -1.25 },
       activity: { ...calm.activity, monthChangePct: 6.2 },
@@ -137,7 +137,7 @@ it.each([
     "Praca w systemie",
   ],
   [null, "Brak aktywności", "w ostatnich 14 dniach"],
-])("tells of %o", (last, when, what, module?: string) =>
+])("describes the last activity %o", (last, when, what, module?: string) =>
   expect(teacherLastActivity({ last, lastSeen: null }, directorFormats)).toEqual({
     when,
     what,
@@ -145,7 +145,7 @@ it.each([
   }),
 );
 
-it("changes colour at the limits", () => {
+it("chooses colours by limits, and compares only with a number above 0", () => {
   expect([2.99, 3, 3.74, 3.75].map(gradeColor)).toEqual([
     "var(--chart-5)",
     "var(--chart-4)",

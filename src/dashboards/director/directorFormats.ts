@@ -6,8 +6,9 @@ type Figure = number | null | undefined;
 const isFigure = (value: Figure): value is number => Number.isFinite(value);
 
 export const directorFormats = {
-  n: (value: Figure, digits = 0): string => (isFigure(value) ? formatNumber(value, digits) : "—"),
-  pct: (value: Figure): string => (isFigure(value) ? `${formatNumber(value, 1)}%` : "—"),
+  number: (value: Figure, digits = 0): string =>
+    isFigure(value) ? formatNumber(value, digits) : "—",
+  percent: (value: Figure): string => (isFigure(value) ? `${formatNumber(value, 1)}%` : "—"),
   /** A change with its sign. If it rounds to 0, it has none. */
   signed(value: number, digits = 0): string {
     const text = formatNumber(value, digits);
@@ -18,7 +19,7 @@ export const directorFormats = {
     options: Intl.DateTimeFormatOptions = { day: "numeric", month: "short" },
   ): string => formatDay(day, options),
   /** In the device's time zone. */
-  ts: (stamp: string): string =>
+  time: (stamp: string): string =>
     formatMoment(stamp, {
       day: "numeric",
       month: "short",

@@ -14,7 +14,7 @@ export function AssignmentsCard() {
   const { role } = useSchool().b.user;
   const assignments = useRecordList("assignments");
   const isTeaching = teachingStaffRoles.includes(role);
-  // The school lists what is due next first: right for pupils, but not what was set last.
+  // The server sorts by due date, for pupils. Teachers see the newest assignments first.
   const shown = isTeaching ? assignments.items.toSorted(latestFirst) : assignments.items;
   return (
     <DashboardPanel

@@ -13,7 +13,7 @@ const looks: readonly { icon: IconName; tone: Tone }[] = [
   { icon: "Info", tone: "orange" },
 ];
 
-const BEGINNING = 85;
+const PREVIEW_LENGTH = 85;
 
 export function UpdatesCard() {
   const announcements = useRecordList("announcements");
@@ -39,7 +39,7 @@ export function UpdatesCard() {
                   <IconChip name={icon} tone={tone} size={19} />
                   <span className="row-text" translate="no">
                     <b>{data.title}</b>
-                    <small>{`${cutText(data.content, BEGINNING)}…`}</small>
+                    <small>{`${cutText(data.content, PREVIEW_LENGTH)}…`}</small>
                   </span>
                 </DiscoverRow>
               );

@@ -8,7 +8,7 @@ import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { StatTile } from "../pieces/StatTile";
 import { addClubDefaults } from "./addClubDefaults";
 import { ClubCards } from "./ClubCards";
-import { ClubNews } from "./ClubNews";
+import { ClubNotifications } from "./ClubNotifications";
 import { ClubPlan } from "./ClubPlan";
 import { clubFigures, nextSession } from "./clubFigures";
 import type { InstructorDashboardData } from "./instructorDashboard";
@@ -74,7 +74,7 @@ function InstructorDay({ data }: { data: InstructorDashboardData }) {
       <MissingAttendance meetings={toMark} today={today} />
       <ClubCards clubs={clubs} />
       <ClubPlan sessions={sessions} today={today} />
-      <ClubNews notifications={notifications} />
+      <ClubNotifications notifications={notifications} />
     </div>
   );
 }

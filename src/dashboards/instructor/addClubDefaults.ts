@@ -1,7 +1,7 @@
 import { withDefaults } from "../../core/api/withDefaults";
 import type { InstructorDashboardData } from "./instructorDashboard";
 
-const nothing: InstructorDashboardData = {
+const defaults: InstructorDashboardData = {
   today: "",
   clubs: [
     {
@@ -33,4 +33,4 @@ const nothing: InstructorDashboardData = {
 };
 
 /** Adds defaults for missing keys that the page needs. */
-export const addClubDefaults = (answer: InstructorDashboardData) => withDefaults(nothing, answer);
+export const addClubDefaults = (answer: InstructorDashboardData) => withDefaults(defaults, answer);

@@ -76,7 +76,7 @@ export function ModuleCentreScreen() {
                 key={entry.id}
                 entry={entry}
                 pinned={isPinned !== (busy && changing === entry.id)}
-                waits={busy}
+                isSaving={busy}
                 disabled={!ready || (isFull && !isPinned)}
                 onPin={() => togglePin(entry.id)}
               />

@@ -7,12 +7,12 @@ interface ModuleTileProps {
   entry: ModuleCatalogueEntry;
   pinned: boolean;
   /** Whether a pin is being saved. The star then keeps focus, but pressing it does nothing. */
-  waits: boolean;
+  isSaving: boolean;
   disabled: boolean;
   onPin: () => void;
 }
 
-export function ModuleTile({ entry, pinned, waits, disabled, onPin }: ModuleTileProps) {
+export function ModuleTile({ entry, pinned, isSaving, disabled, onPin }: ModuleTileProps) {
   const { id, title, description, icon, group, color, path } = entry;
   return (
     <li className={`module tone-${color}${pinned ? " pinned" : ""}`}>
@@ -31,7 +31,7 @@ export function ModuleTile({ entry, pinned, waits, disabled, onPin }: ModuleTile
         className="icon-button module-star"
         aria-label={pinned ? `Odepnij ${title}` : `Przypnij ${title}`}
         aria-pressed={pinned}
-        aria-disabled={waits || undefined}
+        aria-disabled={isSaving || undefined}
         disabled={disabled}
         onClick={onPin}
       >

@@ -4,27 +4,33 @@ import { buildModuleCatalogue } from "../catalogue/buildModuleCatalogue";
 import { findModules } from "./findModules";
 import { quickLaunch } from "./quickLaunch";
 
-it.each<[what: string, Role, permissions: string, favorites: string, atHand: string]>([
+it.each<[what: string, Role, permissions: string, favorites: string, shortcuts: string]>([
   ["a teacher without a timetable", "TEACHER", "", "", "lab review studio"],
   ["a parent without assignments", "PARENT", "", "", "gradebook messages studio"],
   ["a pupil", "STUDENT", "assignments", "", "practice quests studio assignments"],
   ["a counsellor", "COUNSELOR", "", "", "studio messages profile subscription"],
   ["a head", "DIRECTOR", "lessons", "", "lab planner review studio"],
-  ["pins in their own order", "PARENT", "", "messages gone ai gradebook", "messages ai gradebook"],
-  ["nothing but pins that are gone", "PARENT", "", "gone", ""],
-])("keeps at hand for %s: %s", (_what, role, permissions, favorites, atHand) => {
+  [
+    "a parent with pins, in the order of pinning",
+    "PARENT",
+    "",
+    "messages gone ai gradebook",
+    "messages ai gradebook",
+  ],
+  ["a parent whose only pin no longer exists", "PARENT", "", "gone", ""],
+])("finds the shortcuts of %s", (_what, role, permissions, favorites, shortcuts) => {
   const modules = buildModuleCatalogue(role, permissions.split(" "));
   const pins = favorites.split(" ").filter(Boolean);
   expect(
     quickLaunch(role, pins, modules)
       .map(({ id }) => id)
       .join(" "),
-  ).toBe(atHand);
+  ).toBe(shortcuts);
 });
 
 const asWritten = (polish: string) => polish;
 
-it("narrows the modules and leaves them in their order", () => {
+it("filters the modules and keeps their order", () => {
   const modules = buildModuleCatalogue("TEACHER", ["assignments"]);
   const find = (filters: Partial<Parameters<typeof findModules>[1]>) =>
     findModules(modules, { query: "", group: "all", ...filters }, asWritten).map(({ id }) => id);

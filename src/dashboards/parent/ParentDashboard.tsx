@@ -16,7 +16,7 @@ import "./ParentDashboard.css";
 const tabs = { summary: "Podsumowanie", activity: "Aktywność", achievements: "Osiągnięcia" };
 // untranslated: names of icons
 const icons = { summary: "House", activity: "History", achievements: "Award" } as const;
-const TABS = "fd";
+const TABS_ID = "fd";
 
 /**
  * A parent's start page: how one child is doing, what comes next, and what the parent needs to do.
@@ -63,16 +63,16 @@ export function ParentDashboard() {
         icons={icons}
         value={tab}
         onValue={setTab}
-        id={TABS}
+        id={TABS_ID}
       />
-      <div {...tabPanel(TABS, tab)}>
+      <div {...tabPanel(TABS_ID, tab)}>
         {tab === "summary" && (
           <ParentSummaryTab
             dashboard={data}
             onAchievements={() => {
               setTab("achievements");
               // The pressed link is far down the page, so focus moves to the tab at the top.
-              document.getElementById(tabId(TABS, "achievements"))?.focus();
+              document.getElementById(tabId(TABS_ID, "achievements"))?.focus();
             }}
           />
         )}

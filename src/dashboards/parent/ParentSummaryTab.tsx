@@ -21,14 +21,14 @@ interface ParentSummaryTabProps {
 export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTabProps) {
   const { child, week, upcoming, together, achievements, messages, attention } = dashboard;
   // Panels below the visible part render later, so that they don't delay the first paint.
-  const hasTop = useAfterFirstPaint();
+  const isPainted = useAfterFirstPaint();
   const { children } = useSchool().b;
   const classId = children.find(({ id }) => id === child.id)?.classIds[0] ?? "";
   return (
     <div className="parent-summary">
       <div className="parent-column">
         <ThisWeekPanel week={week} classId={classId} />
-        {hasTop && (
+        {isPainted && (
           <>
             {together.title && <PracticeTogetherCard key={child.id} together={together} />}
             <RecentBadgesPanel achievements={achievements} onAll={onAchievements} />
@@ -50,14 +50,14 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
             </PanelLink>
           </div>
         </DashboardPanel>
-        {hasTop && (
+        {isPainted && (
           <>
             <UpcomingPanel dates={upcoming} classId={classId} />
             <TeacherMessagesPanel messages={messages} />
           </>
         )}
       </div>
-      {hasTop && <ParentQuickLinks messages={messages} attention={attention} />}
+      {isPainted && <ParentQuickLinks messages={messages} attention={attention} />}
     </div>
   );
 }

@@ -71,17 +71,17 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
 }
 
 /**
- * How many subjects without problems are shown at first. One or two more are shown too, since
- * hiding them is not worth an extra press.
+ * How many subjects without problems are shown at first. If there are only one or two more, they are
+ * shown, too.
  */
-const calmInSight = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
+const initialLimit = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
 
 type ParentSubjectsProps = Pick<ParentWeek, "subjects"> & Pick<ThisWeekPanelProps, "classId">;
 
 function ParentSubjects({ subjects, classId }: ParentSubjectsProps) {
-  const calm = subjects.filter(({ status }) => status !== "help");
-  const [inSight] = useState(calmInSight);
-  const folded = calm.length > inSight + 2 ? calm.slice(inSight) : [];
+  const withoutProblems = subjects.filter(({ status }) => status !== "help");
+  const [limit] = useState(initialLimit);
+  const hidden = withoutProblems.length > limit + 2 ? withoutProblems.slice(limit) : [];
   const list = (entries: readonly ParentSubject[]) => (
     <ul className="parent-subjects">
       {entries.map((entry) => (
@@ -91,11 +91,11 @@ function ParentSubjects({ subjects, classId }: ParentSubjectsProps) {
   );
   return (
     <>
-      {list(subjects.filter((entry) => !folded.includes(entry)))}
-      {folded.length > 0 && (
+      {list(subjects.filter((entry) => !hidden.includes(entry)))}
+      {hidden.length > 0 && (
         <details className="further-subjects">
-          <summary>{`Pozostałe przedmioty i ćwiczenia: ${folded.length}`}</summary>
-          {list(folded)}
+          <summary>{`Pozostałe przedmioty i ćwiczenia: ${hidden.length}`}</summary>
+          {list(hidden)}
         </details>
       )}
     </>

@@ -22,7 +22,7 @@ const kindLooks: Readonly<Record<string, KindLook>> = {
 };
 
 /** The pages for these kinds need the child's class, or they would open with a sibling's. */
-const ofClass: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
+const kindsOfClass: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
 
 interface UpcomingPanelProps {
   dates: readonly UpcomingDate[];
@@ -47,7 +47,7 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
                 <ScreenLink
                   className="parent-entry"
                   to={to}
-                  state={ofClass.includes(kind) ? filterState({ classId }) : undefined}
+                  state={kindsOfClass.includes(kind) ? filterState({ classId }) : undefined}
                   part={kind === "grades" ? predictedGradesId : undefined}
                 >
                   <DateBlock day={day} tone={tone} />

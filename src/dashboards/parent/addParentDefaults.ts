@@ -15,7 +15,7 @@ const idea: PracticeTogetherIdea = {
 
 const badge: Badge = { id: "", title: "", icon: "", earned: false };
 
-const nothing: ChildDashboard = {
+const defaults: ChildDashboard = {
   today: "",
   child: { id: "", initials: "", first: "", name: "", classes: [""] },
   children: [{ id: "", initials: "", first: "" }],
@@ -78,4 +78,4 @@ const nothing: ChildDashboard = {
  * child.
  */
 export const addParentDefaults = (answer: ParentDashboardData): ParentDashboardData =>
-  answer.child ? withDefaults(nothing, answer) : answer;
+  answer.child ? withDefaults(defaults, answer) : answer;

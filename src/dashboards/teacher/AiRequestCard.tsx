@@ -22,20 +22,20 @@ const withoutAi = [
 
 interface AiRequestCardProps {
   /** The IDs of the teacher's own classes. */
-  own: readonly string[];
+  ownClassIds: readonly string[];
   /** The name of the class to use if the text names none. */
-  otherwise?: string;
+  defaultClass?: string;
 }
 
 /** Passes the teacher's description of a lesson to the AI page. */
-export function AiRequestCard({ own, otherwise }: AiRequestCardProps) {
+export function AiRequestCard({ ownClassIds, defaultClass }: AiRequestCardProps) {
   const { classes, ai } = useSchool().b;
   const [text, setText] = useState("");
   const navigate = useNavigate();
   const titleId = useId();
   const open = (type: MaterialDraft["type"]) =>
     navigate("/app/ai", {
-      state: materialDraftState(lessonDraft(type, text, { classes, own, otherwise })),
+      state: materialDraftState(lessonDraft(type, text, { classes, ownClassIds, defaultClass })),
     });
 
   function submit(event: FormEvent) {

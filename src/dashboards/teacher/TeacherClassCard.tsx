@@ -3,7 +3,7 @@ import { IconChip } from "../../core/kit/IconChip";
 import { ownEntry } from "../../core/text/ownEntry";
 import { plural } from "../../core/text/plural";
 import { Meter } from "../charts/Meter";
-import { ClassName } from "./ClassName";
+import { ClassLabel } from "./ClassLabel";
 import { classActivities } from "./classProgress";
 import { toneAt } from "./lessonSubjects";
 import type { TeacherClass } from "./teacherDashboard";
@@ -38,7 +38,7 @@ export function TeacherClassCard({ entry, place, chosen, onChoose }: TeacherClas
       </span>
       <span className="class-name">
         <b title={name}>
-          <ClassName name={name} />
+          <ClassLabel name={name} />
         </b>
         <small>{`${students} ${plural(students, "uczeń", "uczniów", "uczniów")}`}</small>
       </span>

@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { PanelLink } from "../pieces/PanelLink";
-import { ClassName } from "./ClassName";
+import { ClassLabel } from "./ClassLabel";
 import { classesByNeed } from "./classProgress";
 import type { ClassPulse, TeacherClass } from "./teacherDashboard";
 import "./TeacherClassStatePanel.css";
@@ -27,7 +27,7 @@ export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherC
         {shown.map(({ id, name, pulse }) => (
           <li key={id}>
             <h3>
-              <ClassName name={name} />
+              <ClassLabel name={name} />
             </h3>
             {(pulse.help > 0 || pulse.focus) && (
               <PanelLink

@@ -27,7 +27,7 @@ const tabIcons = {
   analizy: "ChartNoAxesCombined",
 } as const;
 
-const TICK = 30_000;
+const CLOCK_INTERVAL = 30_000;
 
 /** The greeting, the numbers and the plan. */
 const placeholders = [
@@ -38,7 +38,7 @@ const placeholders = [
 
 /** A teacher's start page: the next lesson first, then open tasks, then the classes' progress. */
 export function TeacherDashboard() {
-  const dashboard = useTeacherDashboard(useNow(TICK));
+  const dashboard = useTeacherDashboard(useNow(CLOCK_INTERVAL));
   const { data, loading } = dashboard;
   return data ? (
     <TeacherPanels {...dashboard} data={data} />
@@ -57,7 +57,7 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
   const [chosenClass, setChosenClass] = useState("");
   // The lower cards render later, so that they don't delay the next lesson.
-  const isDue = useAfterFirstPaint();
+  const isPainted = useAfterFirstPaint();
   const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;
   const homeroom =
@@ -81,9 +81,12 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
       {tab === "start" && <LessonLibraryOverview compact />}
       <TeacherStats kpis={kpis} />
       <TeacherDayPlanPanel plan={plan} today={today} clock={clock} />
-      <AiRequestCard own={progress.classes.map(({ id }) => id)} otherwise={scopeClass?.name} />
+      <AiRequestCard
+        ownClassIds={progress.classes.map(({ id }) => id)}
+        defaultClass={scopeClass?.name}
+      />
       <TeacherNotifications notifications={data.notifications} today={today} />
-      {isDue && (
+      {isPainted && (
         <>
           <AtRiskPanel />
           <TeacherClassesPanel

@@ -3,7 +3,7 @@ import { DrawnEmoji } from "../../core/kit/DrawnEmoji";
 import { roleLabels } from "../../core/school/roles";
 import { ownEntry } from "../../core/text/ownEntry";
 import { useUiWord } from "../../core/translation/useUiWord";
-import { classChoices } from "./ClassName";
+import { classLabelChoices } from "./ClassLabel";
 import type { ClassProgress, TeacherDashboardData } from "./teacherDashboard";
 import "./TeacherGreeting.css";
 
@@ -43,7 +43,7 @@ export function TeacherGreeting(props: TeacherGreetingProps) {
         {classes.length > 1 && (
           <Field
             label="Zakres pulpitu"
-            choices={[{ value: "", label: "Wszystkie moje klasy" }, ...classChoices(classes)]}
+            choices={[{ value: "", label: "Wszystkie moje klasy" }, ...classLabelChoices(classes)]}
             value={scope}
             onValue={onScope}
           />

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { roomText } from "../../core/school/roomText";
-import { ClassName } from "./ClassName";
+import { ClassLabel } from "./ClassLabel";
 import { hourWithoutZero } from "./dayLabels";
 import type { LessonState } from "./lessonStates";
 import { lessonLook } from "./lessonSubjects";
@@ -40,7 +40,7 @@ export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
         </p>
         <p>
           <span className="day-lesson-class">
-            <ClassName name={className} />
+            <ClassLabel name={className} />
           </span>
           {" • "}
           <span className="day-lesson-title" translate="no">

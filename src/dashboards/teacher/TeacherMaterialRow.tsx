@@ -5,7 +5,7 @@ import { IconChip, type Tone } from "../../core/kit/IconChip";
 import type { IconName } from "../../core/kit/iconRegistry";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { ownEntry } from "../../core/text/ownEntry";
-import { ClassName } from "./ClassName";
+import { ClassLabel } from "./ClassLabel";
 import { relativeStampLabel } from "./dayLabels";
 import type { TeacherMaterial } from "./teacherDashboard";
 import { useDownload } from "./useDownload";
@@ -58,7 +58,7 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
           {className && (
             <>
               {" • "}
-              <ClassName name={className} />
+              <ClassLabel name={className} />
             </>
           )}
           {" • "}

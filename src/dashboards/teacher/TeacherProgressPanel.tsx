@@ -1,7 +1,7 @@
 import { Field } from "../../core/forms/Field";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { DashboardPanel } from "../pieces/DashboardPanel";
-import { classChoices } from "./ClassName";
+import { classLabelChoices } from "./ClassLabel";
 import { progressWeekLabels } from "./classProgress";
 import type { ClassesProgress, ClassProgress } from "./teacherDashboard";
 import { WeeklyProgressChart } from "./WeeklyProgressChart";
@@ -25,7 +25,7 @@ export function TeacherProgressPanel({ progress, chosen, onChoose }: TeacherProg
         isChoice && (
           <Field
             label="Klasa na wykresie"
-            choices={classChoices(classes)}
+            choices={classLabelChoices(classes)}
             value={chosen?.id}
             onValue={onChoose}
           />

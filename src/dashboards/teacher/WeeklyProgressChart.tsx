@@ -20,7 +20,7 @@ const PLOT_WIDTH = WIDTH - LEFT - RIGHT;
 const PLOT_HEIGHT = HEIGHT - TOP - BOTTOM;
 const GAP = 4;
 /** The minimum height of a bar, so that it is visible. */
-const LEAST = 2;
+const MIN_BAR_HEIGHT = 2;
 
 const at = (percent: number) => TOP + PLOT_HEIGHT * (1 - percent / 100);
 
@@ -56,7 +56,7 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
               {labels.map((label, week) => {
                 const x = LEFT + slot * week + start + place * (bar + GAP);
                 const value = values[week] ?? null;
-                const top = value === null ? at(0) - 3 : at(Math.max(LEAST, value));
+                const top = value === null ? at(0) - 3 : at(Math.max(MIN_BAR_HEIGHT, value));
                 return (
                   <rect
                     key={label}

@@ -11,7 +11,7 @@ export interface LessonState {
   startsIn?: number;
 }
 
-const COUNTDOWN = 90;
+const COUNTDOWN_MINUTES = 90;
 
 /** The state of each lesson at this date and time in Poland. */
 export function lessonStates(
@@ -30,7 +30,7 @@ export function lessonStates(
   const next = isTodays ? held.find((one) => startsIn(one) > 0) : isOver ? undefined : held[0];
   return lessons.map((lesson) => {
     const isNext = !current && lesson === next;
-    const isSoon = isNext && isTodays && startsIn(lesson) <= COUNTDOWN;
+    const isSoon = isNext && isTodays && startsIn(lesson) <= COUNTDOWN_MINUTES;
     return {
       lesson,
       isCurrent: lesson === current,

@@ -29,16 +29,16 @@ describe("the day's lessons", () => {
     );
 
   it.each([
-    ["counts down from ninety minutes", "08:50", ["past", "", "next90", ""]],
-    ["but not from ninety-one", "08:49", ["past", "", "next", ""]],
-    ["begins at its start", "10:20", ["past", "", "now", ""]],
-    ["leaves nothing next while one runs", "11:04", ["past", "", "now", ""]],
-    ["ends at its end", "11:05", ["past", "", "past", "next5"]],
-    ["is over in the afternoon", "15:00", ["past", "", "past", "past"]],
-    ["never begins when it was cancelled", "09:00", ["past", "", "next80", ""]],
+    ["count down from 90 minutes", "08:50", ["past", "", "next90", ""]],
+    ["don't count down from 91 minutes", "08:49", ["past", "", "next", ""]],
+    ["have a current one from its start", "10:20", ["past", "", "now", ""]],
+    ["have no next one until the current one ends", "11:04", ["past", "", "now", ""]],
+    ["have a next one when the current one ends", "11:05", ["past", "", "past", "next5"]],
+    ["are over in the afternoon", "15:00", ["past", "", "past", "past"]],
+    ["are never current if cancelled", "09:00", ["past", "", "next80", ""]],
   ])("%s", (_what, clock, states) => expect(tell(clock)).toEqual(states));
 
-  it("of a later day have a first one and no clock", () => {
+  it("have a next one without a countdown on a later day", () => {
     const cancelledFirst = [lesson("off", "08:00", "08:45", true), ...lessons];
     const plan = { day: "2026-12-11", isToday: false, lessons: cancelledFirst };
     expect(tell("10:30", plan)).toEqual(["", "next", "", "", ""]);
@@ -53,12 +53,12 @@ it.each([
   ["2026-01-05 12:00", "2026-02-07", "5 stycznia", "5 sty"],
   ["2025-12-31 12:00", "2026-01-07", "31 grudnia 2025", "31 gru 2025"],
   ["soon", "2026-01-07", "—", "—"],
-])("%s reads on %s as %s, or %s", (stamp, today, long, short) => {
+])("shows %s on %s as %s, or short as %s", (stamp, today, long, short) => {
   expect(relativeStampLabel(stamp, today)).toBe(long);
   expect(relativeStampLabel(stamp, today, "short")).toBe(short);
 });
 
-it("names classes, hours and subjects as people do", () => {
+it("has labels for classes and hours, and an icon for each subject", () => {
   expect(["4b", "1abcd", "1abcde", "Orły"].map(classDisplayName)).toEqual([
     "Klasa 4b",
     "Klasa 1abcd",
@@ -70,25 +70,25 @@ it("names classes, hours and subjects as people do", () => {
   expect(lessonLook("constructor", 0)).toEqual({ icon: "BookOpen", tone: "blue" });
 });
 
-describe("the class that a request is about", () => {
+describe("the class of a request to the AI", () => {
   const classes = [
     { id: "a", name: "4a", grade: 4 },
     { id: "b", name: "4B", grade: 4 },
     { id: "c", name: "7b", grade: 7 },
     { id: "d", name: "7 (sport)", grade: 7 },
   ] as SchoolClass[];
-  const known = { classes, own: ["b", "d"], otherwise: "5A" };
+  const known = { classes, ownClassIds: ["b", "d"], defaultClass: "5A" };
 
   it.each([
-    ["is named", "klasa 4b, ułamki", "4b"],
-    ["is named in one word", "klasa4b ułamki", "4b"],
-    ["is named before its level is looked for", "klasa 4, czyli 7b", "7b"],
-    ["is no part of another word", "14b i 4bc", "5a"],
-    ["may hold signs", "7 (sport): biegi", "7 (sport)"],
-    ["is the teacher's own of that level", "klasy 7: dodawanie", "7 (sport)"],
-    ["also in other cases", "w klasie 4 ułamki", "4b"],
-    ["is none of a longer number", "klasa 41 i klasa 4x", "5a"],
-    ["falls back on the one at hand", "  ", "5a"],
+    ["is the one named in the text", "klasa 4b, ułamki", "4b"],
+    ["may be written without a space", "klasa4b ułamki", "4b"],
+    ["is the named one, even after a level", "klasa 4, czyli 7b", "7b"],
+    ["is not found inside other words", "14b i 4bc", "5a"],
+    ["may have special characters", "7 (sport): biegi", "7 (sport)"],
+    ["is the teacher's own if only a level is named", "klasy 7: dodawanie", "7 (sport)"],
+    ["is found after any form of the word for class", "w klasie 4 ułamki", "4b"],
+    ["is not found by the beginning of a longer number", "klasa 41 i klasa 4x", "5a"],
+    ["is the default for an empty text", "  ", "5a"],
   ])("%s", (_what, text, className) =>
     expect(lessonDraft("Quiz", text, known)).toEqual({
       type: "Quiz",
@@ -96,7 +96,8 @@ describe("the class that a request is about", () => {
       className,
     }),
   );
-  it("may be none", () => expect(lessonDraft("Quiz", "", { classes, own: [] }).className).toBe(""));
+  it("is empty without a default", () =>
+    expect(lessonDraft("Quiz", "", { classes, ownClassIds: [] }).className).toBe(""));
 });
 
 it.each([
@@ -124,7 +125,7 @@ describe("classes", () => {
     }) as TeacherClass;
   const ids = (classes: readonly TeacherClass[]) => classes.map(({ id }) => id).join("");
 
-  it("come in the order of who needs help", () => {
+  it("are sorted by the number of pupils who need help", () => {
     const classes = [
       entry("a", 20, 50, 1),
       entry("b", 25, 50, 1),
@@ -137,14 +138,14 @@ describe("classes", () => {
     expect(ids(classesByNeed(classes))).toBe("cbaf");
   });
 
-  it("are compared where there are several", () => {
+  it("have a least active one only if there are several", () => {
     const [none, idle] = [entry("a", 20, 0), entry("b", 20, null)];
     expect(leastActive([entry("c", 0, null), none, idle])).toBe(none);
     expect(leastActive([none])).toBeUndefined();
     expect(leastActive([entry("c", 0, null), entry("d", 0, null)])).toBeUndefined();
   });
 
-  it("take their place on the chart", () => {
+  it("are chosen for the chart by preference, or else the first one", () => {
     const [a, b] = [{ id: "a" }, { id: "b" }] as [ClassProgress, ClassProgress];
     expect(chartClassOf([a, b], "b", "a")).toBe(b);
     expect(chartClassOf([a, b], "gone", "b")).toBe(b);
@@ -152,7 +153,7 @@ describe("classes", () => {
     expect(chartClassOf([], "a")).toBeUndefined();
   });
 
-  it("are shown week by week", () => {
+  it("have a label for each week on the chart", () => {
     const weeks = [
       { start: "2026-10-27", end: "2026-11-02" },
       { start: "2026-11-03", end: "2026-11-09" },

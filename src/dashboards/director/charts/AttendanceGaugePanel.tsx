@@ -8,7 +8,7 @@ import "./AttendanceGaugePanel.css";
 
 /** The attendance of the last 7 days, or of the last 30 if the week has no entries. */
 export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const { week, month, weekChangePp, monthChangePp, absenceChangePct } = data.attendance;
   const isWeek = week.total > 0;
   const period = isWeek ? week : month;
@@ -27,7 +27,7 @@ export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) 
             <DonutGauge value={rate} size={140} label="Frekwencja" color={rateColor(rate)} />
             <dl>
               <dt>Liczba nieobecności</dt>
-              <dd>{n(period.absent)}</dd>
+              <dd>{number(period.absent)}</dd>
               {isWeek && absenceChangePct !== null && (
                 <dd className="attendance-change">
                   <TrendArrow delta={absenceChangePct} unit="%" good="down" />
@@ -35,9 +35,9 @@ export function AttendanceGaugePanel({ data }: { data: DirectorDashboardData }) 
                 </dd>
               )}
               <dt>Nieusprawiedliwione</dt>
-              <dd>{n(period.unexcused)}</dd>
+              <dd>{number(period.unexcused)}</dd>
               <dt>Spóźnienia</dt>
-              <dd>{n(period.late)}</dd>
+              <dd>{number(period.late)}</dd>
             </dl>
           </div>
           <p className="attendance-trend muted">

@@ -48,7 +48,7 @@ export function PlatformUsageChart({ data: { usage } }: { data: DirectorDashboar
 }
 
 export function ActiveUsersChart({ data }: { data: DirectorDashboardData }) {
-  const { n, pct } = useDirectorFormats();
+  const { number, percent } = useDirectorFormats();
   const { usage, activity, counts } = data;
   const series = seriesOf(usage.users);
   return (
@@ -60,8 +60,8 @@ export function ActiveUsersChart({ data }: { data: DirectorDashboardData }) {
       )}
       <p className="muted">
         {"Aktywnych w 7 dni: "}
-        <b>{n(activity.activeUsersWeek)}</b>
-        {` z ${n(counts.accounts)} kont (${pct(activity.activeWeekPct)}).`}
+        <b>{number(activity.activeUsersWeek)}</b>
+        {` z ${number(counts.accounts)} kont (${percent(activity.activeWeekPct)}).`}
       </p>
     </DashboardPanel>
   );

@@ -38,7 +38,7 @@ function figuresOf({ created, practice, aiRequests, projects }: DirectorDashboar
 }
 
 export function LearningCooperationPanel({ data: { report } }: { data: DirectorDashboardData }) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   return (
     <DashboardPanel title="Nauka i współpraca (30 dni)" icon="Rocket">
       <ul className="learning-figures">
@@ -46,7 +46,7 @@ export function LearningCooperationPanel({ data: { report } }: { data: DirectorD
           <li key={caption}>
             <IconChip name={icon} tone={tone} size={20} />
             <span>
-              <b>{n(of.month)}</b>
+              <b>{number(of.month)}</b>
               <TrendArrow delta={percentChange(of.month ?? 0, of.prevMonth)} unit="%" />
               <small>{caption}</small>
             </span>

@@ -6,7 +6,7 @@ import { useDirectorFormats } from "../useDirectorFormats";
 import "./ModuleUsagePanel.css";
 
 export function ModuleUsagePanel({ data: { modules } }: { data: DirectorDashboardData }) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const most = modules[0]?.count || 1;
   return (
     <DashboardPanel title="Najczęściej używane moduły" icon="Blocks">
@@ -16,7 +16,7 @@ export function ModuleUsagePanel({ data: { modules } }: { data: DirectorDashboar
             <li key={key}>
               <span>{label}</span>
               <Meter value={count} max={most} label={label} />
-              <b>{n(count)}</b>
+              <b>{number(count)}</b>
             </li>
           ))}
         </ul>

@@ -12,7 +12,7 @@ import "./SafetyWellbeingPanel.css";
 const MANY_REMARKS = 5;
 
 export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashboardData }) {
-  const { n, pct } = useDirectorFormats();
+  const { number, percent } = useDirectorFormats();
   // On the help page, these are requests of all kinds.
   const reports = useUiWord("Zgłoszenia", "Zgłoszenia bezpieczeństwa");
   const { open, newWeek, inProgress, resolvedMonth, behaviourMonth, praiseMonth } = safety;
@@ -27,39 +27,39 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
       <ul className="safety-rows">
         <SafetyRow
           to="/app/safety"
-          badge={n(open)}
+          badge={number(open)}
           look={open > 0 ? "bad" : "good"}
           title="Nowe zgłoszenia do weryfikacji"
         >
           {newWeek > 0
-            ? `${n(newWeek)} ${plural(newWeek, "nowe", "nowe", "nowych")} w tym tygodniu`
+            ? `${number(newWeek)} ${plural(newWeek, "nowe", "nowe", "nowych")} w tym tygodniu`
             : "Brak nowych zgłoszeń w tym tygodniu"}
         </SafetyRow>
         <SafetyRow
           to="/app/safety"
-          badge={n(inProgress)}
+          badge={number(inProgress)}
           look={inProgress > 0 ? "wait" : "good"}
           title="Sprawy w trakcie wyjaśniania"
         >
-          {`${n(resolvedMonth)} ${plural(resolvedMonth, "zamknięta", "zamknięte", "zamkniętych")} w ostatnich 30 dniach`}
+          {`${number(resolvedMonth)} ${plural(resolvedMonth, "zamknięta", "zamknięte", "zamkniętych")} w ostatnich 30 dniach`}
         </SafetyRow>
         <SafetyRow
           to="/app/notes"
-          badge={n(behaviourMonth)}
+          badge={number(behaviourMonth)}
           look={behaviourMonth >= MANY_REMARKS ? "wait" : "good"}
           title={`${plural(behaviourMonth, "Uwaga wychowawcza", "Uwagi wychowawcze", "Uwag wychowawczych")} (30 dni)`}
         >
-          {`${n(praiseMonth)} ${plural(praiseMonth, "pochwała", "pochwały", "pochwał")} w tym samym czasie`}
+          {`${number(praiseMonth)} ${plural(praiseMonth, "pochwała", "pochwały", "pochwał")} w tym samym czasie`}
         </SafetyRow>
         <SafetyRow
           to="/app/safe"
           badge={<Icon name="ShieldCheck" size={20} />}
           look="good"
-          title={`DazirOdur: ${n(pupils)} z ${n(students)} uczniów z ukończoną misją`}
+          title={`DazirOdur: ${number(pupils)} z ${number(students)} uczniów z ukończoną misją`}
           isTinted
         >
           <Meter value={progressPct ?? 0} tone="mint" label="Postęp misji DazirOdur" />
-          {`${pct(progressPct)} wszystkich misji VirirIvedud (${n(completed)} z ${n(students * missions)})`}
+          {`${percent(progressPct)} wszystkich misji VirirIvedud (${number(completed)} z ${number(students * missions)})`}
         </SafetyRow>
       </ul>
     </DashboardPanel>

@@ -42,7 +42,7 @@ export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
 }
 
 function TopClass({ entry, place }: { entry: ActiveClass; place: number }) {
-  const { n } = useDirectorFormats();
+  const { number } = useDirectorFormats();
   const { name, actions, prevActions, activeStudents, students } = entry;
   const medal = medals[place - 1];
   return (
@@ -52,8 +52,8 @@ function TopClass({ entry, place }: { entry: ActiveClass; place: number }) {
         {name}
       </span>
       <span>
-        <b>{`${n(actions)} ${plural(actions, "aktywność", "aktywności", "aktywności")}`}</b>
-        <small>{`${n(activeStudents)} z ${n(students)} uczniów aktywnych`}</small>
+        <b>{`${number(actions)} ${plural(actions, "aktywność", "aktywności", "aktywności")}`}</b>
+        <small>{`${number(activeStudents)} z ${number(students)} uczniów aktywnych`}</small>
       </span>
       <TrendArrow delta={percentChange(actions, prevActions)} unit="%" />
     </li>

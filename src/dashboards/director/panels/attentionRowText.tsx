@@ -12,7 +12,7 @@ interface AttentionRowText {
 /** The problem in a class, and what may help. */
 export function attentionRowText(
   entry: ClassAttentionEntry,
-  { n, pct, signed }: DirectorFormats,
+  { number, percent, signed }: DirectorFormats,
 ): AttentionRowText {
   switch (entry.area) {
     case "ATTENDANCE": {
@@ -21,10 +21,10 @@ export function attentionRowText(
       return {
         description: (
           <>
-            {`Frekwencja ${pct(rate)} w 7 dni`}
+            {`Frekwencja ${percent(rate)} w 7 dni`}
             {points}
             {", "}
-            {`${n(absences)} ${plural(absences, "nieobecność", "nieobecności", "nieobecności")}`}
+            {`${number(absences)} ${plural(absences, "nieobecność", "nieobecności", "nieobecności")}`}
           </>
         ),
         recommendation: "Rozmowa z wychowawcą, kontakt z rodzicami.",
@@ -35,8 +35,9 @@ export function attentionRowText(
       return {
         description: (
           <>
-            {`${n(active)} z ${n(students)} uczniów aktywnych w 7 dni`}
-            {prevActions > 0 && `; ${n(actions)} działań wobec ${n(prevActions)} tydzień wcześniej`}
+            {`${number(active)} z ${number(students)} uczniów aktywnych w 7 dni`}
+            {prevActions > 0 &&
+              `; ${number(actions)} działań wobec ${number(prevActions)} tydzień wcześniej`}
           </>
         ),
         recommendation: "Zmotywować uczniów, wsparcie wychowawcy.",
@@ -46,11 +47,11 @@ export function attentionRowText(
       const { avg, grades, independentPct } = entry.values;
       return avg !== null && avg < 3
         ? {
-            description: `Średnia ocen ${n(avg, 2)} z ${n(grades)} ${plural(grades, "oceny", "ocen", "ocen")} (60 dni)`,
+            description: `Średnia ocen ${number(avg, 2)} z ${number(grades)} ${plural(grades, "oceny", "ocen", "ocen")} (60 dni)`,
             recommendation: "Zajęcia wyrównawcze, analiza przyczyn.",
           }
         : {
-            description: `${pct(independentPct)} ćwiczeń rozwiązanych samodzielnie (60 dni)`,
+            description: `${percent(independentPct)} ćwiczeń rozwiązanych samodzielnie (60 dni)`,
             recommendation: "Powtórka z nauczycielem, ćwiczenia z podpowiedziami.",
           };
     }
@@ -59,9 +60,9 @@ export function attentionRowText(
       return {
         description: (
           <>
-            {`${n(warnings)} ${plural(warnings, "uwaga", "uwagi", "uwag")} w ostatnich 30 dniach`}
+            {`${number(warnings)} ${plural(warnings, "uwaga", "uwagi", "uwag")} w ostatnich 30 dniach`}
             {praise > 0 && ", "}
-            {praise > 0 && `${n(praise)} ${plural(praise, "pochwała", "pochwały", "pochwał")}`}
+            {praise > 0 && `${number(praise)} ${plural(praise, "pochwała", "pochwały", "pochwał")}`}
           </>
         ),
         recommendation: "Rozmowa z pedagogiem, działania profilaktyczne.",

@@ -14,11 +14,11 @@ interface LastActivity {
 /** When a teacher was last active, and what they did. */
 export function teacherLastActivity(
   { last, lastSeen }: Pick<TeacherActivityEntry, "last" | "lastSeen">,
-  { ts }: DirectorFormats,
+  { time }: DirectorFormats,
 ): LastActivity {
   if (!last) {
     return lastSeen
-      ? { when: "Ostatnie logowanie", what: ts(lastSeen) }
+      ? { when: "Ostatnie logowanie", what: time(lastSeen) }
       : { when: "Brak aktywności", what: "w ostatnich 14 dniach" };
   }
   const { daysAgo, category, created, count } = last;

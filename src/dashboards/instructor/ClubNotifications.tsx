@@ -5,7 +5,9 @@ import { DashboardPanel } from "../pieces/DashboardPanel";
 import type { InstructorDashboardData } from "./instructorDashboard";
 import "./ClubRows.css";
 
-export function ClubNews({ notifications }: Pick<InstructorDashboardData, "notifications">) {
+export function ClubNotifications({
+  notifications,
+}: Pick<InstructorDashboardData, "notifications">) {
   return (
     <DashboardPanel className="card" title="Powiadomienia" icon="Bell" to="/app/notifications">
       {notifications.length ? (

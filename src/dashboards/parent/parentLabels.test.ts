@@ -11,19 +11,19 @@ it.each([
   ["2026-11-03", "2026-11-09", "3–9 listopada", "3–9 November"],
   ["2026-11-27", "2026-12-03", "27 lis – 3 gru", "27 Nov – 3 Dec"],
   ["2025-12-29", "2026-12-04", "29 gru – 4 gru", "29 Dec – 4 Dec"],
-])("%s to %s reads %s, in English %s", (from, to, polish, english) => {
+])("shows the period from %s to %s as %s, in English as %s", (from, to, polish, english) => {
   expect(dateRangeLabel(from, to)).toBe(polish);
   rememberLocale("en");
   expect(dateRangeLabel(from, to)).toBe(english);
 });
 
-it("takes the date of a timestamp as it is written", () => {
+it("shows the date of a timestamp without converting the time zone", () => {
   const parts = { day: "numeric", month: "short" } as const;
   expect(calendarDateLabel("2027-01-05T23:30:00Z", parts)).toBe("5 sty");
   expect(calendarDateLabel("", parts)).toBe("—");
 });
 
-it("writes class levels and averages shortly", () => {
+it("has short labels for class levels and averages", () => {
   expect([[4, 5, 6], [3], [], undefined].map(gradeRangeLabel)).toEqual([
     "kl. 4–6",
     "kl. 3",
