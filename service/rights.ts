@@ -4,7 +4,7 @@ import { polishOrder } from "../src/core/text/polishOrder";
 import { isOwner } from "./administration/isOwner";
 import type { Call } from "./http/call";
 import { Refusal } from "./http/refusal";
-import type { Document } from "./store/documents";
+import type { StoredDocument } from "./store/documents";
 import type { Store } from "./store/openStore";
 import type { StoredClass, User } from "./store/users";
 
@@ -32,7 +32,7 @@ export interface Reach {
  * space, staff the classes they work with, parents their children, pupils themselves.
  */
 export const reachOf = (store: Store, user: User): Reach =>
-  store.remember(peoplesTables, `reach ${user.id}`, () => findReach(store, user));
+  store.cached(peoplesTables, `reach ${user.id}`, () => findReach(store, user));
 
 const peoplesTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 
@@ -97,10 +97,10 @@ export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): n
  */
 export function ownDocument<Data>(
   { school, user }: Call,
-  documents: { find: (schoolId: string, id: string) => Document<Data> | undefined },
+  documents: { find: (schoolId: string, id: string) => StoredDocument<Data> | undefined },
   id: string,
   gone = Refusal.notFound(),
-): Document<Data> {
+): StoredDocument<Data> {
   const found = documents.find(school.id, id);
   if (found?.ownerId === user.id) return found;
   throw gone;

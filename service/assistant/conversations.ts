@@ -1,7 +1,7 @@
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { ownDocument } from "../rights";
-import type { Document } from "../store/documents";
+import type { StoredDocument } from "../store/documents";
 import type { SampleThread } from "./samples/sampleAnswer";
 
 interface Conversation {
@@ -49,7 +49,7 @@ export function keepAnswer(
 }
 
 /** Finds the answer that the user rates or reports. */
-export const findAnswer = (call: Call, id: string): Document<AssistantAnswer> =>
+export const findAnswer = (call: Call, id: string): StoredDocument<AssistantAnswer> =>
   ownDocument(
     call,
     answersIn(call),

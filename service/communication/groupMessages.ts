@@ -15,7 +15,7 @@ import type { Call } from "../http/call";
 import { checkData } from "../http/checkData";
 import { Refusal } from "../http/refusal";
 import { checkClass, ownDocument, reachOf } from "../rights";
-import type { Document } from "../store/documents";
+import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { showContact } from "./contacts";
@@ -135,7 +135,7 @@ export function recipientsOf(
 }
 
 function summarise(
-  { id, createdAt, data }: Document<StoredBroadcast>,
+  { id, createdAt, data }: StoredDocument<StoredBroadcast>,
   threads: readonly Thread[],
 ): BroadcastSummary {
   const own = threads.filter((thread) => thread.data.broadcastId === id);

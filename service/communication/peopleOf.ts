@@ -12,7 +12,7 @@ const peoplesTables = ["users", "classes", "memberships", "guardians"] as const;
 
 /** The people of a class, including its staff, or of the whole school if no class is given. */
 export const peopleOf = (store: Store, schoolId: string, classId = ""): People =>
-  store.remember(peoplesTables, `people ${schoolId} ${classId}`, () =>
+  store.cached(peoplesTables, `people ${schoolId} ${classId}`, () =>
     findPeople(store, schoolId, classId),
   );
 

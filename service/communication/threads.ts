@@ -2,7 +2,7 @@ import type { DirectMessage, ThreadSummary } from "../../src/communication/messa
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import type { Notice } from "../notify";
-import type { Document } from "../store/documents";
+import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 
 interface StoredMessage {
@@ -23,7 +23,7 @@ export interface StoredThread {
   messages: [StoredMessage, ...StoredMessage[]];
 }
 
-export type Thread = Document<StoredThread>;
+export type Thread = StoredDocument<StoredThread>;
 
 export const threadsIn = (store: Store) => store.collection<StoredThread>("threads");
 

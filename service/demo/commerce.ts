@@ -51,7 +51,7 @@ const company: ProviderCompanyData = {
 export function addCommerce(store: Store, now: string): void {
   const settings = settingsIn(store);
   // A random value that gives access to nothing.
-  const secret = () => store.vault.seal(randomBytes(24).toString("hex"));
+  const secret = () => store.vault.encrypt(randomBytes(24).toString("hex"));
   const p24: StoredProvider = {
     ...emptyProvider("p24"),
     merchantId: "184207",

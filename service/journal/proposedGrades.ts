@@ -17,7 +17,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { notifyAll } from "../notify";
 import { checkClass, checkPupil, type Reach, reachOf } from "../rights";
-import type { Document } from "../store/documents";
+import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { checkClassOpen } from "./year/yearLock";
@@ -158,7 +158,7 @@ function mayRead(user: User, reach: Reach, { classId, studentId, status }: Store
   return isFamily(user.role) ? reach.hasPupil(studentId) : reach.hasClass(classId);
 }
 
-function findPublished(call: Call<"id">): Document<StoredProposal> {
+function findPublished(call: Call<"id">): StoredDocument<StoredProposal> {
   const { store, school, user, params } = call;
   const proposal = proposalsIn(store).find(school.id, params.id);
   if (!proposal || !mayRead(user, reachOf(store, user), proposal.data)) throw Refusal.notFound();
@@ -170,7 +170,7 @@ function findPublished(call: Call<"id">): Document<StoredProposal> {
 function checkPlace(
   { store, user }: Call,
   { classId, studentId }: StoredProposal,
-  earlier: Document<StoredProposal> | undefined,
+  earlier: StoredDocument<StoredProposal> | undefined,
 ): void {
   const reach = reachOf(store, user);
   checkClass(reach, classId);
@@ -189,8 +189,8 @@ const isEqual = (a: StoredProposal, b: StoredProposal) =>
 
 function show(
   { store, user }: Call,
-  { id, version, data }: Document<StoredProposal>,
-  confirmations: readonly Document<StoredConfirmation>[],
+  { id, version, data }: StoredDocument<StoredProposal>,
+  confirmations: readonly StoredDocument<StoredConfirmation>[],
 ): PredictedGrade {
   const { reason: _, ...grade } = data;
   const own = confirmations

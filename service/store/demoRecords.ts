@@ -15,36 +15,36 @@ interface Link {
 export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
   // The modules fill their collections again afterwards.
   const forgetDocuments = database.prepare<[]>("DELETE FROM documents WHERE demo = 1");
-  const written = database.prepare<[], { id: string }>("SELECT id FROM records WHERE demo = 1");
-  const peoplesTexts = database.prepare<[], { data: string }>(
+  const generated = database.prepare<[], { id: string }>("SELECT id FROM records WHERE demo = 1");
+  const userTexts = database.prepare<[], { data: string }>(
     "SELECT data FROM records WHERE demo = 0 UNION ALL SELECT data FROM documents",
   );
   const remaining = database.prepare<[], { id: string }>("SELECT id FROM records");
   const remove = database.prepare<[string]>("DELETE FROM records WHERE id = ?");
-  // Attendance and submissions that users have entered: no generated record may double them.
-  const peoplesLinks = database.prepare<[], Link>(`
+  // Attendance and submissions that users have entered: no generated record may duplicate them.
+  const userLinks = database.prepare<[], Link>(`
     SELECT kind, studentId, data ->> 'lessonId' AS target FROM records
     WHERE demo = 0 AND kind = 'attendance'
     UNION ALL
     SELECT kind, studentId, data ->> 'assignmentId' FROM records
     WHERE demo = 0 AND kind = 'submissions'`);
-  const linkOf = ({ kind, studentId, target }: Link) => `${kind}:${studentId}:${target}`;
+  const linkKey = ({ kind, studentId, target }: Link) => `${kind}:${studentId}:${target}`;
 
   return function replaceDemoRecords(
     fresh: readonly AnyRecord[],
     authorOf: (userId: string) => string,
   ): void {
     forgetDocuments.run();
-    const mentioned = new Set(peoplesTexts.all().flatMap(({ data }) => data.match(uuid) ?? []));
-    for (const { id } of written.all()) if (!mentioned.has(id)) remove.run(id);
+    const mentioned = new Set(userTexts.all().flatMap(({ data }) => data.match(uuid) ?? []));
+    for (const { id } of generated.all()) if (!mentioned.has(id)) remove.run(id);
 
     const present = new Set(remaining.all().map(({ id }) => id));
-    const linked = new Set(peoplesLinks.all().map(linkOf));
+    const linked = new Set(userLinks.all().map(linkKey));
     for (const record of fresh) {
       const { id, kind, studentId, data, createdAt, status } = record;
       const target =
         "lessonId" in data ? data.lessonId : "assignmentId" in data && data.assignmentId;
-      if (present.has(id) || linked.has(linkOf({ kind, studentId, target: String(target) })))
+      if (present.has(id) || linked.has(linkKey({ kind, studentId, target: String(target) })))
         continue;
       const revision = { recordId: id, version: 1, status, reason: "", createdAt };
       records.write(record, 1, { ...revision, actor: authorOf(record.ownerId) });

@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { isDeepStrictEqual } from "node:util";
 import { Refusal } from "../http/refusal";
-import { keptLists } from "./keptLists";
+import { cachedLists } from "./cachedLists";
 import type { SchoolDatabase } from "./openDatabase";
 
-/** One entry of a collection. */
-export interface Document<Data> {
+/** One entry of a collection, stored as JSON. */
+export interface StoredDocument<Data> {
   id: string;
   /** The user who owns it, or the document that it is a part of. `list` can filter by it. */
   ownerId: string;
@@ -15,17 +15,18 @@ export interface Document<Data> {
   data: Data;
 }
 
-type DocumentRow = Omit<Document<unknown>, "data"> & {
+type DocumentRow = Omit<StoredDocument<unknown>, "data"> & {
   schoolId: string;
   collection: string;
-  /** 1 while it is as the demo school generated it. */
+  /** 1 until a user changes a generated document of the demo school. */
   demo: number;
   data: string;
 };
 
 /**
- * Collections of everything that is no school record: messages, preferences, boards. A module names
- * the type of its collection once: `const clubs = store.collection<Club>("clubs")`.
+ * Collections of JSON documents, for everything that is no school record: messages, preferences,
+ * boards. A module names its collection and the type once, such as
+ * `const clubsIn = (store: Store) => store.collection<Club>("clubs")`.
  */
 export function documentStore(database: SchoolDatabase) {
   const byId = database.prepare<[string, string, string], DocumentRow>(
@@ -44,30 +45,33 @@ export function documentStore(database: SchoolDatabase) {
     "DELETE FROM documents WHERE schoolId = ? AND collection = ? AND id = ?",
   );
 
-  // Each collection knows the shape of its own.
-  // biome-ignore lint/suspicious/noExplicitAny: the caller of `collection` names it.
-  const read = (row: DocumentRow): Document<any> => {
+  // biome-ignore lint/suspicious/noExplicitAny: the caller of `collection` names the type.
+  const read = (row: DocumentRow): StoredDocument<any> => {
     const { id, ownerId, version, createdAt, updatedAt } = row;
     return { id, ownerId, version, createdAt, updatedAt, data: JSON.parse(row.data) };
   };
-  const lists = keptLists(database, {
+  const lists = cachedLists(database, {
     table: "documents",
-    choices: {
-      school: { by: ["schoolId", "collection"], index: "documentsByOwner" },
-      owner: { by: ["schoolId", "collection", "ownerId"], index: "documentsByOwner" },
+    filters: {
+      school: { columns: ["schoolId", "collection"], index: "documentsByOwner" },
+      owner: { columns: ["schoolId", "collection", "ownerId"], index: "documentsByOwner" },
     },
     read: (row: DocumentRow & { rowid: number }) => read(row),
   });
 
   return function collection<Data>(name: string) {
-    const write = (schoolId: string, document: Document<Data>, demo = 0): Document<Data> => {
+    const write = (
+      schoolId: string,
+      document: StoredDocument<Data>,
+      demo = 0,
+    ): StoredDocument<Data> => {
       const data = JSON.stringify(document.data);
       save.run({ ...document, schoolId, collection: name, demo, data });
       return document;
     };
 
     return {
-      find(schoolId: string, id: string): Document<Data> | undefined {
+      find(schoolId: string, id: string): StoredDocument<Data> | undefined {
         const row = byId.get(schoolId, name, id);
         return row && read(row);
       },
@@ -75,12 +79,12 @@ export function documentStore(database: SchoolDatabase) {
        * For visitors with a link, whose school is unknown. The id is random, so it can't be
        * guessed.
        */
-      findAnywhere(id: string): Document<Data> | undefined {
+      findAnywhere(id: string): StoredDocument<Data> | undefined {
         const row = anywhere.get(name, id);
         return row && read(row);
       },
       /** Newest first. */
-      list: (schoolId: string, ownerId?: string): readonly Document<Data>[] =>
+      list: (schoolId: string, ownerId?: string): readonly StoredDocument<Data>[] =>
         ownerId === undefined
           ? lists("school", [schoolId, name])
           : lists("owner", [schoolId, name, ownerId]),
@@ -101,14 +105,19 @@ export function documentStore(database: SchoolDatabase) {
        */
       addDemo(
         schoolId: string,
-        document: Omit<Document<Data>, "version" | "updatedAt"> & { version?: number },
-      ): Document<Data> {
-        const touched = byId.get(schoolId, name, document.id);
-        if (touched) return read(touched);
+        document: Omit<StoredDocument<Data>, "version" | "updatedAt"> & { version?: number },
+      ): StoredDocument<Data> {
+        const existing = byId.get(schoolId, name, document.id);
+        if (existing) return read(existing);
         return write(schoolId, { version: 1, updatedAt: document.createdAt, ...document }, 1);
       },
       /** Replaces the data. Rejects a `version` that is no longer the current one. */
-      update(schoolId: string, document: Document<Data>, data: Data, version = document.version) {
+      update(
+        schoolId: string,
+        document: StoredDocument<Data>,
+        data: Data,
+        version = document.version,
+      ) {
         if (version !== document.version) throw Refusal.stale();
         const updatedAt = new Date().toISOString();
         return write(schoolId, { ...document, version: version + 1, updatedAt, data });
@@ -124,7 +133,7 @@ export function documentStore(database: SchoolDatabase) {
         data: Data,
         revision: number,
         conflict = Refusal.stale(),
-      ): Document<Data> {
+      ): StoredDocument<Data> {
         const earlier = this.find(schoolId, userId);
         if (earlier && isDeepStrictEqual(earlier.data, data)) return earlier;
         if (revision !== (earlier?.version ?? 0)) throw conflict;

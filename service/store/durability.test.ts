@@ -17,7 +17,7 @@ const writer = `
   for (;;) console.log((await teacher.post("/records/tickets", { data })).body.id);
 `;
 
-it("finds everything that it had confirmed after being killed in the middle of a write", async () => {
+it("keeps every confirmed write when the process is killed", async () => {
   const file = join(folder, "school.sqlite");
   const node = ["--import", "tsx", "--input-type=module", "--eval", writer, file];
   const service = spawn(process.execPath, node, { stdio: ["ignore", "pipe", "inherit"] });

@@ -25,7 +25,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
   const forget = database.prepare<[string]>(
     "DELETE FROM mails WHERE sentAt <> '' AND createdAt < ?",
   );
-  const waiting = database.prepare<[], Mail>("SELECT * FROM mails WHERE sentAt = '' ORDER BY id");
+  const unsent = database.prepare<[], Mail>("SELECT * FROM mails WHERE sentAt = '' ORDER BY id");
   // The text may hold a sign-in link, so it is deleted after delivery.
   const markSent = database.prepare<[string, number]>(
     "UPDATE mails SET sentAt = ?, text = '' WHERE id = ?",
@@ -48,7 +48,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
     /** Deletes old recipients, once they no longer count for the hourly limit. */
     removeExpired: () => forget.run(new Date(Date.now() - 86_400_000).toISOString()),
     deliver() {
-      for (const mail of waiting.all()) {
+      for (const mail of unsent.all()) {
         const name = `${mail.createdAt.replaceAll(":", "-")}-${mail.id}.txt`;
         const head = `Do: ${mail.recipient}\nTemat: ${mail.subject}\nData: ${mail.createdAt}\n\n`;
         writeFileSync(join(mailFolder(), name), `${head}${mail.text}\n`, { mode: 0o600 });

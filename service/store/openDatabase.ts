@@ -57,7 +57,7 @@ export function openDatabase(file: string) {
     };
   }
 
-  let undone = 0;
+  let rollbacks = 0;
   /** Runs the work as one transaction: if it throws, nothing is written. */
   function write<Result>(work: () => Result): Result {
     exec("BEGIN IMMEDIATE");
@@ -66,7 +66,7 @@ export function openDatabase(file: string) {
       exec("COMMIT");
       return result;
     } catch (error) {
-      undone++;
+      rollbacks++;
       // SQLite itself rolls back when the disk is full.
       if (database.inTransaction) exec("ROLLBACK");
       throw error;
@@ -95,9 +95,9 @@ export function openDatabase(file: string) {
     prepare,
     write,
     isOpen: () => database.open,
-    isWriting: () => database.inTransaction,
+    isInTransaction: () => database.inTransaction,
     /** How many transactions were rolled back. */
-    undone: () => undone,
+    rollbacks: () => rollbacks,
     close: () => void database.close(),
   };
 }

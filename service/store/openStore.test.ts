@@ -8,7 +8,7 @@ import { openStore } from "./openStore";
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-it("lets only the owner read its files, and nobody what was sent with a password", () => {
+it("lets only the owner read its files, and encrypts stored requests and responses", () => {
   const file = join(folder, "school.sqlite");
   openStore(file).close();
   // The file mode that an earlier version used.
@@ -30,7 +30,7 @@ it("lets only the owner read its files, and nobody what was sent with a password
   store.close();
 });
 
-it("seals the secrets of authenticators, and still reads those of earlier versions", () => {
+it("encrypts authenticator secrets, and still reads the plain ones of earlier versions", () => {
   const file = join(folder, "authenticators.sqlite");
   const earlier = openDatabase(file);
   earlier.exec(`
@@ -62,7 +62,7 @@ it("seals the secrets of authenticators, and still reads those of earlier versio
   moved.close();
 });
 
-it("leaves nothing of a deleted text in the file", () => {
+it("leaves no deleted text in the file", () => {
   const file = join(folder, "deleted.sqlite");
   const database = openDatabase(file);
   const isInFile = () => {

@@ -17,11 +17,11 @@ import { openVault } from "./vault";
 
 export type Store = ReturnType<typeof openStore>;
 
-/** All data of the server, behind typed functions. A new store can start from a copy. */
+/** Opens all data of the server. A new store can start from a copy. */
 export function openStore(file: string, beginning?: StoreCopy) {
   const database = openDatabase(file);
   if (beginning) fillFrom(beginning, database);
-  const remember = cacheUntilChanged(database);
+  const cached = cacheUntilChanged(database);
   const records = recordStore(database);
   const vault = openVault(file);
   const sessions = sessionStore(database, vault);
@@ -30,8 +30,8 @@ export function openStore(file: string, beginning?: StoreCopy) {
   const mails = mailStore(database, file);
 
   return {
-    remember,
-    people: userStore(database, remember, vault),
+    cached,
+    people: userStore(database, cached, vault),
     registrations,
     sessions,
     records,
@@ -45,7 +45,7 @@ export function openStore(file: string, beginning?: StoreCopy) {
     mails,
     part: openParts(database),
     removeExpired() {
-      for (const part of [sessions, operations, registrations, mails]) part.removeExpired();
+      for (const { removeExpired } of [sessions, operations, registrations, mails]) removeExpired();
     },
     eraseSpace: spaceEraser(database),
     copy: () => copyOf(database),
@@ -56,8 +56,9 @@ export function openStore(file: string, beginning?: StoreCopy) {
 }
 
 /**
- * Opens a subject's own tables on their first use. The subject's module passes the function that
- * prepares its statements: `export const plansIn = (store: Store) => store.part(planStore)`.
+ * A subject with tables of its own has the functions for them in its own folder, and opens them
+ * with `store.part`: `export const plansIn = (store: Store) => store.part(planStore)`. Each part is
+ * opened once, on its first use.
  */
 function openParts(database: SchoolDatabase) {
   const parts = new Map<unknown, unknown>();

@@ -18,7 +18,7 @@ const KEPT_DAYS = 30;
  * The responses to successful writes, by `requestId`. They are encrypted, and so is the hash of the
  * request's body: it may contain a password, which could be guessed from the hash.
  */
-export function operationStore(database: SchoolDatabase, { seal, open }: Vault) {
+export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: Vault) {
   const find = database.prepare<[string, string, string], Operation>(
     "SELECT * FROM operations WHERE userId = ? AND address = ? AND requestId = ?",
   );
@@ -35,14 +35,14 @@ export function operationStore(database: SchoolDatabase, { seal, open }: Vault) 
   return {
     find(userId: string, address: string, requestId: string) {
       const row = find.get(userId, address, requestId);
-      const [bodyHash, answer] = [row?.bodyHash, row?.answer].map((text) => text && open(text));
+      const [bodyHash, answer] = [row?.bodyHash, row?.answer].map((text) => text && decrypt(text));
       return bodyHash && answer ? { bodyHash, answer } : undefined;
     },
     add: (operation: Operation) =>
       add.run({
         ...operation,
-        bodyHash: seal(operation.bodyHash),
-        answer: seal(operation.answer),
+        bodyHash: encrypt(operation.bodyHash),
+        answer: encrypt(operation.answer),
       }),
     forgetConversation: (userId: string, id: string) => forget.run(userId, id),
     removeExpired: () => expire.run(new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString()),

@@ -1,4 +1,4 @@
-import { keptLists } from "./keptLists";
+import { cachedLists } from "./cachedLists";
 import type { SchoolDatabase } from "./openDatabase";
 
 /**
@@ -53,13 +53,13 @@ export interface Revision {
 
 type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
   archived: number;
-  /** 1 while it is as the demo school generated it. */
+  /** 1 until a user changes a generated record of the demo school. */
   demo: number;
   data: string;
 };
 type RevisionRow = Omit<Revision, "data"> & { data: string };
 
-/** How much a user wrote of one kind on one day. */
+/** How many records of one kind a user created on one day. */
 export interface WrittenRecords {
   ownerId: string;
   day: string;
@@ -109,13 +109,13 @@ export function recordStore(database: SchoolDatabase) {
     data: JSON.parse(row.data),
   });
 
-  const lists = keptLists(database, {
+  const lists = cachedLists(database, {
     table: "records",
     condition: "archived = 0",
-    choices: {
-      school: { by: ["schoolId", "kind"], index: "recordsByKind" },
-      pupil: { by: ["schoolId", "kind", "studentId"], index: "recordsByPupil" },
-      class: { by: ["schoolId", "kind", "classId"], index: "recordsByClass" },
+    filters: {
+      school: { columns: ["schoolId", "kind"], index: "recordsByKind" },
+      pupil: { columns: ["schoolId", "kind", "studentId"], index: "recordsByPupil" },
+      class: { columns: ["schoolId", "kind", "classId"], index: "recordsByClass" },
     },
     read: ({ rowid: _, ...row }: RecordRow & { rowid: number }) => read(row),
   });
@@ -154,7 +154,7 @@ export function recordStore(database: SchoolDatabase) {
       const createdAt = new Date().toISOString();
       write(record, 0, { recordId, version, status, actor, reason, createdAt });
     },
-    /** How much each user has written since this day, inclusive. */
+    /** Counts the records that each user has created since this day, inclusive. */
     countWritten: (schoolId: string, day: string): WrittenRecords[] => written.all(schoolId, day),
     history: (id: string): Revision[] =>
       history.all(id).map((row) => ({ ...row, data: JSON.parse(row.data) })),

@@ -16,7 +16,8 @@ interface Registration {
 const KEPT_DAYS = 2;
 
 /**
- * Registrations for a space. Until the user confirms the e-mail address, nothing else is stored.
+ * Registrations of users who want a learning space without a school. Until they confirm the e-mail
+ * address, nothing else is stored.
  */
 export function registrationStore(database: SchoolDatabase) {
   const add = database.prepare<Omit<Registration, "schoolCode">>(`

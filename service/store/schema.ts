@@ -133,7 +133,7 @@ export const schema = [
   ) STRICT;
   `,
   `
-  -- Still as the demo school wrote it.
+  -- 1 until a user changes a generated document of the demo school.
   ALTER TABLE documents ADD COLUMN demo INTEGER NOT NULL DEFAULT 0;
   `,
   `
@@ -142,14 +142,14 @@ export const schema = [
     day TEXT NOT NULL,
     userId TEXT NOT NULL,
     category TEXT NOT NULL,
-    -- As the demo school's own records would have left it.
+    -- 1 for activity that fits the demo school's generated records.
     demo INTEGER NOT NULL,
     actions INTEGER NOT NULL,
     PRIMARY KEY (schoolId, day, userId, category, demo)
   ) STRICT, WITHOUT ROWID;
   `,
   `
-  -- A school has thousands of readings and asks for those of one answer sheet.
+  -- A school has thousands of results, but reads only those of one answer sheet.
   UPDATE documents SET ownerId = json_extract(data, '$.sheetId')
   WHERE collection = 'sheetResults';
   `,
@@ -158,7 +158,7 @@ export const schema = [
     id INTEGER PRIMARY KEY,
     schoolId TEXT NOT NULL REFERENCES schools,
     createdAt TEXT NOT NULL,
-    -- The author's name as it was then; empty for what the school's service did by itself.
+    -- The author's name at that time; empty if the server did it by itself.
     actor TEXT NOT NULL,
     action TEXT NOT NULL,
     entityId TEXT NOT NULL
@@ -166,7 +166,7 @@ export const schema = [
   CREATE INDEX auditBySchool ON audit (schoolId, id);
   `,
   `
-  -- Who wants a learning space of their own and has not confirmed their address yet.
+  -- Users who want a learning space of their own but have not confirmed their address yet.
   CREATE TABLE registrations (
     tokenHash TEXT PRIMARY KEY,
     name TEXT NOT NULL,
@@ -174,7 +174,7 @@ export const schema = [
     passwordHash TEXT NOT NULL,
     accountType TEXT NOT NULL,
     createdAt TEXT NOT NULL,
-    -- The code of the space, once it is open.
+    -- The code of the space, once it exists.
     schoolCode TEXT NOT NULL DEFAULT ''
   ) STRICT;
   `,
@@ -186,12 +186,12 @@ export const schema = [
     isTest INTEGER NOT NULL
   ) STRICT;
 
-  -- What each school has decided on sharing its figures; PENDING until it has.
+  -- Whether each school shares its figures; PENDING until it decides.
   CREATE TABLE sharings (
     organizationId TEXT NOT NULL REFERENCES organizations,
     schoolId TEXT NOT NULL REFERENCES schools ON DELETE CASCADE,
     status TEXT NOT NULL,
-    -- The basis that the organization gave.
+    -- The reason that the organization gave.
     reason TEXT NOT NULL,
     version INTEGER NOT NULL DEFAULT 1,
     PRIMARY KEY (organizationId, schoolId)
@@ -207,7 +207,7 @@ export const schema = [
   ) STRICT;
   CREATE INDEX operatorsByUser ON operators (userId);
 
-  -- Who has changed a sharing or an access, and on what basis: entries are added and never changed.
+  -- A log of who changed a school's sharing or a user's access, and why. Entries never change.
   CREATE TABLE networkDecisions (
     id INTEGER PRIMARY KEY,
     organizationId TEXT NOT NULL REFERENCES organizations,
@@ -233,7 +233,7 @@ export const schema = [
   ) STRICT;
   `,
   `
-  -- What the platform's operators set: for real clients, and apart from it for made-up ones.
+  -- Settings made by the platform's operators, separate for real clients and test clients.
   CREATE TABLE platformSettings (
     name TEXT NOT NULL,
     scope TEXT NOT NULL,
@@ -243,14 +243,14 @@ export const schema = [
   ) STRICT, WITHOUT ROWID;
   `,
   `
-  -- What visitors of the public pages have written to the platform's owner.
+  -- Messages from visitors of the public pages to the platform's owner.
   CREATE TABLE leads (
     id TEXT PRIMARY KEY,
     reference TEXT NOT NULL UNIQUE,
     status TEXT NOT NULL,
     version INTEGER NOT NULL DEFAULT 1,
     createdAt TEXT NOT NULL,
-    -- Since when it is closed.
+    -- When it was closed.
     closedAt TEXT NOT NULL DEFAULT '',
     data TEXT NOT NULL
   ) STRICT;
@@ -265,7 +265,7 @@ export const schema = [
   CREATE INDEX leadRepliesByLead ON leadReplies (leadId);
   `,
   `
-  -- Sponsored campaigns of the platform's operators; those of a test only clients with made-up data see.
+  -- Sponsored campaigns. Only test clients see the test campaigns.
   CREATE TABLE campaigns (
     id TEXT PRIMARY KEY,
     isTest INTEGER NOT NULL,
@@ -291,22 +291,22 @@ export const schema = [
     createdAt TEXT NOT NULL,
     status TEXT NOT NULL DEFAULT 'OPEN',
     note TEXT NOT NULL DEFAULT '',
-    -- However often somebody presses, it is one report.
+    -- Pressing the button again adds no second report.
     UNIQUE (campaignId, userId, version, category)
   ) STRICT;
   `,
   `
-  -- They were kept unsealed.
+  -- Earlier versions stored these responses unencrypted.
   DELETE FROM operations;
   ALTER TABLE operations ADD COLUMN conversationId TEXT NOT NULL DEFAULT '';
   `,
   `
-  -- Closed after a contract was won: such a case is kept, even if it is opened again meanwhile.
+  -- Closed after a contract was won. Such a request is never deleted, even if it is reopened.
   ALTER TABLE leads ADD COLUMN hasContract INTEGER NOT NULL DEFAULT 0;
   UPDATE leads SET hasContract = 1 WHERE status = 'CLOSED' AND closedAt = '';
   `,
   `
-  -- Reports of the assistant's answers, which nobody could read, become tickets.
+  -- No screen showed reports of the assistant's answers, so turn them into tickets.
   INSERT INTO records (id, schoolId, kind, ownerId, status, createdAt, data)
   SELECT documents.id, schoolId, 'tickets', ownerId, 'OPEN', createdAt, json_object(
     'title', 'Odpowiedź asystenta', 'category', 'Problem',
@@ -316,10 +316,10 @@ export const schema = [
   DELETE FROM documents WHERE collection = 'assistantReports';
   `,
   `
-  -- A family reads the records of its children, a teacher those of some classes.
+  -- Families read the records of their children, and teachers those of some classes.
   CREATE INDEX recordsByPupil ON records (schoolId, kind, studentId, createdAt);
   CREATE INDEX recordsByClass ON records (schoolId, kind, classId, createdAt);
-  -- Whoever comes with a link names no school.
+  -- Visitors with a link have no school.
   CREATE INDEX documentsById ON documents (collection, id);
   `,
 ];

@@ -59,10 +59,10 @@ export function sessionStore(database: SchoolDatabase, vault: Vault) {
   const expireLinks = database.prepare<[string]>("DELETE FROM links WHERE expiresAt <= ?");
 
   const now = () => new Date().toISOString();
-  const endings = new Listeners();
-  const ended = () => {
+  const endListeners = new Listeners();
+  const notifyEnd = () => {
     // Wait until the transaction is over: if it is rolled back, no session has ended.
-    queueMicrotask(endings.notify);
+    queueMicrotask(endListeners.notify);
   };
   const read = (row: SessionRow): Session => ({
     ...row,
@@ -84,15 +84,15 @@ export function sessionStore(database: SchoolDatabase, vault: Vault) {
       }),
     end(id: string) {
       remove.run(id);
-      ended();
+      notifyEnd();
     },
     /** Ends all sessions of the user except the one with the id `lasting`. */
     endAll(userId: string, lasting = "") {
       removeOfUser.run(userId, lasting);
-      ended();
+      notifyEnd();
     },
     /** Adds a listener that is called after sessions have ended. */
-    onEnd: endings.listen,
+    onEnd: endListeners.listen,
 
     addLink: (link: OneTimeLink) => addLink.run(link),
     /** Returns a link and deletes it, since it works only once. */

@@ -11,9 +11,9 @@ export interface StoreCopy {
 export function copyOf(database: SchoolDatabase): StoreCopy {
   const address = `file:${randomUUID()}?mode=memory&cache=shared`;
   // A database in memory disappears when its last connection closes.
-  const holder = new Database(address);
+  const connection = new Database(address);
   database.exec(`VACUUM INTO '${address}'`);
-  return { address, release: () => void holder.close() };
+  return { address, release: () => void connection.close() };
 }
 
 /** Copies the data into an empty database with the same schema version. */

@@ -1,6 +1,6 @@
 import type { AccountType, SchoolClass, SchoolSettings } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
-import type { Remember } from "./cacheUntilChanged";
+import type { Cached } from "./cacheUntilChanged";
 import type { SchoolDatabase } from "./openDatabase";
 import { authenticatorSecrets, type Vault } from "./vault";
 
@@ -52,7 +52,7 @@ type UserRow = Omit<User, "active" | "mfaRequired" | "profile"> & {
 };
 
 /** Schools, their users and classes. */
-export function userStore(database: SchoolDatabase, remember: Remember, vault: Vault) {
+export function userStore(database: SchoolDatabase, cached: Cached, vault: Vault) {
   const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const schoolById = database.prepare<[string], SchoolRow>("SELECT * FROM schools WHERE id = ?");
   const schoolByCode = database.prepare<[string], SchoolRow>(
@@ -141,7 +141,7 @@ export function userStore(database: SchoolDatabase, remember: Remember, vault: V
       return row && readUser(row);
     },
     usersOf: (schoolId: string): readonly User[] =>
-      remember(["users"], `users ${schoolId}`, () => usersOfSchool.all(schoolId).map(readUser)),
+      cached(["users"], `users ${schoolId}`, () => usersOfSchool.all(schoolId).map(readUser)),
     saveUser(user: User) {
       saveUser.run({
         ...user,

@@ -3,8 +3,8 @@ import { readFileSync, writeFileSync } from "node:fs";
 
 const CIPHER = "aes-256-gcm";
 const KEY_BYTES = 32;
-const START_BYTES = 12;
-const SEAL_BYTES = 16;
+const IV_BYTES = 12;
+const TAG_BYTES = 16;
 
 /** All databases in memory share this key, so that a copy can decrypt the data of its original. */
 const memoryKey = randomBytes(KEY_BYTES);
@@ -16,26 +16,26 @@ export type Vault = ReturnType<typeof openVault>;
  * database.
  */
 export function openVault(file: string) {
-  let known: Buffer | undefined;
+  let loadedKey: Buffer | undefined;
   function key(): Buffer {
-    known ??= file === ":memory:" ? memoryKey : keyIn(`${file}.key`);
-    return known;
+    loadedKey ??= file === ":memory:" ? memoryKey : keyIn(`${file}.key`);
+    return loadedKey;
   }
 
   return {
-    seal(secret: string): string {
-      const start = randomBytes(START_BYTES);
-      const cipher = createCipheriv(CIPHER, key(), start);
+    encrypt(secret: string): string {
+      const iv = randomBytes(IV_BYTES);
+      const cipher = createCipheriv(CIPHER, key(), iv);
       const text = Buffer.concat([cipher.update(secret, "utf8"), cipher.final()]);
-      return Buffer.concat([start, cipher.getAuthTag(), text]).toString("base64");
+      return Buffer.concat([iv, cipher.getAuthTag(), text]).toString("base64");
     },
     /** Returns undefined if the text was encrypted with another key. */
-    open(sealed: string): string | undefined {
-      const bytes = Buffer.from(sealed, "base64");
-      const textAt = START_BYTES + SEAL_BYTES;
+    decrypt(encrypted: string): string | undefined {
+      const bytes = Buffer.from(encrypted, "base64");
+      const textAt = IV_BYTES + TAG_BYTES;
       if (bytes.length < textAt) return undefined;
-      const cipher = createDecipheriv(CIPHER, key(), bytes.subarray(0, START_BYTES));
-      cipher.setAuthTag(bytes.subarray(START_BYTES, textAt));
+      const cipher = createDecipheriv(CIPHER, key(), bytes.subarray(0, IV_BYTES));
+      cipher.setAuthTag(bytes.subarray(IV_BYTES, textAt));
       try {
         return cipher.update(bytes.subarray(textAt), undefined, "utf8") + cipher.final("utf8");
       } catch {
@@ -57,14 +57,14 @@ function keyIn(file: string): Buffer {
 }
 
 /** Marks an encrypted text in a column where earlier versions stored plain text. */
-const SEALED = "sealed:";
+const ENCRYPTED = "sealed:";
 
 /**
  * Encrypts authenticator secrets: with a readable one, a guessed password would be enough to sign
  * in. If the key is lost, the secret is empty, and the user sets up a new authenticator.
  */
-export const authenticatorSecrets = ({ seal, open }: Vault) => ({
-  toColumn: (secret: string) => secret && SEALED + seal(secret),
+export const authenticatorSecrets = ({ encrypt, decrypt }: Vault) => ({
+  toColumn: (secret: string) => secret && ENCRYPTED + encrypt(secret),
   fromColumn: (text: string) =>
-    text.startsWith(SEALED) ? (open(text.slice(SEALED.length)) ?? "") : text,
+    text.startsWith(ENCRYPTED) ? (decrypt(text.slice(ENCRYPTED.length)) ?? "") : text,
 });

@@ -15,7 +15,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { readRecord } from "../journal/records/findRecords";
 import { ownDocument } from "../rights";
-import type { Document } from "../store/documents";
+import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
 import { sha256 } from "../store/sha256";
@@ -28,7 +28,7 @@ interface StoredBoard extends BoardState {
   keyHash: string;
 }
 
-type BoardDocument = Document<StoredBoard>;
+type BoardDocument = StoredDocument<StoredBoard>;
 
 export const boardsIn = (store: Store) => store.collection<StoredBoard>("boards");
 

@@ -3,7 +3,7 @@ import type { Buyer } from "../../../src/administration/subscription/billing";
 import type { BillingPeriod } from "../../../src/business/plans/subscriptionPlan";
 import type { PaymentMethod } from "../../../src/business/seller";
 import { utcToday, warsawToday } from "../../../src/core/time/dates";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 import { plansIn } from "../planStore";
@@ -32,7 +32,7 @@ export interface StoredOrder {
   invoiceStatus: string;
 }
 
-type Order = Document<StoredOrder>;
+type Order = StoredDocument<StoredOrder>;
 
 export interface PlacedOrder {
   schoolId: string;

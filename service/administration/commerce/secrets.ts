@@ -3,8 +3,8 @@ import type { Store } from "../../store/openStore";
 type Vault = Store["vault"];
 
 /** False if the key is lost. Then the operator has to enter the secret again. */
-export const isReadable = (vault: Vault, sealed: string): boolean =>
-  sealed !== "" && vault.open(sealed) !== undefined;
+export const isReadable = (vault: Vault, encrypted: string): boolean =>
+  encrypted !== "" && vault.decrypt(encrypted) !== undefined;
 
 /**
  * Returns the encrypted secret to store. A newly typed one wins, even if the old one was to be
@@ -12,10 +12,10 @@ export const isReadable = (vault: Vault, sealed: string): boolean =>
  */
 export function changedSecret(
   vault: Vault,
-  sealed: string,
+  encrypted: string,
   typed: string | undefined,
   isRemoved: boolean,
 ): string {
-  if (!typed) return isRemoved ? "" : sealed;
-  return sealed && vault.open(sealed) === typed ? sealed : vault.seal(typed);
+  if (!typed) return isRemoved ? "" : encrypted;
+  return encrypted && vault.decrypt(encrypted) === typed ? encrypted : vault.encrypt(typed);
 }

@@ -2,7 +2,7 @@ import type {
   AccountDeletionStatus,
   DeletionDecider,
 } from "../../../src/administration/deletion/accountDeletion";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { User } from "../../store/users";
 
@@ -21,7 +21,7 @@ interface StoredDeletion {
   disabled: readonly string[];
 }
 
-export type Deletion = Document<StoredDeletion>;
+export type Deletion = StoredDocument<StoredDeletion>;
 
 /** Deletions and requests for them. The owner is the user whose account it is. */
 export const deletionsIn = (store: Store) => store.collection<StoredDeletion>("accountDeletions");

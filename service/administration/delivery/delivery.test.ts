@@ -45,7 +45,7 @@ const appConfig = (packageName: string) =>
     ],
   });
 
-it("keeps password and key sealed until they are removed", async () => {
+it("keeps password and key encrypted until they are removed", async () => {
   const owner = await school.as("super_admin");
   const before = await settingsOf(owner);
   const androidConfig = appConfig(before.androidPackage);

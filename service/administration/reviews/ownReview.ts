@@ -5,7 +5,7 @@ import { firstName, stripTestMarker } from "../../../src/core/text/personName";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { User } from "../../store/users";
 import { scopeOfClient } from "../platformReach";
 import { refuseOutdated } from "./refuseOutdated";
@@ -107,7 +107,7 @@ function statusOf(
   return autoPublish && !flags.length && !isWatchedAuthor(user) ? "PUBLISHED" : "PENDING";
 }
 
-function showOwn({ version, data }: Document<StoredReview>): OwnReview {
+function showOwn({ version, data }: StoredDocument<StoredReview>): OwnReview {
   const { changedAt: _changedAt, publishedAt, ...shown } = data;
   return { ...shown, version, publishedAt: publishedAt || null };
 }

@@ -5,7 +5,7 @@ import type {
   TeamReply,
 } from "../../../src/business/reviews/review";
 import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 import { scopeOfClient } from "../platformReach";
@@ -20,7 +20,7 @@ export interface StoredReview extends ReviewText {
 }
 
 /** A review with its author and the author's school. */
-export interface SignedReview extends Document<StoredReview> {
+export interface SignedReview extends StoredDocument<StoredReview> {
   author: User;
   school: School;
 }

@@ -5,7 +5,7 @@ import type {
 import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import { Chance } from "../../demo/seeded";
 import type { Call } from "../../http/call";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import { type ExerciseDeed, exercisesIn } from "../deeds";
 import type { ExerciseStep, Size } from "./exercise";
 import { findSkill, skills } from "./skills/skills";
@@ -22,7 +22,7 @@ interface StoredExercise extends ExerciseDeed {
   tried: number[];
 }
 
-export type Exercise = Document<StoredExercise>;
+export type Exercise = StoredDocument<StoredExercise>;
 
 export const practiceIn = ({ store }: Pick<Call, "store">) => exercisesIn<StoredExercise>(store);
 

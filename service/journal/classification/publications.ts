@@ -1,6 +1,6 @@
 import type { ClassificationPublication } from "../../../src/journal/classification/classificationStatement";
 import { digestedFile } from "../../files/digestedFile";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Snapshot, StoredEntry, StoredStatement } from "./statementStore";
 
 /** Copies the results of a statement, so that later changes don't affect the publication. */
@@ -36,7 +36,7 @@ export interface ReadPublication extends ClassificationPublication {
  */
 export function publicationFor(
   mayKnow: (pupilId: string) => boolean,
-  { id, data }: Document<Snapshot>,
+  { id, data }: StoredDocument<Snapshot>,
 ): ReadPublication | undefined {
   const students = data.students.filter((pupil) => mayKnow(pupil.id));
   if (!students.length) return undefined;

@@ -5,7 +5,7 @@ import type {
   ClassificationStatus,
 } from "../../../src/journal/classification/classificationStatement";
 import type { Call } from "../../http/call";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import { checkYearOpen } from "../year/yearLock";
 
@@ -29,7 +29,7 @@ export interface StoredStatement
   steps: Step[];
 }
 
-export type StatementDocument = Document<StoredStatement>;
+export type StatementDocument = StoredDocument<StoredStatement>;
 
 /**
  * Only changes of state or setup raise a statement's version, so that several teachers can write

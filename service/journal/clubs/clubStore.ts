@@ -6,7 +6,7 @@ import type {
   EnrollmentState,
 } from "../../../src/journal/clubs/club";
 import type { ClubInput } from "../../../src/journal/clubs/clubRules";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
@@ -16,7 +16,7 @@ export interface StoredClub extends ClubInput {
   statusReason: string;
 }
 
-export type ClubDocument = Document<StoredClub>;
+export type ClubDocument = StoredDocument<StoredClub>;
 
 const ownClubsIn = (store: Store) => store.collection<StoredClub>("clubs");
 
@@ -81,7 +81,7 @@ export interface StoredEnrollment {
   ended: boolean;
 }
 
-export type EnrollmentDocument = Document<StoredEnrollment>;
+export type EnrollmentDocument = StoredDocument<StoredEnrollment>;
 
 export const enrollmentsIn = (store: Store) =>
   store.collection<StoredEnrollment>("clubEnrollments");

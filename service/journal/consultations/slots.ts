@@ -7,7 +7,7 @@ import {
 } from "../../../src/journal/consultations/consultationSlot";
 import type { Call } from "../../http/call";
 import { type Reach, reachOf } from "../../rights";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
 /** A talk with one family. Its owner is the teacher. */
@@ -22,7 +22,7 @@ export interface StoredSlot {
   reservation?: { studentId: string; parentId: string; topic: string };
 }
 
-export type Slot = Document<StoredSlot>;
+export type Slot = StoredDocument<StoredSlot>;
 
 export const slotsIn = (store: Store) => store.collection<StoredSlot>("consultations");
 

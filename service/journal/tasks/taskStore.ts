@@ -1,5 +1,5 @@
 import type { SchoolTask, SchoolTaskUpdate } from "../../../src/journal/tasks/schoolTasks";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
 interface StoredTask extends Omit<SchoolTask, "id" | "assigneeName" | "version"> {
@@ -8,6 +8,6 @@ interface StoredTask extends Omit<SchoolTask, "id" | "assigneeName" | "version">
 }
 
 /** The owner is the user who assigned the task. */
-export type TaskDocument = Document<StoredTask>;
+export type TaskDocument = StoredDocument<StoredTask>;
 
 export const tasksIn = (store: Store) => store.collection<StoredTask>("schoolTasks");

@@ -1,6 +1,6 @@
 import { warsawNow } from "../../../src/core/time/dates";
 import type { TripConsentState, TripData, TripDecision } from "../../../src/journal/trips/trips";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
@@ -22,12 +22,15 @@ export interface TripConsent {
   status: TripConsentState;
   /** Starts at 1 before the first decision. */
   responseVersion: number;
-  last?: Document<StoredDecision>;
+  last?: StoredDocument<StoredDecision>;
 }
 
 /** Returns a function that finds the consent for one trip and pupil. */
 export function consentsIn(store: Store, schoolId: string) {
-  const consents = new Map<string, { last: Document<StoredDecision>; responseVersion: number }>();
+  const consents = new Map<
+    string,
+    { last: StoredDocument<StoredDecision>; responseVersion: number }
+  >();
   // The list has the newest decision first.
   for (const decision of tripDecisionsIn(store).list(schoolId)) {
     const key = `${decision.data.tripId}:${decision.data.studentId}`;

@@ -6,7 +6,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { reachOf } from "../../rights";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import { classesOfYear } from "./classesOfYear";
 import { reasonText, versionNumber } from "./yearInput";
 import { noticesOfCertificate } from "./yearNotices";
@@ -29,7 +29,7 @@ export const showCertificate = ({
   id,
   version,
   data: { studentId, number, templateReference, issueDate, status },
-}: Document<StoredCertificate>): CertificateRegisterEntry => ({
+}: StoredDocument<StoredCertificate>): CertificateRegisterEntry => ({
   id,
   studentId,
   number,

@@ -6,7 +6,7 @@ import type {
 } from "../../../src/journal/year/schoolYear";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
 /** Who did something, when, and why. This must stay provable. */
@@ -32,7 +32,7 @@ interface StoredYear {
   steps: YearStep[];
 }
 
-export type YearDocument = Document<StoredYear>;
+export type YearDocument = StoredDocument<StoredYear>;
 
 /**
  * Only steps of the year raise its version, so that several leaders can decide about pupils at the

@@ -13,7 +13,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isInGradebook } from "../../journal/records/isInGradebook";
 import { type Reach, reachOf } from "../../rights";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { User } from "../../store/users";
 
@@ -38,7 +38,7 @@ export interface StoredExam {
   decisions: { action: ExamAction; reason: string; by: string; at: string }[];
 }
 
-export type ExamDocument = Document<StoredExam>;
+export type ExamDocument = StoredDocument<StoredExam>;
 export type StoredQuestion = ExamQuestion & { correct: number };
 
 interface StoredAttempt {
@@ -50,7 +50,7 @@ interface StoredAttempt {
   gradeId?: string;
 }
 
-type AttemptDocument = Document<StoredAttempt>;
+type AttemptDocument = StoredDocument<StoredAttempt>;
 
 export const examsIn = (store: Store) => store.collection<StoredExam>("exams");
 

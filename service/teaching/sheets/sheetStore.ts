@@ -6,7 +6,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isInGradebook } from "../../journal/records/isInGradebook";
 import { reachOf } from "../../rights";
-import type { Document } from "../../store/documents";
+import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
 export interface StoredSheet {
@@ -39,8 +39,8 @@ export interface StoredResult {
   gradeId: string;
 }
 
-export type SheetDocument = Document<StoredSheet>;
-export type ResultDocument = Document<StoredResult>;
+export type SheetDocument = StoredDocument<StoredSheet>;
+export type ResultDocument = StoredDocument<StoredResult>;
 
 export const sheetsIn = (store: Store) => store.collection<StoredSheet>("answerSheets");
 export const resultsIn = (store: Store) => store.collection<StoredResult>("sheetResults");

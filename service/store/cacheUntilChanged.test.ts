@@ -24,7 +24,7 @@ afterEach(() => {
   for (const store of open.splice(0)) store.close();
 });
 
-it("reads people again only after they have changed, by whomever", () => {
+it("reads users again only after a write, also by another connection", () => {
   const folder = mkdtempSync(join(tmpdir(), "school-"));
   try {
     const file = join(folder, "school.sqlite");
@@ -40,14 +40,14 @@ it("reads people again only after they have changed, by whomever", () => {
   }
 });
 
-it("remembers nothing of a write that is undone", () => {
+it("caches nothing from a write that was rolled back", () => {
   const { add, list, write } = openPeople(":memory:");
   expect(() =>
     write(() => {
       add("Anna");
       expect(list()).toHaveLength(1);
-      throw new Error("undone");
+      throw new Error("rolled back");
     }),
-  ).toThrow("undone");
+  ).toThrow("rolled back");
   expect(list()).toEqual([]);
 });

@@ -67,21 +67,21 @@ const everyList = ({ records, notes, plans }: Service) => [
   plans.list(school, "jan"),
 ];
 
-function undo(service: Service, work: () => void): void {
+function rollBack(service: Service, work: () => void): void {
   const write = () =>
     service.write(() => {
       work();
       everyList(service);
-      throw new Error("undone");
+      throw new Error("rolled back");
     });
-  expect(write).toThrow("undone");
+  expect(write).toThrow("rolled back");
 }
 
 it.each<[string, (service: Service, other: Service) => void]>([
   ["a new record", (service) => save(service, grade("new", { classId: "5b" }))],
-  ["a changed one", (service) => save(service, grade("second", { version: 2, data: {} }))],
+  ["a changed record", (service) => save(service, grade("second", { version: 2, data: {} }))],
   [
-    "an archived one, and one that comes back",
+    "no archived record, but one that is restored",
     (service) => {
       save(service, grade("first", { version: 2, archived: true }));
       save(service, grade("fourth", { version: 2, archived: true }));
@@ -90,35 +90,35 @@ it.each<[string, (service: Service, other: Service) => void]>([
     },
   ],
   [
-    "a document in the place of a removed one of another collection",
+    "a document that reuses the row id of a removed one",
     ({ notes, plans }) => {
       notes.remove(school, "second");
       plans.add(school, "jan", {});
     },
   ],
   [
-    "no write that was undone after its lists had been read",
+    "nothing of a rolled back write, even if its lists had been read",
     (service) => {
       save(service, grade("new"));
-      undo(service, () => {
+      rollBack(service, () => {
         save(service, grade("first", { version: 2, data: {} }));
-        save(service, grade("undone"));
+        save(service, grade("rolled back"));
         service.notes.remove(school, "first");
       });
     },
   ],
   [
-    "a write right after an undone one",
+    "a write right after a rollback",
     (service) => {
-      undo(service, () => save(service, grade("undone")));
+      rollBack(service, () => save(service, grade("rolled back")));
       service.write(() => {
         save(service, grade("new", { studentId: "jan" }));
         everyList(service);
       });
     },
   ],
-  ["another service's write", (_service, other) => save(other, grade("new"))],
-])("lists %s, as after a restart", (_what, change) => {
+  ["a write by another server", (_service, other) => save(other, grade("new"))],
+])("lists %s, exactly as a newly opened store", (_what, change) => {
   const file = newSchool();
   const service = openOn(file);
   everyList(service);
@@ -126,7 +126,7 @@ it.each<[string, (service: Service, other: Service) => void]>([
   expect(everyList(service)).toEqual(everyList(openOn(file)));
 });
 
-it("reads only what has been written again", () => {
+it("reads only the written rows again", () => {
   const service = openOn(newSchool());
   const list = () => service.records.list(school, "grades");
   const before = list();
