@@ -4,8 +4,8 @@ import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import {
   entriesIn,
-  entryId,
   type StatementDocument,
+  statementEntryId,
   statementsIn,
 } from "../service/journal/classification/statementStore";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
@@ -25,7 +25,7 @@ function almostComplete({ store }: LocalSchool): StatementDocument {
   const entries = entriesIn(store);
   for (const { id: subjectId, name, mode } of subjects) {
     for (const { id: studentId } of roster) {
-      const id = entryId(statement.id, { studentId, subjectId });
+      const id = statementEntryId(statement.id, { studentId, subjectId });
       const isMissing = name === "Matematyka" && studentId === demoSignIn.studentId;
       if (isMissing || entries.find(demoSchoolId, id)) continue;
       const value = mode === "BEHAVIOUR" ? "dobre" : "4";

@@ -10,8 +10,8 @@ import { isTermGradeCategory } from "../../src/journal/grades/gradeValues";
 import { isUnread, notificationsOf } from "../communication/notifications";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
-import { aheadFirst } from "../journal/records/aheadFirst";
 import { readRecords, showRecord } from "../journal/records/findRecords";
+import { upcomingFirst } from "../journal/records/upcomingFirst";
 import { reachOf } from "../rights";
 import type { StoredRecord } from "../store/records";
 import { daysUntil, isWithin, type Period } from "./figures";
@@ -87,7 +87,7 @@ export function readAssignments(call: Call, due: Period, today: string): Overvie
   };
   return readRecords(call, "assignments")
     .filter(({ data }) => isWithin(data.due, due))
-    .sort(aheadFirst(today, ({ data }) => data.due))
+    .sort(upcomingFirst(today, ({ data }) => data.due))
     .map((assignment) => {
       const children = reach.pupilsOf(assignment.classId).map(({ id, name }) => ({
         id,

@@ -5,9 +5,9 @@ import { snapshotOf } from "../journal/classification/publications";
 import { noticesOfNewStatement, noticesOfReview } from "../journal/classification/statementNotices";
 import {
   entriesIn,
-  entryId,
   publicationsIn,
   type StoredStatement,
+  statementEntryId,
   statementsIn,
 } from "../journal/classification/statementStore";
 import { bySurname } from "../rights";
@@ -106,7 +106,7 @@ function addStatement(store: Store, demo: Composer, className: ClassName, term: 
   const isOurs = statement.data.steps.some(({ at }) => at === approvedAt);
   const entries = sheetEntries(demo, { ...own, className, isComplete: isOurs });
   for (const entry of entries) {
-    const document = { id: entryId(id, entry), ownerId: id, createdAt, data: entry };
+    const document = { id: statementEntryId(id, entry), ownerId: id, createdAt, data: entry };
     entriesIn(store).addDemo(demoSchoolId, document);
   }
   if (approvedAt && isOurs) {

@@ -7,8 +7,8 @@ import {
   enrollmentsIn,
   meetingId,
   meetingsIn,
+  type StoredAttendance,
   type StoredMeeting,
-  type StoredPresence,
 } from "../journal/clubs/clubStore";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
@@ -142,7 +142,7 @@ function addMeetings(
   }
 }
 
-function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredPresence {
+function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredAttendance {
   const chance = new Chance(`${id}:${day}:${pupilId}`);
   const status = statusBy(chance.next());
   const note = status === "PRESENT" ? "" : chance.pick(presenceNotes[status]);

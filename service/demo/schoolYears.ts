@@ -4,9 +4,9 @@ import {
   statementsIn,
 } from "../journal/classification/statementStore";
 import { composePackage } from "../journal/year/composePackage";
-import { digestOf } from "../journal/year/readClasses";
+import { resultsDigest } from "../journal/year/readClasses";
 import {
-  type Act,
+  type AuditInfo,
   archivesIn,
   certificatesIn,
   decisionId,
@@ -54,7 +54,7 @@ function addClosedYear(
   store: Store,
   year: string,
   annual: readonly StatementDocument[],
-  actOn: (day: string, reason: string) => Act,
+  actOn: (day: string, reason: string) => AuditInfo,
 ): void {
   const school = store.people.school(demoSchoolId);
   if (!school) return;
@@ -82,7 +82,9 @@ function addClosedYear(
   const results = new Map(
     annual.flatMap(({ id }) => {
       const [publication] = publicationsIn(store).list(school.id, id);
-      return publication?.data.students.map((pupil) => [pupil.id, digestOf(pupil)] as const) ?? [];
+      return (
+        publication?.data.students.map((pupil) => [pupil.id, resultsDigest(pupil)] as const) ?? []
+      );
     }),
   );
   const pupils = classes.flatMap(({ roster }) => roster);

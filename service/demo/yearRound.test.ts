@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { warsawMoment, weekStart } from "../../src/core/time/dates";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import { recordRules } from "../../src/journal/records/recordRules";
-import { ownKeys } from "../journal/records/checkRecord";
+import { serverKeys } from "../journal/records/checkRecord";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
 import { demoSchoolId } from "./ids";
@@ -59,7 +59,9 @@ it.each([
   const today = at.slice(0, 10);
   const now = new Date().toISOString();
   const faultOf = ({ kind, createdAt, data }: StoredRecord): string | undefined => {
-    const own = Object.fromEntries(Object.entries(data).filter(([key]) => !ownKeys.includes(key)));
+    const own = Object.fromEntries(
+      Object.entries(data).filter(([key]) => !serverKeys.includes(key)),
+    );
     if (!isDeepStrictEqual(recordRules[kind].safeParse(own).data, own)) return "not allowed";
     if (createdAt > now) return "written later";
     const day = "day" in data ? data.day : today;

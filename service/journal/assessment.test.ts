@@ -17,7 +17,7 @@ beforeAll(async () => {
 });
 
 describe("the review of an assignment", () => {
-  it("names the pupils of its class and their works", async () => {
+  it("lists the pupils of the class and their submissions", async () => {
     const reviews: AssignmentReview[] = await Promise.all(
       assignments.map(async ({ id }) => (await teacher.get(`/assessment/review/${id}`)).body),
     );
@@ -30,7 +30,7 @@ describe("the review of an assignment", () => {
     expect(reviews.some(({ submissions }) => submissions.length > 0)).toBe(true);
   });
 
-  it("is closed to families, and to what is no assignment", async () => {
+  it("is refused to families, and for a record that is no assignment", async () => {
     const path = `/assessment/review/${assignments[0]?.id}`;
     expect((await (await school.as("parent")).get(path)).status).toBe(403);
     const [lesson] = (await teacher.get("/records/lessons")).body.items;
@@ -39,7 +39,7 @@ describe("the review of an assignment", () => {
 });
 
 describe("proposed criteria", () => {
-  it("come once for each request, for the current version", async () => {
+  it("are the same for a repeated request, and need the current version", async () => {
     const [assignment] = assignments;
     const body = { assignmentId: assignment?.id, version: assignment?.version };
     const requestId = crypto.randomUUID();
@@ -57,8 +57,8 @@ describe("proposed criteria", () => {
     ["a single point", "Opisz obraz. Podaj autora.", 1, [1]],
     ["fewer points than parts", "Raz. Dwa. Trzy. Cztery.", 3, [1, 1, 1]],
     ["many parts", "Zdanie. ".repeat(40), 1000, [167, 167, 167, 167, 166, 166]],
-    ["one endless word", "x".repeat(12_000), 5, [3, 2]],
-  ])("share the points of the assignment: %s", (_why, instructions, points, shares) => {
+    ["one very long word", "x".repeat(12_000), 5, [3, 2]],
+  ])("divide the points of the assignment: %s", (_why, instructions, points, shares) => {
     const { criteria } = composeRubric({ instructions, points });
     expect(criteria.map((criterion) => criterion.points)).toEqual(shares);
     for (const { name, description } of criteria) {

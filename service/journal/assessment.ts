@@ -50,7 +50,7 @@ function findAssignment(call: Call, id: string): StoredRecord<"assignments"> {
   return record;
 }
 
-const MOST_PARTS = 5;
+const MAX_PARTS = 5;
 
 /** Makes a criterion from each part of the instructions, and one for readable work. */
 export function composeRubric({
@@ -60,7 +60,7 @@ export function composeRubric({
   const tasks = tasksOf(instructions);
   // Join tasks if there are too many, so that each criterion, the last one included, gets a point
   // or more.
-  const size = Math.ceil(tasks.length / Math.max(1, Math.min(MOST_PARTS, points - 1)));
+  const size = Math.ceil(tasks.length / Math.max(1, Math.min(MAX_PARTS, points - 1)));
   const parts = tasks.flatMap((_, index) =>
     index % size ? [] : [tasks.slice(index, index + size).join(" ")],
   );

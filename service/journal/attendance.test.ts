@@ -50,7 +50,7 @@ const save = (rows: object[], change: object = {}, person = teacher) =>
   });
 
 describe("the attendance of a class", () => {
-  it("is refused as a whole for one bad row, and leaves nothing behind", async () => {
+  it("is not saved at all if one row is invalid", async () => {
     const [first, ...others] = items;
     const stranger = { ...first, studentId: crypto.randomUUID() };
     const refusals = [
@@ -66,7 +66,7 @@ describe("the attendance of a class", () => {
     expect(await stored()).toEqual([]);
   });
 
-  it("is written once, and a second teacher with the old list changes nothing", async () => {
+  it("is saved once, and a second teacher with an outdated list changes nothing", async () => {
     const rows = items.map((item, index) =>
       index === 0 ? { ...item, status: "Spóźniony", minutes: 7 } : { ...item, minutes: 7 },
     );
@@ -75,7 +75,7 @@ describe("the attendance of a class", () => {
     expect(entries).toHaveLength(items.length);
     const minutes = entries.map(({ data }) => data.minutes).filter(Boolean);
     expect(minutes, "only late pupils have minutes").toEqual([7]);
-    expect((await save(rows)).status, "sent again after a lost answer").toBe(200);
+    expect((await save(rows)).status, "sent again after a lost response").toBe(200);
 
     const late = await save(items.map((item) => ({ ...item, status: "Nieobecny" })));
     expect(late.status).toBe(409);
@@ -83,7 +83,7 @@ describe("the attendance of a class", () => {
     expect(await stored()).toEqual(entries);
   });
 
-  it("raises the version of changed rows only, and keeps the reason", async () => {
+  it("gets a new version only for changed rows, and stores the reason", async () => {
     const before = await stored();
     const rows = before.map(({ studentId, version, data: { status, minutes } }) => ({
       studentId,
@@ -103,7 +103,7 @@ describe("the attendance of a class", () => {
     expect(reasons).toEqual(["Wyjście na konkurs", "Sprawdzenie obecności"]);
   });
 
-  it("is taken by teaching staff who work with the class", async () => {
+  it("can be saved only by teaching staff, and only for an existing lesson", async () => {
     for (const role of ["parent", "pedagogue"]) {
       expect((await save(items, {}, await school.as(role))).status).toBe(403);
     }

@@ -62,7 +62,7 @@ describe("a predicted grade", () => {
     expect((await seenBy(teacher))?.acknowledgements).toHaveLength(1);
     await publish({ value: "4" });
     expect(await seenBy(teacher)).toMatchObject({ id: news?.id, value: "4", acknowledgements: [] });
-    expect(await statusOf(confirm(1)), "a parent confirms what they have read").toBe(409);
+    expect(await statusOf(confirm(1)), "an outdated version can't be confirmed").toBe(409);
 
     const inbox: Bootstrap = (await parent.get("/bootstrap")).body;
     expect(inbox.notifications.slice(0, 2).map(({ title }) => title)).toEqual([
@@ -71,7 +71,7 @@ describe("a predicted grade", () => {
     ]);
   });
 
-  it("is withdrawn from the family's sight, with a reason and the current version", async () => {
+  it("is hidden from the family once it is withdrawn, which needs a reason", async () => {
     await publish({ value: "5" });
     const { id, version = 0 } = (await seenBy(teacher)) ?? {};
     const withdraw = (body: object) => teacher.post(`/proposed-grades/${id}/withdraw`, body);
@@ -85,18 +85,18 @@ describe("a predicted grade", () => {
   });
 
   it.each([
-    ["behaviour has its own grades", { subject: "Zachowanie", value: "5" }, "value"],
-    ["no plus or minus", { value: "4+" }, "value"],
+    ["a number as a behaviour grade", { subject: "Zachowanie", value: "5" }, "value"],
+    ["a grade with a plus", { value: "4+" }, "value"],
     ["a day that does not exist", { deadline: "2026-02-30" }, "deadline"],
-    ["a pupil of no class of theirs", { studentId: randomUUID() }, "studentId"],
-    ["a class that they do not teach", { classId: randomUUID() }, "classId"],
-    ["a field that it does not have", { status: "PUBLISHED" }, "status"],
+    ["an unknown pupil", { studentId: randomUUID() }, "studentId"],
+    ["an unknown class", { classId: randomUUID() }, "classId"],
+    ["an unknown field", { status: "PUBLISHED" }, "status"],
   ])("is refused: %s", async (_why, change, path) => {
     const { status, body } = await publish(change);
     expect([status, body.issues?.[0]?.path]).toEqual([400, path]);
   });
 
-  it("is entered by teaching staff and confirmed by the pupil's own parents", async () => {
+  it("can be entered only by teaching staff, and confirmed only by the pupil's own parents", async () => {
     await publish({ value: "6" });
     const { id, version } = (await seenBy(teacher)) ?? {};
     for (const person of [parent, pupil, await school.as("pedagogue")]) {

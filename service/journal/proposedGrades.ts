@@ -102,7 +102,7 @@ export const proposedGrades: ApiModule = (api) => {
       const title = earlier
         ? `Zmieniona ocena przewidywana: ${value}`
         : `Ocena przewidywana: ${value}`;
-      tellFamily(call, proposal, title);
+      notifyFamily(call, proposal, title);
     },
   );
 
@@ -116,7 +116,7 @@ export const proposedGrades: ApiModule = (api) => {
       checkClassOpen(call, proposal.data.classId);
       const withdrawn: StoredProposal = { ...proposal.data, status: "WITHDRAWN", reason };
       proposalsIn(call.store).update(call.school.id, proposal, withdrawn, version);
-      tellFamily(call, withdrawn, "Wycofana ocena przewidywana");
+      notifyFamily(call, withdrawn, "Wycofana ocena przewidywana");
     },
   );
 
@@ -210,7 +210,7 @@ function show(
   };
 }
 
-function tellFamily(call: Call, grade: StoredProposal, title: string): void {
+function notifyFamily(call: Call, grade: StoredProposal, title: string): void {
   const body = `${grade.subject} · ${predictedPeriodLabels[grade.period]}`;
   const notice = { title, body, link: "/app/gradebook", category: "journal" } as const;
   notifyAll(call, toFamily(call.store, grade, notice));

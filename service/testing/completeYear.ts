@@ -1,6 +1,6 @@
 import { demoSchoolId } from "../demo/ids";
 import { publicationsIn, statementsIn } from "../journal/classification/statementStore";
-import { digestOf } from "../journal/year/readClasses";
+import { resultsDigest } from "../journal/year/readClasses";
 import { decisionId, decisionsIn, yearsIn } from "../journal/year/yearStore";
 import type { Store } from "../store/openStore";
 import { publishAnnualResults } from "./publishAnnualResults";
@@ -28,7 +28,7 @@ export function completeYear(store: Store, open: { classId: string; pupilId: str
         studentId: pupil.id,
         decision: "PROMOTED",
         reason: "Uchwała rady pedagogicznej",
-        results: digestOf(pupil),
+        results: resultsDigest(pupil),
         earlier: [],
         at: new Date().toISOString(),
         actor: "Halina Klonowicz",

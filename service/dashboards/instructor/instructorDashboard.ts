@@ -10,7 +10,7 @@ import type { Call } from "../../http/call";
 import { meetingsBetween } from "../../journal/clubs/clubMeetings";
 import { enrollmentsOf, withStatus } from "../../journal/clubs/clubPupils";
 import { type ClubDocument, clubsIn, meetingsIn } from "../../journal/clubs/clubStore";
-import { isRunning } from "../../journal/clubs/showClub";
+import { isClubRunning } from "../../journal/clubs/showClub";
 import { daysUntil, isWithin, wholeShare } from "../figures";
 
 const DAYS = 14;
@@ -37,7 +37,7 @@ export const instructorDashboard: ApiModule = (api) => {
     return {
       today,
       clubs: own
-        .filter(isRunning)
+        .filter(isClubRunning)
         .map((club) => showClub(call, club, today))
         .sort((one, other) => one.weekday - other.weekday || one.start.localeCompare(other.start)),
       sessions: sessions.filter((session) => !isOver(session)),

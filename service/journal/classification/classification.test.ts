@@ -96,20 +96,22 @@ const titles = async (person: Visitor): Promise<string[]> =>
   (await person.get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 
 describe("a statement", () => {
-  it("goes from its first grade to a published version that no later change reaches", async () => {
+  it("is published once all grades are confirmed, and later changes don't affect that publication", async () => {
     const id = await create();
     const { roster, missing, canManage } = await read(head, id);
     expect([missing, canManage]).toEqual([roster.length, true]);
     expect((await parent.get(`/classification/${id}`)).status).toBe(404);
 
     await write(id, { confirmed: false });
-    expect((await read(teacher, id)).missing, "a draft counts for nothing").toBe(roster.length);
+    expect((await read(teacher, id)).missing, "an unconfirmed grade counts as missing").toBe(
+      roster.length,
+    );
     expect((await decide(id, "REVIEW")).body.code).toBe("INCOMPLETE");
     for (const pupil of roster) {
       await write(id, { studentId: pupil.id, version: Number(pupil.id === child.id) });
     }
     expect((await titles(head))[0]).toBe("Komplet potwierdzonych ocen");
-    expect((await decide(id, "PUBLISHED")).body.code, "nothing skips the review").toBe(
+    expect((await decide(id, "PUBLISHED")).body.code, "the review can't be skipped").toBe(
       "TRANSITION",
     );
     expect((await decide(id, "REVIEW")).status).toBe(200);
@@ -138,7 +140,7 @@ describe("a statement", () => {
     expect(publications[1]).toEqual(published.publications[0]);
   });
 
-  it("gives each reader a file of what is theirs, and the digest of that very file", async () => {
+  it("gives each user a file with the pupils that they may see, and its digest", async () => {
     const id = await create();
     await fill(id);
     await decide(id, "REVIEW");
@@ -168,7 +170,7 @@ describe("a statement", () => {
     expect(listed.map((item: { id: string }) => item.id)).not.toContain(id);
   });
 
-  it("asks for every confirmation anew when its subjects or pupils change", async () => {
+  it("needs new confirmations when its subjects or pupils change", async () => {
     const id = await create();
     await fill(id);
     const { version, subjects, roster } = await read(head, id);
@@ -181,7 +183,7 @@ describe("a statement", () => {
         ...change,
       });
     await setUp({ refreshRoster: true });
-    expect(await read(head, id), "the same class is no change").toMatchObject({
+    expect(await read(head, id), "the same pupils are no change").toMatchObject({
       missing: 0,
       version,
     });
@@ -198,7 +200,7 @@ describe("a statement", () => {
     people.joinClass(classId, child.id);
   });
 
-  it("is made once, however often it is sent", async () => {
+  it("is created once if the request is repeated", async () => {
     const body = newStatement({ title: "Raz" });
     const [first, again] = [
       await head.post("/classification", body),
@@ -210,29 +212,29 @@ describe("a statement", () => {
   });
 
   it.each<[string, object, string]>([
-    ["years apart", { year: "2026/2028" }, "year"],
+    ["years that are not consecutive", { year: "2026/2028" }, "year"],
     [
       "another year than its class",
       { year: "2036/2037", from: "2036-09-01", to: "2037-01-31" },
       "year",
     ],
     ["a period before the year", { from: "2020-08-31" }, "from"],
-    ["a period behind the year", { to: "2099-09-01" }, "to"],
+    ["a period after the year", { to: "2099-09-01" }, "to"],
     ["no subject", { subjects: [] }, "subjects"],
     ["a subject twice", { subjects: [subject("Łacina"), subject("łacina ")] }, "subjects.1.name"],
     [
-      "a teacher of others",
+      "a teacher of other classes",
       { subjects: [subject("Fizyka", "NUMERIC", "igor.magnesik")] },
       "subjects.0.teacherId",
     ],
-    ["a name of blanks", { title: "  " }, "title"],
-    ["a field that it does not have", { status: "PUBLISHED" }, "status"],
+    ["a blank title", { title: "  " }, "title"],
+    ["an unknown field", { status: "PUBLISHED" }, "status"],
   ])("is refused with %s", async (_what, change, path) => {
     const { status, body } = await head.post("/classification", newStatement(change));
     expect([status, body.issues?.[0]?.path]).toEqual([400, path]);
   });
 
-  it("is moved and set up by the school's leaders only", async () => {
+  it("can be created and changed only by school leaders", async () => {
     const id = await create();
     for (const person of [teacher, parent]) {
       expect((await person.post("/classification", newStatement())).status).toBe(403);
@@ -256,17 +258,22 @@ describe("an entry", () => {
     ["a behaviour grade", "BEHAVIOUR", { value: "wzorowe" }, undefined],
     ["a number for behaviour", "BEHAVIOUR", { value: "5" }, "value"],
     ["a description", "DESCRIPTIVE", { value: "", description: words }, undefined],
-    ["a description too short", "DESCRIPTIVE", { value: "", description: "Dobrze" }, "description"],
+    [
+      "a description that is too short",
+      "DESCRIPTIVE",
+      { value: "", description: "Dobrze" },
+      "description",
+    ],
     ["an exemption", "NUMERIC", { result: "EXEMPT", value: "", description: words }, undefined],
-    ["an exemption without grounds", "NUMERIC", { result: "EXEMPT", value: "" }, "description"],
+    ["an exemption without a reason", "NUMERIC", { result: "EXEMPT", value: "" }, "description"],
     ["an exemption with a grade", "NUMERIC", { result: "EXEMPT", description: words }, "value"],
-  ])("may hold what its subject asks for: %s", async (_what, mode, change, path) => {
+  ])("is checked by the grading mode of its subject: %s", async (_what, mode, change, path) => {
     const id = await create({ subjects: [subject("Przedmiot", mode)] });
     const { status, body } = await write(id, change);
     expect([status, body.issues?.[0]?.path]).toEqual([path ? 400 : 200, path]);
   });
 
-  it("is written by the subject's own teacher, and never over what came first", async () => {
+  it("can be written only by the subject's teacher, and can't overwrite a newer version", async () => {
     const id = await create();
     expect((await write(id, {}, head)).status, "not even by the head").toBe(403);
     expect((await write(id)).status).toBe(200);

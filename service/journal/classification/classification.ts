@@ -9,13 +9,11 @@ import { reachOf } from "../../rights";
 import { checkYearOpen } from "../year/yearLock";
 import { decideStatement } from "./decideStatement";
 import { listStatements, readPublications, showStatement } from "./readStatements";
-import { checkTeachers, rosterOf, setUpStatement } from "./setUpStatement";
+import { checkTeachers, classRoster, setUpStatement } from "./setUpStatement";
 import { newStatementInput } from "./statementInput";
 import { noticesOfNewStatement } from "./statementNotices";
 import { statementsIn } from "./statementStore";
 import { writeEntry } from "./writeEntry";
-
-const counted = { work: "classification" } as const;
 
 /**
  * Mid-year and annual results of a class. Its teachers write them, the school's leaders approve
@@ -28,25 +26,25 @@ export const classification: ApiModule = (api) => {
 
   api.post(
     "/classification",
-    { ...counted, history: inHistory("classification", "dodano") },
+    { work: "classification", history: inHistory("classification", "dodano") },
     createStatement,
   );
 
   api.put(
     "/classification/:id/entry",
-    { ...counted, history: inHistory("classification", "zmieniono") },
+    { work: "classification", history: inHistory("classification", "zmieniono") },
     writeEntry,
   );
 
   api.post(
     "/classification/:id/decision",
-    { ...counted, history: inHistory("classification", "zapisano decyzję") },
+    { work: "classification", history: inHistory("classification", "zapisano decyzję") },
     decideStatement,
   );
 
   api.put(
     "/classification/:id/configuration",
-    { ...counted, history: inHistory("classification", "zmieniono") },
+    { work: "classification", history: inHistory("classification", "zmieniono") },
     setUpStatement,
   );
 
@@ -76,7 +74,7 @@ function createStatement(call: Call): { id: string } {
     ...input,
     className: schoolClass.name,
     status: "DRAFT",
-    roster: rosterOf(reach, input.classId),
+    roster: classRoster(reach, input.classId),
     steps: [],
   });
   notifyAll(call, noticesOfNewStatement(statement));

@@ -4,15 +4,15 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { snapshotOf } from "./publications";
-import { findSheet } from "./readStatements";
+import { findStatement } from "./readStatements";
 import { decisionInput } from "./statementInput";
 import { noticesOfPublication, noticesOfReturn, noticesOfReview } from "./statementNotices";
 import {
   entriesOf,
-  keepStep,
   missingIn,
   publicationsIn,
   type StatementDocument,
+  saveStatementStep,
 } from "./statementStore";
 
 /** Moves a statement to its next state. Publishing stores a snapshot of its results. */
@@ -20,14 +20,14 @@ export function decideStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;
   const { version, status, reason, councilReference } = call.read(decisionInput);
-  const statement = findSheet(call);
+  const statement = findStatement(call);
   if (version !== statement.version) throw Refusal.stale();
   if (!statementSteps[statement.data.status].some(({ to }) => to === status)) {
     throw new Refusal(409, "Zestawienie jest już na innym etapie. Odśwież dane.", "TRANSITION");
   }
   if (status !== "DRAFT") checkComplete(call, statement);
 
-  const decided = keepStep(call, statement, { status }, { reason, councilReference });
+  const decided = saveStatementStep(call, statement, { status }, { reason, councilReference });
   if (status === "REVIEW") notifyAll(call, noticesOfReview(store, school.id, decided));
   if (status === "DRAFT") notifyAll(call, noticesOfReturn(decided, reason));
   if (status === "PUBLISHED") {

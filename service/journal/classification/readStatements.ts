@@ -40,7 +40,7 @@ export function listStatements(call: Call): { items: StatementItem[] } {
 }
 
 /** Returns a statement for staff. For everyone else, it does not exist. */
-export function findSheet(call: Call<"id">): StatementDocument {
+export function findStatement(call: Call<"id">): StatementDocument {
   const statement = statementsIn(call.store).find(call.school.id, call.params.id);
   if (!statement || !isStaff(call) || !staffFilter(call)(statement)) throw Refusal.notFound();
   return statement;
@@ -49,7 +49,7 @@ export function findSheet(call: Call<"id">): StatementDocument {
 export function showStatement(call: Call<"id">): ClassificationStatement {
   const { store, school, params } = call;
   const statement = isStaff(call)
-    ? findSheet(call)
+    ? findStatement(call)
     : statementsIn(store).find(school.id, params.id);
   const publications = statement ? readPublications(call, statement) : [];
   if (!statement || (!isStaff(call) && !publications.length)) throw Refusal.notFound();

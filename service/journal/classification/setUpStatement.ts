@@ -5,10 +5,10 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { type Reach, reachOf } from "../../rights";
-import { findSheet } from "./readStatements";
+import { findStatement } from "./readStatements";
 import { setupInput } from "./statementInput";
 import { noticesOfNewSetup } from "./statementNotices";
-import { entriesIn, keepStep } from "./statementStore";
+import { entriesIn, saveStatementStep } from "./statementStore";
 
 /**
  * Changes the subjects, teachers or pupils of a statement. Its teachers must then confirm their
@@ -18,14 +18,14 @@ export function setUpStatement(call: Call<"id">): void {
   call.allow(leadershipRoles);
   const { store, school } = call;
   const { version, subjects, refreshRoster, reason } = call.read(setupInput);
-  const statement = findSheet(call);
+  const statement = findStatement(call);
   if (version !== statement.version) throw Refusal.stale();
   const { status, classId, ...before } = statement.data;
   if (status !== "DRAFT") {
     throw new Refusal(409, "Skład i przydziały zmienisz tylko w przygotowaniu.", "TRANSITION");
   }
   checkTeachers(call, classId, subjects);
-  const roster = refreshRoster ? rosterOf(reachOf(store, call.user), classId) : before.roster;
+  const roster = refreshRoster ? classRoster(reachOf(store, call.user), classId) : before.roster;
   const isSame =
     JSON.stringify([subjects, roster]) === JSON.stringify([before.subjects, before.roster]);
   if (isSame) return;
@@ -36,12 +36,17 @@ export function setUpStatement(call: Call<"id">): void {
       entries.update(school.id, entry, { ...entry.data, confirmed: false });
     }
   }
-  const changed = keepStep(call, statement, { subjects, roster }, { reason, councilReference: "" });
+  const changed = saveStatementStep(
+    call,
+    statement,
+    { subjects, roster },
+    { reason, councilReference: "" },
+  );
   notifyAll(call, noticesOfNewSetup(changed, reason));
 }
 
 /** The current pupils of the class. */
-export const rosterOf = ({ pupilsOf }: Reach, classId: string): StatementPupil[] =>
+export const classRoster = ({ pupilsOf }: Reach, classId: string): StatementPupil[] =>
   pupilsOf(classId).map(({ id, name }) => ({ id, name }));
 
 export function checkTeachers(

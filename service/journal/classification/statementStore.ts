@@ -43,7 +43,7 @@ export type StoredEntry = Omit<ClassificationEntry, "version">;
 /** The owner of an entry is its statement, not a user. */
 export const entriesIn = (store: Store) => store.collection<StoredEntry>("classificationEntries");
 
-export const entryId = (
+export const statementEntryId = (
   statementId: string,
   { studentId, subjectId }: Pick<StoredEntry, "studentId" | "subjectId">,
 ) => `${statementId}:${studentId}:${subjectId}`;
@@ -84,7 +84,7 @@ export const missingIn = ({ data }: StatementDocument, entries: readonly Classif
   data.roster.length * data.subjects.length - entries.filter(({ confirmed }) => confirmed).length;
 
 /** Saves the next version of a statement, and records who changed it and why. */
-export function keepStep(
+export function saveStatementStep(
   call: Call,
   statement: StatementDocument,
   change: Partial<StoredStatement>,

@@ -12,9 +12,15 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { checkYearOpen } from "../year/yearLock";
-import { findSheet } from "./readStatements";
+import { findStatement } from "./readStatements";
 import { noticesOfCompleteSheet } from "./statementNotices";
-import { entriesIn, entriesOf, entryId, missingIn, type StoredEntry } from "./statementStore";
+import {
+  entriesIn,
+  entriesOf,
+  missingIn,
+  type StoredEntry,
+  statementEntryId,
+} from "./statementStore";
 
 const entryInput = z.strictObject({
   periodVersion: z.number().int().min(1),
@@ -31,7 +37,7 @@ const entryInput = z.strictObject({
 export function writeEntry(call: Call<"id">): void {
   const { store, school, user } = call;
   const { periodVersion, version, ...entry } = call.read(entryInput);
-  const statement = findSheet(call);
+  const statement = findStatement(call);
   checkYearOpen(call, statement.data.year);
   if (statement.data.status !== "DRAFT") {
     throw new Refusal(
@@ -50,7 +56,7 @@ export function writeEntry(call: Call<"id">): void {
   checkResult(entry, subject.mode);
 
   const entries = entriesIn(store);
-  const id = entryId(statement.id, entry);
+  const id = statementEntryId(statement.id, entry);
   const earlier = entries.find(school.id, id);
   if (version !== (earlier?.version ?? 0)) throw Refusal.stale();
   const wasComplete = isComplete();

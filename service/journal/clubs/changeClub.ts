@@ -48,7 +48,7 @@ export function changeClub(call: Call<"id">): { id: string } {
   const data = { ...club.data, ...input };
   // Already saved, so this is no conflict: the response to the first try may have been lost.
   if (isDeepStrictEqual(data, club.data)) return { id: club.id };
-  if (club.data.status === "ARCHIVED") throw ended();
+  if (club.data.status === "ARCHIVED") throw statusChanged();
   check(call, data, club.data);
   const changed = clubsIn(store).update(school.id, club, data, version);
   checkPeriod(call, changed);
@@ -66,14 +66,14 @@ export function changeClub(call: Call<"id">): { id: string } {
 /** Members get a notification when one of these changes. */
 const scheduleKeys = ["weekday", "start", "end", "room"] as const;
 
-export function moveClub(call: Call<"id">): void {
+export function changeClubStatus(call: Call<"id">): void {
   const { store, school } = call;
   const club = findManagedClub(call);
   const { version, action, reason } = call.read(transitionInput);
   const data = { ...club.data, ...outcomeOf(action, reason) };
   if (isDeepStrictEqual(data, club.data)) return;
   const offered = clubTransitions({ ...club.data, ended: isOver(club) });
-  if (!offered.includes(action)) throw ended();
+  if (!offered.includes(action)) throw statusChanged();
   if (action === "CANCEL" && reason.length < 3) {
     throw Refusal.field("reason", "Podaj powód odwołania.");
   }
@@ -92,7 +92,7 @@ function outcomeOf(action: ClubTransition, reason: string): Partial<StoredClub> 
   return { enrollmentOpen: action === "OPEN_ENROLLMENT" };
 }
 
-const ended = () =>
+const statusChanged = () =>
   new Refusal(409, "Zajęcia są już w innym stanie. Odśwież szczegóły.", "TRANSITION");
 
 /** School leaders may open a club to everyone, other teachers only to their own classes. */

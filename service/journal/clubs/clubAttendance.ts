@@ -38,7 +38,7 @@ function saveMeeting(call: Call, club: ClubDocument, data: StoredMeeting): void 
 const isRecordable = ({ data }: ClubDocument, { day, cancelled }: ClubOccurrence) =>
   !cancelled && day <= warsawToday() && data.status !== "ARCHIVED";
 
-export function readSheet(call: Call<"id">): ClubAttendanceSheet {
+export function readAttendanceSheet(call: Call<"id">): ClubAttendanceSheet {
   const { store } = call;
   const club = findManagedClub(call);
   const { planned, attendance } = findMeeting(call, club, call.query("day"));
@@ -80,7 +80,7 @@ const sheetInput = z.strictObject({
 });
 
 /** Saves all entries, or none if one fails. */
-export function saveSheet(call: Call<"id">): void {
+export function saveAttendanceSheet(call: Call<"id">): void {
   const { store } = call;
   const club = findManagedClub(call);
   const { day, entries } = call.read(sheetInput);

@@ -20,7 +20,7 @@ export const noticeOfRequest = (
 ): AddressedNotice =>
   toGuardians(store, data, noticeOf(club, "Prośba o udział w zajęciach", "school"));
 
-const pupilNews = {
+const enrollmentTitles = {
   ENROLLED: "Zapis na zajęcia dodatkowe",
   WAITLIST: "Miejsce na liście rezerwowej zajęć",
   MOVED_UP: "Zwolniło się miejsce na zajęciach",
@@ -37,16 +37,16 @@ export function noticesOfPupil(
   store: Store,
   club: ClubDocument,
   { data }: EnrollmentDocument,
-  news: keyof typeof pupilNews,
+  event: keyof typeof enrollmentTitles,
 ): AddressedNotice[] {
-  const title = pupilNews[news];
+  const title = enrollmentTitles[event];
   const family = toFamily(store, data, noticeOf(club, title, "school"));
   if (data.status === "REQUESTED") return family;
   const pupil = store.people.nameOf(data.studentId);
   return [...family, { to: [club.data.teacherId], ...noticeOf(club, title, "school", pupil) }];
 }
 
-const clubNews = {
+const clubTitles = {
   LED: "Prowadzisz zajęcia dodatkowe",
   CHANGED: "Zmiana w zajęciach dodatkowych",
   CANCEL: "Odwołane zajęcia dodatkowe",
@@ -54,17 +54,17 @@ const clubNews = {
 };
 
 /**
- * For the club's leader. Unless the news is only about who leads, also for the families of all
- * members and of pupils who wait or ask to join.
+ * For the club's leader. Also for the families of members and of pupils who wait or ask to join,
+ * unless only the leader has changed.
  */
 export const noticesOfClub = (
   store: Store,
   schoolId: string,
   club: ClubDocument,
-  news: keyof typeof clubNews,
+  event: keyof typeof clubTitles,
 ): AddressedNotice[] => {
-  const notice = noticeOf(club, clubNews[news], "calendar");
-  const pupils = news === "LED" ? [] : enrollmentsOf(store, schoolId, club);
+  const notice = noticeOf(club, clubTitles[event], "calendar");
+  const pupils = event === "LED" ? [] : enrollmentsOf(store, schoolId, club);
   return [
     { to: [club.data.teacherId], ...notice },
     ...pupils.flatMap(({ data }) => toFamily(store, data, notice)),

@@ -86,7 +86,7 @@ export type EnrollmentDocument = StoredDocument<StoredEnrollment>;
 export const enrollmentsIn = (store: Store) =>
   store.collection<StoredEnrollment>("clubEnrollments");
 
-export interface StoredPresence {
+export interface StoredAttendance {
   status: ClubAttendance;
   minutes: number;
   note: string;
@@ -96,7 +96,7 @@ export interface StoredPresence {
 /** A meeting that was cancelled or has attendance. Its owner is the club. */
 export interface StoredMeeting extends ClubOccurrence {
   /** By pupil id. */
-  attendance: Record<string, StoredPresence>;
+  attendance: Record<string, StoredAttendance>;
 }
 
 export const meetingsIn = (store: Store) => store.collection<StoredMeeting>("clubMeetings");

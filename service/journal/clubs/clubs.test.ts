@@ -70,7 +70,7 @@ const stateOf = async (id: string) =>
     ({ name, status, position = 0 }) => `${name} ${status} ${position}`,
   );
 
-it("leads a pupil's wish over the guardian into a place, or into the queue", async () => {
+it("gives a pupil a place, or one on the waiting list, once a guardian confirms the request", async () => {
   const id = await create({ capacity: 1 });
   expect((await enroll("student", id, antoni)).status).toBe(200);
   expect((await read("parent", id)).club.my).toMatchObject([
@@ -93,7 +93,7 @@ it("leads a pupil's wish over the guardian into a place, or into the queue", asy
   expect((await decide("student", id, "CANCEL")).status).toBe(403);
 });
 
-it("moves the queue up in its order, as far as there are places", async () => {
+it("fills new places from the waiting list in its order", async () => {
   const id = await create({ capacity: 1, classIds: [] });
   const queue = [maria, antoni, alicja];
   await enroll("director", id, pupil("4a", "Borówka"));
@@ -114,7 +114,7 @@ it("moves the queue up in its order, as far as there are places", async () => {
   expect(late.body.code).toBe("VERSION_CONFLICT");
 });
 
-it("does once what is sent again after a lost answer", async () => {
+it("creates a club and enrols a pupil once if the request is repeated", async () => {
   const requestId = randomUUID();
   const first = await as("director").post("/clubs", { ...input, requestId });
   const again = await as("director").post("/clubs", { ...input, requestId });
@@ -137,7 +137,7 @@ it("does once what is sent again after a lost answer", async () => {
   });
 });
 
-it("shows families their own children only, and other families' clubs to nobody", async () => {
+it("shows families only their own children, and only clubs that these may join", async () => {
   const id = await create();
   await enroll("parent", id, antoni);
   await enroll("marcin.borowka", id, maria);
@@ -158,7 +158,7 @@ it("shows families their own children only, and other families' clubs to nobody"
   expect(items.map((club: Club) => club.id)).not.toContain(foreign);
 });
 
-it("records attendance from the meeting's day on", async () => {
+it("accepts attendance only from the day of the meeting on", async () => {
   const id = await create({ weekday: 7 });
   await enroll("parent", id, antoni);
   await enroll("marcin.borowka", id, maria);
@@ -217,7 +217,7 @@ it("records attendance from the meeting's day on", async () => {
   });
 });
 
-it("calls a meeting off, in the plan of the week too", async () => {
+it("cancels a single meeting, also in the planner, and restores it", async () => {
   const id = await create();
   await enroll("parent", id, antoni);
   const day = (await read("parent", id)).club.next;
@@ -234,7 +234,7 @@ it("calls a meeting off, in the plan of the week too", async () => {
   expect((await read("parent", id)).club.next).toBe(day);
 });
 
-it("plans a club until the last day that a date can name", async () => {
+it("plans a meeting on the last possible date", async () => {
   const last = "9999-12-31";
   const id = await create({ weekday: weekday(last), dateFrom: last, dateTo: last });
   const { body } = await as("director").get(`/planner?from=${last}&to=${last}&classId=`);
@@ -254,18 +254,18 @@ it.each<[string, string, Partial<ClubInput>, string]>([
   ["a colleague as its leader", "teacher", {}, "teacherId"],
   ["the whole school", "teacher", { teacherId: staffIdOf("teacher"), classIds: [] }, "classIds"],
   [
-    "a foreign class",
+    "an unknown class",
     "teacher",
     { teacherId: staffIdOf("teacher"), classIds: [antoni] },
     "classIds",
   ],
   ["501 places", "director", { capacity: 501 }, "capacity"],
-])("takes no club with %s", async (_what, name, change, path) => {
+])("refuses a club with %s", async (_what, name, change, path) => {
   const { status, body } = await as(name).post("/clubs", { ...input, ...change });
   expect([status, body.issues[0].path]).toEqual([400, path]);
 });
 
-it("goes through a club's states, and only through those that follow", async () => {
+it("refuses a club's status that may not follow", async () => {
   const id = await create();
   await enroll("parent", id, antoni);
   const move = async (action: string, reason = "") =>
@@ -294,7 +294,7 @@ it("goes through a club's states, and only through those that follow", async () 
   expect(await Promise.all(scopes)).toEqual([false, true, true]);
 });
 
-it("offers entries of the older list, which become clubs with their first change", async () => {
+it("shows older records as clubs, and converts them when they are first changed", async () => {
   const data = {
     title: "Popołudnie z szachami",
     type: "Świetlica",
@@ -314,7 +314,7 @@ it("offers entries of the older list, which become clubs with their first change
   expect((await read("parent", id)).club).toMatchObject({ enrollmentOpen: false, enrolled: 1 });
 });
 
-it("counts a pupil's classes of this year only", async () => {
+it("considers only a pupil's classes of the current year", async () => {
   const { people } = school.store;
   const former = people.schoolClass(classIdOf("4a"));
   if (!former) throw new Error("no class");

@@ -5,25 +5,23 @@ import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
-import { changeClub, createClub, moveClub } from "./changeClub";
-import { changeMeeting, readSheet, saveSheet } from "./clubAttendance";
+import { changeClub, changeClubStatus, createClub } from "./changeClub";
+import { changeMeeting, readAttendanceSheet, saveAttendanceSheet } from "./clubAttendance";
 import { type ClubDocument, clubsIn } from "./clubStore";
 import { decideEnrollment, enroll, listCandidates } from "./enrollments";
 import { findClub } from "./findClub";
 import { describeClub, isOver, maySee, showClub } from "./showClub";
 
-const counted = { work: "club" } as const;
-
 /** The school's clubs, from a pupil's request to join to the attendance at each meeting. */
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
-  api.post("/clubs", { ...counted, history: inHistory("clubs", "dodano") }, createClub);
+  api.post("/clubs", { work: "club", history: inHistory("clubs", "dodano") }, createClub);
   api.get("/clubs/:id", (call): ClubDetails => describeClub(call, findClub(call)));
-  api.patch("/clubs/:id", { ...counted, history: inHistory("clubs", "zmieniono") }, changeClub);
+  api.patch("/clubs/:id", { work: "club", history: inHistory("clubs", "zmieniono") }, changeClub);
   api.post(
     "/clubs/:id/transition",
-    { ...counted, history: inHistory("clubs", "zmieniono status") },
-    moveClub,
+    { work: "club", history: inHistory("clubs", "zmieniono status") },
+    changeClubStatus,
   );
 
   api.get("/clubs/:id/candidates", listCandidates);
@@ -34,24 +32,24 @@ export const clubs: ApiModule = (api) => {
   // If the pupil was removed meanwhile, a repeated request enrols them again.
   api.post(
     "/clubs/:id/enrollments",
-    { history: inHistory("clubs", "zapisano na zajęcia"), ...counted, onRepeat: enrollAgain },
+    { history: inHistory("clubs", "zapisano na zajęcia"), work: "club", onRepeat: enrollAgain },
     enroll,
   );
   api.post(
     "/clubs/:id/enrollments/:enrollmentId/decision",
-    { ...counted, history: inHistory("clubs", "zapisano decyzję") },
+    { work: "club", history: inHistory("clubs", "zapisano decyzję") },
     decideEnrollment,
   );
 
-  api.get("/clubs/:id/attendance", readSheet);
+  api.get("/clubs/:id/attendance", readAttendanceSheet);
   api.put(
     "/clubs/:id/attendance",
-    { ...counted, history: inHistory("clubs", "zmieniono") },
-    saveSheet,
+    { work: "club", history: inHistory("clubs", "zmieniono") },
+    saveAttendanceSheet,
   );
   api.post(
     "/clubs/:id/occurrences",
-    { ...counted, history: inHistory("clubs", "zmieniono") },
+    { work: "club", history: inHistory("clubs", "zmieniono") },
     changeMeeting,
   );
 };
@@ -68,7 +66,7 @@ function listClubs(call: Call): ClubList {
     .map((club) => showClub(call, reach, club))
     .sort(
       (one, other) =>
-        concern(call, one) - concern(call, other) ||
+        rank(call, one) - rank(call, other) ||
         meetingOf(one).localeCompare(meetingOf(other)) ||
         polishOrder(one.title, other.title),
     );
@@ -79,7 +77,7 @@ function listClubs(call: Call): ClubList {
  * First clubs with an open request, then those that the user leads or their children attend, then
  * other active clubs.
  */
-function concern({ user }: Call, { my, teacher, status }: Club): number {
+function rank({ user }: Call, { my, teacher, status }: Club): number {
   if (my.some(({ enrollment }) => enrollment?.status === "REQUESTED")) return 0;
   if (teacher.id === user.id || my.some(({ enrollment }) => enrollment)) return 1;
   return status === "ACTIVE" ? 2 : 3;

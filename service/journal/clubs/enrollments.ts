@@ -10,7 +10,7 @@ import { noticeOfRequest, noticesOfPupil } from "./clubNotices";
 import { classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
 import { findClub, findManagedClub } from "./findClub";
-import { canManage, eligibleFor, isRunning, mayLeave, ownPupils } from "./showClub";
+import { canManage, eligibleFor, isClubRunning, mayCancelEnrollment, ownPupils } from "./showClub";
 
 const enrollInput = z.strictObject({ studentId: uuidString });
 
@@ -33,7 +33,7 @@ export function enroll(call: Call<"id">): void {
   // The pupil has already been enrolled or has already asked, perhaps through someone else.
   if (earlier && (asks || earlier.data.status !== "REQUESTED")) return;
   const isOpen = isManaged || earlier || club.data.enrollmentOpen;
-  if (!isOpen || !isRunning(club)) throw closed();
+  if (!isOpen || !isClubRunning(club)) throw closed();
   if (!eligibleFor(call, reach, club)(studentId)) {
     throw Refusal.field("studentId", "Te zajęcia są dla innych klas.");
   }
@@ -73,10 +73,11 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   // Already decided, so this is no conflict: the response to the first try may have been lost.
   if (action === "CONFIRM" ? !ended && !isAsked : ended) return;
   const mayDecide =
-    isManaged || (action === "CANCEL" ? mayLeave(call, club, enrollment) : user.role === "PARENT");
+    isManaged ||
+    (action === "CANCEL" ? mayCancelEnrollment(call, club, enrollment) : user.role === "PARENT");
   if (!mayDecide) throw Refusal.forbidden();
   if (ended || (action === "DECLINE" && !isAsked)) throw Refusal.stale();
-  if (action === "CONFIRM" && !isRunning(club)) throw closed();
+  if (action === "CONFIRM" && !isClubRunning(club)) throw closed();
 
   const place = freePlaces(club, enrollmentsOf(store, school.id, club)) ? "ENROLLED" : "WAITLIST";
   const data =
@@ -91,7 +92,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
 
 /** Gives each free place to the pupil who has waited longest. */
 export function fillPlaces(call: Call, club: ClubDocument): void {
-  if (!isRunning(club)) return;
+  if (!isClubRunning(club)) return;
   const { store, school } = call;
   const enrollments = enrollmentsOf(store, school.id, club);
   const next = withStatus(enrollments, "WAITLIST").slice(0, freePlaces(club, enrollments));

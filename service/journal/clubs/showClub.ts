@@ -15,7 +15,7 @@ import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn }
 export const isOver = ({ data }: ClubDocument) => data.dateTo < warsawToday();
 
 /** Whether the club is active and has not ended. */
-export const isRunning = (club: ClubDocument) => club.data.status === "ACTIVE" && !isOver(club);
+export const isClubRunning = (club: ClubDocument) => club.data.status === "ACTIVE" && !isOver(club);
 
 export const canManage = ({ user }: Call, { data }: ClubDocument) =>
   leadershipRoles.includes(user.role) || data.teacherId === user.id;
@@ -46,8 +46,11 @@ export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
  * Pupils may withdraw a request. Only a guardian may give up a place, since the next pupil on the
  * waiting list gets it at once.
  */
-export const mayLeave = ({ user }: Call, club: ClubDocument, { data }: EnrollmentDocument) =>
-  !isOver(club) && (user.role === "PARENT" || data.status === "REQUESTED");
+export const mayCancelEnrollment = (
+  { user }: Call,
+  club: ClubDocument,
+  { data }: EnrollmentDocument,
+) => !isOver(club) && (user.role === "PARENT" || data.status === "REQUESTED");
 
 export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
   const { store, school, user } = call;
@@ -66,8 +69,9 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
       name,
       ...(enrollment && { enrollment: showEnrollment(enrollment, enrollments) }),
       eligible,
-      canEnroll: !enrollment && eligible && data.enrollmentOpen && isRunning(club),
-      canCancel: enrollment !== undefined && mayLeave(call, club, enrollment) && !isForGuardian,
+      canEnroll: !enrollment && eligible && data.enrollmentOpen && isClubRunning(club),
+      canCancel:
+        enrollment !== undefined && mayCancelEnrollment(call, club, enrollment) && !isForGuardian,
     };
   };
 

@@ -81,7 +81,7 @@ const book = (name: string, id: string, change = {}) =>
 const news = async (name: string) =>
   (await as(name).get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 
-it("gives a slot to one of two parents who press at once, and tells nobody else whose it is", async () => {
+it("gives a slot to the first of two parents, and hides the booking from other families", async () => {
   const id = await publish();
   expect(await find("parent", id)).toMatchObject({ canBook: true, own: false, location: "" });
 
@@ -110,7 +110,7 @@ it("gives a slot to one of two parents who press at once, and tells nobody else 
   expect((await as("daniel.mgielka").get(calendar)).status).toBe(404);
 });
 
-it("sets a released slot free, and tells a family that the school has cancelled theirs", async () => {
+it("frees a slot that the parent gives up, and notifies the family if the school cancels it", async () => {
   const id = await publish();
   await book("parent", id);
   expect(await news("teacher")).toContain("Zarezerwowana konsultacja");
@@ -140,7 +140,7 @@ it("completes a talk only once it has begun", async () => {
   expect((await book("parent", store({}))).status).toBe(409);
 });
 
-it("publishes a slot once, however often it is sent", async () => {
+it("publishes a slot once if the request is repeated", async () => {
   const slot = newSlot();
   const body = { ...slot, requestId: randomUUID() };
   const first = await as("teacher").post("/consultations", body);
@@ -154,14 +154,14 @@ it.each<[string, string, object, number]>([
   ["a parent as its teacher", "parent", {}, 403],
   ["a teacher of other classes", "igor.magnesik", {}, 400],
   ["a time that has passed", "teacher", { startsAt: "2026-01-05T15:00:00Z" }, 400],
-  ["a time without a zone", "teacher", { startsAt: "2036-01-05T15:00" }, 400],
+  ["a time without a time zone", "teacher", { startsAt: "2036-01-05T15:00" }, 400],
   ["a length that is not offered", "teacher", { duration: 25 }, 400],
-  ["a place of blanks", "teacher", { location: "   " }, 400],
-])("takes no slot with %s", async (_what, name, change, status) => {
+  ["a blank location", "teacher", { location: "   " }, 400],
+])("refuses a slot with %s", async (_what, name, change, status) => {
   expect((await as(name).post("/consultations", newSlot(change))).status).toBe(status);
 });
 
-it("lets parents book for their own children of the class only", async () => {
+it("lets parents book only for their own children in the class", async () => {
   const id = await publish();
   expect((await book("parent", id, { studentId: maria })).status).toBe(400);
   expect((await book("student", id)).status).toBe(404);
@@ -171,7 +171,7 @@ it("lets parents book for their own children of the class only", async () => {
   expect((await decide("parent", foreign, "CANCEL")).status).toBe(403);
 });
 
-it("shows the next talk first, and the last days behind what is to come", async () => {
+it("lists coming talks first, then those of the last 30 days", async () => {
   const past = store({ startsAt: "2026-01-01T10:00:00Z", endsAt: new Date().toISOString() });
   const old = store({ endsAt: new Date(Date.now() - 31 * 86_400_000).toISOString() });
   const slots = await list("teacher");
@@ -183,7 +183,7 @@ it("shows the next talk first, and the last days behind what is to come", async 
   expect(ids).not.toContain(old);
 });
 
-it("tells families of a new evening once", async () => {
+it("notifies families once when a teacher publishes several slots", async () => {
   for (const _slot of [1, 2]) await as("daniel.mgielka").post("/consultations", newSlot());
   const { items } = (await as("parent").get("/notifications")).body;
   const told = items.filter(({ body }: { body: string }) => body === "Daniel Mgiełka · 5a");

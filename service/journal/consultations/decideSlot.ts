@@ -5,7 +5,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { checkPupil, type Reach, reachOf } from "../../rights";
 import { noticesOfDecidedSlot } from "./slotNotices";
-import { hasStarted, isFinal, type Slot, type StoredSlot, slotsIn, standingIn } from "./slots";
+import { isFinal, type Slot, type StoredSlot, slotAccess, slotHasStarted, slotsIn } from "./slots";
 
 const version = z.number().int();
 const decisionInput = z.discriminatedUnion("action", [
@@ -35,7 +35,7 @@ export function decideSlot(call: Call<"id">): void {
  * it.
  */
 function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): StoredSlot {
-  const { own, canBook, canRelease, canManage } = standingIn(call, reach, slot);
+  const { own, canBook, canRelease, canManage } = slotAccess(call, reach, slot);
   const { reservation, ...free } = slot.data;
   // A parent who saw the slot as free learns that it is taken, but not by whom.
   const isOffered = call.user.role === "PARENT" && reach.hasClass(free.classId);
@@ -43,22 +43,26 @@ function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): Store
 
   if (decision.action === "BOOK") {
     call.allow(["PARENT"]);
-    if (own && !isFinal(slot)) throw late("Ta rozmowa jest już zarezerwowana dla Twojej rodziny.");
-    if (!canBook) throw late("Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.");
+    if (own && !isFinal(slot)) {
+      throw slotChanged("Ta rozmowa jest już zarezerwowana dla Twojej rodziny.");
+    }
+    if (!canBook) {
+      throw slotChanged("Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.");
+    }
     const { studentId, topic } = decision;
     checkPupil(reach, free.classId, studentId);
     return { ...free, status: "BOOKED", reservation: { studentId, parentId: call.user.id, topic } };
   }
   if (decision.action === "RELEASE") {
     call.allow(["PARENT"]);
-    if (!canRelease) throw late("Tej rezerwacji nie można już odwołać.");
+    if (!canRelease) throw slotChanged("Tej rezerwacji nie można już odwołać.");
     return { ...free, status: "OPEN" };
   }
   if (!canManage) throw Refusal.forbidden();
-  if (isFinal(slot)) throw late("To spotkanie zostało już zakończone lub odwołane.");
+  if (isFinal(slot)) throw slotChanged("To spotkanie zostało już zakończone lub odwołane.");
   if (decision.action === "CANCEL") return { ...slot.data, status: "CANCELLED" };
-  if (!hasStarted(slot)) throw late("To spotkanie jeszcze się nie zaczęło.");
+  if (!slotHasStarted(slot)) throw slotChanged("To spotkanie jeszcze się nie zaczęło.");
   return { ...slot.data, status: "COMPLETED" };
 }
 
-const late = (message: string) => new Refusal(409, message, "SLOT_CHANGED");
+const slotChanged = (message: string) => new Refusal(409, message, "SLOT_CHANGED");

@@ -3,7 +3,7 @@ import { toGuardians } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { hasStarted, type Slot, slotsIn } from "./slots";
+import { type Slot, slotHasStarted, slotsIn } from "./slots";
 
 const placeOf = ({ id }: Slot) =>
   ({ link: `/app/consultations?open=${id}`, category: "calendar" }) as const;
@@ -21,7 +21,7 @@ export function noticesOfNewSlot(store: Store, schoolId: string, slot: Slot): Ad
         other.id !== slot.id &&
         other.data.classId === classId &&
         other.data.status === "OPEN" &&
-        !hasStarted(other),
+        !slotHasStarted(other),
     );
   if (isKnown) return [];
   const className = store.people.schoolClass(classId)?.name ?? "";

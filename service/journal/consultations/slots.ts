@@ -29,15 +29,15 @@ export const slotsIn = (store: Store) => store.collection<StoredSlot>("consultat
 export const isFinal = ({ data: { status } }: Slot) =>
   status === "CANCELLED" || status === "COMPLETED";
 
-export const hasStarted = ({ data }: Slot) => data.startsAt <= new Date().toISOString();
+export const slotHasStarted = ({ data }: Slot) => data.startsAt <= new Date().toISOString();
 
 /** What a user may do with a slot, and whether it is booked for their family. */
-type Standing = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
+type SlotAccess = Pick<ConsultationSlot, "own" | "canBook" | "canRelease" | "canManage">;
 
-export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
+export function slotAccess({ user }: Call, reach: Reach, slot: Slot): SlotAccess {
   const { classId, status, reservation } = slot.data;
   const isParent = user.role === "PARENT";
-  const isAhead = !hasStarted(slot);
+  const isAhead = !slotHasStarted(slot);
   const own =
     isFamily(user.role) && reservation !== undefined && reach.hasPupil(reservation.studentId);
   const isStaff = consultationStaffRoles.includes(user.role);
@@ -52,14 +52,14 @@ export function standingIn({ user }: Call, reach: Reach, slot: Slot): Standing {
 /**
  * Only the family, the teacher and the school's leaders may see who booked a talk, and its topic.
  */
-const mayKnow = ({ own, canBook, canManage }: Standing) => own || canBook || canManage;
+const mayKnow = ({ own, canBook, canManage }: SlotAccess) => own || canBook || canManage;
 
 export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[] {
   const { people } = call.store;
   const reach = reachOf(call.store, call.user);
   return slots.flatMap((slot) => {
-    const standing = standingIn(call, reach, slot);
-    if (!mayKnow(standing)) return [];
+    const access = slotAccess(call, reach, slot);
+    if (!mayKnow(access)) return [];
     const { classId, startsAt, endsAt, status, mode, location, reservation } = slot.data;
     return {
       id: slot.id,
@@ -70,7 +70,7 @@ export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[
       endsAt,
       status,
       mode,
-      location: standing.canBook ? "" : location,
+      location: access.canBook ? "" : location,
       ...(reservation && {
         reservation: {
           student: people.nameOf(reservation.studentId),
@@ -79,7 +79,7 @@ export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[
           topic: call.user.role === "STUDENT" ? "" : reservation.topic,
         },
       }),
-      ...standing,
+      ...access,
       version: slot.version,
     };
   });

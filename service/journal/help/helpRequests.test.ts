@@ -14,7 +14,7 @@ const report = {
 };
 const requestId = "11111111-1111-4111-8111-111111111111";
 
-it("shows people their own reports only, and nothing of what the school writes", async () => {
+it("shows users only their own reports, without the school's notes", async () => {
   const pupil = await school.as("student");
   const sent = await pupil.post("/records/safety", { requestId, data: report });
   const again = await pupil.post("/records/safety", { requestId, data: report });
@@ -37,7 +37,7 @@ it("shows people their own reports only, and nothing of what the school writes",
   expect(others.map(({ id }: { id: string }) => id)).not.toContain(sent.body.id);
 });
 
-it("takes no report that nobody would read", async () => {
+it("refuses a report if no one at the school can receive it", async () => {
   const pupil = await school.as("student");
   const { people, records } = school.store;
   const team = people

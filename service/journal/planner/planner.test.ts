@@ -46,7 +46,7 @@ async function save(who: Visitor, change: Partial<Series> = {}, requestId = rand
   return who.post("/planner/series", { series: sent, fingerprint: body.fingerprint, requestId });
 }
 
-it("creates a series once, shows it to the class and tells it", async () => {
+it("creates a series of lessons once, and shows it to the class with a notification", async () => {
   const preview = await teacher.post("/planner/series/preview", series);
   expect(days(preview.body)).toEqual([
     monday,
@@ -73,17 +73,20 @@ it.each<[string, Partial<Series>, string?]>([
   ["the same class", { teacherId: staffIdOf("joanna.wierszyk"), room: "" }, "class"],
   ["the same teacher", { classId: classIdOf("4a"), room: "" }, "teacher"],
   ["the same room", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk") }, "room"],
-  ["nothing", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk"), room: "" }],
-  ["the next hour", { start: "08:45", end: "09:30" }],
-  ["the last minute", { start: "08:44", end: "09:30" }, "class"],
-])("collides by %s", async (_what, change, need) => {
+  [
+    "nothing in common",
+    { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk"), room: "" },
+  ],
+  ["a start when the other ends", { start: "08:45", end: "09:30" }],
+  ["an overlap of one minute", { start: "08:44", end: "09:30" }, "class"],
+])("compares a new lesson with the timetable: %s", async (_what, change, need) => {
   const sent = { ...series, ...change, to: monday };
   const { body } = await leader.post("/planner/series/preview", sent);
   const taken = need ? [{ need, subject: "Matematyka", start: "08:00", end: "08:45" }] : [];
   expect(body.items[0]).toMatchObject({ conflict: taken.length > 0, taken });
 });
 
-it("refuses to save what has changed since the preview", async () => {
+it("refuses to save a series if the timetable has changed since the preview", async () => {
   const sent = { ...series, start: "14:00", end: "14:45" };
   const { body } = await teacher.post("/planner/series/preview", sent);
   expect((await save(leader, { start: "14:30", end: "15:15", to: monday })).status).toBe(200);
@@ -103,13 +106,13 @@ it.each<[string, Record<string, unknown>, string]>([
     "Wybierz nauczyciela z listy.",
   ],
   ["an instructor", { teacherId: staffIdOf("instructor") }, "Wybierz nauczyciela z listy."],
-  ["a day that no calendar has", { exclude: ["2026-02-30"] }, "Nieprawidłowa data"],
+  ["a date that does not exist", { exclude: ["2026-02-30"] }, "Nieprawidłowa data"],
 ])("refuses a series with %s", async (_what, change, error) => {
   const answer = await teacher.post("/planner/series/preview", { ...series, ...change });
   expect([answer.status, answer.body.error]).toEqual([400, error]);
 });
 
-it("shows changed lessons as they will be, and refuses a second change", async () => {
+it("shows lessons with their substitutions, and refuses a second one", async () => {
   const [lesson] = (await week(leader)).body.lessons;
   const change = {
     lessonId: lesson.id,
@@ -137,7 +140,7 @@ it("shows changed lessons as they will be, and refuses a second change", async (
   expect(seen).toMatchObject([expected]);
 });
 
-it("lets no substitute teach two lessons at once, and no room hold them", async () => {
+it("refuses a substitute or a room that already has a lesson at that time", async () => {
   const day = freeMonday(addDays(monday, 35));
   const once = { from: day, to: day, weekdays: [1], exclude: [] };
   const colleague = { teacherId: staffIdOf("joanna.wierszyk"), room: "21" };
@@ -163,7 +166,7 @@ it("lets no substitute teach two lessons at once, and no room hold them", async 
   expect(answer.body.code).toBe("LESSON_CLASH");
 });
 
-it("keeps to the classes of its reader", async () => {
+it("shows only the classes that the user may see", async () => {
   // The week of the latest lessons, since the current week may be in the holidays.
   const now = weekStart(schoolDaysBefore(warsawToday(), 1)[0] ?? "");
   const classesOf = async (who: Visitor, classId?: string) => {
@@ -178,7 +181,7 @@ it("keeps to the classes of its reader", async () => {
   expect((await parent.get("/planner?from=2026-02-30&to=x")).status).toBe(400);
 });
 
-it("holds the tests online of its reader's classes, and tells a family when one is written", async () => {
+it("shows the online tests of the user's classes, and marks them as done for the family", async () => {
   const id = demoExamId("mat-ulamki");
   const pupil = await school.as("student");
   const shown = async (who: Visitor, classId?: string) => {

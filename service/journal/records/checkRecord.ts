@@ -12,7 +12,7 @@ import type { StoredRecord } from "../../store/records";
 const rules: Record<RecordKindKey, ZodType<RecordDataOf<RecordKindKey>>> = recordRules;
 
 /** Keys that only the server writes. Values that a client sends for them are ignored. */
-export const ownKeys = [
+export const serverKeys = [
   "feedback",
   "score",
   "decisionComment",
@@ -27,8 +27,8 @@ export const ownKeys = [
 
 /** Checks the data by the rules of its kind, and adds what the server had written to the record. */
 export function checkRecordData(kind: RecordKindKey, value: unknown, record?: StoredRecord) {
-  const sent = entriesOf(value).filter(([key]) => !ownKeys.includes(key));
-  const kept = entriesOf(record?.data).filter(([key]) => ownKeys.includes(key));
+  const sent = entriesOf(value).filter(([key]) => !serverKeys.includes(key));
+  const kept = entriesOf(record?.data).filter(([key]) => serverKeys.includes(key));
   const data = checkData(rules[kind], Object.fromEntries(sent), "data");
   return { ...data, ...Object.fromEntries(kept) };
 }

@@ -21,7 +21,7 @@ const decisionInput = z.object({
 });
 type Decision = z.infer<typeof decisionInput>;
 
-/** Moves a record to another state, with all consequences. */
+/** Changes a record's status. An accepted excuse also changes the absences that it covers. */
 export function decide(call: Call, record: StoredRecord): StoredRecord {
   call.allow([...teachingStaffRoles, ...specialistRoles]);
   const decision = call.read(decisionInput);

@@ -5,7 +5,7 @@ import { openSchool } from "../../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("prints a material for its readers and the answer key for teachers alone", async () => {
+it("prints a material for its readers and the answer key only for teachers", async () => {
   const teacher = await school.as("teacher");
   const parent = await school.as("parent");
   const material: SchoolRecord = (await parent.get("/records/materials")).body.items[0];

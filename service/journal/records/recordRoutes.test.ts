@@ -18,7 +18,7 @@ it.each<[string, (day: string) => object]>([
   ["lessons", (day) => ({ subject: "Muzyka", day, ...hours })],
   ["duties", (day) => ({ location: "Sala 8", day, ...hours })],
   ["assignments", (due) => ({ subject: "Muzyka", instructions: "Zaśpiewaj.", points: 5, due })],
-])("begins the list of %s today and ends it with what is past", async (kind, dataOn) => {
+])("lists today's and later %s first, and past ones last", async (kind, dataOn) => {
   const leader = await school.as("director");
   const days = [-2, 3, 0, -9, 1].map((from) => addDays(warsawToday(), from));
   for (const day of days) {
@@ -32,7 +32,7 @@ it.each<[string, (day: string) => object]>([
   expect(order).toEqual([2, 4, 1, 0, 3]);
 });
 
-it("carries a pupil's work from handing in to its correction", async () => {
+it("lets a pupil change reviewed work only after the teacher has reopened it", async () => {
   const pupil = await school.as("student");
   const teacher = await school.as("teacher");
   const assignment = (await pupil.get("/records/assignments")).body.items.find(
@@ -106,7 +106,7 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   expect(await absences()).toEqual([]);
 });
 
-it("moves records only along their states and archives them with a reason", async () => {
+it("refuses a status that may not follow, and archives only with a reason", async () => {
   const teacher = await school.as("teacher");
   const material = (await teacher.get("/records/materials")).body.items.find(
     ({ status }: SchoolRecord) => status === "REVIEW",
@@ -126,7 +126,7 @@ it("moves records only along their states and archives them with a reason", asyn
   expect((await teacher.get(`${path}/history`)).body.items).toHaveLength(4);
 });
 
-it("names the refused fields as the forms expect them", async () => {
+it("returns the paths of invalid fields as the forms expect them", async () => {
   const teacher = await school.as("teacher");
   const answer = await teacher.post("/records/attendance", {
     classId,

@@ -15,7 +15,6 @@ import { notifyAll } from "../../notify";
 import { isKind, type StoredRecord } from "../../store/records";
 import { checkSafetyTeam } from "../help/safetyTeam";
 import { checkSubstitution } from "../planner/checkSubstitution";
-import { aheadFirst } from "./aheadFirst";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
 import { decide, isInCharge } from "./decide";
@@ -23,12 +22,11 @@ import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
 import { noticesOfNew } from "./notices/noticesOfNew";
 import { mayChange, visibleData } from "./recordRights";
+import { upcomingFirst } from "./upcomingFirst";
 
 const version = z.number().int();
 const changeInput = z.object({ version, reason: requiredText(500), data: z.unknown() });
 const archiveInput = z.object({ version, reason: requiredText(500) });
-
-const counted = { work: ":kind" } as const;
 
 /** Endpoints for all record kinds: lists, changes, decisions and histories. */
 export const recordRoutes: ApiModule = (api) => {
@@ -40,7 +38,7 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.post(
     "/records/:kind",
-    { ...counted, history: kindHistory("dodano") },
+    { work: ":kind", history: kindHistory("dodano") },
     (call): SchoolRecord => {
       const kind = kindOf(call.params.kind);
       call.allow(recordKinds[kind].write);
@@ -60,9 +58,9 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.patch(
     "/records/:kind/:id",
-    { ...counted, history: kindHistory("zmieniono") },
+    { work: ":kind", history: kindHistory("zmieniono") },
     (call): SchoolRecord => {
-      const record = findIn(call);
+      const record = findRecord(call);
       checkMayEdit(call, record);
       const change = call.read(changeInput);
       const data = checkRecordData(record.kind, change.data, record);
@@ -71,34 +69,34 @@ export const recordRoutes: ApiModule = (api) => {
         checkSubstitution(call, data, record.data);
       }
       const changed = changeRecord(call, record, { ...change, data });
-      tellOfChange(call, changed, record);
+      notifyOfChange(call, changed, record);
       return showRecord(call, changed);
     },
   );
 
   api.post(
     "/records/:kind/:id/transition",
-    { ...counted, history: kindHistory("zmieniono status") },
-    (call): SchoolRecord => showRecord(call, decide(call, findIn(call))),
+    { work: ":kind", history: kindHistory("zmieniono status") },
+    (call): SchoolRecord => showRecord(call, decide(call, findRecord(call))),
   );
 
   api.delete(
     "/records/:kind/:id",
-    { ...counted, history: kindHistory("usunięto") },
+    { work: ":kind", history: kindHistory("usunięto") },
     (call): SchoolRecord => {
-      const record = findIn(call);
+      const record = findRecord(call);
       const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);
       if (!mayArchive || recordKinds[record.kind].neverArchived) throw Refusal.forbidden();
       const change = call.read(archiveInput);
       const archived = changeRecord(call, record, { ...change, archived: true });
-      tellOfChange(call, archived, record);
+      notifyOfChange(call, archived, record);
       return showRecord(call, archived);
     },
   );
 
   api.get("/records/:kind/:id/history", (call): { items: RecordRevision[] } => {
     call.allow([...teachingStaffRoles, ...specialistRoles]);
-    const { id, kind } = findIn(call, "archived too");
+    const { id, kind } = findRecord(call, "archived too");
     const items = call.store.records.history(id).map(
       ({ version, actor, createdAt, status, reason, data }): RecordRevision => ({
         version,
@@ -118,15 +116,15 @@ export const recordRoutes: ApiModule = (api) => {
 /** Newest first, except for kinds that users look up by date or by what they have to decide. */
 function listRecords(call: Call, kind: RecordKindKey): StoredRecord[] {
   if (kind === "excuses") return readRecords(call, kind).sort(byNeed(call));
-  if (kind === "assignments") return todayFirst(readRecords(call, kind), ({ data }) => data.due);
+  if (kind === "assignments") return sortByTime(readRecords(call, kind), ({ data }) => data.due);
   if (kind !== "events" && kind !== "lessons" && kind !== "duties") return readRecords(call, kind);
-  return todayFirst(readRecords(call, kind), ({ data }) => `${data.day} ${data.start}`);
+  return sortByTime(readRecords(call, kind), ({ data }) => `${data.day} ${data.start}`);
 }
 
-const todayFirst = <Kind extends RecordKindKey>(
+const sortByTime = <Kind extends RecordKindKey>(
   records: StoredRecord<Kind>[],
-  momentOf: (record: StoredRecord<Kind>) => string,
-) => records.sort(aheadFirst(warsawToday(), momentOf));
+  timeOf: (record: StoredRecord<Kind>) => string,
+) => records.sort(upcomingFirst(warsawToday(), timeOf));
 
 /** Undecided excuses first, above all those that the user has to decide. */
 function byNeed(call: Call) {
@@ -135,14 +133,14 @@ function byNeed(call: Call) {
   return (one: StoredRecord, other: StoredRecord) => need(other) - need(one);
 }
 
-function tellOfChange(call: Call, record: StoredRecord, before: StoredRecord): void {
+function notifyOfChange(call: Call, record: StoredRecord, before: StoredRecord): void {
   if (isKind(record, "announcements") && isKind(before, "announcements")) {
     updateAnnouncementNotices(call, record, before);
   }
   notifyAll(call, noticesOfChange(call.store, record, before));
 }
 
-function findIn(call: Call<"kind" | "id">, archived?: "archived too"): StoredRecord {
+function findRecord(call: Call<"kind" | "id">, archived?: "archived too"): StoredRecord {
   const record = readRecord(call, call.params.id, archived);
   if (record.kind !== call.params.kind) throw Refusal.notFound();
   return record;

@@ -45,7 +45,7 @@ const pupilsKinds = recordKindKeys.filter(
 );
 
 it.each(["director", "teacher", "greta.jablonka", "psychologist", "it_admin", "parent", "student"])(
-  "lists for %s every record about a pupil that they may read, the newest first",
+  "lists for %s all pupil records that they may read, newest first",
   async (account) => {
     const { people, records } = school.store;
     const user = people.userByEmail(demoSchoolId, `${account}@demo.example`);
@@ -60,11 +60,11 @@ it.each(["director", "teacher", "greta.jablonka", "psychologist", "it_admin", "p
   },
 );
 
-it("keeps a teacher who has one class out of the others", async () => {
+it("shows a teacher only the grades of their own class", async () => {
   expect(setOf(await list("greta.jablonka", "grades"), "classId")).toEqual([classIdOf("7b")]);
 });
 
-it("shows families their own children's records only", async () => {
+it("shows families only the records of their own children", async () => {
   for (const kind of ["grades", "attendance", "submissions", "notes", "consents"]) {
     expect(setOf(await list("student", kind), "studentId")).toEqual([child?.id]);
     for (const id of setOf(await list("parent", kind), "studentId"))
@@ -81,7 +81,7 @@ it("shows families published materials without their solutions", async () => {
   expect(text).not.toMatch(/"(answerKey|rubric|teacherNotes|correct|explanation)"/);
 });
 
-it("keeps announcements and documents for staff among staff", async () => {
+it("hides announcements and documents for staff from families", async () => {
   const audiences = async (account: string) =>
     new Set((await list(account, "announcements")).map(({ data }) => data.audience));
   expect(await audiences("parent")).toEqual(new Set(["Wszyscy", "Rodzice"]));
@@ -92,7 +92,7 @@ it("keeps announcements and documents for staff among staff", async () => {
   );
 });
 
-it("shows questions and tickets to their authors and to those who answer", async () => {
+it("shows questions and tickets only to their authors and to the staff in charge", async () => {
   expect(setOf(await list("director", "questionbank"), "ownerId").length).toBeGreaterThan(2);
   expect(setOf(await list("teacher", "questionbank"), "ownerId")).toEqual([staffIdOf("teacher")]);
   expect(setOf(await list("parent", "tickets"), "ownerId")).toEqual([demoFamilies[0]?.parent.id]);
@@ -106,7 +106,7 @@ it.each([
   ["student", "safety"],
   ["student", "curriculum"],
   ["teacher", "register"],
-])("closes to %s the kind %s", async (account, kind) => {
+])("refuses %s the records of the kind %s", async (account, kind) => {
   const person = await school.as(account);
   expect((await person.get(`/records/${kind}`)).status).toBe(403);
   const [record] = await list("director", kind);
@@ -124,19 +124,19 @@ const consent = {
 const stranger = demoFamilies[1]?.children[1];
 
 it.each([
-  ["a parent who grades", "parent", "grades", "5a", child?.id, grade, 403],
-  ["a teacher in a class of others", "greta.jablonka", "grades", "5a", child?.id, grade, 400],
-  ["a pupil of another class", "teacher", "grades", "7b", child?.id, grade, 400],
-  ["a parent for another's child", "parent", "consents", "5a", stranger?.id, consent, 400],
-  ["a parent for their own child", "parent", "consents", "5a", child?.id, consent, 200],
-  ["a teacher in their class", "teacher", "grades", "5a", child?.id, grade, 200],
-])("writes for %s: %s", async (_why, account, kind, className, studentId, data, status) => {
+  ["refuses a parent's grade", "parent", "grades", "5a", child?.id, grade, 403],
+  ["refuses a grade in another class", "greta.jablonka", "grades", "5a", child?.id, grade, 400],
+  ["refuses a pupil of another class", "teacher", "grades", "7b", child?.id, grade, 400],
+  ["refuses another family's consent", "parent", "consents", "5a", stranger?.id, consent, 400],
+  ["accepts a parent's own consent", "parent", "consents", "5a", child?.id, consent, 200],
+  ["accepts a grade in the own class", "teacher", "grades", "5a", child?.id, grade, 200],
+])("%s", async (_what, account, kind, className, studentId, data, status) => {
   const person = await school.as(account);
   const body = { classId: classIdOf(className), studentId, data };
   expect((await person.post(`/records/${kind}`, body)).status).toBe(status);
 });
 
-it("leaves an announcement for the whole school to its leaders", async () => {
+it("lets only school leaders change an announcement for the whole school", async () => {
   const [record] = (await list("teacher", "announcements")).filter(({ classId }) => !classId);
   const path = `/records/announcements/${record?.id}`;
   const change = { version: 1, reason: "Nowa treść", data: { ...record?.data, title: "Zmiana" } };
@@ -144,7 +144,7 @@ it("leaves an announcement for the whole school to its leaders", async () => {
   expect((await (await school.as("director")).send("PATCH", path, change)).status).toBe(200);
 });
 
-it("takes a safety report from anyone and tells those who answer for it", async () => {
+it("accepts a pupil's safety report, and notifies only the staff in charge", async () => {
   const pupil = await school.as("student");
   const data = { title: "Proszę o rozmowę", category: "OTHER_RISK", content: "Boję się przerw." };
   const { body } = await pupil.post("/records/safety", { data });

@@ -5,8 +5,8 @@ import type { Store } from "../../store/openStore";
 import { reminderOf } from "./taskNotices";
 import { tasksIn } from "./taskStore";
 
-/** No reminders before this time, so that they wake nobody. */
-const HOUR = "08:00";
+/** Reminders are not sent before this time, so that they don't wake anyone. */
+const EARLIEST_TIME = "08:00";
 
 /**
  * Sends one reminder for each task on the morning before its due date, and another if the date
@@ -15,7 +15,7 @@ const HOUR = "08:00";
 export function remindOfTasks(store: Store, schoolId: string, moment = new Date()): string[] {
   const now = warsawNow(moment);
   const tomorrow = addDays(now.slice(0, 10), 1);
-  if (now.slice(11) < HOUR) return [];
+  if (now.slice(11) < EARLIEST_TIME) return [];
   const reminders = store.collection<{ taskId: string }>("taskReminders");
   return tasksIn(store)
     .list(schoolId)

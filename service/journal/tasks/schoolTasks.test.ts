@@ -26,7 +26,7 @@ async function assign(changed: object = {}): Promise<string> {
 const titles = (answer: { body: { items: { title: string }[] } }) =>
   answer.body.items.map(({ title }) => title);
 
-it("carries a task from the head to the person responsible and back", async () => {
+it("notifies the assignee and the head of each other's steps, and refuses steps that may not follow", async () => {
   const director = await school.as("director");
   const teacher = await school.as("teacher");
   const id = await assign();
@@ -58,7 +58,7 @@ it("carries a task from the head to the person responsible and back", async () =
   expect(edited.body.task).toMatchObject({ title: "Klucze i lista", version: 4 });
 });
 
-it("shows people their own tasks only, and families none", async () => {
+it("shows staff only their own tasks, and families none", async () => {
   const id = await assign({ assigneeId: staffIdOf("it_admin") });
   const teacher = await school.as("teacher");
   const step = { version: 1, state: "DONE", note: "Gotowe." };
@@ -83,7 +83,7 @@ it.each([
   expect([status, body.issues[0].path]).toEqual([400, path]);
 });
 
-it("counts all that a reader sees, page by page, the most urgent first", async () => {
+it("counts the tasks of all pages, and lists the most urgent first", async () => {
   const director = await school.as("director");
   const all = (await director.get("/school-tasks?state=all&page=2")).body;
   const active = (await director.get("/school-tasks?state=active&page=99")).body;
@@ -96,7 +96,7 @@ it("counts all that a reader sees, page by page, the most urgent first", async (
   expect(days[0] < today).toBe(true);
 });
 
-it("reminds once, on the morning before, whoever wants to be reminded", async () => {
+it("reminds the assignee once, on the morning before the due date", async () => {
   const day = addDays(today, 40);
   const morning = new Date(`${addDays(day, -1)}T09:00:00Z`);
   const night = new Date(`${addDays(day, -1)}T02:00:00Z`);

@@ -23,7 +23,7 @@ import { notifyAll } from "../../notify";
 import { noticeOfNewTask, noticeOfStep, noticesOfChangedTask } from "./taskNotices";
 import { type TaskDocument, tasksIn } from "./taskStore";
 
-const PAGE = 12;
+const PAGE_SIZE = 12;
 
 const text = (min: number, max: number) => z.string().trim().min(min).max(max);
 
@@ -65,7 +65,7 @@ export const schoolTasks: ApiModule = (api) => {
     (call): SchoolTaskDetail => {
       const task = findTask(call);
       call.allow(leadershipRoles);
-      if (!isActive(task.data)) throw ended();
+      if (!isActive(task.data)) throw stateChanged();
       const { version, ...data } = call.read(changeInput);
       check(call, data, earliestDue(task.data), task.data.assigneeId);
       const changed = save(call, task, { ...task.data, ...data }, version);
@@ -81,7 +81,7 @@ export const schoolTasks: ApiModule = (api) => {
       const task = findTask(call);
       const { version, state, note } = call.read(stepInput);
       if (version !== task.version) throw Refusal.stale();
-      if (!nextTaskStates(task.data, manages(call)).includes(state)) throw ended();
+      if (!nextTaskStates(task.data, manages(call)).includes(state)) throw stateChanged();
       const update = { version: version + 1, state, actorName: call.user.name, note };
       const data = { ...task.data, state, updates: [...task.data.updates, update] };
       const changed = save(call, task, data, version);
@@ -91,7 +91,7 @@ export const schoolTasks: ApiModule = (api) => {
   );
 };
 
-const ended = () =>
+const stateChanged = () =>
   new Refusal(409, "Zadanie jest już w innym stanie. Odśwież szczegóły.", "TRANSITION");
 
 const manages = ({ user }: Call) => leadershipRoles.includes(user.role);
@@ -122,14 +122,14 @@ function listTasks(call: Call): SchoolTaskList {
     },
     items: found
       .sort(byUrgency)
-      .slice((page - 1) * PAGE, page * PAGE)
+      .slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
       .map((task) => {
         const { description, assigneeId, version, ...item } = show(call, task);
         return item;
       }),
     canManage: manages(call),
     page,
-    pages: Math.ceil(found.length / PAGE),
+    pages: Math.ceil(found.length / PAGE_SIZE),
     today,
     staff: assignees(call).map(({ id, name }) => ({ id, name })),
   };

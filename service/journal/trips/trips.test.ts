@@ -77,7 +77,7 @@ const newestTitle = async (person: Visitor) => {
 };
 
 describe("a guardian's decision", () => {
-  it("stands for the version that was read, and is proven by it for ever", async () => {
+  it("counts only for the version that the guardian has read, and stays in the history with it", async () => {
     const id = await planTrip();
     expect(await newestTitle(parent)).toMatch(/^Antoni: zdecyduj o wycieczce do \d\d\.\d\d$/);
     expect((await seenBy(parent, id)).status).toBe("AWAITING");
@@ -96,7 +96,9 @@ describe("a guardian's decision", () => {
     expect(await newestTitle(teacher)).toBe("Brak zgody na wycieczkę");
 
     await changeTrip(id, 2, { cost: 0 });
-    expect((await seenBy(parent, id)).status, "a refusal outlasts changes").toBe("DECLINED");
+    expect((await seenBy(parent, id)).status, "a refusal stays valid after a change").toBe(
+      "DECLINED",
+    );
     const decisions = (await historyOf(parent, id)).map(
       ({ accepted, eventVersion, responseVersion, snapshot }) =>
         `${accepted} ${eventVersion} ${responseVersion} ${snapshot.cost}`,
@@ -106,10 +108,10 @@ describe("a guardian's decision", () => {
     const change = { version: 3, reason: "Odwołana przez przewoźnika" };
     expect((await teacher.send("DELETE", `/records/events/${id}`, change)).status).toBe(200);
     expect((await seenBy(parent, id)).trip).toMatchObject({ calledOff: true, participants: [] });
-    expect(await historyOf(parent, id), "of a trip called off").toHaveLength(2);
+    expect(await historyOf(parent, id), "also for a cancelled trip").toHaveLength(2);
   });
 
-  it("is kept once, however often it is sent, and never over another guardian's", async () => {
+  it("is stored once if the request is repeated, and can't overwrite another guardian's", async () => {
     school.store.people.addGuardian(neighbours?.parent.id ?? "", child.id);
     const id = await planTrip();
     const requestId = randomUUID();
@@ -128,16 +130,16 @@ describe("a guardian's decision", () => {
     ["for a trip without consents", { consentRequired: false }, {}, "NO_CONSENT_REQUIRED"],
     ["after the departure", { day: today, start: "00:00", consentDeadline: "" }, {}, "STARTED"],
     ["after the deadline", { consentDeadline: addDays(today, -1) }, {}, "DEADLINE_PASSED"],
-    ["for a child of others", {}, { studentId: neighbours?.children[0]?.id }, "NOT_FOUND"],
-    ["for a child of another class", {}, { studentId: family?.children[1]?.id }, "NOT_FOUND"],
-    ["without its versions", {}, { eventVersion: undefined }, "INVALID_DATA"],
+    ["for another family's child", {}, { studentId: neighbours?.children[0]?.id }, "NOT_FOUND"],
+    ["for a child in another class", {}, { studentId: family?.children[1]?.id }, "NOT_FOUND"],
+    ["without the trip's version", {}, { eventVersion: undefined }, "INVALID_DATA"],
   ])("is refused %s", async (_when, change, decision, code) => {
     const id = await planTrip(change);
     expect((await decide(parent, id, decision)).body.code).toBe(code);
     expect(await historyOf(parent, id)).toEqual([]);
   });
 
-  it("is not asked for where it could no longer be given", async () => {
+  it("is not requested if it is already too late", async () => {
     const past = addDays(today, -3);
     for (const change of [
       { day: past, consentDeadline: "" },
@@ -149,7 +151,7 @@ describe("a guardian's decision", () => {
     }
   });
 
-  it("can be withdrawn or renewed after the deadline, since the school relies on it", async () => {
+  it("can be renewed or withdrawn after the deadline", async () => {
     const id = await planTrip();
     await decide(parent, id);
     await changeTrip(id, 1, { consentDeadline: addDays(today, -1) });
@@ -160,7 +162,7 @@ describe("a guardian's decision", () => {
   });
 });
 
-it("lists the participants for the organiser, with whoever has agreed and when", async () => {
+it("exports the participants with the guardian who consented, and when", async () => {
   const id = await planTrip();
   await decide(parent, id);
   const { text } = await teacher.get(`/trips/${id}/participants.csv`);
@@ -171,7 +173,7 @@ it("lists the participants for the organiser, with whoever has agreed and when",
   expect(rows.some((row) => row.startsWith(own))).toBe(true);
 });
 
-it("shows families their own children only, and the organiser the whole class", async () => {
+it("shows families only their own children, and the organiser the whole class", async () => {
   const id = await planTrip();
   await decide(parent, id);
   const stranger = await school.as("karolina.poziomka");

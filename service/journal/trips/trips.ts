@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { isFamily, teachingStaffRoles } from "../../../src/core/school/roles";
-import { warsawNow } from "../../../src/core/time/dates";
+import { warsawNow, warsawToday } from "../../../src/core/time/dates";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
 import {
   awaitsDecision,
@@ -17,6 +17,7 @@ import { notifyAll } from "../../notify";
 import { type Reach, reachOf } from "../../rights";
 import { isKind } from "../../store/records";
 import { readRecord, readRecords } from "../records/findRecords";
+import { upcomingFirst } from "../records/upcomingFirst";
 import { participantsFile } from "./participantsFile";
 import {
   consentsIn,
@@ -61,7 +62,7 @@ export const trips: ApiModule = (api) => {
     };
     // Include cancelled trips, since they lead to the guardians' decisions.
     const events = [...readRecords(call, "events"), ...readRecords(call, "events", "archived")];
-    return { items: events.filter(isTrip).sort(nextFirst()).map(show) };
+    return { items: events.filter(isTrip).sort(upcomingFirst(warsawToday(), startOf)).map(show) };
   });
 
   api.post(
@@ -131,16 +132,7 @@ function findTrip(call: Call<"id">): TripRecord {
 const pupilsOf = ({ pupils, pupilsOf }: Reach, { classId }: TripRecord) =>
   classId ? pupilsOf(classId) : pupils;
 
-/** First coming trips, the next one at the top, then past trips, the latest first. */
-function nextFirst(now = warsawNow()) {
-  const startOf = ({ data }: TripRecord) => `${data.day} ${data.start}`;
-  return (one: TripRecord, other: TripRecord): number => {
-    const [first, second] = [startOf(one), startOf(other)];
-    const isPast = second.slice(0, 10) < now.slice(0, 10);
-    if (first.slice(0, 10) < now.slice(0, 10) !== isPast) return isPast ? -1 : 1;
-    return isPast ? second.localeCompare(first) : first.localeCompare(second);
-  };
-}
+const startOf = ({ data }: TripRecord) => `${data.day} ${data.start}`;
 
 /** Rejects a decision about an outdated version, or one that comes too late. */
 function checkDecision(

@@ -10,7 +10,13 @@ import type { StoredDocument } from "../../store/documents";
 import { classesOfYear } from "./classesOfYear";
 import { reasonText, versionNumber } from "./yearInput";
 import { noticesOfCertificate } from "./yearNotices";
-import { actOf, certificatesIn, findYear, findYearAt, type StoredCertificate } from "./yearStore";
+import {
+  auditInfo,
+  certificatesIn,
+  findYear,
+  findYearAt,
+  type StoredCertificate,
+} from "./yearStore";
 
 const certificateInput = z.strictObject({
   version: versionNumber,
@@ -58,7 +64,7 @@ export function registerCertificate(call: Call<"id">): { id: string } {
   const certificate = certificates.add(school.id, year.id, {
     ...entry,
     status: "ISSUED",
-    ...actOf(call, reason),
+    ...auditInfo(call, reason),
   });
   notifyAll(call, noticesOfCertificate(store, certificate.data));
   call.reloadScreens();
@@ -74,7 +80,11 @@ export function voidCertificate(call: Call<"id" | "certificateId">): void {
   const certificate = certificates.find(school.id, params.certificateId);
   if (certificate?.ownerId !== year.id) throw Refusal.notFound();
   if (certificate.data.status === "VOIDED") throw Refusal.stale();
-  const voided = { ...certificate.data, status: "VOIDED", voided: actOf(call, reason) } as const;
+  const voided = {
+    ...certificate.data,
+    status: "VOIDED",
+    voided: auditInfo(call, reason),
+  } as const;
   certificates.update(school.id, certificate, voided, version);
   notifyAll(call, noticesOfCertificate(store, voided));
   call.reloadScreens();

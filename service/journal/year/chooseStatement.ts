@@ -6,7 +6,7 @@ import { Refusal } from "../../http/refusal";
 import { classesOfYear } from "./classesOfYear";
 import { annualStatements } from "./readClasses";
 import { reasonText, versionNumber } from "./yearInput";
-import { findYearAt, keepStep } from "./yearStore";
+import { findYearAt, saveYearStep } from "./yearStore";
 
 const choiceInput = z.strictObject({
   version: versionNumber,
@@ -29,5 +29,5 @@ export function chooseStatement(call: Call<"id">): void {
     throw Refusal.field("periodId", "Wybierz opublikowane zestawienie roczne tej klasy.");
   }
   const statements = { ...year.data.statements, [classId]: periodId };
-  keepStep(call, year, { what: "STATEMENT", about: schoolClass.name, reason }, { statements });
+  saveYearStep(call, year, { what: "STATEMENT", about: schoolClass.name, reason }, { statements });
 }

@@ -10,7 +10,7 @@ import { composePackage } from "./composePackage";
 import { showCycle } from "./showCycle";
 import { reasonText, versionNumber } from "./yearInput";
 import { noticesOfClosing, noticesOfReopening } from "./yearNotices";
-import { archivesIn, findYearAt, keepStep, packagesIn } from "./yearStore";
+import { archivesIn, findYearAt, packagesIn, saveYearStep } from "./yearStore";
 
 const closingInput = z.strictObject({
   version: versionNumber,
@@ -36,7 +36,7 @@ export function closeYear(call: Call<"id">): void {
   }
   const classes = classesOfYear(call, year);
   const step = { what: "CLOSED", about: councilReference, reason } as const;
-  const closed = keepStep(call, year, step, { status: "CLOSED" });
+  const closed = saveYearStep(call, year, step, { status: "CLOSED" });
 
   const archives = archivesIn(store);
   const earlier = archives.list(school.id, year.id);
@@ -62,6 +62,6 @@ export function reopenYear(call: Call<"id">): void {
   const { store, school } = call;
   const { version, reason } = call.read(reopeningInput);
   const year = findYearAt(call, version, "CLOSED");
-  keepStep(call, year, { what: "REOPENED", about: "", reason }, { status: "OPEN" });
+  saveYearStep(call, year, { what: "REOPENED", about: "", reason }, { status: "OPEN" });
   notifyAll(call, noticesOfReopening(store, school.id, year.data.year, reason));
 }

@@ -6,7 +6,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { readClasses } from "./readClasses";
 import { reasonText, versionNumber } from "./yearInput";
-import { actOf, decisionId, decisionsIn, findYearAt } from "./yearStore";
+import { auditInfo, decisionId, decisionsIn, findYearAt } from "./yearStore";
 
 const decisionInput = z.strictObject({
   cycleVersion: versionNumber,
@@ -35,7 +35,7 @@ export function decidePromotion(call: Call<"id">): void {
   if ((before?.version ?? 0) !== version) throw Refusal.stale();
   const state = {
     decision,
-    ...actOf(call, reason),
+    ...auditInfo(call, reason),
     results: schoolClass.results.get(studentId) ?? "",
   };
   if (before) {

@@ -30,7 +30,7 @@ export const annualStatements = ({ store, school }: Call, { data: { year } }: Ye
     .filter(({ data }) => data.type === "ANNUAL" && data.year === year);
 
 /** The digest of the results behind a decision about a pupil. */
-export const digestOf = ({ subjects }: Snapshot["students"][number]) =>
+export const resultsDigest = ({ subjects }: Snapshot["students"][number]) =>
   digestedFile(subjects).sha256;
 
 function readClass(
@@ -43,7 +43,9 @@ function readClass(
   // Without a chosen statement, use a published one, so that decisions can already be made.
   const valid = chosen ?? statements.find(isPublished);
   const [publication] = valid ? publicationsIn(store).list(school.id, valid.id) : [];
-  const results = new Map(publication?.data.students.map((pupil) => [pupil.id, digestOf(pupil)]));
+  const results = new Map(
+    publication?.data.students.map((pupil) => [pupil.id, resultsDigest(pupil)]),
+  );
   const isWhole = schoolClass.roster.every((pupil) => results.has(pupil.id));
   const issue = issueOf(statements, chosen, isWhole);
   return {

@@ -12,7 +12,7 @@ import { showCycle } from "./showCycle";
 import { reasonText, versionNumber } from "./yearInput";
 import { checkYearOpen } from "./yearLock";
 import { noticesOfNewClasses } from "./yearNotices";
-import { findYearAt, keepStep, type YearDocument } from "./yearStore";
+import { findYearAt, saveYearStep, type YearDocument } from "./yearStore";
 
 const rolloverInput = z.strictObject({
   version: versionNumber,
@@ -61,7 +61,7 @@ export function rollOver(call: Call<"id">): void {
     const settings = { ...school.settings, year: nextYear };
     store.people.saveSchool({ ...school, version: school.version + 1, settings });
   }
-  keepStep(call, year, { what: "ROLLOVER", about: nextYear, reason });
+  saveYearStep(call, year, { what: "ROLLOVER", about: nextYear, reason });
   notifyAll(call, noticesOfNewClasses(nextYear, classes));
 }
 

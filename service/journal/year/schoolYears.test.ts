@@ -58,7 +58,7 @@ const titles = async (person: Visitor): Promise<string[]> =>
   (await person.get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 
 describe("a school year", () => {
-  it("tells what is missing, class by class, until people have settled it", async () => {
+  it("can't be closed until each class has complete published results", async () => {
     const before = await read();
     expect(before).toMatchObject({ ready: false, missingDecisions: before.students.length });
     expect((await close()).body.code).toBe("INCOMPLETE");
@@ -74,7 +74,10 @@ describe("a school year", () => {
         periodId,
         reason,
       });
-    expect((await choose(first?.id, second?.choices[0]?.id)).status, "another class's").toBe(400);
+    expect(
+      (await choose(first?.id, second?.choices[0]?.id)).status,
+      "a statement of another class",
+    ).toBe(400);
     for (const { id, choices } of classes) await choose(id, choices[0]?.id);
     expect((await read()).classes.every(({ ready }) => ready)).toBe(true);
 
@@ -91,7 +94,7 @@ describe("a school year", () => {
     people.leaveClass(first?.id ?? "", newcomer.id);
   });
 
-  it("keeps each decision with what came before it, and asks again when results change", async () => {
+  it("refuses outdated decisions, and needs new ones when results change", async () => {
     expect((await decide(child.id, "DEFERRED")).status).toBe(200);
     expect((await decide(child.id, "PROMOTED", { version: 0 })).body.code).toBe("VERSION_CONFLICT");
     expect((await decide(child.id, "PROMOTED", { reason: "krótko" })).status).toBe(400);
@@ -116,7 +119,7 @@ describe("a school year", () => {
     expect(await own()).toMatchObject({ confirmed: true });
   });
 
-  it("closes into a package that proves itself, and locks its journal and statements", async () => {
+  it("stores a package with its digest when it is closed, and locks its journal and statements", async () => {
     for (const { id } of (await read()).students) {
       if (id !== child.id) await decide(id, id === sibling.id ? "REPEAT" : "PROMOTED");
     }
@@ -158,7 +161,7 @@ describe("a school year", () => {
     expect((await decide(child.id, "REPEAT")).body.code).toBe("YEAR_CLOSED");
   });
 
-  it("registers each document once, and shows it to its own family only", async () => {
+  it("registers each document number once, and shows documents only to the pupil's family", async () => {
     const certificate = {
       studentId: child.id,
       number: "SP/412",
@@ -185,7 +188,7 @@ describe("a school year", () => {
     expect(voided.status).toBe("VOIDED");
   });
 
-  it("gives a family the report of its own child only", async () => {
+  it("gives a family only the reports of its own children", async () => {
     const report = await parent.get(`${path}/students/${child.id}.pdf`);
     expect([report.status, report.text.slice(0, 5)]).toEqual([200, "%PDF-"]);
     const other = demoFamilies[1]?.children[0]?.id;
@@ -193,7 +196,7 @@ describe("a school year", () => {
     expect((await teacher.get(`${path}/students/${child.id}.pdf`)).status).toBe(403);
   });
 
-  it("goes on in the classes of the next year, where nobody stands twice", async () => {
+  it("creates next year's classes, with each pupil in only one of them", async () => {
     const first = Number(year.slice(5));
     const nextYear = `${first}/${first + 1}`;
     const plan = (name: string, students: string[], change: object = {}) => ({
@@ -237,9 +240,7 @@ describe("a school year", () => {
     expect((await titles(teacher))[0]).toBe("Wychowawstwo klasy 5a");
 
     const later = await rollOver([plan("6c", [child.id])]);
-    expect(later.body.issues[0].path, "an earlier plan has placed the pupil").toBe(
-      "classes.0.students",
-    );
+    expect(later.body.issues[0].path, "the pupil already has a class").toBe("classes.0.students");
     const active = await rollOver([plan("6c", graduate ? [graduate] : [])], { activateYear: true });
     expect(active.status).toBe(200);
     const after = await found();
@@ -247,7 +248,7 @@ describe("a school year", () => {
     expect(after.classes[0]?.name).toBe("5a");
   });
 
-  it("opens again for a correction, with all that was, and closes into a further package", async () => {
+  it("keeps its data when it is reopened, and stores a further package when it is closed again", async () => {
     const before = await read();
     expect((await step("reopen", { reason: "Błędna ocena" })).status).toBe(400);
     expect((await step("reopen", { reason: `${reason} 2027` })).status).toBe(200);
@@ -265,7 +266,7 @@ describe("a school year", () => {
     expect(body.previous).toBe(archives[1]?.sha256);
   });
 
-  it("is for its leaders to work on", async () => {
+  it("can be managed only by school leaders", async () => {
     for (const person of [teacher, parent]) {
       expect((await person.get(path)).status).toBe(403);
       for (const name of ["close", "reopen", "certificates", "rollover"]) {

@@ -14,9 +14,7 @@ import { closeYear, reopenYear } from "./closeYear";
 import { decidePromotion } from "./decidePromotion";
 import { rollOver } from "./rollover";
 import { showCycle } from "./showCycle";
-import { actOf, findYear, packagesIn, yearsIn } from "./yearStore";
-
-const counted = { work: "classification" } as const;
+import { auditInfo, findYear, packagesIn, yearsIn } from "./yearStore";
 
 /**
  * The end of a school year: checked results, promotion decisions, a package with all data, the
@@ -27,7 +25,7 @@ export const schoolYears: ApiModule = (api) => {
 
   api.post(
     "/school-years",
-    { ...counted, history: inHistory("school-years", "dodano") },
+    { work: "classification", history: inHistory("school-years", "dodano") },
     createYear,
   );
 
@@ -42,25 +40,25 @@ export const schoolYears: ApiModule = (api) => {
 
   api.put(
     "/school-years/:id/classification",
-    { ...counted, history: inHistory("school-years", "zmieniono") },
+    { work: "classification", history: inHistory("school-years", "zmieniono") },
     chooseStatement,
   );
 
   api.put(
     "/school-years/:id/decision",
-    { ...counted, history: inHistory("school-years", "zapisano decyzję") },
+    { work: "classification", history: inHistory("school-years", "zapisano decyzję") },
     decidePromotion,
   );
 
   api.post(
     "/school-years/:id/close",
-    { ...counted, history: inHistory("school-years", "zamknięto rok") },
+    { work: "classification", history: inHistory("school-years", "zamknięto rok") },
     closeYear,
   );
 
   api.post(
     "/school-years/:id/reopen",
-    { ...counted, history: inHistory("school-years", "otwarto rok ponownie") },
+    { work: "classification", history: inHistory("school-years", "otwarto rok ponownie") },
     reopenYear,
   );
 
@@ -75,19 +73,19 @@ export const schoolYears: ApiModule = (api) => {
 
   api.post(
     "/school-years/:id/certificates",
-    { ...counted, history: inHistory("school-years", "zarejestrowano dokument") },
+    { work: "classification", history: inHistory("school-years", "zarejestrowano dokument") },
     registerCertificate,
   );
 
   api.post(
     "/school-years/:id/certificates/:certificateId/void",
-    { ...counted, history: inHistory("school-years", "unieważniono dokument") },
+    { work: "classification", history: inHistory("school-years", "unieważniono dokument") },
     voidCertificate,
   );
 
   api.post(
     "/school-years/:id/rollover",
-    { ...counted, history: inHistory("school-years", "utworzono kolejny rok") },
+    { work: "classification", history: inHistory("school-years", "utworzono kolejny rok") },
     rollOver,
   );
 };
@@ -110,7 +108,7 @@ function createYear(call: Call): { id: string } {
   if (years.list(school.id).some(({ data }) => data.year === year)) {
     throw Refusal.field("year", `Rok szkolny ${year} jest już na liście.`);
   }
-  const steps = [{ what: "CREATED", about: year, ...actOf(call, "") } as const];
+  const steps = [{ what: "CREATED", about: year, ...auditInfo(call, "") } as const];
   const { id } = years.add(school.id, user.id, { year, status: "OPEN", statements: {}, steps });
   call.reloadScreens();
   return { id };

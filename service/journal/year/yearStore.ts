@@ -9,14 +9,14 @@ import { Refusal } from "../../http/refusal";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
-/** Who did something, when, and why. This must stay provable. */
-export interface Act {
+/** Who did something, when, and why, as evidence for later. */
+export interface AuditInfo {
   at: string;
   actor: string;
   reason: string;
 }
 
-interface YearStep extends Act {
+interface YearStep extends AuditInfo {
   what: "CREATED" | "STATEMENT" | "CLOSED" | "REOPENED" | "ROLLOVER";
   /**
    * The class whose statement was chosen, the council's resolution, or the year that was prepared.
@@ -40,7 +40,7 @@ export type YearDocument = StoredDocument<StoredYear>;
  */
 export const yearsIn = (store: Store) => store.collection<StoredYear>("schoolYears");
 
-interface DecisionState extends Pick<PromotionDecision, "decision" | "reason">, Act {
+interface DecisionState extends Pick<PromotionDecision, "decision" | "reason">, AuditInfo {
   /** The digest of the results behind the decision. Empty if none were published. */
   results: string;
 }
@@ -55,9 +55,11 @@ export const decisionsIn = (store: Store) => store.collection<StoredDecision>("p
 
 export const decisionId = (yearId: string, studentId: string) => `${yearId}:${studentId}`;
 
-export interface StoredCertificate extends Omit<CertificateRegisterEntry, "id" | "version">, Act {
+export interface StoredCertificate
+  extends Omit<CertificateRegisterEntry, "id" | "version">,
+    AuditInfo {
   externalDocumentReference: string;
-  voided?: Act;
+  voided?: AuditInfo;
 }
 
 export const certificatesIn = (store: Store) =>
@@ -109,20 +111,20 @@ export function findYearAt(
   return year;
 }
 
-export const actOf = ({ user }: Call, reason: string): Act => ({
+export const auditInfo = ({ user }: Call, reason: string): AuditInfo => ({
   at: new Date().toISOString(),
   actor: user.name,
   reason,
 });
 
 /** Saves the next version of the year, and records who changed it and why. */
-export function keepStep(
+export function saveYearStep(
   call: Call,
   year: YearDocument,
   { reason, ...step }: Pick<YearStep, "what" | "about" | "reason">,
   change: Partial<StoredYear> = {},
 ): YearDocument {
   call.reloadScreens();
-  const steps = [...year.data.steps, { ...step, ...actOf(call, reason) }];
+  const steps = [...year.data.steps, { ...step, ...auditInfo(call, reason) }];
   return yearsIn(call.store).update(call.school.id, year, { ...year.data, ...change, steps });
 }

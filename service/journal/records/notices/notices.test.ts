@@ -17,28 +17,28 @@ const date = `${day.slice(8)}.${day.slice(5, 7)}`;
  * A pupil and a parent of one family, another parent of the same class, and a parent of another
  * class.
  */
-const listeners = ["student", "parent", "marcin.borowka", "karolina.poziomka", "teacher"] as const;
-type Listener = (typeof listeners)[number];
+const recipients = ["student", "parent", "marcin.borowka", "karolina.poziomka", "teacher"] as const;
+type Recipient = (typeof recipients)[number];
 const people = new Map<string, Visitor>();
 const known = new Set<string>();
 
 const as = (account: string) => people.get(account) ?? school.visitor();
 
 /** The titles of the notifications that each listener got since the last call. */
-async function news(language = "pl"): Promise<Partial<Record<Listener, string[]>>> {
-  const heard: Partial<Record<Listener, string[]>> = {};
-  for (const listener of listeners) {
-    const answer = await as(listener).get("/notifications", { "Accept-Language": language });
+async function news(language = "pl"): Promise<Partial<Record<Recipient, string[]>>> {
+  const received: Partial<Record<Recipient, string[]>> = {};
+  for (const recipient of recipients) {
+    const answer = await as(recipient).get("/notifications", { "Accept-Language": language });
     const items: NotificationItem[] = answer.body.items;
     const fresh = items.filter(({ id }) => !known.has(id));
-    if (fresh.length) heard[listener] = fresh.map(({ title }) => title);
+    if (fresh.length) received[recipient] = fresh.map(({ title }) => title);
     for (const { id } of fresh) known.add(id);
   }
-  return heard;
+  return received;
 }
 
 beforeAll(async () => {
-  for (const account of [...listeners, "director", "joanna.wierszyk"]) {
+  for (const account of [...recipients, "director", "joanna.wierszyk"]) {
     people.set(account, await school.as(account));
   }
   await news();
@@ -68,23 +68,23 @@ const assignment = {
   points: 5,
 };
 
-it.each<[string, string, string, object, Partial<Record<Listener, string[]>>]>([
+it.each<[string, string, string, object, Partial<Record<Recipient, string[]>>]>([
   [
-    "a grade to its family",
+    "the family about a grade",
     "teacher",
     "grades",
     { studentId, data: grade },
     { student: ["Nowa ocena 5"], parent: ["Antoni: nowa ocena 5"] },
   ],
   [
-    "a remark to its family",
+    "the family about a remark",
     "teacher",
     "notes",
     { studentId, data: { title: "Pomoc", type: "Pochwała", description: "Brawo!", day } },
     { student: ["Nowa pochwała"], parent: ["Antoni: nowa pochwała"] },
   ],
   [
-    "an assignment to the families of its class",
+    "the families of the class about an assignment",
     "teacher",
     "assignments",
     { data: assignment },
@@ -94,9 +94,9 @@ it.each<[string, string, string, object, Partial<Record<Listener, string[]>>]>([
       "marcin.borowka": [`Maria: nowe zadanie na ${date}`],
     },
   ],
-  ["a planned lesson to nobody", "teacher", "lessons", { data: lesson }, {}],
+  ["nobody about a planned lesson", "teacher", "lessons", { data: lesson }, {}],
   [
-    "a duty to whoever has it",
+    "a teacher about a new duty",
     "director",
     "duties",
     {
@@ -112,18 +112,18 @@ it.each<[string, string, string, object, Partial<Record<Listener, string[]>>]>([
     { teacher: ["Nowy dyżur"] },
   ],
   [
-    "a request to excuse an absence to the class teacher",
+    "the form tutor about a request to excuse an absence",
     "parent",
     "excuses",
     { studentId, data: { from: day, to: day, reason: "Wizyta u lekarza" } },
     { teacher: ["Nowy wniosek o usprawiedliwienie"] },
   ],
-])("tells of %s", async (_what, author, kind, body, heard) => {
+])("notifies %s", async (_what, author, kind, body, heard) => {
   expect((await as(author).post(`/records/${kind}`, { classId, ...body })).status).toBe(200);
   expect(await news()).toEqual(heard);
 });
 
-it("tells of a lesson that moves or is taught by someone else, not of its notes", async () => {
+it("notifies the class about a moved lesson or a substitute teacher, but not about changed notes", async () => {
   const teacher = as("joanna.wierszyk");
   const { id } = (await teacher.post("/records/lessons", { classId, data: lesson })).body;
   const path = `/records/lessons/${id}`;
@@ -146,7 +146,7 @@ it("tells of a lesson that moves or is taught by someone else, not of its notes"
   expect(await news("en")).toEqual(told("Cover lesson", "cover lesson"));
 });
 
-it("speaks of subjects and grades in the reader's language", async () => {
+it("translates notifications into the reader's language", async () => {
   const data = { ...grade, subject: "Język angielski", description: "Kartkówka" };
   await as("teacher").post("/records/grades", { classId, studentId, data });
   const { body } = await as("student").get("/notifications", { "Accept-Language": "en" });
@@ -154,7 +154,7 @@ it("speaks of subjects and grades in the reader's language", async () => {
   await news();
 });
 
-it("tells once of an absence that lasts, and again when it was a mistake", async () => {
+it("notifies once about an absence that lasts several lessons, and again when it is corrected", async () => {
   const teacher = as("teacher");
   const lessonAt = async (start: string, end: string) =>
     (await teacher.post("/records/lessons", { classId, data: { ...lesson, start, end } })).body.id;
@@ -178,7 +178,7 @@ it("tells once of an absence that lasts, and again when it was a mistake", async
   expect((await news()).parent).toEqual(["Antoni: zmieniona frekwencja"]);
 });
 
-it("reminds a teacher of handed-in work once, and not at all if they wish", async () => {
+it("reminds a teacher of submitted work once, and never if they have switched reminders off", async () => {
   const handIn = async () => {
     const { id } = (await as("teacher").post("/records/assignments", { classId, data: assignment }))
       .body;

@@ -1,8 +1,8 @@
 /** Sorts coming items first, the next one at the top, and then past items, the latest first. */
-export const aheadFirst =
-  <Item>(today: string, momentOf: (item: Item) => string) =>
+export const upcomingFirst =
+  <Item>(today: string, timeOf: (item: Item) => string) =>
   (one: Item, other: Item): number => {
-    const [moment, otherMoment] = [momentOf(one), momentOf(other)];
+    const [moment, otherMoment] = [timeOf(one), timeOf(other)];
     const isOver = moment < today;
     const order = Number(isOver) - Number(otherMoment < today);
     return order || moment.localeCompare(otherMoment) * (isOver ? -1 : 1);
