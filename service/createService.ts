@@ -161,7 +161,7 @@ const modules: readonly ApiModule[] = [
   pushDelivery,
   boards,
   quiz,
-  // Must come first: the paths of single sets would match its paths, too.
+  // Keep this before `readySetLibrary`, whose path for a single set would match these paths, too.
   lessonLibrary,
   readySetLibrary,
   questionBank,
@@ -229,20 +229,20 @@ interface ServiceOptions {
   origin: string;
   /** The folder of the built client. */
   client?: string;
-  /** A copy to start from, which is faster than making the demo school. */
-  beginning?: StoreCopy;
+  /** A copy of another server's data, which is faster than creating the demo school. */
+  initialData?: StoreCopy;
 }
 
 /** The whole server without a port: call `app.request`, or pass it to an HTTP server. */
 export function createService(options: ServiceOptions) {
-  const { database, password, origin, client = "dist", beginning } = options;
-  const store = openStore(database, beginning);
+  const { database, password, origin, client = "dist", initialData } = options;
+  const store = openStore(database, initialData);
   fillDemoSchool(store, password);
   store.mails.deliver();
 
   const hub = new LiveHub();
   // Keeps the demo school up to date while the server runs for days.
-  const moveOn = () => {
+  const updateDemoSchool = () => {
     if (fillDemoSchool(store, password)) hub.publish({ schoolId: demoSchoolId });
   };
   const remind = () => {
@@ -251,25 +251,25 @@ export function createService(options: ServiceOptions) {
       if (userIds.length) hub.publish({ schoolId, userIds });
     }
   };
-  /** The keys are the names under which an error is logged. */
-  const chores = {
-    reminding: remind,
-    "next year": () => store.write(() => moveSpacesOn(store)),
-    forgetting: () => store.write(() => forgetConversations(store)),
-    expiring: () => store.write(store.removeExpired),
-    "old requests": () => store.write(() => forgetLeads(store)),
-    erasing: () => store.write(() => eraseSpaces(store)),
+  /** Each key is the name under which an error is logged. */
+  const hourlyTasks = {
+    reminders: remind,
+    "new school year": () => store.write(() => moveSpacesOn(store)),
+    "old conversations": () => store.write(() => forgetConversations(store)),
+    "expired data": () => store.write(store.removeExpired),
+    "old contact requests": () => store.write(() => forgetLeads(store)),
+    "deleted spaces": () => store.write(() => eraseSpaces(store)),
   };
-  const doChores = () => {
-    for (const [name, chore] of Object.entries(chores)) attempt(name, chore);
+  const runHourlyTasks = () => {
+    for (const [name, task] of Object.entries(hourlyTasks)) attempt(name, task);
   };
-  doChores();
-  const clock = setInterval(() => {
-    attempt("next day", moveOn);
-    doChores();
+  runHourlyTasks();
+  const timer = setInterval(() => {
+    attempt("demo school", updateDemoSchool);
+    runHourlyTasks();
   }, HOUR).unref();
 
-  const unfollow = followExams(store, hub);
+  const stopFollowingExams = followExams(store, hub);
 
   const clientFolder = resolve(client);
   const app = new Hono();
@@ -284,15 +284,17 @@ export function createService(options: ServiceOptions) {
   );
   const assistant = createApi(services, [assistantApi], assistantErrorResponse);
   app.route("/api/ai-assistant", assistant);
-  const nowhere = Refusal.notFound("Nie ma takiego adresu.");
-  app.all("/api/ai-assistant/*", (http) => assistantErrorResponse(http, translator, nowhere));
-  const unknown = (http: Context) => errorResponse(http, translator, nowhere);
-  app.all("/api/*", unknown);
-  app.notFound(unknown);
+  const unknownAddress = Refusal.notFound("Nie ma takiego adresu.");
+  app.all("/api/ai-assistant/*", (http) =>
+    assistantErrorResponse(http, translator, unknownAddress),
+  );
+  const respondNotFound = (http: Context) => errorResponse(http, translator, unknownAddress);
+  app.all("/api/*", respondNotFound);
+  app.notFound(respondNotFound);
   serveClient(app, clientFolder);
   const close = () => {
-    clearInterval(clock);
-    unfollow();
+    clearInterval(timer);
+    stopFollowingExams();
     store.close();
   };
   return { app, store, hub, close };

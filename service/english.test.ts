@@ -14,7 +14,7 @@ function sentencesOf(source: string): string[] {
   );
 }
 
-it("has English for every sentence that the service answers", () => {
+it("has English for every message that the server returns", () => {
   const files = readdirSync("service", { encoding: "utf8", recursive: true })
     .filter((file) => /(?<!\.test)\.ts$/.test(file) && !file.startsWith("demo"))
     .map((file) => `service/${file}`);
@@ -25,7 +25,7 @@ it("has English for every sentence that the service answers", () => {
   expect(sentences.filter((text) => toEnglish(text) === text)).toEqual([]);
 });
 
-it("has English for what notifications quote from records", () => {
+it("has English for the words from records that notifications quote", () => {
   const quoted = [...quotedWords, "sala 16"];
   expect(quoted.filter((text) => toEnglish(text) === text)).toEqual([]);
 });

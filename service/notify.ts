@@ -18,7 +18,7 @@ export interface AddressedNotice extends Notice {
   to: readonly string[];
 }
 
-/** Adds a notification for each user, and returns the users who got one. */
+/** Adds a notification for each user, and returns the ids of those who got one. */
 export function deliver(
   store: Store,
   schoolId: string,

@@ -9,18 +9,18 @@ import { openDatabase } from "./store/openDatabase";
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const leave = (sql: string) => (file: string) => {
+const createDatabase = (sql: string) => (file: string) => {
   const database = new Database(file);
   database.exec(sql);
   database.close();
 };
 
 it.each([
-  ["a file of something else", (file: string) => writeFileSync(file, "Zofia 5a"), /no school/],
-  ["another program's database", leave("CREATE TABLE users (name)"), /no school/],
-  ["a later version's school", leave("PRAGMA user_version = 99"), /newer version/],
-  ["a folder", (file: string) => mkdirSync(file), /cannot be written/],
-])("says in a sentence why %s is no school", (name, prepare, sentence) => {
+  ["a file that is no database", (file: string) => writeFileSync(file, "Zofia 5a"), /not a school/],
+  ["another program's database", createDatabase("CREATE TABLE users (name)"), /not a school/],
+  ["a database of a newer version", createDatabase("PRAGMA user_version = 99"), /newer version/],
+  ["a folder in place of the file", (file: string) => mkdirSync(file), /cannot be written/],
+])("explains why the server can't start with %s", (name, prepare, sentence) => {
   const file = join(folder, name);
   prepare(file);
   let failure: unknown;

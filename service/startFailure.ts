@@ -1,24 +1,24 @@
 import { NewerDatabase } from "./store/openDatabase";
 
 /**
- * Tells the person at the terminal why the server can't start. Undefined for a bug in the code,
- * whose stack trace is worth reading.
+ * Explains in a sentence why the server can't start. Returns undefined for a bug in the code, whose
+ * stack trace is more useful.
  */
 export function startFailure(error: unknown, database: string, port: number): string | undefined {
   if (error instanceof NewerDatabase) {
-    return `${database} was written by a newer version. Name another file in SCHOOL_DB.`;
+    return `${database} was written by a newer version. Set SCHOOL_DB to another file.`;
   }
   if (!(error instanceof Error)) return undefined;
   const { code = "", syscall }: NodeJS.ErrnoException = error;
   if (syscall === "listen" || code === "ERR_SOCKET_BAD_PORT") {
-    return `Port ${port} cannot be used. Name another one in PORT.`;
+    return `Port ${port} cannot be used. Set PORT to another one.`;
   }
   if (/^SQLITE_(NOTADB|CORRUPT)/.test(code)) {
-    return `${database} is damaged or no school's database. Name another file in SCHOOL_DB.`;
+    return `${database} is damaged or not a school's database. Set SCHOOL_DB to another file.`;
   }
   // Missing permissions, a full disk, or a folder in place of the file.
   if (/^(SQLITE_(READONLY|CANTOPEN|FULL|IOERR|BUSY)|E[A-Z]+$)/.test(code)) {
-    return `${database} cannot be written. Check its permissions and the disk's space, or name another file in SCHOOL_DB.`;
+    return `${database} cannot be written. Check its permissions and the disk's space, or set SCHOOL_DB to another file.`;
   }
   return undefined;
 }

@@ -16,12 +16,12 @@ it.each([
   [59, "287082"],
   [1_111_111_109, "081804"],
   [2_000_000_000, "279037"],
-])("gives the standard's code at second %i", (seconds, code) => {
+])("computes the code of RFC 6238 at second %i", (seconds, code) => {
   const secret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
   expect(codeAt(secret, Math.floor(seconds / 30))).toBe(code);
 });
 
-it("opens the school only after the second factor, in the same session", async () => {
+it("gives access only after the second factor, which a password alone can't replace", async () => {
   const admin = await school.as("school_admin");
   expect(await admin.get("/bootstrap")).toMatchObject({
     status: 403,
@@ -46,7 +46,7 @@ it("opens the school only after the second factor, in the same session", async (
   expect(both.map(({ status }) => status).sort()).toEqual([200, 400]);
 });
 
-it("signs a pupil in by PIN until someone has guessed too often", async () => {
+it("signs a pupil in by PIN, and blocks the account after ten wrong ones", async () => {
   const visitor = school.visitor();
   const credentials = { schoolCode: "DEMO", studentId: pupil?.id };
   const right = await visitor.post("/auth/pin", { ...credentials, pin: "20262026" });
@@ -61,18 +61,21 @@ it("signs a pupil in by PIN until someone has guessed too often", async () => {
   expect((await visitor.post("/auth/pin", { ...credentials, pin: "20262026" })).status).toBe(429);
 });
 
-it.each(["counselor", "nobody"])("counts the tries for %s@, however it is typed", async (name) => {
-  const visitor = school.visitor();
-  const tryAs = async (schoolCode: string, email: string) =>
-    (await visitor.post("/auth/login", { schoolCode, email, password: "zgaduj-zgadula" })).status;
-  const address = `${name}@demo.example`;
-  for (let guess = 0; guess < 10; guess++) expect(await tryAs("DEMO", address)).toBe(401);
-  expect(await tryAs("demo ", ` ${address.toUpperCase()}`)).toBe(429);
-  // The kelvin sign: JavaScript's lower case makes it a "k", but the database doesn't.
-  expect(await tryAs("DEMO", `\u212A${address}`)).toBe(401);
-});
+it.each(["counselor", "nobody"])(
+  "counts wrong passwords for %s@demo.example regardless of case and spaces",
+  async (name) => {
+    const visitor = school.visitor();
+    const tryAs = async (schoolCode: string, email: string) =>
+      (await visitor.post("/auth/login", { schoolCode, email, password: "zgaduj-zgadula" })).status;
+    const address = `${name}@demo.example`;
+    for (let guess = 0; guess < 10; guess++) expect(await tryAs("DEMO", address)).toBe(401);
+    expect(await tryAs("demo ", ` ${address.toUpperCase()}`)).toBe(429);
+    // The kelvin sign: JavaScript's lower case makes it a "k", but the database doesn't.
+    expect(await tryAs("DEMO", `\u212A${address}`)).toBe(401);
+  },
+);
 
-it("lets a forgotten password be replaced by one link, used once", async () => {
+it("resets a forgotten password by a link that works once", async () => {
   const signedIn = await school.as("parent");
   const visitor = school.visitor();
   const ask = (email: string) => visitor.post("/auth/request-reset", { schoolCode: "DEMO", email });
@@ -105,7 +108,7 @@ it("lets a forgotten password be replaced by one link, used once", async () => {
   expect((await signIn("nowe-dlugie-haslo")).status).toBe(200);
 });
 
-it("floods nobody's mailbox, and sends nobody's words", async () => {
+it("sends at most five mails an hour to an address, without text that a stranger may have typed", async () => {
   const mailsTo = (email: string) => {
     const folder = school.store.mails.folder();
     const mails = readdirSync(folder).map((name) => readFileSync(join(folder, name), "utf8"));

@@ -2,7 +2,7 @@ import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
-const ALLOWED = 10;
+const MAX_WRONG = 10;
 const WINDOW = 15 * 60_000;
 
 /**
@@ -17,7 +17,7 @@ class Guesses {
     const now = Date.now();
     for (const [key, { until }] of this.#wrong) if (until <= now) this.#wrong.delete(key);
     const earlier = this.#wrong.get(account);
-    if (earlier && earlier.count >= ALLOWED) {
+    if (earlier && earlier.count >= MAX_WRONG) {
       throw new Refusal(
         429,
         "Zbyt wiele nieudanych prób. Odczekaj kwadrans i spróbuj ponownie.",
@@ -30,18 +30,18 @@ class Guesses {
     return right;
   }
 
-  /** Call this when the account gets a new secret: wrong tries of the old one no longer count. */
+  /** Call this when the account gets a new secret: wrong tries for the old one no longer count. */
   forget(account: string): void {
     this.#wrong.delete(account);
   }
 }
 
-const ofSchools = new WeakMap<Store, Guesses>();
+const guessesByStore = new WeakMap<Store, Guesses>();
 
 /** Counts the wrong passwords and PINs of all accounts, on whichever screen they were typed. */
 export function secretGuesses(store: Store): Guesses {
-  const guesses = ofSchools.get(store) ?? new Guesses();
-  ofSchools.set(store, guesses);
+  const guesses = guessesByStore.get(store) ?? new Guesses();
+  guessesByStore.set(store, guesses);
   return guesses;
 }
 

@@ -2,7 +2,7 @@ import { z } from "zod";
 import type { AuthenticatorSetup } from "../../src/sign-in/signInRequests";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
-import { checkCode } from "./confirmCode";
+import { checkCode } from "./confirmSecondFactor";
 import { enrolmentPicture, newCodeSecret } from "./oneTimeCode";
 
 const codeInput = z.object({ code: z.string().max(20) });
@@ -32,7 +32,7 @@ export const secondFactorRoutes: ApiModule = (api) => {
     if (!secret) {
       throw new Refusal(400, "Najpierw skonfiguruj aplikację uwierzytelniającą.", "MFA_SETUP");
     }
-    const mfaStep = checkCode(store, user, { code, secret, refusal: 400 });
+    const mfaStep = checkCode(store, user, { code, secret, errorStatus: 400 });
     store.people.saveUser({ ...user, mfaSecret: secret, mfaStep });
     store.sessions.save({ ...session, mfaPending: false, mfaSecret: "" });
   });

@@ -6,25 +6,25 @@ const KEY_LENGTH = 32;
 /** Hashes a password or PIN slowly, with a random salt. */
 export function hashSecret(secret: string): string {
   const salt = randomBytes(16);
-  return written(salt, scryptSync(secret, salt, KEY_LENGTH));
+  return joinHash(salt, scryptSync(secret, salt, KEY_LENGTH));
 }
 
 const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
 
-/** The same without blocking other requests. */
-export async function hashSecretAside(secret: string): Promise<string> {
+/** The same, without blocking other requests meanwhile. */
+export async function hashSecretAsync(secret: string): Promise<string> {
   const salt = randomBytes(16);
-  return written(salt, await deriveKey(secret, salt, KEY_LENGTH));
+  return joinHash(salt, await deriveKey(secret, salt, KEY_LENGTH));
 }
 
-const written = (salt: Buffer, key: Buffer) => `${salt.toString("hex")}:${key.toString("hex")}`;
+const joinHash = (salt: Buffer, key: Buffer) => `${salt.toString("hex")}:${key.toString("hex")}`;
 
 // Rejecting an account that doesn't exist must take as long as rejecting one that does.
-const nobody = `${"0".repeat(32)}:${"0".repeat(64)}`;
+const dummyHash = `${"0".repeat(32)}:${"0".repeat(64)}`;
 
 /** Whether the hash was made from the secret. An empty hash matches none. */
 export function secretMatches(secret: string, hash: string): boolean {
-  const [salt = "", key = ""] = (hash || nobody).split(":");
+  const [salt = "", key = ""] = (hash || dummyHash).split(":");
   const expected = Buffer.from(key, "hex");
   return timingSafeEqual(scryptSync(secret, Buffer.from(salt, "hex"), KEY_LENGTH), expected);
 }

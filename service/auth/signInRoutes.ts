@@ -21,7 +21,7 @@ export const signInRoutes: ApiModule = (api) => {
     const user = school && call.store.people.userByEmail(school.id, email);
     const account = accountKey(user, schoolCode, email);
     const isRight = secretGuesses(call.store).check(account, () =>
-      mayEnter(user, password, user?.passwordHash),
+      maySignIn(user, password, user?.passwordHash),
     );
     if (!isRight || !user) {
       throw new Refusal(401, "Nieprawidłowy kod szkoły, e-mail lub hasło.", "WRONG_PASSWORD");
@@ -36,7 +36,7 @@ export const signInRoutes: ApiModule = (api) => {
     const user = found && found.schoolId === school?.id ? found : undefined;
     const account = accountKey(user, schoolCode, studentId);
     const isRight = secretGuesses(call.store).check(account, () =>
-      mayEnter(user, pin, user?.pinHash),
+      maySignIn(user, pin, user?.pinHash),
     );
     if (!isRight || !user) {
       throw new Refusal(400, "Nieprawidłowy kod szkoły, kod ucznia lub PIN.", "WRONG_PIN");
@@ -59,7 +59,7 @@ export const signInRoutes: ApiModule = (api) => {
 };
 
 // Compare the hash first, so that rejecting a closed account takes as long as a wrong password.
-const mayEnter = (user: User | undefined, secret: string, hash = "") =>
+const maySignIn = (user: User | undefined, secret: string, hash = "") =>
   secretMatches(secret, hash) && hash !== "" && user?.active === true;
 
 function describe({ user, school }: Call) {

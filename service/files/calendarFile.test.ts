@@ -21,7 +21,7 @@ async function read(change: Partial<typeof event>, name: string) {
   return found.map((line) => line.slice(name.length + 1));
 }
 
-it("tells times in UTC", async () => {
+it("writes times in UTC", async () => {
   expect(await read({}, "DTSTART")).toEqual(["20261215T150000Z"]);
   expect(await read({}, "DTEND")).toEqual(["20261215T152000Z"]);
 });
@@ -30,7 +30,7 @@ it.each([
   ["sala 16, parter; wejście B\\C", "sala 16\\, parter\\; wejście B\\\\C"],
   ["Ułamki\r\nATTENDEE:mailto:ktos@obcy.example", "Ułamki\\nATTENDEE:mailto:ktos@obcy.example"],
   ["a\rb\nc\u2028d\u0000e", "a\\nb\\nc\\nd e"],
-])("keeps %j one text", async (text, escaped) => {
+])("escapes %j, so that it can't start another property", async (text, escaped) => {
   expect(await read({ text }, "DESCRIPTION")).toEqual([escaped]);
   expect(await read({ text }, "ATTENDEE")).toEqual([]);
 });

@@ -59,8 +59,8 @@ it.each([
   ],
   ["cookies that work without HTTPS on the local machine", "http://localhost", false],
 ])("sets %s", async (_what, origin, secure) => {
-  const beginning = school.store.copy();
-  const options = { database: ":memory:", password: school.password, origin, beginning };
+  const initialData = school.store.copy();
+  const options = { database: ":memory:", password: school.password, origin, initialData };
   const { app, close } = createService(options);
   const answer = await app.request("http://localhost/api/v1/auth/login", {
     method: "POST",
@@ -70,7 +70,7 @@ it.each([
   const cookies = answer.headers.getSetCookie();
   expect(cookies.map((line) => line.includes("; Secure"))).toEqual([secure, secure]);
   close();
-  beginning.release();
+  initialData.release();
 });
 
 it.each(["text/plain", "application/x-www-form-urlencoded", "multipart/form-data; boundary=b"])(

@@ -18,9 +18,9 @@ import { openVault } from "./vault";
 export type Store = ReturnType<typeof openStore>;
 
 /** Opens all data of the server. A new store can start from a copy. */
-export function openStore(file: string, beginning?: StoreCopy) {
+export function openStore(file: string, initialData?: StoreCopy) {
   const database = openDatabase(file);
-  if (beginning) fillFrom(beginning, database);
+  if (initialData) fillFrom(initialData, database);
   const cached = cacheUntilChanged(database);
   const records = recordStore(database);
   const vault = openVault(file);

@@ -10,10 +10,10 @@ let last: { name: string; copy: StoreCopy } | undefined;
  */
 export function createDemoSchool(password: string) {
   const name = `${warsawNow().slice(0, 13)} ${password}`;
-  const beginning = last?.name === name ? last.copy : undefined;
-  const options = { database: ":memory:", password, origin: "http://localhost", beginning };
+  const initialData = last?.name === name ? last.copy : undefined;
+  const options = { database: ":memory:", password, origin: "http://localhost", initialData };
   const service = createService(options);
-  if (!beginning) {
+  if (!initialData) {
     last?.copy.release();
     last = { name, copy: service.store.copy() };
   }

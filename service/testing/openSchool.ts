@@ -8,7 +8,7 @@ const PASSWORD = "haslo-do-testow";
 
 interface Answer {
   status: number;
-  // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it asked for.
+  // biome-ignore lint/suspicious/noExplicitAny: each test knows the type of its response.
   body: any;
   /** The unparsed body, for responses such as files. */
   text: string;

@@ -18,12 +18,12 @@ type Row = Record<string, string | number>;
 export async function startLargeSchool(): Promise<LocalSchool> {
   const { password } = demoSignIn;
   const example = createDemoSchool(password);
-  const beginning = example.store.copy();
+  const initialData = example.store.copy();
   example.close();
-  enlarge(beginning);
+  enlarge(initialData);
   const origin = "http://localhost";
-  const service = createService({ database: ":memory:", password, origin, beginning });
-  beginning.release();
+  const service = createService({ database: ":memory:", password, origin, initialData });
+  initialData.release();
   return startSchool(service);
 }
 

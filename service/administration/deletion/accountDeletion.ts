@@ -7,8 +7,8 @@ import type {
 import { optionalText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { addDays, warsawMoment, warsawToday } from "../../../src/core/time/dates";
-import { confirmCode } from "../../auth/confirmCode";
 import { confirmPassword } from "../../auth/confirmPassword";
+import { confirmSecondFactor } from "../../auth/confirmSecondFactor";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
@@ -53,7 +53,7 @@ export const accountDeletion: ApiModule = (api) => {
         );
       }
       confirmPassword(call, wish.password, mayUsePin(call));
-      confirmCode(store, user, wish.otp);
+      confirmSecondFactor(store, user, wish.otp);
       return isOwner(school, user) ? closeSpace(call, wish) : askForEnd(call, wish);
     },
   );

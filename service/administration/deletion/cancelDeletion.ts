@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { confirmCode } from "../../auth/confirmCode";
+import { confirmSecondFactor } from "../../auth/confirmSecondFactor";
 import { accountKey, secretGuesses } from "../../auth/guesses";
 import { secretMatches } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
@@ -52,7 +52,7 @@ export const cancelDeletion: ApiModule = (api) => {
       throw new Refusal(409, "To konto nie ma zaplanowanego usunięcia.", "NOT_SCHEDULED");
     }
     // Each code works only once, so don't ask for another if the deletion is already cancelled.
-    if (latest.data.status === "SCHEDULED") confirmCode(store, user, otp);
+    if (latest.data.status === "SCHEDULED") confirmSecondFactor(store, user, otp);
     return restore(call, user, latest);
   });
 };

@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from "node:crypto";
 import { roleLabels } from "../../../src/core/school/roles";
-import { hashSecretAside } from "../../auth/secrets";
+import { hashSecretAsync } from "../../auth/secrets";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 import type { ListedPupil } from "./listedPupils";
@@ -56,7 +56,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
     for (const [key, { password }] of waiting) {
       if (isStopped) return;
       const account = accounts.get(key);
-      if (account) account.passwordHash = await hashSecretAside(password);
+      if (account) account.passwordHash = await hashSecretAsync(password);
     }
   }
 

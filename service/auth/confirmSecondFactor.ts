@@ -5,10 +5,10 @@ import { secretGuesses } from "./guesses";
 import { acceptedStep } from "./oneTimeCode";
 
 /** Rejects a wrong code. An account without an authenticator needs none. */
-export function confirmCode(store: Store, user: User, code = ""): void {
+export function confirmSecondFactor(store: Store, user: User, code = ""): void {
   if (!user.mfaSecret) return;
   if (!code) throw new Refusal(403, "Podaj kod z aplikacji uwierzytelniającej.", "OTP_REQUIRED");
-  const mfaStep = checkCode(store, user, { code, secret: user.mfaSecret, refusal: 403 });
+  const mfaStep = checkCode(store, user, { code, secret: user.mfaSecret, errorStatus: 403 });
   store.people.saveUser({ ...user, mfaStep });
 }
 
@@ -16,13 +16,17 @@ interface CodeCheck {
   code: string;
   secret: string;
   /** The status of the response to a wrong code. */
-  refusal: 400 | 403;
+  errorStatus: 400 | 403;
 }
 
 /**
  * Returns the time step of a code. Every wrong code counts, on whichever screen the user typed it.
  */
-export function checkCode(store: Store, user: User, { code, secret, refusal }: CodeCheck): number {
+export function checkCode(
+  store: Store,
+  user: User,
+  { code, secret, errorStatus }: CodeCheck,
+): number {
   let step: number | undefined;
   // Wrong codes have a count of their own, since a right password would reset a common one.
   secretGuesses(store).check(`${user.id} code`, () => {
@@ -31,7 +35,7 @@ export function checkCode(store: Store, user: User, { code, secret, refusal }: C
   });
   if (step !== undefined) return step;
   throw new Refusal(
-    refusal,
+    errorStatus,
     "Kod jest nieprawidłowy lub został już użyty. Wpisz aktualny kod z aplikacji.",
     "WRONG_CODE",
   );
