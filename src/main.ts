@@ -20,7 +20,7 @@ Promise.all([
   loadFirstScreen(stripLocalePrefix(location.pathname)).catch(() => {}),
   documentParsed(),
 ]).then(
-  ([{ renderClient: drawClient }]) => drawClient(),
+  ([{ renderClient }]) => renderClient(),
   // `public/first.js` then reloads the page.
   () => dispatchEvent(new Event("vs:client-lost")),
 );

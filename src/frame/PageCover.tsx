@@ -3,7 +3,7 @@ import "./PageCover.css";
 
 /** Hides the whole page at once, until a `PageCover` unmounts. */
 export function coverPage(): void {
-  document.documentElement.dataset.veiled = "";
+  document.documentElement.dataset.covered = "";
 }
 
 /** Covers the whole page, including open dialogs, without unmounting anything. */
@@ -16,14 +16,14 @@ export function PageCover({ children }: { children: ReactNode }) {
     element?.showModal();
     return () => {
       element?.close();
-      delete document.documentElement.dataset.veiled;
+      delete document.documentElement.dataset.covered;
     };
   }, []);
 
   return (
     <dialog
       ref={dialog}
-      className="veil"
+      className="page-cover"
       onCancel={(event) => event.preventDefault()}
       // A browser lets a page prevent `cancel` only once.
       onClose={(event) => event.currentTarget.showModal()}

@@ -2,7 +2,7 @@ import { groupBy } from "../../../src/core/lists/groupBy";
 import { polishOrder } from "../../../src/core/text/polishOrder";
 import type {
   DevelopmentReport,
-  SubjectProgress,
+  SubjectGradeHistory,
 } from "../../../src/dashboards/development/developmentReport";
 import { type GradeRange, gradeRange } from "../../../src/journal/grades/gradeRange";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
@@ -12,7 +12,7 @@ import { averageChange, gradeFigures, isWithin, type Period, standingOf } from "
 
 /** A subject of the report with the ranges for judging it. */
 export interface JudgedCourse {
-  course: SubjectProgress;
+  course: SubjectGradeHistory;
   /** Undefined if no grade has a numeric value, or if there is nothing to compare. */
   standing?: GradeRange;
   change?: GradeRange;

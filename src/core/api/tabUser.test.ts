@@ -4,14 +4,14 @@ import { beforeEach, expect, it, vi } from "vitest";
 async function openTab() {
   vi.resetModules();
   const ends = await import("./tabUser");
-  const { clearSession, expireSession: loseSession, storeSession } = await import("./session");
+  const { clearSession, expireSession, storeSession } = await import("./session");
   const { unsentWork } = await import("./unsentWork");
   const drafts = unsentWork<string>();
   const forgetCache = vi.fn();
   ends.onSessionEnd(forgetCache);
   ends.setTabUser("anna");
   drafts.keep("anna", "ticket", "Cieknie kran");
-  return { ...ends, clearSession, loseSession, storeSession, drafts, forgetCache };
+  return { ...ends, clearSession, expireSession, storeSession, drafts, forgetCache };
 }
 
 let entries: Map<string, string>;
@@ -30,13 +30,13 @@ beforeEach(() => {
 
 it("keeps unsent work after an expired session, but only for the same user", async () => {
   const tab = await openTab();
-  await tab.loseSession();
+  await tab.expireSession();
   expect(tab.forgetCache).toHaveBeenCalledOnce();
   expect(tab.drafts.read("ewa", "ticket")).toBeUndefined();
   tab.setTabUser("anna");
   expect(tab.drafts.read("anna", "ticket")).toBe("Cieknie kran");
 
-  await tab.loseSession();
+  await tab.expireSession();
   tab.setTabUser("ewa");
   tab.drafts.keep("anna", "ticket", "a form of Anna's that closed late");
   tab.setTabUser("anna");

@@ -32,7 +32,7 @@ interface FormDialogProps extends KeepingOptions {
   /** A text before the error if fields are marked. */
   marked?: string;
   rowEntry?: RowEntry;
-  /** A check field that stays in sight beside the buttons. */
+  /** A check field beside the buttons, where it is always visible. */
   option?: ReactNode;
   /** Hides "Anuluj". */
   noCancel?: boolean;

@@ -86,7 +86,7 @@ export function MultiSelect(props: ManyChoiceProps) {
         aria-activedescendant={choices.length ? `${id}-${active}` : undefined}
         aria-disabled={disabled}
         tabIndex={0}
-        // A part of the next row shows that the list goes on.
+        // A part of the next row is visible, to show that there are more.
         style={{ height: `calc(${rows + 0.4} * var(--option) + 10px)` }}
         onKeyDown={press}
         onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {

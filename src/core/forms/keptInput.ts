@@ -97,7 +97,7 @@ export const hasKeptInput = (userId: string, keepAs: string) =>
 
 /** Whether any form, open or closed, has unsent input in its fields. */
 export const hasUnsentText = (userId: string) =>
-  // A form without fields can also be unsent: a question whose answer may not have arrived.
+  // Don't count pending writes of forms without fields, such as a question.
   keptForms.names(userId).some((name) => keptForms.read(userId, name)?.fields.size);
 
 /** Call this once the list shows that the server has the form's content. */

@@ -15,7 +15,7 @@ interface TabsProps<Key extends string> {
   disabled?: boolean;
 }
 
-/** Switches between a few views of the same content. */
+/** Switches between a few views of the same content. For tabs with panels, use `TabList`. */
 export function Tabs<Key extends string>(props: TabsProps<Key>) {
   const { label, tabs, icons, mark, value, onValue, disabled } = props;
   return (

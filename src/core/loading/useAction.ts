@@ -14,7 +14,7 @@ interface SentForm {
 }
 
 /**
- * Runs one action at a time, such as a request, and holds its state for the screen. Use `useWrite`
+ * Runs one action at a time, such as a request, and has its state for the screen. Use `useWrite`
  * for writes with a `requestId`.
  */
 export function useAction() {

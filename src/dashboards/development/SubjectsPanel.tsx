@@ -1,13 +1,13 @@
 import { EmptyState } from "../../core/kit/EmptyState";
 import { shortDay } from "../../core/time/dates";
 import { DashboardPanel } from "../pieces/DashboardPanel";
-import type { SubjectProgress } from "./developmentReport";
+import type { SubjectGradeHistory } from "./developmentReport";
 import { formatAverage, formatChange } from "./reportFormats";
 import { WeeksArea } from "./WeeksArea";
 import "./SubjectsPanel.css";
 
 interface SubjectsPanelProps {
-  subjects: readonly SubjectProgress[];
+  subjects: readonly SubjectGradeHistory[];
   weekStarts: readonly string[];
 }
 
@@ -55,7 +55,7 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
   );
 }
 
-function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectProgress) {
+function SubjectRow({ subject, average, count, weekly, trend: { delta } }: SubjectGradeHistory) {
   const change = delta === null ? "none" : delta > 0 ? "up" : delta < 0 ? "down" : "";
   return (
     <tr>

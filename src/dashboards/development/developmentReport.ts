@@ -2,7 +2,7 @@ export const reportWeeks = [4, 8, 12, 20] as const;
 
 export type ReportWeeks = (typeof reportWeeks)[number];
 
-export interface SubjectProgress {
+export interface SubjectGradeHistory {
   subject: string;
   /** The weighted average of the current grades; null if none of them has a number. */
   average: number | null;
@@ -86,7 +86,7 @@ export interface DevelopmentReport {
   period: { from: string; to: string; weekStarts: string[] };
   grades: {
     overall: { average: number | null; count: number };
-    subjects: SubjectProgress[];
+    subjects: SubjectGradeHistory[];
   };
   attendance: { presentPercent: number | null; counted: number };
   tasks?: DevelopmentTasks;
