@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
   "Ukończ 2 misje o tym, jak stanąć po czyjejś stronie.":
     "Finish 2 missions about standing up for someone.",
   "Własnymi siłami": "All by myself",
-  "Rozwiąż 10 ćwiczeń bez wskazówek i pomyłek.": "Solve 10 exercises without hints or slips.",
+  "Rozwiąż 10 ćwiczeń bez wskazówek i pomyłek.": "Solve 10 exercises without hints or mistakes.",
   Wytrwałość: "Never give up",
   "Ukończ 6 misji w dowolnych krainach.": "Finish 6 missions in any land.",
   "7 dni nauki": "7 days of learning",

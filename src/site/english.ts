@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   // Search
   "Szukaj w serwisie": "Search the site",
   "Czego szukasz w VovazEzozer?": "What are you looking for in VovazEzozer?",
-  "Wpisz temat lub rolę": "Type a subject or a role",
+  "Wpisz temat lub rolę": "Type a topic or a role",
   "np. sprawdzian, rodzic, plan…": "e.g. test, AI, plan…",
   "pasujących stron": "matching pages",
   "Spróbuj krótszego hasła lub sprawdź": "Try a shorter word or look through the",
@@ -64,16 +64,16 @@ export const english: Record<string, string> = {
   "Umów prezentację albo rozmowę o pilotażu w szkole lub indywidualnie.":
     "Book a demo, or a chat about a pilot for your school or just for you.",
   "Opinie o VovazEzozer": "Reviews of VovazEzozer",
-  "Sprawdzone opinie rodziców i nauczycieli.": "Verified reviews by parents and teachers.",
+  "Sprawdzone opinie rodziców i nauczycieli.": "Verified reviews from parents and teachers.",
   "Odpowiedzialne AI i dostęp do danych": "Responsible AI and access to data",
   "Role, zgody, kontrola publikacji i zasady pilotażu.":
     "Roles, consents, control over publishing and the rules of a pilot.",
   "Jak wdrażamy VovazEzozer": "How schools get started with VovazEzozer",
   "Etapy od rozpoznania potrzeb po pilotaż i odbiór.":
-    "The stages from your needs to a pilot and sign-off.",
+    "The stages, from finding out what you need to a pilot and sign-off.",
   "Corvanta tworzy VovazEzozer": "Corvanta makes VovazEzozer",
   "Nasze zasady: samodzielność ucznia, kontrola nauczyciela oraz szkoła i rodzina razem.":
-    "What we hold to: independent pupils, teachers in control, and school and family together.",
+    "Our principles: independent pupils, teachers in control, and school and family together.",
   "Wiedza i inspiracje VovazEzozer": "VovazEzozer guides and ideas",
   "Praktyczne przewodniki i odpowiedzialna praca z AI.":
     "Practical guides and responsible work with AI.",
@@ -89,7 +89,7 @@ export const english: Record<string, string> = {
   "Administratorzy danych, cele, uprawnienia, dostawcy i prawa osób, których dane dotyczą.":
     "Data controllers, purposes, access rights, providers and the rights of data subjects.",
   "Niezbędny plik cookie do logowania, ustawienia interfejsu i kontrola na Twoim urządzeniu.":
-    "The necessary sign-in cookie, interface settings and the control you have on your device.",
+    "The cookie needed for signing in, interface settings, and how you control them on your device.",
   "Jak odstąpić od umowy, złożyć reklamację i zatrzymać odnowienie abonamentu.":
     "How to withdraw from a contract, make a complaint and stop a subscription renewing.",
   "Wróć do możliwości platformy VovazEzozer.": "Go back to what VovazEzozer can do.",

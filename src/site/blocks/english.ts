@@ -44,10 +44,10 @@ export const english: Record<string, string> = {
     "Parents see only their own child’s data, as far as they are entitled to. A pupil’s full conversation with the tutor stays private and never becomes a report for the family.",
   "Zasady AI w szkole": "The school’s rules for AI",
   "Administrator ustala dostępne funkcje, limity i konfigurację. Klucze dostawców pozostają na serwerze. Głos i zdjęcia zadań wymagają osobnych zgód i ustawień.":
-    "The administrator decides on functions, limits and settings. Providers’ keys stay on the server. Voice and photos of exercises need separate consents and settings.",
+    "The administrator decides on features, limits and settings. Providers’ keys stay on the server. Voice and photos of exercises need separate consents and settings.",
   "Ślad ważnych zmian": "A record of important changes",
   "Ważne operacje trafiają do historii. Kontrola wersji nie pozwala, żeby dwie osoby nadpisały sobie pracę. Wybrane role potwierdzają logowanie drugim składnikiem.":
-    "Important changes are kept in a history. Version control stops two people from overwriting each other’s work. Some roles confirm sign-in with a second factor.",
+    "Important changes are kept in a history. Version control stops two people from overwriting each other’s work. Some roles need two-step verification to sign in.",
   "Odbiór przed realnymi danymi": "Sign-off before real data",
   "Zanim szkoła wprowadzi prawdziwe dane, uzgadniamy umowy, zakres przetwarzania, czas przechowywania, postępowanie w razie incydentu i audyty. Nie powołujemy się na certyfikat ministerstwa ani na zakończony pełny audyt.":
     "Before a school enters real data we agree on contracts, what is processed, how long it is kept, what happens after an incident, and audits. We claim neither a ministry certificate nor a completed full audit.",

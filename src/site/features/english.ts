@@ -95,7 +95,7 @@ export const english: Record<string, string> = {
     "Say or type what to open. You see what will happen before it does.",
   "Role, zgody i polityka AI": "Roles, consents and AI policy",
   "Każdy widzi tylko to, do czego ma prawo. Zasady AI ustala szkoła.":
-    "People see only what is theirs to see. The school sets the rules for AI.",
+    "People see only what they are allowed to see. The school sets the rules for AI.",
   "Wdrożenie i przenoszenie danych": "Getting started and moving data",
   "Listę uczniów sprawdzisz wiersz po wierszu, zanim cokolwiek zapiszesz.":
     "Check the list of pupils line by line before anything is saved.",

@@ -56,7 +56,7 @@ export const english: Record<string, string> = {
   "Ustal zastępstwo": "Arrange cover",
   "Uprawniony nauczyciel i dostępna sala": "The right teacher and a free room",
   "Na liście są osoby przypisane do klasy. Przy zapisie system sprawdza, czy wybrana osoba nie ma wtedy lekcji i czy sala jest wolna.":
-    "The list holds the teachers of this class. On saving, the system checks that the one you choose has no lesson then and that the room is free.",
+    "The list shows the teachers of this class. When you save, the system checks that the one you chose has no lesson then and that the room is free.",
   "Sprawdź zmianę": "Check the change",
   "Plan i frekwencja pozostają spójne": "Timetable and attendance still agree",
   "Jeśli lekcje się nakładają, najpierw wybierz inną osobę lub salę. Zmiany z kolizją nie da się zapisać.":
@@ -129,6 +129,6 @@ export const english: Record<string, string> = {
   "Decyzja nauczyciela": "The teacher’s decision",
   "Polityka szkoły": "The school’s policy",
   "Prywatność rozmowy": "Private conversations",
-  "Etapowe wdrożenie": "Step-by-step start",
+  "Etapowe wdrożenie": "Step-by-step rollout",
   "Zbudujmy dobry początek dla Twojej szkoły.": "Let’s make a good start for your school.",
 };

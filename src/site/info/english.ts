@@ -15,10 +15,10 @@ export const english: Record<string, string> = {
   "Od pierwszej rozmowy": "From a first conversation",
   "do szkolnej codzienności.": "to every school day.",
   "Zakres wdrożenia ustalamy razem. Każdy etap powinien mieć jasne kryteria odbioru.":
-    "Together we agree on what to introduce. Each stage should have clear criteria for sign-off.",
+    "We agree together on what to introduce. Each stage should have clear criteria for sign-off.",
   "Rozpoznanie potrzeb": "Your needs",
   "Ustalamy role, wielkość szkoły, dotychczasowe narzędzia i to, co warto wypróbować najpierw. Zastąpienie całego dziennika elektronicznego wymaga osobnej analizy obowiązków i danych.":
-    "We settle roles, the size of the school, the tools you use now and what to try first. Replacing a whole e-register means looking separately at the school’s duties and data.",
+    "We go through the roles, the size of the school, the tools you use now and what is worth trying first. Replacing a whole e-register needs a separate look at the school’s duties and data.",
   "Prezentacja na przykładowej szkole": "A demo on an example school",
   "Pracownicy i rodziny oglądają prawdziwe ekrany przykładowej szkoły. Pokazujemy też to, czego brakuje, i to, co zależy od innych dostawców.":
     "Staff and families see the real screens of an example school. We also show what is missing and what depends on other providers.",
@@ -28,7 +28,7 @@ export const english: Record<string, string> = {
   "Przygotowanie i test importu": "Preparing and testing the import",
   "Przeglądamy format danych, konta oraz powiązania klas i rodzin. Podgląd importu sprawdza każdy wiersz, zanim cokolwiek zostanie zapisane.":
     "We go through the data’s format, the accounts and the links between classes and families. A preview checks every line before anything is saved.",
-  "Pilotaż ograniczonego zakresu": "A pilot within limits",
+  "Pilotaż ograniczonego zakresu": "A pilot on a small scale",
   "Wybrana grupa pracuje w prawdziwych szkolnych sytuacjach. Mierzymy to, na co się umówiliśmy: poprawność, wygodę, jakość materiałów i obsługę błędów.":
     "A chosen group works through real school situations. We measure what we agreed on: accuracy, ease of use, quality of materials and how errors are handled.",
   "Odbiór i dalszy rozwój": "Sign-off and what comes next",
@@ -52,15 +52,15 @@ export const english: Record<string, string> = {
   "W Twoim rytmie.": "At your own pace.",
   "Jedno konto i widok dopasowany do roli.": "One account and a view that fits your role.",
   "Nauczyciel przygotowuje materiały na komputerze, rodzic czyta wiadomość w telefonie, a uczeń ćwiczy na szkolnym tablecie. To jedno środowisko, w którym każdy ma swoje uprawnienia.":
-    "A teacher prepares materials on the computer, a parent reads a message on the phone, a pupil practises on a school tablet. It is one place, where everyone has the access that their role needs.",
+    "A teacher prepares materials on a computer, a parent reads a message on their phone and a pupil practises on a school tablet. It is all one place, and everyone has the access their role needs.",
   "Otwórz wersję web": "Open the web version",
   "Android jest udostępniany jako podpisany instalator APK. iPhone i iPad mogą korzystać z przeglądarki. Publikacja w sklepach i podpisana aplikacja iOS pozostają do przygotowania.":
-    "For Android there is a signed APK installer. iPhone and iPad can use the browser. Publication in the stores and a signed iOS app are still to come.",
+    "For Android there is a signed APK installer. On an iPhone or iPad you can use the browser. The app isn’t in the app stores yet, and a signed iOS app is still to come.",
   "JEDNA APLIKACJA": "ONE APP",
   "Ekrany startowe": "Start screens",
   "Cztery światy w jednym telefonie.": "Four worlds in one phone.",
   "Po zalogowaniu wygląd i nawigacja dopasowują się do roli. Poniżej prawdziwe ekrany startowe.":
-    "After sign-in the look and the menu follow your role. Below are the real start screens.",
+    "Once you sign in, the look and the menu adapt to your role. Below are the real start screens.",
   "Wybierz widok, którego potrzebujesz.": "Choose the view you need.",
   "Powiedz, co chcesz otworzyć.": "Say what you want to open.",
   "Centrum poleceń otworzy plan albo przygotuje formularz lekcji. Zanim cokolwiek się stanie, pokaże rozpoznaną czynność. Głos zależy od urządzenia, języka i zgód, a polecenie zawsze możesz po prostu napisać.":
@@ -74,7 +74,7 @@ export const english: Record<string, string> = {
     "Download the signed installer and open the APK file. If your phone asks, allow this browser to install apps. Install updates from this page, too: the app’s signature and your account stay as they are.",
   "Dostęp do konta": "Getting an account",
   "Konto i kod szkoły przekazuje administrator placówki. Konto nauczyciela lub rodziny utworzysz samodzielnie po uruchomieniu poczty przez właściciela. AI, płatności, poczta i powiadomienia wymagają właściwej konfiguracji i zgód.":
-    "Your school’s administrator gives you the account and the school code. Teachers and families can open an account by themselves once the owner has set up mail. AI, payments, mail and notifications need the right settings and consents.",
+    "Your school’s administrator gives you the account and the school code. Teachers and families can open an account by themselves once the service’s owner has set up e-mail. AI, payments, e-mail and notifications need the right settings and consents.",
   "Otwórz VovazEzozer": "Open VovazEzozer",
 
   // About
@@ -90,5 +90,5 @@ export const english: Record<string, string> = {
   "Rozwijamy VovazEzozer etapami. Pokazujemy, co potrafi i gdzie ma granice, i zbieramy uwagi. Nie wymyślamy opinii, wskaźników skuteczności ani partnerstw.":
     "We develop VovazEzozer step by step. We show what it can do and where its limits are, and we collect feedback. We don’t invent reviews, success figures or partnerships.",
   "Wspólnie sprawdźmy, co przyda się Twojej szkole.":
-    "Let’s find out together what your school could use.",
+    "Let’s find out together what would help your school.",
 };

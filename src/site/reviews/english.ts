@@ -24,7 +24,7 @@ export const english: Record<string, string> = {
   "2 z 5": "2 out of 5",
   "1 z 5": "1 out of 5",
   "Nie publikujemy opinii z wulgaryzmami, danymi kontaktowymi ani reklamami. Opinie nie są usuwane z powodu negatywnej oceny.":
-    "We don’t publish reviews with swearing, contact details or advertising. No review is removed for a low rating.",
+    "We don’t publish reviews with swearing, contact details or advertising. We don’t remove reviews because of a low rating.",
   "Brak opinii z tą oceną": "No reviews with this rating",
   "Jeszcze nie ma opublikowanych opinii": "No reviews have been published yet",
   "Strony opinii": "Pages of reviews",

@@ -63,7 +63,7 @@ export const english: Record<string, string> = {
   "Krótkie ćwiczenia z działań, zegara i ułamków.":
     "Short exercises in arithmetic, telling the time and fractions.",
   "Wskazówka na każdym etapie": "A hint at every stage",
-  "Trudność rośnie z uczniem": "Grows harder with the pupil",
+  "Trudność rośnie z uczniem": "Gets harder as pupils improve",
   "Działa także bez AI": "Works without AI, too",
 
   // Parent
@@ -77,7 +77,7 @@ export const english: Record<string, string> = {
     "Conversations with the school, with read receipts.",
   "Jeden wątek na jeden temat": "One thread for each topic",
   "Odpowiedź widać od razu": "Replies appear at once",
-  "Ponowienie bez duplikatów": "Sent again, it arrives once",
+  "Ponowienie bez duplikatów": "Resending makes no duplicates",
   "Z telefonu prosisz o usprawiedliwienie i widzisz decyzję wychowawcy.":
     "From your phone, ask for an absence to be excused and see the form tutor’s decision.",
   "Powiadomienie o nieobecności": "An alert when your child is absent",
@@ -102,7 +102,7 @@ export const english: Record<string, string> = {
   "Powtórka dopasowana do klasy": "Revision to suit the class",
   "Raport w PDF": "A report as a PDF",
   "Klasyfikacja, decyzje o promocji, zamknięcie roku i przygotowanie nowego.":
-    "Final grades, promotion, closing one year and preparing the next.",
+    "Final grades, who moves up, closing one year and preparing the next.",
   "Archiwum i blokada dziennika": "An archive and locked records",
   "Korekta tylko z uzasadnieniem": "Corrections only with a reason",
   "Rejestr wydanych dokumentów": "A register of issued documents",
@@ -113,7 +113,7 @@ export const english: Record<string, string> = {
     "Roles and classes of pupils, parents and staff, PINs for children, and account import.",
   "Powiązania rodzica z dzieckiem": "Parents linked to their children",
   "Import kont z podglądem": "Account import with a preview",
-  "Drugi składnik logowania": "Two-step sign-in",
+  "Drugi składnik logowania": "Two-step verification",
   "Firma, płatności i faktury": "Company, payments and invoices",
   "Dane sprzedawcy, Przelewy24, Stripe i Fakturownia, osobno do prób i do sprzedaży.":
     "Seller details, Przelewy24, Stripe and Fakturownia, with testing kept apart from real sales.",
@@ -158,7 +158,7 @@ export const english: Record<string, string> = {
   "Nauka w Twoim tempie": "Learning at your own pace",
   "Zrozumienie zostaje na dłużej.": "What you understand stays with you.",
   "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. O dostępie decydują szkoła i Twój opiekun. Ćwiczenia z podpowiedziami działają także bez AI.":
-    "The tutor asks and hints instead of solving it for you. Your school and your parent decide whether you can use it. Guided exercises work without AI, too.",
+    "The tutor asks questions and gives hints instead of solving it for you. Your school and your parent decide whether you can use it. Guided exercises work without AI, too.",
   "Nie rozumiem, od czego zacząć…": "I don’t know where to start…",
   "Mówisz, co jest trudne": "You say what is hard",
   "Otrzymujesz jedną wskazówkę": "You get one hint",

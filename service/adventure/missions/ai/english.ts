@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
     "Bip the robot hears: “Put on your shoes. Put on your socks.” What does he look like now?",
   "Ma skarpetki na butach": "Socks on top of his shoes",
   "Bip robi wszystko po kolei. Kto wydaje polecenia, dba o kolejność.":
-    "Bip does everything in order. Whoever gives the instructions has to think of the order.",
+    "Bip does everything in order. Whoever gives the instructions has to think about the order.",
   "Ma buty na skarpetkach": "Shoes on top of his socks",
   "Tak ubierasz się Ty. A co Bip usłyszał najpierw?":
     "That’s how you get dressed. But what did Bip hear first?",
@@ -190,7 +190,7 @@ export const english: Record<string, string> = {
     "People who watch penguins buy more hats. So the website decided that penguins make you want a hat. Where’s the mistake?",
   "We wniosku o przyczynie": "In what it says about the cause",
   "Jedno i drugie może brać się z zimy. Dane mówią, co idzie w parze, ale nie mówią dlaczego.":
-    "Both may come from winter. Data tell you what goes together, but they don’t tell you why.",
+    "Both may come from winter. Data tells you what goes together, but it doesn’t tell you why.",
   "W danych o czapkach": "In the figures about hats",
   "Liczby się zgadzają. Przyjrzyj się słowu „więc”.":
     "The figures are right. Take a close look at the word “so”.",

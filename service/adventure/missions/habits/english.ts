@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
     "Albert’s eyes are stinging, and his wing has gone to sleep. What should he do?",
   "Wstanie i popatrzy daleko": "Get up and look far away",
   "Aaach! Oczy odpoczywają, gdy patrzą daleko, a skrzydła, gdy się ruszają.":
-    "Aaah! Eyes have a rest when they look far away, and wings when they move.",
+    "Aaah! Eyes rest when they look far away, and wings rest when they move.",
   "Zagra jeszcze raz": "Play one more time",
   "Oczy pieką bardziej. Czego im trzeba?": "His eyes sting even more. What do they need?",
   "Przysunie tablet bliżej": "Move the tablet closer",
@@ -60,7 +60,7 @@ export const english: Record<string, string> = {
   "„Pik!” — mówi poduszka o północy.": "“Ping!” says the pillow at midnight.",
   "Na półce nad łóżkiem": "On the shelf above his bed",
   "Wystarczy wyciągnąć rękę. Ręka już o tym wie.":
-    "All it takes is to stretch out a hand. The hand already knows.",
+    "All he has to do is reach out a hand. The hand already knows.",
   // safe-ai
   "Albert stoi już w kaloszach. Gdzie Franek najlepiej sprawdzi, jak zimują gołębie?":
     "Albert is already in his wellies. Where’s the best place for Franek to check how pigeons spend the winter?",
@@ -107,7 +107,7 @@ export const english: Record<string, string> = {
   "Miło byłoby ją poznać, ale AI nie zna nikogo. Z czego układa zdania?":
     "It would be nice to meet her, but AI doesn’t know anybody. What does it make its sentences from?",
   "Piszą o wakacjach jeszcze raz, a AI może im pomagać. Przy którym poleceniu Łucja nadal myśli sama?":
-    "They’re writing about their holidays again, and AI is allowed to help. With which request does Łucja still do the thinking?",
+    "They’re writing about their holidays again, and AI is allowed to help. Which request still leaves the thinking to Łucja?",
   "„Zadaj mi pięć pytań o moje wakacje”": "“Ask me five questions about my holiday”",
   "AI pyta, Łucja sobie przypomina: babcia zgubiła w jeziorze klapek i wyłowiła go wędką.":
     "AI asks, and Łucja remembers: Granny lost a flip-flop in the lake and fished it out with her rod.",
@@ -128,7 +128,7 @@ export const english: Record<string, string> = {
   "„Napisane przez AI”": "“Written by AI”",
   "A kto wymyślił krowę, która zjadła namiot? Kamil oddaje właśnie własną zasługę.":
     "And who made up the cow that ate the tent? Kamil is giving away his own credit.",
-  "Nic, bo przecinki to drobiazg": "Nothing, commas are a small thing",
+  "Nic, bo przecinki to drobiazg": "Nothing, commas hardly matter",
   "Nauczycielka chwali go za przecinki. Czy Kamilowi będzie z tym wygodnie?":
     "The teacher praises him for his commas. Will Kamil feel comfortable about that?",
 };

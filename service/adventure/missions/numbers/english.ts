@@ -41,9 +41,9 @@ export const english: Record<string, string> = {
   "W każdym stosiku o dwie więcej. Wiewiórka lubi porządek.":
     "Two more in every pile. The squirrel likes things tidy.",
   "To tylko o jedną więcej. O ile rosły stosiki wcześniej?":
-    "That’s only one more. By how much did the piles grow before?",
+    "That’s only one more. How many more were there each time before?",
   "Jeden stosik uciekł Ci po drodze. O ile szyszek rosną te na półce?":
-    "You’ve skipped a pile on the way. By how many cones do those on the shelf grow?",
+    "You’ve skipped a pile on the way. How many more cones does each pile on the shelf have?",
   "12 orzechów ma trafić do 3 dziupli, po równo. Ile do każdej?":
     "12 nuts have to go into 3 tree holes, the same number in each. How many in each?",
   "4 + 4 + 4 = 12. Nikt się nie kłóci, słychać tylko chrupanie.":

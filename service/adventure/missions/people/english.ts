@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
   "Hani jest przykro, a teraz jeszcze głupio, że jej przykro. Co Iga myśli o piosence?":
     "Hania feels sad, and now she feels silly for being sad. What does Iga think of the song?",
   "Rano buziek jest już dwadzieścia. „Nie mówcie nikomu” — prosi Hania. Co odpowiedzą Iga i Tymek?":
-    "By morning there are twenty faces. “Don’t tell anyone,” begs Hania. What do Iga and Tymek answer?",
+    "By morning there are twenty faces. “Don’t tell anyone,” begs Hania. What should Iga and Tymek say?",
   "„Pójdziemy do pani razem z Tobą”": "“We’ll go to our teacher with you”",
   "We troje łatwiej zapukać. Pani rozmawia z autorem, a wpis znika razem z buźkami.":
     "It’s easier to knock when there are three of you. The teacher talks to the writer, and the post is gone, faces and all.",
@@ -130,7 +130,7 @@ export const english: Record<string, string> = {
   // safe-stranger-meet
   "Nova13 zna plan lekcji Tosi, a Tosia nie wie o tej osobie nic na pewno. Co to znaczy?":
     "Nova13 knows Tosia’s timetable, but Tosia knows nothing for sure about Nova13. What does that mean?",
-  "Ktoś wypytuje, a sam się ukrywa": "Somebody asks and keeps hidden",
+  "Ktoś wypytuje, a sam się ukrywa": "Somebody asks but stays hidden",
   "Miesiąc rozmów i ani jednej rzeczy, którą da się sprawdzić. To nie przypadek.":
     "A month of messages, and not one thing that can be checked. That’s no accident.",
   "Nova13 jest bardzo nieśmiała": "Nova13 is very shy",

@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   // safe-mail-link
   "Albert boi się o swoją skrzynkę. Jak sprawdzi, czy coś jej grozi?":
     "Albert is worried about his mailbox. How can he check whether it’s in danger?",
-  "Wejdzie na pocztę tak jak co dzień": "Go to the post office site as always",
+  "Wejdzie na pocztę tak jak co dzień": "Go to the post office site the usual way",
   "Skrzynka działa i nikt jej nie zamyka. W środku czeka list od babci.":
     "The mailbox works, and nobody is closing it. There’s a letter from Granny inside.",
   "Kliknie link, ale tylko na chwilkę": "Click the link, but only for a second",
@@ -172,10 +172,10 @@ export const english: Record<string, string> = {
     "Kornelia reloads the page for the third time, and the countdown says 4:00 again. What does that tell you?",
   "Licznik tylko udaje, że odlicza": "The countdown is only pretending",
   "Dla każdego zaczyna od nowa. Ma skrócić nie promocję, tylko namysł Marcela.":
-    "It starts afresh for everybody. It isn’t the offer that it cuts short, it’s Marcel’s thinking.",
+    "It starts afresh for everybody. What it cuts short isn’t the offer, it’s the time Marcel has to think.",
   "Sklep dał im więcej czasu": "The shop has given them more time",
   "Miło z jego strony. A ile czasu dostanie ktoś, kto wejdzie tu jutro?":
-    "How kind. And how much time will somebody get who drops in tomorrow?",
+    "How kind. And how much time will somebody get if they drop in tomorrow?",
   "Strona wolno się wczytuje": "The page is slow to load",
   "Wtedy minut byłoby mniej, a nie znowu cztery.":
     "Then there’d be fewer minutes left, not four all over again.",

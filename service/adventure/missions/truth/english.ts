@@ -113,7 +113,7 @@ export const english: Record<string, string> = {
   "„Niezapomniana podróż smaków!”": "“An unforgettable journey of flavours!”",
   "Jakich smaków? Kto jadł, ten zwykle pamięta chociaż jeden.":
     "Which flavours? People who ate there would remember at least one.",
-  "„Obsługa na najwyższym poziomie!”": "“Service at the highest level!”",
+  "„Obsługa na najwyższym poziomie!”": "“First-class service!”",
   "Czyja obsługa i co zrobiła? Stoisz przed pralnią, w której nikogo nie ma.":
     "Whose service, and what did they do? You’re standing outside a launderette with nobody in it.",
   "Jednej nocy, między 2:00 a 3:00, przyszło 480 recenzji. Co wylicza z tego Leon?":
@@ -121,7 +121,7 @@ export const english: Record<string, string> = {
   "8 na minutę: to raczej program": "8 a minute: more like a program",
   "480 : 60 = 8. Ludzie nie piszą co kilka sekund w środku nocy, zwłaszcza o lodach.":
     "480 ÷ 60 = 8. People don’t write every few seconds in the middle of the night, least of all about ice cream.",
-  "8 na godzinę: to spokojni goście": "8 an hour: some quiet guests",
+  "8 na godzinę: to spokojni goście": "8 an hour: a few quiet customers",
   "Wszystkie przyszły w jedną godzinę. Podziel je na minuty.":
     "They all came within one hour. Split them up into minutes.",
   "80 na minutę: lody były za darmo": "80 a minute: the ice cream was free",

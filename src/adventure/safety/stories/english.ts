@@ -107,7 +107,7 @@ export const english: Record<string, string> = {
 
   // safe-break
   "Gołąb Albert usiadł na ratuszu CyberMiasta, żeby pograć minutkę. Słońce zaszło, wzeszło, a na jego głowie ktoś uwił sobie gniazdo.":
-    "Albert the pigeon sat down on CyberCity town hall to play a game for just a minute. The sun set, the sun rose, and somebody has built a nest on his head.",
+    "Albert the pigeon sat down on top of CyberCity town hall to play a game for just a minute. The sun set, the sun rose, and somebody has built a nest on his head.",
   "Umów się na koniec gry, zanim zaczniesz: łatwiej wtedy wstać i rozprostować skrzydła.":
     "Agree when a game will end before you start it: it’s easier to get up then and stretch your wings.",
   "Przy jakiej zabawie bez ekranu czas mija Wam najszybciej? Kiedy znów się w nią pobawicie?":
@@ -289,7 +289,7 @@ export const english: Record<string, string> = {
   "W telefonie babci Jadzi płacze Szymon i prosi o pieniądze. Tymczasem w jej kuchni przy ulicy Baterii Szymon smaży naleśniki.":
     "On Granny Jadzia’s phone, Szymon is crying and asking for money. Meanwhile, in her kitchen in Battery Street, Szymon is making pancakes.",
   "Głos można podrobić, więc rozłącz się i zadzwoń na numer, który masz od dawna.":
-    "A voice can be faked, so hang up and ring the number that you’ve had for ages.",
+    "A voice can be faked, so hang up and ring the number you’ve always had.",
   "O co zapytacie, gdy zadzwoni ktoś, kto brzmi jak jedno z Was? Niech odpowiedzi nie ma w sieci.":
     "What will you ask if a caller sounds just like one of you? Choose something that nobody could find online.",
   "Skąd oszust bierze próbkę głosu? Które Wasze nagrania może dziś usłyszeć każdy?":

@@ -27,7 +27,7 @@ export const english: Record<string, string> = {
     "See how many rows are missing there, and add them your own way.",
   "Własne rozwiązanie": "Your own solution",
   "Velta pyta i podpowiada, a do wyniku dochodzisz bez gotowca.":
-    "Velta asks and hints. Getting to the answer is up to you.",
+    "Velta asks questions and gives hints. Getting to the answer is up to you.",
   "Błąd nic nie kosztuje": "Mistakes cost nothing",
   "Za codzienne ćwiczenia nikt nie stawia ocen, a próba z podpowiedzią też się liczy.":
     "Nobody grades your daily learning, and a try with a hint counts too.",
@@ -45,7 +45,7 @@ export const english: Record<string, string> = {
     "No. Everything opens in a browser on a school computer, and your teacher can give a short test on paper. Phones in class are for the school to decide.",
   "Kto widzi moje wyniki?": "Who can see my results?",
   "Ty, Twoi rodzice, nauczyciele i specjaliści Twojej klasy oraz dyrekcja i administrator szkoły. Inni uczniowie ich nie widzą. Rozmów z Veltą nie czytają ani rodzice, ani nauczyciele. Szkoła zobaczy tylko taką odpowiedź Velty, którą jej zgłosisz.":
-    "You, your parents, the teachers and specialists of your class, and the school’s leaders and administrator. Other pupils can’t. Neither parents nor teachers read your conversations with Velta. The school only sees an answer of Velta’s that you report.",
+    "You, your parents, the teachers and specialists of your class, and the school’s leaders and administrator. Other pupils can’t. Neither parents nor teachers read your conversations with Velta. The school only sees an answer from Velta if you report it.",
   "Co działa bez AI?": "What works without AI?",
   "Codzienna nauka, misje, zadania, sprawdziany i plan lekcji. Na rozmowy z Veltą musi się zgodzić szkoła i Twój rodzic lub opiekun.":
     "Daily learning, missions, assignments, tests and your timetable. To talk to Velta you need your school’s permission and that of a parent or guardian.",
@@ -168,7 +168,7 @@ export const english: Record<string, string> = {
   "Widzisz szkołę.": "See your school.",
   "Planujesz jej rozwój.": "Plan where it goes next.",
   "Jeden ekran pokazuje frekwencję, sprawy po terminie i uczniów, którym warto pomóc wcześniej. Ustalasz zastępstwa, przydzielasz zadania pracownikom, a na koniec zamykasz rok szkolny i pobierasz jego archiwum. Zasady AI dla całej szkoły też wyznaczasz Ty.":
-    "One screen shows attendance, what is overdue and which pupils could do with help early. You arrange cover, hand out tasks to staff and, at the end, close the school year and download its archive. The rules for AI across the school are yours to set, too.",
+    "One screen shows attendance, what is overdue and which pupils could do with help early. You arrange cover, assign tasks to staff and, at the end, close the school year and download its archive. The rules for AI across the school are yours to set, too.",
   "Początek dnia": "First thing",
   "Najpierw to, co pilne.": "Urgent things first.",
   "Widzisz zadania po terminie, nowe zgłoszenia bezpieczeństwa i klasy, w których spadła frekwencja.":
@@ -211,13 +211,13 @@ export const english: Record<string, string> = {
     "Yes. One class and a few teachers are enough to begin with. Add further accounts when you feel it’s worth it.",
   "Czy inne szkoły zobaczą nasze dane?": "Will other schools see our data?",
   "Nie, dane każdej szkoły są oddzielone. Organ prowadzący zobaczy liczby zbiorcze dopiero po zgodzie dyrekcji, którą można cofnąć.":
-    "No, each school’s data is kept apart. A school authority sees totals only once the school’s leaders agree, and they can withdraw that.",
+    "No, each school’s data is kept apart. A school authority sees totals only once the school’s leaders agree, and they can withdraw their consent.",
   "Co przygotować przed pracą na prawdziwych danych?":
     "What should we prepare before using real data?",
   "Umowę i zakres przetwarzania danych, czas ich przechowywania, listę osób z uprawnieniami oraz sposób działania w razie incydentu. Potem wczytasz listę uczniów: system sprawdzi ją, zanim powstanie pierwsze konto.":
     "A contract and the scope of data processing, how long data is kept, who has which rights, and what to do after an incident. Then load your list of pupils: the system checks it before the first account is created.",
   "System nie wylicza promocji ani ocen rocznych: decyzję wpisuje uprawniona osoba. Zakres wdrożenia i odpowiedzialność stron określa umowa.":
-    "The system works out neither promotion nor final grades: an authorised person enters the decision. What is introduced and who answers for what is laid down in the contract.",
+    "The system doesn’t work out final grades or who moves up a year: an authorised person enters the decision. The contract says what is introduced and who is responsible for what.",
   "Umów prezentację dla dyrekcji": "Book a demo for school leaders",
 
   // Schools
@@ -252,7 +252,7 @@ export const english: Record<string, string> = {
   "Sprzęt, który już masz": "Devices you already have",
   "VovazEzozer działa w przeglądarce na komputerze, tablecie i telefonie.":
     "VovazEzozer works in the browser on a computer, a tablet or a phone.",
-  "Każdemu jego widok": "To each their own view",
+  "Każdemu jego widok": "A view for everyone",
   "Uczeń, rodzic, nauczyciel i dyrektor zaczynają dzień od własnego ekranu.":
     "Pupils, parents, teachers and heads each begin the day on their own screen.",
   "Dla jakich szkół jest VovazEzozer?": "Which schools is VovazEzozer for?",
@@ -286,7 +286,7 @@ export const english: Record<string, string> = {
   Realizacja: "Carrying it out",
   "Każda szkoła decyduje sama.": "Each school decides for itself.",
   "Dyrekcja dostaje zaproszenie i potwierdza udostępnienie liczb. Później może tę zgodę cofnąć.":
-    "Its leaders get an invitation and confirm that figures may be shared. They can withdraw that later.",
+    "Its leaders get an invitation and confirm that figures may be shared. They can withdraw their consent later.",
   "Sprawdzamy, co się zmieniło.": "We look at what has changed.",
   "Wracamy do miar ustalonych na początku i pytamy nauczycieli. Wniosek może też brzmieć: nie rozszerzamy.":
     "We return to the measures agreed at the start and ask the teachers. The conclusion may also be: we stop here.",
@@ -317,10 +317,10 @@ export const english: Record<string, string> = {
   "Czy powstaną publiczne porównania szkół lub uczniów?":
     "Will schools or pupils be compared in public?",
   "Nie. Nie tworzymy rankingów szkół ani uczniów. Liczby zbiorcze widzą tylko osoby upoważnione z imienia i nazwiska oraz obsługa platformy.":
-    "No. We don’t make league tables of schools or pupils. Totals are seen only by people authorised by name and by those who run the platform.",
+    "No. We don’t make league tables of schools or pupils. Only people authorised by name and those who run the platform see the totals.",
   "Jakie efekty można zmierzyć?": "Which effects can be measured?",
   "Szkoły zobaczą w systemie frekwencję, oddane prace i ćwiczenia rozwiązane samodzielnie. Czas przygotowania lekcji i zdanie nauczycieli trzeba zbadać ankietą. Same liczby nie dowodzą, że zmiana to zasługa VovazEzozer.":
-    "In the system, schools see attendance, work handed in and exercises solved without help. Preparation time and teachers’ views take a survey. Figures alone don’t prove that VovazEzozer made the difference.",
+    "In the system, schools see attendance, work handed in and exercises solved without help. To find out about preparation time and teachers’ opinions, you need a survey. Figures alone don’t prove that VovazEzozer made the difference.",
   "Zakres pilotażu, koszty i odpowiedzialność za dane ustalamy z organem prowadzącym i z każdą szkołą. Udział w pilotażu nie daje szkołom wglądu w dane pozostałych.":
     "Scope, costs and responsibility for data are agreed with the school authority and with each school. Taking part doesn’t let schools see each other’s data.",
   "Ustalmy zakres pilotażu": "Let’s plan a pilot",

@@ -1,7 +1,7 @@
 export const english: Record<string, string> = {
   // Teaching
   "Nauczyciel zaznacza gotowe tematy swojego przedmiotu i układa je w kolejności dla klasy. W rozkładzie zostają cele i liczba godzin, a każdy temat prowadzi do materiałów w bibliotece, zwykle ze scenariuszem lekcji. Zestawienie pokazuje, ile tematów ma już potwierdzoną lekcję w dzienniku.":
-    "Teachers tick ready-made topics for their subject and put them in order for a class. The scheme keeps the aims and the number of hours, and each topic leads to its materials in the library, usually with a lesson plan. A summary shows how many topics already have a confirmed lesson in the lesson log.",
+    "Teachers tick ready-made topics for their subject and put them in order for a class. The scheme of work keeps the aims and the number of hours, and each topic leads to its materials in the library, usually with a lesson plan. A summary shows how many topics already have a confirmed lesson in the lesson log.",
   "Wybierasz klasę i przedmiot, a potem zaznaczasz tematy.":
     "Choose a class and a subject, then tick the topics.",
   "Ustalasz ich kolejność, cele i liczbę godzin.":
@@ -12,7 +12,7 @@ export const english: Record<string, string> = {
   "Sam rozkład nie tworzy lekcji i niczego nie potwierdza: realizację i godziny zatwierdza nauczyciel. Przy planowaniu lekcji z biblioteki system sprawdza, czy klasa, sala i prowadzący są wolni.":
     "A scheme doesn’t create lessons or confirm anything by itself: the teacher confirms what was taught and the hours. When you schedule a lesson from the library, the system checks that the class, the room and the teacher are free.",
   "Biblioteka nie obejmuje całego programu nauczania, dlatego rozkład możesz też napisać od początku. Powstaje bez AI, w przeglądarce albo w aplikacji na Androida.":
-    "The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch. You make it without AI, in the browser or in the Android app.",
+    "The library doesn’t cover the whole curriculum, so you can also write a scheme from scratch. It doesn’t need AI, and you can write it in the browser or in the Android app.",
   "Nauczyciel podaje rozdział, cele, czas i poziom klasy, a AI proponuje kartkówkę, kartę pracy, scenariusz albo prezentację. Arkusz ucznia, klucz i punktacja są osobno, więc każdą część można poprawić. Propozycja trafia do biblioteki jako szkic, którego uczniowie nie widzą.":
     "The teacher gives the chapter, the aims, the time and the level of the class, and AI suggests a short test, a worksheet, a lesson plan or a presentation. The pupil’s sheet, the answers and the marks are kept apart, so each can be corrected. The proposal goes to the library as a draft that pupils don’t see.",
   "Opisujesz temat tak, jak koleżance z pokoju nauczycielskiego.":
@@ -36,7 +36,7 @@ export const english: Record<string, string> = {
   "Kopiujesz zestaw do swojej klasy i zmieniasz go po swojemu.":
     "Copy the test to your class and change it as you like.",
   "Po zatwierdzeniu drukujesz go, pokazujesz na tablicy albo zadajesz.":
-    "Once approved, print it, show it on the board or set it as homework.",
+    "Once you’ve approved it, print it, show it on the board or set it as homework.",
   "Kopia jest Twoja, a oryginał zostaje bez zmian. Warianty A i B mają te same pytania w innej kolejności. Własne pytania widzisz tylko Ty i dyrekcja szkoły.":
     "The copy is yours, and the original stays as it was. Versions A and B have the same questions in a different order. Only you and the school’s leaders see your own questions.",
   "Gotowe zestawy obejmują wybrane tematy, a nie cały program nauczania. Działają bez AI, na komputerze i w telefonie.":
@@ -72,7 +72,7 @@ export const english: Record<string, string> = {
 
   // Organisation
   "Dyrekcja widzi, które klasy mają opublikowaną klasyfikację roczną i którym uczniom brakuje decyzji o promocji. Gdy wszystko jest gotowe, zamknięcie roku zapisuje dziennik, frekwencję, oceny i decyzje w jednym pakiecie z sumą kontrolną. Wydane świadectwa szkoła wpisuje do rejestru.":
-    "School leaders see which classes have published their final grades and which pupils still need a decision on moving up. When everything is ready, closing the year saves the lesson log, attendance, grades and decisions in one package with a checksum. The school enters the certificates it has issued in a register.",
+    "School leaders see which classes have published their final grades and which pupils still need a decision on moving up a year. When everything is ready, closing the year saves the lesson log, attendance, grades and decisions in one package with a checksum. The school enters the certificates it has issued in a register.",
   "Wskazujesz opublikowaną klasyfikację roczną każdej klasy.":
     "Pick the published final grades of each class.",
   "Wpisujesz decyzję o promocji każdego ucznia i jej uzasadnienie.":
@@ -103,7 +103,7 @@ export const english: Record<string, string> = {
   "Wybierasz klasę, przedmiot i okres.": "Choose a class, a subject and a period.",
   "Dodajesz ocenę, jej wagę i krótką informację zwrotną.":
     "Add a grade, its weight and a few words of feedback.",
-  "Poprawę łączysz z oceną, której dotyczy.": "Link a resit to the grade that it improves.",
+  "Poprawę łączysz z oceną, której dotyczy.": "Link a resit to the original grade.",
   "Rodzic potwierdza, że zna ocenę przewidywaną.":
     "Parents confirm that they have seen a predicted grade.",
   "Średnia tylko pomaga, a ocenę końcową wystawia nauczyciel. Każda zmiana wpisu zostaje w historii razem z autorem i datą.":
@@ -138,7 +138,7 @@ export const english: Record<string, string> = {
 
   // Management
   "Organ prowadzący widzi w jednej tabeli liczbę uczniów, nauczycieli i klas oraz frekwencję z bieżącego miesiąca. Dane szkoły pojawiają się dopiero wtedy, gdy jej dyrekcja przyjmie zaproszenie. Może się też w każdej chwili wycofać, a wtedy liczby znikają z tabeli.":
-    "A school authority sees the number of pupils, teachers and classes, and this month’s attendance, in one table. A school’s figures only appear once its leaders have accepted the invitation. They can withdraw at any time, and the figures leave the table.",
+    "A school authority sees the number of pupils, teachers and classes, and this month’s attendance, in one table. A school’s figures only appear once its leaders have accepted the invitation. They can withdraw at any time, and the figures then disappear from the table.",
   "Administrator platformy tworzy organizację i zaprasza szkołę.":
     "The platform’s administrator sets up the organisation and invites the school.",
   "Dyrekcja czyta, na jakiej podstawie ma udostępnić dane.":
@@ -184,7 +184,7 @@ export const english: Record<string, string> = {
   "W historii zmian sprawdzasz, kto i kiedy coś zmienił.":
     "In the change history, see who changed something and when.",
   "Uprawnienia sprawdza serwer, a nie tylko widok na ekranie. Administrator szkoły i organ prowadzący potwierdzają logowanie drugim składnikiem. Historii zmian nie da się edytować.":
-    "The server checks permissions, not just the view on the screen. School administrators and school authorities confirm sign-in with a second factor. The change history can’t be edited.",
+    "The server checks permissions, not just the view on the screen. School administrators and school authorities use two-step verification to sign in. The change history can’t be edited.",
   "Zasady ustala dyrekcja, na komputerze lub w telefonie. Uczeń nie skorzysta z AI, dopóki szkoła nie potwierdzi zasad, a rodzic nie wyrazi zgody.":
     "School leaders set the rules, on a computer or on a phone. Pupils can’t use AI until the school has confirmed the rules and a parent has agreed.",
   "Uczniów i rodziców przenosisz z pliku CSV. Podgląd pokazuje każdy wiersz z uwagami, a zapisać można tylko listę bez błędów. Nowe osoby dostają własne dane do logowania. Dziennik, konta i klasy szkoła pobierze, kiedy zechce, w archiwum XML.":
@@ -227,7 +227,7 @@ export const english: Record<string, string> = {
   "Wskazówka nie odbiera postępów, a wynik nie jest oceną szkolną. Rodzic widzi, co ćwiczyło dziecko, a nauczyciel, z czym klasa radzi sobie samodzielnie.":
     "Nobody loses progress by asking for a hint, and the result is not a school grade. Parents see what their child has practised, and teachers what the class can do on its own.",
   "Ćwiczenia powstają bez AI, więc nie potrzebują klucza ani ustawień dostawcy. Uczeń rozwiąże je na komputerze i w telefonie.":
-    "The exercises are made without AI, so they need no provider’s key or settings. Pupils can do them on a computer or on a phone.",
+    "The exercises are made without AI, so you don’t need a provider’s key or settings. Pupils can do them on a computer or on a phone.",
   "Pięć krain prowadzi przez liczby, słowa, wiedzę o świecie, AI i bezpieczeństwo w sieci. Misja to krótka wyprawa z trzema zagadkami, a misje dla klasy ucznia są na początku. Za ukończenie każdej uczeń dostaje punkty doświadczenia, a odznaki doceniają wysiłek i wytrwałość.":
     "Five lands lead through numbers, words, knowledge of the world, AI and staying safe online. A mission is a short adventure with three puzzles, and those for the pupil’s own year group come first. Finishing one earns experience points, and badges reward effort and perseverance.",
   "Uczeń wybiera krainę na mapie.": "Pupils choose a land on the map.",
