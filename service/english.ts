@@ -13,7 +13,7 @@ export const english: Record<string, string> = {
     "What you sent couldn’t be read. Please try again.",
   "Przesłane dane są za duże. Limit to {p0} MB.": "That is too large. The limit is {p0} MB.",
   "Ta operacja została już zapisana z inną treścią. Odśwież widok, aby zobaczyć wynik.":
-    "This operation has already been saved with different content. Refresh to see the result.",
+    "This has already been saved with different content. Refresh to see the result.",
   "Coś poszło nie tak po stronie szkoły. Spróbuj ponownie.":
     "Something went wrong at the school’s end. Please try again.",
   "Nie udało się potwierdzić, że to Twoja czynność. Odśwież stronę i spróbuj ponownie.":
@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
 
   // Fields
   "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.":
-    "Some of this is not valid. Correct it and try again.",
+    "Some of the details are not valid. Correct them and try again.",
   "Uzupełnij to pole.": "Fill in this field.",
   "Nieprawidłowa wartość.": "This value is not valid.",
   "Nieprawidłowa data": "This date is not valid",
@@ -68,7 +68,7 @@ export const english: Record<string, string> = {
   // Attendance
   "Ktoś zapisał już obecność na tej lekcji. Wczytaj aktualną listę i sprawdź ją.":
     "Someone has already taken the register for this lesson. Load the current list and check it.",
-  "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils of this class.",
+  "Lista nie zgadza się z uczniami tej klasy.": "The list does not match the pupils in this class.",
 
   // The timetable
   "Wybierz zakres do {p0} dni.": "Choose a range of up to {p0} days.",
@@ -97,14 +97,14 @@ export const english: Record<string, string> = {
   "Okres zajęć nie może kończyć się przed pierwszym dniem.":
     "The last day cannot come before the first.",
   "W tym okresie nie ma żadnego spotkania. Sprawdź dni i dzień tygodnia.":
-    "No session falls within these dates. Check them and the weekday.",
+    "There is no session between these dates. Check the dates and the weekday.",
   "Wybierz prowadzącego z listy.": "Choose a leader from the list.",
   "Wybierz przynajmniej jedną ze swoich klas.": "Choose at least one of your classes.",
   "Te zajęcia są dla innych klas.": "This club is for other classes.",
-  "Zapisy na te zajęcia są zamknięte.": "This club is not taking anyone new.",
+  "Zapisy na te zajęcia są zamknięte.": "This club is closed to new members.",
   "Podaj powód odwołania.": "Give the reason for cancelling.",
   "Zajęcia są już w innym stanie. Odśwież szczegóły.":
-    "The club is already in a different state. Refresh the details.",
+    "The club’s status has already changed. Refresh the details.",
   "W tym dniu nie ma spotkania tych zajęć.": "This club does not meet on that day.",
   "Tego terminu nie można już zmienić.": "This session can no longer be changed.",
   "Ten termin nie jest dostępny do zapisu obecności.":
@@ -214,13 +214,13 @@ export const english: Record<string, string> = {
 
   // School records
   "Wybierz klasę z listy.": "Choose a class from the list.",
-  "Wybierz ucznia tej klasy.": "Choose a pupil of this class.",
-  "Wybierz wpis tej samej klasy.": "Choose an entry of the same class.",
+  "Wybierz ucznia tej klasy.": "Choose a pupil in this class.",
+  "Wybierz wpis tej samej klasy.": "Choose an entry from the same class.",
   "Wybierz nauczyciela z listy.": "Choose a teacher from the list.",
   "Ten wpis został już rozpatrzony i nie można go zmienić.":
     "A decision has already been made on this entry. It can no longer be changed.",
   "Ten wpis jest już w innym stanie. Odśwież listę.":
-    "This entry is already in a different state. Refresh the list.",
+    "This entry’s status has already changed. Refresh the list.",
   "Napisz informację zwrotną dla ucznia.": "Write feedback for the pupil.",
   "Podaj liczbę punktów.": "Enter the number of marks.",
   "To zadanie ma najwyżej {p0} pkt.": "This assignment is worth {p0} marks at most.",
@@ -229,7 +229,7 @@ export const english: Record<string, string> = {
     "Only the form tutor or the school’s leaders can excuse an absence.",
   "Wybierz ocenę z listy dla tego przedmiotu.": "Choose a grade from this subject’s list.",
   "Zadanie jest już w innym stanie. Odśwież szczegóły.":
-    "The task is already in a different state. Refresh the details.",
+    "The task’s status has already changed. Refresh the details.",
   "Wybierz pracownika z listy.": "Choose a member of staff from the list.",
   "Termin nie może być wcześniejszy niż dzisiaj.": "The due date cannot be earlier than today.",
   "Odpowiedzi muszą być różne.": "The answers must differ from each other.",
@@ -262,7 +262,7 @@ export const english: Record<string, string> = {
   "Arkusz jest już przekazany do zatwierdzenia i nie przyjmuje zmian.":
     "The sheet has been submitted for approval and can’t be changed any more.",
   "Zestawienie jest już na innym etapie. Odśwież dane.":
-    "The summary has already moved on. Refresh the page.",
+    "The summary is already at another stage. Refresh the page.",
   "Skład i przydziały zmienisz tylko w przygotowaniu.":
     "Pupils and teachers can only be changed during preparation.",
   "Liczba brakujących potwierdzeń: {p0}.": "Entries still to be confirmed: {p0}.",
@@ -306,7 +306,7 @@ export const english: Record<string, string> = {
   "Najpierw zamknij ten rok.": "Close this year first.",
   "Rok szkolny {p0} jest już na liście.": "The school year {p0} is already on the list.",
   "Wybierz opublikowane zestawienie roczne tej klasy.":
-    "Choose a published annual summary of this class.",
+    "Choose a published annual summary for this class.",
   "Rok nie jest jeszcze kompletny. Sprawdź publikacje klas i decyzje.":
     "The year is not complete yet. Check the classes’ published results and the decisions.",
   "Wybierz ucznia z listy.": "Choose a pupil from the list.",
@@ -320,7 +320,7 @@ export const english: Record<string, string> = {
 
   // Boards and quizzes
   "Na tablicy można pokazać tylko zatwierdzony materiał.":
-    "Only an approved material can be shown on the whiteboard.",
+    "Only approved material can be shown on the whiteboard.",
   "Ta tablica nie ma tylu slajdów.": "This whiteboard doesn’t have that many slides.",
   "Ta tablica jest już zamknięta. Uruchom ją ponownie.":
     "This whiteboard is closed. Start it again.",
@@ -338,10 +338,10 @@ export const english: Record<string, string> = {
   "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.":
     "This test has been updated. Open it again.",
   "Ten materiał nie jest zatwierdzony albo nie ma już pytań. Wybierz inny.":
-    "This material is not approved, or has no questions any more. Choose another one.",
+    "This material is not approved or no longer has any questions. Choose something else.",
   "Pytanie {p0} ma powtórzone odpowiedzi. Popraw je najpierw w materiale.":
     "Question {p0} has the same answer twice. Correct it in the material first.",
-  "Wybierz pytania z jednego przedmiotu.": "Choose questions of one subject.",
+  "Wybierz pytania z jednego przedmiotu.": "Choose questions from one subject.",
   "Ten zestaw jest za długi. Wybierz mniej pytań.":
     "This test is too long. Choose fewer questions.",
 
@@ -359,7 +359,7 @@ export const english: Record<string, string> = {
     "This isn’t a photo of an answer sheet. Choose a JPG, PNG or WebP file.",
   "Ocenę z tego arkusza zatwierdza jego autor lub dyrekcja.":
     "Grades from this sheet are approved by its author or the school’s leaders.",
-  "Ta karta nie ma takiej odpowiedzi.": "This sheet has no such answer.",
+  "Ta karta nie ma takiej odpowiedzi.": "That answer is not on this sheet.",
   "Zadanie {p0}: wpisz od 0 do {p1} pkt.": "Question {p0}: enter 0 to {p1} marks.",
   "Pozostałe zadania: wpisz od 0 do {p0} pkt.": "Other questions: enter 0 to {p0} marks.",
   "Najpierw rozstrzygnij wszystkie odpowiedzi i wpisz punkty za zadania otwarte.":
@@ -367,7 +367,7 @@ export const english: Record<string, string> = {
   "Ocena z tej karty jest już w dzienniku.":
     "The grade from this sheet is already in the gradebook.",
   "Ten uczeń ma już w dzienniku ocenę z tego sprawdzianu. Sprawdź, czyja to karta; ocenę z poprawy dodaj w dzienniku ocen.":
-    "This pupil already has a grade from this test in the gradebook. Check whose sheet it is; add the grade of a resit in the gradebook.",
+    "This pupil already has a grade from this test in the gradebook. Check whose sheet it is; add a resit grade in the gradebook.",
   "Numer z karty": "Number on the sheet",
   "nie przypisano": "not assigned",
   Procent: "Percentage",
@@ -378,7 +378,7 @@ export const english: Record<string, string> = {
   // Lesson library
   "Nie ma takiego tematu. Poszukaj go w bibliotece.":
     "This topic isn’t there any more. Look for it in the library.",
-  "Wybierz tematy jednego przedmiotu z biblioteki.": "Choose topics of one subject.",
+  "Wybierz tematy jednego przedmiotu z biblioteki.": "Choose topics from one subject.",
   "Nie uczysz w tej klasie. Lekcję innego nauczyciela dodasz w Dzienniku lekcyjnym.":
     "You don’t teach this class. Add another teacher’s lesson in the Lesson log.",
   "Wybierz klasę na poziomie tego scenariusza.": "Choose a class at the level of this lesson plan.",
@@ -399,7 +399,7 @@ export const english: Record<string, string> = {
   "Nowy sprawdzian online": "New online test",
   "Odwołany sprawdzian online": "Online test cancelled",
   "Wyniki sprawdzianu online": "Results of an online test",
-  "Wybierz zatwierdzony materiał klasy.": "Choose an approved material of a class.",
+  "Wybierz zatwierdzony materiał klasy.": "Choose a class’s approved material.",
   "Ten materiał nie ma pytań wyboru.": "This material has no multiple-choice questions.",
   "Koniec dostępności musi być późniejszy niż początek.":
     "The closing time must be later than the opening time.",
@@ -410,7 +410,7 @@ export const english: Record<string, string> = {
     "This test can’t be started now. Check when it is available.",
   "Ta praca została zapisana w innej karcie lub na innym urządzeniu.":
     "This work has been saved in another tab or on another device.",
-  "Tych odpowiedzi nie ma w tym sprawdzianie.": "These answers are not in this test.",
+  "Tych odpowiedzi nie ma w tym sprawdzianie.": "These answers don’t belong to this test.",
   "Ten sprawdzian jest już zakończony.": "This test has already ended.",
   "Wyniki tego sprawdzianu są już udostępnione.":
     "The results of this test have already been released.",

@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
   "Twoja przestrzeń nauki jest gotowa. Kod logowania: {p0}":
     "Your learning space is ready. Sign-in code: {p0}",
   "Tym samym kodem loguje się każdy, komu utworzysz w niej konto.":
-    "Everyone for whom you create an account there signs in with the same code.",
+    "Everyone you create an account for there signs in with the same code.",
   "Imię i nazwisko wpisz w jednym wierszu, bez tabulatorów.":
     "Enter the name on one line, without tabs.",
   "To pole nie może zawierać nowej linii.": "This field cannot hold more than one line.",
@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
   "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.":
     "We are receiving far more enquiries than usual. Wait a quarter of an hour and send yours again.",
   "Klasy i konta tej szkoły prowadzi jej dyrekcja.":
-    "This school’s classes and accounts are looked after by its leaders.",
+    "This school’s classes and accounts are managed by its leaders.",
 
   // Accounts and classes
   "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.":
@@ -42,9 +42,9 @@ export const english: Record<string, string> = {
     "The first line must have the headings: {p0}. Check also that the right separator is chosen.",
   "Pod nagłówkami nie ma żadnego ucznia.": "There are no pupils below the headings.",
   "Ten podgląd już wygasł. Sprawdź dane przed importem jeszcze raz.":
-    "This preview has expired. Check the data before the import once more.",
+    "This preview has expired. Check the data again before the import.",
   "Od sprawdzenia ktoś zmienił klasy lub konta szkoły. Sprawdź dane przed importem jeszcze raz.":
-    "Since the check someone has changed the school’s classes or accounts. Check the data before the import once more.",
+    "Someone has changed the school’s classes or accounts since you checked the data. Check it again before the import.",
   "Liczba kolumn w wierszu to {p0}, a nie 5": "The line has {p0} columns, not 5",
   "Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8":
     "The line has unreadable characters: save the file as UTF-8",
@@ -175,7 +175,7 @@ export const english: Record<string, string> = {
   "Fakturę wystawisz po potwierdzeniu zapłaty.":
     "You can issue the invoice once the payment is confirmed.",
   "Nie wiadomo, na kogo wystawić fakturę. Kupujący musi najpierw zapisać „Dane odbiorcy” na stronie „Mój pakiet”.":
-    "Nobody has said who the invoice is for. The buyer first has to save “Billing details” under “My subscription”.",
+    "We don’t know who the invoice is for. The buyer first has to save “Billing details” under “My subscription”.",
   "Najpierw włącz Fakturownię w zakładce „Firma i integracje”.":
     "First switch Fakturownia on under “Company and integrations”.",
   "Ta faktura nie czeka na uzgodnienie.": "This invoice is not waiting to be reconciled.",
@@ -223,7 +223,7 @@ export const english: Record<string, string> = {
     "This school runs on your own computer and does not connect to Firebase. The key was not checked.",
   "Wpisz tekst w jednym wierszu.": "Write this in one line.",
   "Wpisz samą nazwę serwera, na przykład poczta.firma.pl.":
-    "Enter the server’s name alone, such as mail.company.com.",
+    "Enter just the server’s name, such as mail.company.com.",
   "Ten plik nie jest kluczem konta usługi Firebase. Wygeneruj nowy klucz prywatny i wybierz pobrany plik JSON.":
     "This file isn’t a Firebase service account key. Generate a new private key and choose the JSON file that you download.",
   "Ten plik google-services.json nie zawiera aplikacji {p0}. Pobierz go dla właściwej aplikacji Android.":

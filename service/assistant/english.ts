@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
   "Dzień dobry! Napisz, dla której klasy i na jaki temat szukasz pomysłu.":
     "Hello! Tell me which class and topic you need an idea for.",
 
-  "Tej rozmowy już nie ma. Zacznij nową.": "This conversation is gone. Start a new one.",
+  "Tej rozmowy już nie ma. Zacznij nową.": "This conversation no longer exists. Start a new one.",
   "Tej odpowiedzi nie można już ocenić ani zgłosić.":
     "This answer can no longer be rated or reported.",
   "Tego pliku nie udało się odczytać. Wybierz inny.":
@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Wpisz nowy klucz albo usuń zapisany: jedno z dwojga.":
     "Enter a new key or remove the saved one, not both.",
   "Potwierdź zewnętrzne przetwarzanie i koszty, aby włączyć tego dostawcę.":
-    "Confirm the outside processing and its costs to switch this provider on.",
+    "To switch this provider on, confirm that data is processed outside the school and that this costs money.",
   "Włączony dostawca potrzebuje klucza i modelu. Uzupełnij je albo najpierw go wyłącz.":
     "A provider that is on needs a key and a model. Fill them in, or switch it off first.",
   "Rozmowy tekstowe": "Text chats",
@@ -76,9 +76,9 @@ export const english: Record<string, string> = {
   "Szkoła nie wie, w którym roku się urodziłaś lub urodziłeś, a od tego zależy, w czym Velta może Ci pomóc. Uzupełnić to może tylko dyrekcja szkoły. Poproś rodzica albo wychowawcę, żeby jej to zgłosili.":
     "Your school doesn’t know what year you were born in, and that decides what Velta may help you with. Only the school’s leaders can add it. Ask a parent or your form tutor to tell them.",
   "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.":
-    "Your school hasn’t confirmed its rules for talking to Velta yet. Try again some time later.",
+    "Your school hasn’t confirmed its rules for talking to Velta yet. Try again in a while.",
   "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.":
-    "Your school has to put its rules for Velta right. Try again later.",
+    "Your school has to correct its rules for Velta. Try again later.",
   "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.":
     "Your parent or guardian has to agree before you talk to Velta. Ask them to give the consent called “AI Tutor” in the app.",
   "Na rozmowy z asystentem musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „Asystent AI — informacja o modelach” w aplikacji.":

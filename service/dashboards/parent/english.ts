@@ -91,11 +91,11 @@ export const english: Record<string, string> = {
   "{p0} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.":
     "{p0} is a little harder right now. A few calm minutes together can be worth more than another page of exercises.",
   "Krótka zabawa przy stole to dobra okazja, żeby pogadać o tym, co ostatnio cieszy, a co martwi.":
-    "A short game at the table is a good moment to chat about joys and worries, too.",
+    "A short game at the table is also a good time to chat about what has been fun lately, and what has been a worry.",
 
   "Pizza z papieru": "Paper pizza",
   "Zobaczycie, ile to pół, ćwierć i trzy czwarte":
-    "You will see what a half, a quarter and three quarters are",
+    "You will see how much a half, a quarter and three quarters are",
   "2 kartki": "2 sheets of paper",
   talerzyk: "a small plate",
   ołówek: "a pencil",
@@ -111,7 +111,7 @@ export const english: Record<string, string> = {
     "When is a slice bigger: when four people share a pizza, or eight?",
   "Gdzie jeszcze w domu widać połówki i ćwiartki?":
     "Where else at home can you see halves and quarters?",
-  "Zostańcie przy połówkach i całych pizzach.": "Stay with halves and whole pizzas.",
+  "Zostańcie przy połówkach i całych pizzach.": "Stick to halves and whole pizzas.",
   "Ile to razem połówka i ćwiartka? Ułóżcie, a potem zapiszcie: 1/2 + 1/4 = 3/4.":
     "How much are a half and a quarter together? Lay them out, then write it down: 1/2 + 1/4 = 3/4.",
 
@@ -129,8 +129,8 @@ export const english: Record<string, string> = {
   "Zamieńcie się miejscami. Pomyl się raz specjalnie i daj się na tym złapać.":
     "Swap places. Make one mistake on purpose and let yourself be caught.",
   "Co wyjdzie taniej: rzecz za 40 zł o połowę taniej czy rzecz za 30 zł z rabatem 30%? (20 zł i 21 zł)":
-    "Which is cheaper: a thing for 40 zł at half price, or one for 30 zł with 30% off? (20 zł and 21 zł)",
-  "Weźcie tylko zniżki 50% i 10%.": "Use only discounts of 50% and 10%.",
+    "Which is cheaper: something that costs 40 zł at half price, or something that costs 30 zł with 30% off? (20 zł and 21 zł)",
+  "Weźcie tylko zniżki 50% i 10%.": "Only use discounts of 50% and 10%.",
   "Najpierw 20% taniej, a potem od nowej ceny jeszcze 10%. Czy to razem 30%? (Nie, 28%.)":
     "First 20% off, then another 10% off the new price. Is that 30% in all? (No, 28%.)",
 
@@ -152,7 +152,7 @@ export const english: Record<string, string> = {
     "Which word in this story do you like best?",
   "Co bohater czuł, kiedy zaczął się kłopot?": "How did the hero feel when the trouble began?",
   "Wylosujcie jedną rzecz i opowiedzcie, skąd się wzięła w czapce.":
-    "Pick one thing without looking and tell how it got into the hat.",
+    "Pick one thing without looking and say how it got into the hat.",
   "Opowiedzcie to jeszcze raz, tym razem oczami kogoś, kto bohaterowi przeszkadzał.":
     "Tell it once more, this time through the eyes of someone who stood in the hero’s way.",
 
@@ -187,7 +187,7 @@ export const english: Record<string, string> = {
   "Dotknijcie środka czystym palcem. Co się stało? Prawie nic.":
     "Touch the middle with a clean finger. What happened? Hardly anything.",
   "Niech każdy zgadnie, co będzie z odrobiną płynu do naczyń na palcu.":
-    "Let everyone guess what will happen with a little washing-up liquid on the finger.",
+    "Let everyone guess what will happen with a little washing-up liquid on your finger.",
   "Dotknijcie wody jeszcze raz. Pieprz ucieka na brzegi!":
     "Touch the water again. The pepper runs to the edge!",
   "Cząsteczki wody mocno się trzymają i napinają jej powierzchnię. Płyn ją w środku rozluźnia, a mocniej napięta woda przy brzegu ciągnie pieprz do siebie.":
@@ -207,7 +207,7 @@ export const english: Record<string, string> = {
   "Przypnijcie je po kolei. Im więcej lat między nimi, tym większy odstęp.":
     "Peg them up in order. The more years between them, the wider the gap.",
   "Dodajcie rok 2004, kiedy Polska weszła do Unii Europejskiej. Kto z Was był już wtedy na świecie?":
-    "Add the year 2004, when Poland joined the European Union. Which of you was already born?",
+    "Add the year 2004, when Poland joined the European Union. Which of you had already been born?",
   "O co zapytacie najstarszą osobę w rodzinie, gdy znów się zobaczycie?":
     "What will you ask the oldest person in your family when you next meet?",
   "Ułóżcie po kolei tylko trzy wydarzenia z życia dziecka.":

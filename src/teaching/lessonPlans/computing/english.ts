@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Uczeń układa polecenia we właściwej kolejności.":
     "The pupil puts instructions in the right order.",
   "Uczeń zapisuje drogę za pomocą strzałek.": "The pupil writes a route with arrows.",
-  "Uczeń znajduje i poprawia błąd w zapisie.": "The pupil finds and mends a mistake in it.",
+  "Uczeń znajduje i poprawia błąd w zapisie.": "The pupil finds and corrects a mistake in it.",
   "Układam ze strzałek program, który doprowadza robota do celu.":
     "I build a program of arrows that takes the robot to its target.",
   "Sprawdzam program krok po kroku, zanim powiem, że działa.":
@@ -19,9 +19,9 @@ export const english: Record<string, string> = {
   "Pary układają strzałkami drogę do skarbu z omijaniem kałuż, a inne dziecko przechodzi ją dokładnie.":
     "Pairs lay a route of arrows to the treasure round the puddles, and another child walks it exactly.",
   "Ułóż program z jedną złą strzałką; dzieci szukają jej oczami i dopiero potem chodzą po planszy.":
-    "Lay out a program with one wrong arrow; the children find it with their eyes before walking the board.",
+    "Lay out a program with one wrong arrow; the children look for it before they walk on the board.",
   "Zapytaj, jak krócej zapisać cztery takie same strzałki, i wypróbujcie pomysł na robocie.":
-    "Ask how to write four equal arrows in a shorter way, and try the idea on the robot.",
+    "Ask how to write four identical arrows in a shorter way, and try the idea on the robot.",
   "Taniec z programu: cztery ruchy na kartach, powtórzone trzy razy.":
     "A programmed dance: four moves on cards, repeated three times.",
   "Bransoletka z kodu: koralik czerwony, niebieski, niebieski i od początku.":
@@ -29,21 +29,21 @@ export const english: Record<string, string> = {
   "Kanapka dla robota: dzieci mówią, a Ty robisz dosłownie to, co słyszysz.":
     "A sandwich for a robot: the children talk and you do exactly what you hear.",
   "Narysuj planszę 4 na 4 i zapisz strzałkami drogę z lewego dolnego rogu do prawego górnego.":
-    "Draw a board of 4 by 4 and write in arrows the way from the bottom left corner to the top right.",
+    "Draw a board of 4 by 4 and use arrows to write the way from the bottom left corner to the top right.",
   "Zapisz krócej: w prawo, w prawo, w prawo, w górę, w górę.":
     "Write this in a shorter way: right, right, right, up, up.",
   "Ponumeruj po kolei: namydlam ręce, odkręcam wodę, wycieram ręce, spłukuję mydło.":
     "Number in order: I soap my hands, I turn on the tap, I dry my hands, I rinse off the soap.",
   "Zaprogramuj domownika: pięcioma poleceniami doprowadź go z kuchni do pokoju.":
-    "Program somebody in your family: take them from the kitchen to a room in five instructions.",
+    "Program somebody in your family: take them from the kitchen to another room in five instructions.",
   "Powiedz po kolei, jak zrobić kanapkę, i sprawdź z kimś, czy żaden krok nie zginął.":
-    "Say in order how to make a sandwich and check with somebody that no step got lost.",
+    "Say in order how to make a sandwich and check with somebody that no step is missing.",
   "Wymyśl gest, który znaczy „powtórz trzy razy”, i poprowadź nim kogoś przez pokój.":
     "Invent a gesture for “repeat three times” and guide somebody through a room with it.",
   "Ta lekcja z założenia nie ma ekranu; robotem jest człowiek, a programem karty na podłodze.":
     "This lesson has no screen by design: a person is the robot, and cards on the floor are the program.",
   "Ułóż połowę drogi i poproś o dokończenie jej dwiema strzałkami.":
-    "Lay half of the route and have it finished with two arrows.",
+    "Lay out half of the route and ask the children to finish it with two arrows.",
   "Dodaj kałużę na najkrótszej drodze i poproś o nowy program.":
     "Put a puddle on the shortest way and ask for a new program.",
   "Poproś o drogę, w której wolno skręcać tylko w prawo.":
@@ -63,13 +63,13 @@ export const english: Record<string, string> = {
   "Duże kartki i flamastry": "Large sheets and felt-tips",
   "Słownik lub inna gruba książka": "A dictionary or another thick book",
   "Poproś o liczbę od 1 do 100 i odgadnij ją, pytając tylko „czy jest większa niż…?”; klasa liczy pytania.":
-    "Have somebody think of a number from 1 to 100 and find it by asking only “is it larger than…?”.",
+    "Have somebody think of a number from 1 to 100 and find it by asking only “is it larger than…?”; the class counts the questions.",
   "Uczniowie odkrywają Twoją sztuczkę, wypróbowują ją w parach i rysują jako schemat z pytaniami.":
     "Pupils discover your trick, try it in pairs and draw it as a flow chart.",
   "Zespoły porządkują zakryte karty, odkrywając naraz tylko dwie, i zapisują swój przepis krok po kroku.":
     "Teams sort face-down cards, turning up only two at a time, and write their recipe step by step.",
   "Przepis wędruje do innego zespołu, który wykonuje go dosłownie; każde „domyśl się” trzeba poprawić.":
-    "The recipe goes to another team, who follow it to the letter; every “you know what I mean” must be mended.",
+    "The recipe goes to another team, who follow it to the letter; every “you know what I mean” must be corrected.",
   "Znajdźcie w grubej książce jedno słowo dwoma sposobami i oceńcie, kiedy szybszy sposób nie zadziała.":
     "Find one word in a thick book in two ways and decide when the faster way will not work.",
   "Sieć sortująca narysowana kredą, po której chodzą osoby z liczbami.":
@@ -79,23 +79,23 @@ export const english: Record<string, string> = {
   "Program w Scratchu, w którym duszek zgaduje pomyślaną liczbę.":
     "A Scratch program in which a sprite guesses the number you think of.",
   "Ile pytań „czy jest większa niż…?” zawsze wystarczy, by odgadnąć liczbę od 1 do 16?":
-    "How many questions “is it larger than…?” are always enough to find a number from 1 to 16?",
+    "How many “is it larger than…?” questions are always enough to find a number from 1 to 16?",
   "Zapisz w krokach, jak znaleźć najmniejszą z pięciu liczb, porównując po dwie.":
     "Write in steps how to find the smallest of five numbers by comparing two at a time.",
   "Popraw kolejność: zalej wrzątkiem, wypij, włóż torebkę do kubka, poczekaj, aż ostygnie.":
-    "Mend the order: pour in boiling water, drink, put a tea bag into the cup, wait until it cools.",
+    "Correct the order: pour in boiling water, drink, put a tea bag into the cup, wait until it cools.",
   "Zapisz w siedmiu krokach, jak zawiązać buty, i poproś kogoś, by zrobił dokładnie to, co czyta.":
     "Write in seven steps how to tie shoelaces and ask somebody to do exactly what they read.",
   "Narysuj schemat decyzji, czy zabrać parasol, z co najmniej dwoma pytaniami; pokaż go na lekcji.":
-    "Draw a flow chart for taking an umbrella, with at least two questions, and show it in class.",
+    "Draw a flow chart for deciding whether to take an umbrella, with at least two questions, and show it in class.",
   "Uporządkuj liczby 7, 2, 9, 4, zamieniając tylko sąsiednie, i sprawdź, czy da się to zrobić szybciej.":
     "Sort 7, 2, 9, 4 by swapping neighbours only and check whether it can be done in fewer swaps.",
   "Komputerem może być klasa: osiem osób z kartami ustawia się po kolei, a reszta dyktuje porównania.":
     "The class can be the computer: eight pupils with cards line up while the rest call out comparisons.",
   "Zacznij od zgadywania liczb od 1 do 10 i osi, na której skreśla się odpadające.":
-    "Start with numbers from 1 to 10 and a line on which to cross out those that fall away.",
+    "Start with numbers from 1 to 10 and a number line on which to cross out those that are ruled out.",
   "Poproś o policzenie porównań i o jeden pomysł, jak mieć ich mniej.":
-    "Ask for the comparisons to be counted and for one idea to save some.",
+    "Ask the pupils to count the comparisons and to suggest one way to need fewer.",
   "Ile pytań trzeba dla liczb do 1000 i skąd to wiadomo bez prób?":
     "How many questions do numbers up to 1000 need, and how do we know without trying?",
   // inf-internet
@@ -113,7 +113,7 @@ export const english: Record<string, string> = {
   "Wydruk strony z wynikami wyszukiwania": "A printed page of search results",
   "Encyklopedia lub atlas zwierząt": "An encyclopaedia or an animal atlas",
   "Przeczytaj z powagą: „Od jutra przerwy trwają godzinę”, a potem zapytaj, kto uwierzył i dlaczego.":
-    "Read gravely “From tomorrow breaks will last an hour”, then ask who believed it and why.",
+    "Read out in all seriousness “From tomorrow breaks will last an hour”, then ask who believed it and why.",
   "Ułóżcie wspólnie cztery pytania do każdej informacji: kto to pisze, kiedy, skąd wie i kto to potwierdza.":
     "Together write four questions for any information: who writes it, when, how they know, who confirms it.",
   "Pary szukają w trzech źródłach, ile waży słoń afrykański, i wyjaśniają, skąd wzięły się różnice.":
@@ -121,11 +121,11 @@ export const english: Record<string, string> = {
   "Na wydruku wyników uczniowie zaznaczają reklamy, a przy pozostałych piszą, w co kliknęliby najpierw.":
     "On the printed results pupils mark the advertisements and write which of the others they would open first.",
   "Każdy wybiera jedno z czterech pytań i mówi, której wiadomości z tego tygodnia je zada.":
-    "Everybody picks one of the four questions and says to which news of this week they will put it.",
+    "Everybody picks one of the four questions and says which of this week’s news stories they will ask it about.",
   "Bitwa na hasła: kto znajdzie odpowiedź, wpisując najmniej słów?":
     "Battle of queries: who finds the answer with the fewest words?",
   "Zdjęcie bez podpisu: co można z niego odczytać, a co trzeba sprawdzić?":
-    "A photo without a caption: what does it tell, and what must be checked?",
+    "A photo without a caption: what does it tell us, and what must be checked?",
   "Redakcja plotki: prawdziwa wiadomość, w której klasa zmienia jeden szczegół, i pytanie, co się stało.":
     "Rumour office: a true story in which the class changes one detail, and what has happened to it.",
   "Zamień pytanie „co jedzą te małe kolczaste zwierzątka z ogrodu?” na dwa lub trzy słowa do wyszukiwarki.":
@@ -133,7 +133,7 @@ export const english: Record<string, string> = {
   "Co budzi podejrzenia i dlaczego: „Udostępnij i odbierz telefon” czy „Biblioteka czynna do 18.00”?":
     "Which looks suspicious, and why: “Share this and get a phone” or “The library is open until 6 pm”?",
   "Zapisz źródło tak, by ktoś je odnalazł: autor, tytuł i rok książki, którą masz w plecaku.":
-    "Write a source so that it can be found: the author, title and year of a book in your bag.",
+    "Write down a source so that somebody else can find it: the author, title and year of a book in your bag.",
   "Znajdź z dorosłym godziny otwarcia biblioteki i zapisz, po czym poznajesz, że są aktualne.":
     "With an adult find the library’s opening hours and write how you know that they are up to date.",
   "Sprawdź wysokość Rysów w dwóch źródłach i napisz, któremu ufasz bardziej i dlaczego.":
@@ -145,7 +145,7 @@ export const english: Record<string, string> = {
   "Daj dwie gotowe strony do porównania i zostaw tylko pytanie „kto to pisze?”.":
     "Give two pages to compare and keep only the question “who writes it?”.",
   "Oddaj do naprawy zapytanie, które przynosi za dużo wyników.":
-    "Have a query mended that brings too many results.",
+    "Ask the pupils to correct a query that brings up too many results.",
   "Która strona jako pierwsza podała liczbę, którą reszta tylko przepisała?":
     "Which page was the first to give the number that the rest only copied?",
   // safe-prywatnosc
@@ -185,7 +185,7 @@ export const english: Record<string, string> = {
   "Znajdź trzy sygnały oszustwa: „PILNE: konto zniknie za godzinę, kliknij link i podaj hasło”.":
     "Find three signs of a scam: “URGENT: your account will vanish in an hour, click the link and give your password”.",
   "Sprawdź z dorosłym, które aplikacje w domowym telefonie widzą Wasze położenie, i wyłączcie zbędne.":
-    "With an adult check which apps on a phone at home see your location and turn off those that need not.",
+    "With an adult check which apps on a phone at home see your location and turn it off for those that don’t need it.",
   "Spisz z domownikami trzy zasady publikowania rodzinnych zdjęć.":
     "Write down with your family three rules for posting family photos.",
   "Napisz dla młodszych uczniów scenkę, w której ktoś uprzejmie odmawia podania swoich danych.":
@@ -197,7 +197,7 @@ export const english: Record<string, string> = {
   "Dołóż karty, które pasują do dwóch stosów, np. zdjęcie psa z numerem telefonu na obroży.":
     "Add cards that fit two piles, such as a photo of a dog with a phone number on its collar.",
   "Połączcie trzy niewinne informacje o wymyślonej osobie i sprawdźcie, co z nich wynika.":
-    "Join three harmless details of an invented person and see what follows from them.",
+    "Put together three harmless details about an invented person and see what follows from them.",
   // safe-ai
   "AI mówi pewnie, ale czy prawdę?": "AI sounds sure, but is it right?",
   "Uczeń wyjaśnia, dlaczego AI może podać nieprawdę.":
@@ -214,7 +214,7 @@ export const english: Record<string, string> = {
   "Przeczytaj dwie notatki o Waszej okolicy, z przewodnika i od AI; klasa obstawia, która jest czyja.":
     "Read two notes on your area, from a guidebook and by AI; the class bets which is whose.",
   "Zadaj AI przy klasie pytanie o historię Waszej szkoły i ustalcie, co wie, co zgaduje i po czym to poznać.":
-    "In front of the class ask AI about your school’s history and settle what it knows and what it guesses.",
+    "In front of the class ask AI about your school’s history and work out what it knows, what it guesses and how you can tell.",
   "Grupy sprawdzają wydruk w książkach i zaznaczają trzema kolorami: potwierdzone, błędne, nie wiadomo.":
     "Groups check the printout in books and mark in three colours: confirmed, wrong, unknown.",
   "Opisz pięć użyć AI, od planu nauki po wiersz oddany jako własny; uczniowie głosują, co jest uczciwe.":
@@ -226,25 +226,25 @@ export const english: Record<string, string> = {
   "Warsztat poleceń: to samo pytanie zadane na trzy sposoby i porównanie odpowiedzi.":
     "Prompt workshop: one question asked in three ways, and the answers compared.",
   "Debata: czy obraz zrobiony przez AI może wygrać konkurs plastyczny?":
-    "A debate: may a picture made by AI win an art competition?",
+    "A debate: should a picture made by AI be able to win an art competition?",
   "Wypisz trzy informacje, których nie wolno podać w rozmowie z AI, i wyjaśnij dlaczego.":
-    "List three things that must not be told to AI and explain why.",
+    "List three things that you must not tell AI and explain why.",
   "Popraw polecenie „napisz coś o wodzie” tak, aby odpowiedź pomogła w nauce do sprawdzianu.":
     "Improve the prompt “write something about water” so that the answer helps you to revise.",
   "AI poleciła książkę, której nie ma w żadnym katalogu; opisz, co się stało i co robisz.":
-    "AI recommended a book that is in no catalogue; describe what has happened and what you do.",
+    "AI recommended a book that is in no catalogue; describe what has happened and what you will do.",
   "Zapytaj dwie osoby, do czego używają AI, i zapisz jedną korzyść i jedno ryzyko.":
     "Ask two people what they use AI for and write down one benefit and one risk.",
   "Wybierz akapit z podręcznika i ułóż trzy pytania sprawdzające, czy ktoś naprawdę go zrozumiał.":
     "Choose a paragraph from a textbook and write three questions that show whether somebody understood it.",
   "Napisz w dziesięciu zdaniach, czy pracę wykonaną z pomocą AI można podpisać własnym nazwiskiem.":
-    "Write in ten sentences whether work done with the help of AI may be signed with one’s own name.",
+    "Write in ten sentences whether you may sign work done with the help of AI with your own name.",
   "Rozdaj wydruki odpowiedzi AI i szukajcie w nich błędów z ołówkiem i książką w ręku.":
     "Hand out printed AI answers and look for mistakes with a pencil and a book.",
   "Podkreśl w wydruku trzy zdania i poproś o sprawdzenie tylko ich.":
-    "Underline three sentences in the printout and have only those checked.",
+    "Underline three sentences in the printout and ask the pupils to check only those.",
   "Przy każdym poprawionym błędzie staje źródło: książka i strona.":
-    "Beside every mistake put right stands the source: a book and a page.",
+    "Beside every corrected mistake the pupils write the source: a book and a page.",
   "Zapytaj, skąd biorą się uprzedzenia w odpowiedziach AI i kto za nie odpowiada.":
     "Ask where bias in AI answers comes from and who is responsible for it.",
 };

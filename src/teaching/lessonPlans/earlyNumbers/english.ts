@@ -95,7 +95,7 @@ export const english: Record<string, string> = {
   "Narysuj tablicę liczb kredą na boisku i niech dzieci same będą pionkami.":
     "Chalk the hundred square on the playground and let the children be the counters.",
   "Ogranicz planszę do 50 i pozwól sprawdzać każdy ruch na patyczkach.":
-    "Keep the board to 50 and let every move be checked with the sticks.",
+    "Keep the board to 50 and let the children check every move with the sticks.",
   "Co trzeci ruch dziecko zapisuje działaniem, np. 36 + 10 = 46.":
     "Every third move the child writes it as a sum, e.g. 36 + 10 = 46.",
   "Zakryj pięć pól karteczkami i niech dziecko odczyta ukryte liczby z sąsiednich pól.":
@@ -138,13 +138,13 @@ export const english: Record<string, string> = {
   "Przy kolacji spójrz na zegar i powiedz domownikom, która jest godzina.":
     "At supper look at the clock and tell your family what time it is.",
   "Zgadnij, ile minut myjesz zęby, a potem sprawdź to z kimś na zegarku.":
-    "Guess for how many minutes you brush your teeth, then time it with somebody.",
+    "Guess how many minutes you spend brushing your teeth, then time it with somebody.",
   "Ustal z dorosłym, o której trzeba wyjść z domu, żeby być w szkole 10 minut przed dzwonkiem.":
     "Work out with an adult when to leave home to be at school 10 minutes before the bell.",
   "Ustaw na boisku dwanaścioro dzieci jako tarczę zegara; dwie skakanki w środku będą wskazówkami.":
     "Stand twelve children on the playground as a clock face; two skipping ropes in the middle are the hands.",
   "Zostań przy pełnych godzinach i zakryj długą wskazówkę.":
-    "Stay with full hours and cover the long hand.",
+    "Stick to full hours and cover the long hand.",
   "Dodaj połówki i zapis cyframi, np. 7.30 obok „wpół do ósmej”.":
     "Add half hours and figures, e.g. 7.30 beside “half past seven”.",
   "Dołóż kwadranse i pytaj, ile czasu zostało do dzwonka.":
@@ -163,7 +163,7 @@ export const english: Record<string, string> = {
   "Przybory szkolne z cenami do 20 zł": "Classroom things with price tags up to 20 zł",
   "Pudełka na kasy": "Boxes for tills",
   "Połóż obok siebie pięć monet po 1 zł i jeden banknot 10 zł i zapytaj, po której stronie jest więcej.":
-    "Put five 1 zł coins beside one 10 zł note and ask on which side there is more.",
+    "Put five 1 zł coins beside one 10 zł note and ask which side has more.",
   "Grupy układają 10 zł z monet 1, 2 i 5 zł na jak najwięcej sposobów i porównują swoje rzędy.":
     "Groups make 10 zł from 1, 2 and 5 zł coins in as many ways as they can and compare their rows.",
   "Połowa klasy sprzedaje, połowa kupuje, mając po 20 zł; po siedmiu minutach zamieniają się rolami.":
@@ -232,7 +232,7 @@ export const english: Record<string, string> = {
   "Narysuj rakietę z dwóch trójkątów, jednego prostokąta i jednego koła.":
     "Draw a rocket from two triangles, one rectangle and one circle.",
   "Ile patyczków potrzeba na trzy osobne trójkąty, a ile na dwa osobne kwadraty?":
-    "How many sticks do three separate triangles need, and how many two separate squares?",
+    "How many sticks do you need for three separate triangles, and how many for two separate squares?",
   "Złóż kwadratową kartkę na pół na dwa różne sposoby i nazwij figury, które powstały.":
     "Fold a square sheet in half in two different ways and name the shapes you get.",
   "Znajdź w kuchni trzy koła i jeden prostokąt i pokaż je domownikom.":

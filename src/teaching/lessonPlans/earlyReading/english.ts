@@ -21,7 +21,7 @@ export const english: Record<string, string> = {
   "Powiedz wyraz, a dzieci najpierw klaszczą sylaby, potem na palcach pokazują liczbę głosek.":
     "Say a word; the children clap its syllables, then show the number of sounds on their fingers.",
   "Ustaw klasę w pociąg: do wagonu wsiada, kto powie słowo na pierwszą głoskę swojego imienia.":
-    "Form a train: whoever says a word that begins like their own name may board.",
+    "Form a train: whoever says a word that begins like their own name may get on.",
   "Woreczek skarbów: dziecko wyjmuje przedmiot i szuka w sali drugiego na tę samą głoskę.":
     "Treasure bag: a child takes something out and looks for another thing that begins with the same sound.",
   "Gimnastyka ucha: na samogłoskę ręce w górę, na spółgłoskę przysiad.":
@@ -100,7 +100,7 @@ export const english: Record<string, string> = {
   // early-czytanie
   "Czytam, robię, rozumiem": "I read, I do, I understand",
   "Uczeń wykonuje polecenie, które czyta po cichu.":
-    "The pupil follows an instruction read silently.",
+    "The pupil follows an instruction that they read silently.",
   "Uczeń odpowiada na pytania: kto, gdzie i dlaczego.":
     "The pupil answers the questions who, where and why.",
   "Uczeń pokazuje w tekście zdanie, z którego pochodzi odpowiedź.":
@@ -113,7 +113,7 @@ export const english: Record<string, string> = {
   "Krótkie opowiadanie z czytanki": "A short story from the reader",
   Kredki: "Crayons",
   "Bez słowa pokazuj polecenia na paskach i czekaj, aż każde przeczyta i wykona cała klasa.":
-    "Without a word show the instructions and wait each time until the whole class has read and followed them.",
+    "Show the instructions without saying a word and wait each time until the whole class has read and followed them.",
   "Przeczytaj opowiadanie do połowy, zbierz pomysły na zakończenie i dopiero wtedy czytajcie dalej.":
     "Read the story halfway, collect ideas for the ending, and only then read on.",
   "Pary losują pytania kto, gdzie i dlaczego i kredką zaznaczają w tekście odpowiedzi.":

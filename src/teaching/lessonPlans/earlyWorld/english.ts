@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Poproś o dwa znaki z przyrody i jeden z życia ludzi.":
     "Ask for two signs from nature and one from people’s lives.",
   "Porównajcie, co robią zimą jeż, bocian i wiewiórka i dlaczego każde co innego.":
-    "Compare what a hedgehog, a stork and a squirrel do in winter, and why each does something else.",
+    "Compare what a hedgehog, a stork and a squirrel do in winter, and why each does something different.",
   // wcz-przyroda
   "Las ma piętra: kto gdzie mieszka?": "The forest has floors: who lives where?",
   "Uczeń pokazuje na rysunku runo, podszyt i korony drzew.":
@@ -69,13 +69,13 @@ export const english: Record<string, string> = {
   "Grupy przyklejają swoje obrazki na właściwym piętrze, a przy każdym mówią, co zwierzę tam robi.":
     "Groups stick their pictures on the right floor and say what each animal does there.",
   "Udawaj turystę, który szuka dzięcioła w mchu, a jagód na czubku sosny, i pozwól się poprawiać.":
-    "Play a tourist who looks for a woodpecker in the moss and berries in a treetop, and be corrected.",
+    "Play a tourist who looks for a woodpecker in the moss and berries in a treetop, and let the children correct you.",
   "Ustalcie trzy zasady gości lasu i znajdźcie do każdej gest bez słów.":
     "Agree on three rules for guests of the forest and find a gesture for each.",
   "Leśna orkiestra: każde piętro ma swój odgłos, a dyrygent budzi las o świcie.":
     "Forest orchestra: each floor has its own sound, and the conductor wakes the forest at dawn.",
   "Sieć ze sznurka: dziecko podaje go zwierzęciu lub roślinie, której potrzebuje.":
-    "A web of string: a child passes it to the animal or plant that it needs.",
+    "A web of string: each child passes it to an animal or plant that their own one needs.",
   "Ślady na piasku lub w plastelinie i zagadka, kto tędy szedł.":
     "Tracks in sand or modelling clay, and the riddle of who came this way.",
   "Narysuj drzewo i umieść tam, gdzie żyją, wiewiórkę, dzięcioła i mrówki.":
@@ -105,10 +105,10 @@ export const english: Record<string, string> = {
   "Uczeń wyjaśnia, co znaczą światła dla pieszych.":
     "The pupil explains what the pedestrian lights mean.",
   "Uczeń pokazuje, gdzie nosić odblask i po co.":
-    "The pupil shows where to wear a reflector and what for.",
+    "The pupil shows where to wear a reflector and why.",
   "Staję przed pasami, patrzę w obie strony i dopiero wtedy idę.":
     "I stop at the crossing, look both ways, and only then walk.",
-  "Mówię, kto mnie widzi dzięki odblaskowi.": "I say who sees me thanks to a reflector.",
+  "Mówię, kto mnie widzi dzięki odblaskowi.": "I say who can see me thanks to a reflector.",
   "Biała taśma na pasy": "White tape for a zebra crossing",
   "Czerwone i zielone kółko": "A red and a green circle",
   "Latarka i odblask": "A torch and a reflector",
@@ -156,7 +156,7 @@ export const english: Record<string, string> = {
   "Mówię, co czuję, zdaniem „Czuję…, bo…”.":
     "I say what I feel with the sentence “I feel… because…”.",
   "Pokazuję jeden sposób, który pomaga mi się uspokoić.":
-    "I show one way that helps me to calm down.",
+    "I show one thing that helps me to calm down.",
   "Karty pogody dla każdego: słońce, deszcz, burza, mgła":
     "Weather cards for everybody: sun, rain, storm, fog",
   "Pacynka lub maskotka": "A hand puppet or a soft toy",
@@ -169,7 +169,7 @@ export const english: Record<string, string> = {
   "Pokaż miną emocję; dzieci podnoszą kartę i kończą zdanie „Ktoś tak się czuje, gdy…”.":
     "Show a feeling with your face; the children hold up a card and finish “Somebody feels like this when…”.",
   "Trzy razy powąchajcie wymyślony kwiat i zdmuchnijcie wymyśloną świeczkę, a potem porównajcie nastrój.":
-    "Three times smell an imaginary flower and blow out an imaginary candle; then compare your moods.",
+    "Smell an imaginary flower and blow out an imaginary candle, three times; then compare your moods.",
   "Kącik spokoju: klasa wybiera, co w nim leży i kiedy można z niego skorzystać.":
     "A calm corner: the class decides what is in it and when it may be used.",
   "Malowanie muzyki: jakie kolory ma utwór wesoły, a jakie smutny?":
@@ -205,14 +205,14 @@ export const english: Record<string, string> = {
   "Uczeń wie, kiedy i jak zadzwonić pod numer 112.": "The pupil knows when and how to call 112.",
   "Pokazuję na planie szkołę i mówię, co stoi w pobliżu.":
     "I show the school on the plan and say what stands nearby.",
-  "Wiem, kogo poprosić o pomoc, gdy się zgubię.": "I know whom to ask for help when I am lost.",
+  "Wiem, kogo poprosić o pomoc, gdy się zgubię.": "I know who to ask for help when I am lost.",
   "Arkusz papieru z zaznaczoną szkołą": "A sheet of paper with the school marked on it",
   "Pudełka po herbacie i klej": "Tea boxes and glue",
   Samochodzik: "A toy car",
   "Opisz miejsce z okolicy bez jego nazwy, np. „rano pachnie tu chlebem”, i poczekaj na odpowiedź.":
     "Describe a local place without naming it, such as “it smells of bread here in the morning”, and wait.",
   "Rozłóż na podłodze arkusz ze szkołą w środku i dorysujcie drogi, którymi dzieci przychodzą.":
-    "Lay out the sheet with the school in the middle and draw the roads by which the children come.",
+    "Lay out the sheet with the school in the middle and draw the roads that the children take.",
   "Grupy robią z pudełek sklep, bibliotekę, przychodnię i straż pożarną i szukają im miejsca na planie.":
     "Groups make a shop, a library, a surgery and a fire station from boxes and find their places.",
   "Jedno dziecko prowadzi samochodzik, a klasa mówi tylko „prosto”, „w lewo” i „w prawo”, aż do celu.":

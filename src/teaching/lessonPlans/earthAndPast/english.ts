@@ -5,7 +5,8 @@ export const english: Record<string, string> = {
     "The pupil shows the relief belts of Poland on a map.",
   "Uczeń opisuje krajobraz wybranego pasa i podaje przykład krainy.":
     "The pupil describes the landscape of a belt and names a region in it.",
-  "Uczeń rysuje uproszczony przekrój terenu.": "The pupil draws a simple section of the terrain.",
+  "Uczeń rysuje uproszczony przekrój terenu.":
+    "The pupil draws a simple cross-section of the terrain.",
   "Układam pasy od północy na południe.": "I put the belts in order from north to south.",
   "Rozpoznaję pas po opisie, bez nazwy krainy.":
     "I recognise a belt from a description without the region’s name.",
@@ -13,17 +14,17 @@ export const english: Record<string, string> = {
   Atlasy: "Atlases",
   "Sześć dużych kartek": "Six large sheets of paper",
   "Opisz widoki z okna pociągu z Gdańska do Zakopanego bez nazw miejsc; klasa wodzi palcem po mapie.":
-    "Describe the views from a train from Gdańsk to Zakopane without names; the class follows on the map.",
+    "Describe the views from the Gdańsk to Zakopane train without naming any places; the class follows on the map.",
   "Uczniowie odczytują z kolorów mapy wysokości na tej trasie i szkicują przekrój od morza do gór.":
-    "Pupils read the heights along the route from the colours of the map and sketch a section from sea to peaks.",
+    "Pupils read the heights along the route from the colours of the map and sketch a cross-section from the sea to the mountains.",
   "Sześć grup robi folder swojego pasa: rzeźba terenu, kraina, powód, by przyjechać, i jedna trudność.":
     "Six groups make a leaflet of their belt: its relief, a region, a reason to come and one difficulty.",
   "Grupy ustawiają się jak na mapie; czytaj nazwy krain, a właściwy pas robi krok do przodu.":
     "The groups stand as on the map; read out names of regions, and the right belt steps forward.",
   "Każdy wskazuje pas, w którym mieszka, i podaje jeden dowód, który widać za oknem.":
-    "Everybody names the belt they live in and gives one proof that can be seen from the window.",
+    "Everybody names the belt they live in and gives one piece of evidence that can be seen from the window.",
   "Plastelinowa Polska: model sześciu pasów na tacce i deszcz z konewki; dokąd spłynie woda?":
-    "Poland in clay: a model of the six belts on a tray and rain from a can; where does the water run?",
+    "Poland in clay: a model of the six belts on a tray and rain from a watering can; where does the water run?",
   "Spór o wakacje: każdy pas ma minutę, by przekonać niezdecydowaną rodzinę.":
     "Holiday dispute: each belt has a minute to persuade an undecided family.",
   "Stare pocztówki i dzisiejsze zdjęcia tej samej krainy: co zmienił człowiek, a co przyroda?":
@@ -31,7 +32,7 @@ export const english: Record<string, string> = {
   "Ułóż z północy na południe: wyżyny, pobrzeża, góry, niziny, pojezierza, kotliny.":
     "Put in order from north to south: uplands, coastlands, mountains, lowlands, lakelands, basins.",
   "Przyporządkuj do pasów: Żuławy Wiślane, Nizina Mazowiecka, Bieszczady, Wyżyna Lubelska.":
-    "Assign to the belts: Żuławy Wiślane, Nizina Mazowiecka, Bieszczady, Wyżyna Lubelska.",
+    "Say which belt each belongs to: Żuławy Wiślane, Nizina Mazowiecka, Bieszczady, Wyżyna Lubelska.",
   "Na mapie w skali 1 : 1 000 000 dwa miasta dzieli 6,5 cm; ile to kilometrów w terenie?":
     "On a map with a scale of 1 : 1,000,000 two towns are 6.5 cm apart; how many kilometres is that?",
   "Opisz w trzech zdaniach krajobraz swojej okolicy i nazwij pas, w którym leży.":
@@ -61,15 +62,15 @@ export const english: Record<string, string> = {
   "Globus, najlepiej dmuchany": "A globe, an inflatable one if possible",
   "Kontynenty wycięte z papieru w jednej skali": "Paper continents cut out to one scale",
   "Podawajcie globus 20 razy i notujcie, czy prawy kciuk trafił na ląd, czy na wodę; co z tego wynika?":
-    "Pass the globe 20 times and note whether the right thumb lands on land or water; what follows from it?",
+    "Pass the globe 20 times and note whether the right thumb ends up on land or water; what does that tell you?",
   "Uczniowie układają papierowe kontynenty od największego, a potem robią z nich mapę świata z równikiem.":
     "Pupils put the paper continents in order from the largest and then make a world map of them, with the equator.",
   "Pary losują dwa kontynenty i planują rejs: podają oceany i kierunki, a sąsiedzi płyną palcem po atlasie.":
-    "Pairs pick two continents and plan a voyage: they name oceans and directions, and neighbours sail by finger.",
+    "Pairs pick two continents and plan a voyage: they name oceans and directions, and their neighbours follow with a finger in the atlas.",
   "Czytaj wskazówki od najtrudniejszej; im wcześniej grupa odgadnie kontynent, tym więcej ma punktów.":
     "Read clues, the hardest first; the sooner a group guesses the continent, the more points it gets.",
   "Uczniowie rysują świat z pamięci w 60 sekund i śmieją się z tego, co im uciekło.":
-    "Pupils draw the world from memory in 60 seconds and laugh at what got away.",
+    "Pupils draw the world from memory in 60 seconds and laugh at what they left out.",
   "Wizytówka kontynentu: oceany wokół, najwyższa góra, zwierzę i zagadka dla innej grupy.":
     "A card for a continent: the oceans around it, its highest peak, an animal and a riddle for another group.",
   "Pomarańczowy globus: ze zdjętej w całości skórki trzeba ułożyć płaską mapę; co się psuje?":
@@ -95,7 +96,7 @@ export const english: Record<string, string> = {
   "Położenie opisujcie słowami „na północ od” i „na wschód od”, bez pokazywania palcem.":
     "Describe positions with “north of” and “east of”, without pointing.",
   "Sprawdźcie na globusie, czy Grenlandia dorównuje Afryce, i wyjaśnijcie, skąd błąd na mapach.":
-    "Check on the globe whether Greenland matches Africa and explain the mistake on maps.",
+    "Check on the globe whether Greenland is as big as Africa and explain why maps get it wrong.",
   // his-sredniowiecze
   "Dzień w średniowiecznym mieście": "A day in a medieval town",
   "Uczeń opisuje, jak wyglądało średniowieczne miasto.":
@@ -106,7 +107,7 @@ export const english: Record<string, string> = {
   "Pokazuję na planie rynek, ratusz i mury i mówię, do czego służyły.":
     "I show the market square, town hall and walls on a plan and say what they were for.",
   "Odróżniam to, co wiemy ze źródeł, od tego, co znamy z filmów.":
-    "I tell what we know from sources from what we know from films.",
+    "I keep what sources tell us apart from what films tell us.",
   "Plan średniowiecznego Krakowa": "A plan of medieval Kraków",
   "Karty ról: kupiec, piekarz, złotnik, pisarz, strażnik":
     "Role cards: merchant, baker, goldsmith, scribe, guard",
@@ -114,7 +115,7 @@ export const english: Record<string, string> = {
   "Uderz w stół jak w dzwon i zawołaj, że zamykamy bramy; kto zdążył do miasta i po co przyszedł?":
     "Strike the desk like a bell and call that the gates are closing; who is inside, and what did they come for?",
   "Uczniowie szukają na planie Krakowa rynku, murów i prostych ulic i zgadują, komu pomagał taki układ.":
-    "Pupils look for the square, walls and straight streets on the plan and guess whom the layout helped.",
+    "Pupils look for the square, walls and straight streets on the plan and guess who the layout helped.",
   "Na rynku trwa targ: każda rola chce zdobyć trzy towary, wymieniając się lub przyjmując zamówienia.":
     "It is market day: every role wants to get three goods by swapping or by taking orders.",
   "Wymieniaj rzeczy: sól, ziemniak, sukno, zegarek na rękę; uczniowie odrzucają te, które tu nie pasują.":
@@ -130,7 +131,7 @@ export const english: Record<string, string> = {
   "Połącz rzemieślnika z wyrobem: bednarz, płatnerz, garncarz oraz garnek, beczka, zbroja.":
     "Match the craftsmen and their goods: cooper, armourer, potter, and a pot, a barrel, armour.",
   "Kraków lokowano na prawie magdeburskim w 1257 roku; który to wiek i która jego połowa?":
-    "Kraków received its town charter in 1257; which century is it, and which half of it?",
+    "Kraków received its town charter in 1257; which century was that, and which half of it?",
   "Podaj dwa powody, dla których miasta otaczano murami.":
     "Give two reasons why towns were surrounded by walls.",
   "Narysuj szyld średniowiecznego warsztatu bez ani jednego słowa i pokaż go na lekcji.":
@@ -144,16 +145,16 @@ export const english: Record<string, string> = {
   "Daj kartę roli z gotowym pierwszym zdaniem i jednym towarem na start.":
     "Give a role card with its first sentence written and one thing to trade.",
   "Każda rola musi odpowiedzieć, od czyjej pracy zależy jej własna.":
-    "Every role must answer on whose work its own depends.",
+    "Everybody has to say whose work their own depends on.",
   "Dodaj cech, który ustala ceny, i zapytaj, komu to służy, a komu szkodzi.":
-    "Add a guild that fixes prices and ask whom it helps and whom it harms.",
+    "Add a guild that fixes prices and ask who it helps and who it harms.",
   // his-rzeczpospolita
   "Wolna elekcja: kto wybierze króla?": "A free election: who will choose the king?",
   "Uczeń wyjaśnia, na czym polegała wolna elekcja.": "The pupil explains what a free election was.",
   "Uczeń wskazuje, kto w Rzeczypospolitej miał prawo głosu, a kto nie.":
     "The pupil says who had a vote in the Commonwealth and who did not.",
   "Uczeń ocenia zalety i wady wybierania króla przez szlachtę.":
-    "The pupil weighs up the choice of a king by the nobles.",
+    "The pupil weighs up the strengths and weaknesses of letting the nobles choose the king.",
   "Wyjaśniam, co król obiecywał szlachcie przed koronacją.":
     "I explain what a king promised the nobles before he was crowned.",
   "Podaję jedną zaletę i jedną wadę wolnej elekcji.":
@@ -166,13 +167,13 @@ export const english: Record<string, string> = {
   "Uczniowie poznają kandydatów z Francji, Austrii, Szwecji i Moskwy i szukają na mapie ich krajów.":
     "Pupils meet the candidates from France, Austria, Sweden and Muscovy and look for their countries on the map.",
   "Posłowie kandydatów zabiegają o głosy, a szlachta spisuje warunki, bez których nikogo nie wybierze.":
-    "The candidates’ envoys court votes while the nobles write down terms without which they choose nobody.",
+    "The candidates’ envoys court votes while the nobles write down the terms without which they will not choose anybody.",
   "Odbywa się głosowanie; porównajcie wynik z rokiem 1573 i ustalcie, kto w kraju nie miał głosu.":
-    "The vote is held; compare the result with 1573 and settle who in the country had no vote.",
+    "The vote is held; compare the result with 1573 and work out who in the country had no vote.",
   "Dopiszcie do umowy z królem jeden warunek, który dobry władca przyjąłby także dziś.":
     "Add to the agreement with the king one term that a good ruler would accept today as well.",
   "Debata chłopa, mieszczanina i szlachcica: co dla każdego z nich zmienia nowy król?":
-    "A debate of a peasant, a townsman and a noble: what does a new king change for each of them?",
+    "A debate between a peasant, a townsman and a noble: what does a new king change for each of them?",
   "Gazeta z pola elekcyjnego: pierwsza strona z nagłówkiem, rysunkiem i plotką.":
     "A newspaper from the election field: a front page with a headline, a drawing and a rumour.",
   "Portret trumienny i kontusz: czego o szlachcie dowiadujemy się z ubioru?":
@@ -184,7 +185,7 @@ export const english: Record<string, string> = {
   "Podaj po jednym argumencie za wyborem króla z zagranicy i przeciw niemu.":
     "Give one argument for choosing a king from abroad and one against.",
   "Napisz trzy obietnice, którymi kandydat na króla mógł przekonać szlachtę.":
-    "Write three promises with which a candidate for king could win over the nobles.",
+    "Write three promises that a candidate for king could have used to win over the nobles.",
   "Porównaj w tabeli elekcję króla i dzisiejsze wybory prezydenta: kto głosuje, jak i na jak długo.":
     "Compare in a table the election of a king and today’s presidential election: who votes, how, for how long.",
   "Napisz list francuskiego posła do domu: co najbardziej zdziwiło go na polu elekcyjnym?":
@@ -198,7 +199,7 @@ export const english: Record<string, string> = {
   "Dodaj posła sąsiedniego państwa, któremu zależy, by wybór króla się przeciągał.":
     "Add the envoy of a neighbouring state who wants the choice of a king to drag on.",
   // his-konstytucja
-  "Konstytucja 3 maja: co naprawiano?": "The Constitution of 3 May: what did it mend?",
+  "Konstytucja 3 maja: co naprawiano?": "The Constitution of 3 May: what was it meant to fix?",
   "Uczeń podaje, kiedy i po co uchwalono Konstytucję 3 maja.":
     "The pupil says when and why the Constitution of 3 May was passed.",
   "Uczeń wymienia najważniejsze zmiany, które wprowadziła.":
@@ -206,7 +207,7 @@ export const english: Record<string, string> = {
   "Uczeń wyjaśnia, dlaczego liberum veto osłabiało państwo.":
     "The pupil explains why the liberum veto weakened the state.",
   "Do każdej zmiany dopisuję problem, który miała rozwiązać.":
-    "I add to each change the problem that it was to solve.",
+    "Beside each change I write the problem that it was meant to solve.",
   "Mówię, co konstytucja dała mieszczanom, a czego nie dała chłopom.":
     "I say what the constitution gave to townsmen and what it did not give to peasants.",
   "Krótkie fragmenty Konstytucji 3 maja": "Short passages of the Constitution of 3 May",
@@ -220,7 +221,7 @@ export const english: Record<string, string> = {
   "Grupy ustawiają króla, magnata, mieszczanina i chłopa na osi od „stracił” do „zyskał” i bronią wyboru.":
     "Groups place king, magnate, townsman and peasant on a line from “lost” to “gained” and defend their choice.",
   "Pary piszą do każdej karty problemu jedno zdanie: jak było przed 3 maja 1791 roku, a jak miało być.":
-    "Pairs write a sentence for each problem card: how it was before 3 May 1791 and how it was to be.",
+    "Pairs write a sentence for each problem card: how things were before 3 May 1791 and how they were meant to be.",
   "Powtórzcie głosowanie o boisku większością głosów i opiszcie różnicę jednym zdaniem.":
     "Repeat the vote on going outside by majority and describe the difference in one sentence.",
   "Konstytucja 3 maja na obrazie Jana Matejki: kto się cieszy, a kto nie i po czym to widać?":
@@ -230,7 +231,7 @@ export const english: Record<string, string> = {
   "Pieśń „Witaj, majowa jutrzenko”: jakie uczucia zapisano w słowach, a jakie w melodii?":
     "The song “Witaj, majowa jutrzenko”: what feelings are in its words, and what in its tune?",
   "Przyporządkuj do władzy ustawodawczej, wykonawczej i sądowniczej: sądy, sejm, król ze Strażą Praw.":
-    "Assign to the legislature, the executive and the judiciary: courts, Sejm, the king with his council.",
+    "Say which is the legislature, the executive and the judiciary: the courts, the Sejm, the king with his council.",
   "Wyjaśnij, co zmieniało się w pracy sejmu po zniesieniu liberum veto.":
     "Explain what changed in the work of the Sejm when the liberum veto was abolished.",
   "Ile lat minęło od uchwalenia konstytucji w 1791 roku do odzyskania niepodległości w 1918?":
@@ -246,7 +247,7 @@ export const english: Record<string, string> = {
   "Daj fragmenty przepisane dzisiejszą polszczyzną i dwa problemy do wyboru.":
     "Give passages in modern Polish and two problems to choose from.",
   "Ułóżcie zmiany od najpilniejszej i uzasadnijcie, co stoi na pierwszym miejscu.":
-    "Put the changes in order, the most urgent first, and give reasons for the first place.",
+    "Put the changes in order, the most urgent first, and explain your first choice.",
   "Porównajcie konstytucję z amerykańską z 1787 roku: kto w obu nadal nie miał praw?":
     "Compare it with the American constitution of 1787: who still had no rights in either?",
 };

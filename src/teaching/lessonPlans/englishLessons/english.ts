@@ -19,7 +19,7 @@ export const english: Record<string, string> = {
   "Przyjęcie: każdy dostaje kartę postaci, pyta innych o imię i wiek i szuka kogoś w swoim wieku.":
     "Party: everybody gets a character card, asks others for name and age and looks for somebody of the same age.",
   "Rzucajcie piłkę z pytaniem; kto ją złapie, odpowiada pełnym zdaniem i rzuca z nowym pytaniem.":
-    "Throw the ball with a question; whoever catches it answers in a full sentence and throws it on.",
+    "Throw the ball with a question; whoever catches it answers in a full sentence and throws it on with a new question.",
   "Przy drzwiach każdy wybiera pożegnanie: „Bye!”, „See you!” albo „Have a nice day!”.":
     "At the door everybody picks a goodbye: “Bye!”, “See you!” or “Have a nice day!”.",
   "Wizytówka na ławkę: „I’m…”, „I’m … years old”, „I like…”.":
@@ -46,7 +46,7 @@ export const english: Record<string, string> = {
     "Leave the speech bubbles on the desk to read from.",
   "Dodaj pytanie „Where are you from?”.": "Add the question “Where are you from?”.",
   "Poproś o przedstawienie kolegi: „This is… He is…” lub „She is…”.":
-    "Ask for a classmate to be introduced: “This is… He is…” or “She is…”.",
+    "Ask the children to introduce a classmate: “This is… He is…” or “She is…”.",
   // ang-kids
   "Colours and animals: kolorowe zoo": "Colours and animals: a colourful zoo",
   "Uczeń nazywa po angielsku sześć kolorów i sześć zwierząt.":
@@ -67,7 +67,7 @@ export const english: Record<string, string> = {
   "Dzieci malują zwierzę na niezwykły kolor, chodzą po sali i przedstawiają je: „My dog is blue”.":
     "The children colour an animal in an unusual way, walk about and introduce it: “My dog is blue”.",
   "Wołaj „Touch something red!”, a po trzech poleceniach oddaj głos chętnym dzieciom.":
-    "Call “Touch something red!” and after three instructions let volunteers call.",
+    "Call “Touch something red!” and after three instructions let volunteers take over.",
   "Odkładajcie rysunki do zoo na tablicy i żegnajcie każde zwierzę: „Bye-bye, pink elephant!”.":
     "Put the drawings into the zoo on the board and say goodbye to each: “Bye-bye, pink elephant!”.",
   "Czego brakuje?: dzieci zamykają oczy, znika jedna maskotka, „What’s missing?”.":
@@ -94,7 +94,7 @@ export const english: Record<string, string> = {
   "Zachęcaj do całego zdania zamiast jednego słowa.":
     "Encourage a whole sentence instead of one word.",
   "Dodaj „big” i „small” i poproś o połączenie ich z kolorem.":
-    "Add “big” and “small” and ask for them to be joined with a colour.",
+    "Add “big” and “small” and ask the children to combine them with a colour.",
   // ang-family
   "My family: kto jest na rysunku?": "My family: who is in the picture?",
   "Uczeń nazywa po angielsku członków rodziny.": "The pupil names members of a family in English.",
@@ -137,13 +137,13 @@ export const english: Record<string, string> = {
   "Rysunki zawieście na sznurku i spacerujcie jak w galerii, pytając: „Who’s this?”.":
     "Hang the drawings on a line and stroll as in a gallery, asking “Who’s this?”.",
   "Zostań przy słowach mum, dad, sister, brother i pokazywaniu na rysunku.":
-    "Stay with mum, dad, sister and brother, and with pointing at the drawing.",
+    "Stick to mum, dad, sister and brother, and to pointing at the drawing.",
   "Do każdej osoby dochodzi wiek lub kolor, np. „She’s seven”.":
     "Every person gets an age or a colour as well, such as “She’s seven”.",
   "Dodaj słowa aunt, uncle i cousin oraz pytanie „Have you got…?”.":
     "Add aunt, uncle and cousin and the question “Have you got…?”.",
   // ang-past
-  "Who ate the cake? Past Simple w śledztwie": "Who ate the cake? A Past Simple inquiry",
+  "Who ate the cake? Past Simple w śledztwie": "Who ate the cake? A Past Simple investigation",
   "Uczeń opowiada po angielsku o wydarzeniach z przeszłości.":
     "The pupil tells in English what happened in the past.",
   "Uczeń tworzy pytania i przeczenia z „did” i „didn’t”.":
@@ -159,7 +159,7 @@ export const english: Record<string, string> = {
   "Postaw na biurku talerz z okruszkami i ogłoś: „Last night somebody ate the class cake!”.":
     "Put a plate of crumbs on your desk and announce: “Last night somebody ate the class cake!”.",
   "Uczniowie podkreślają w zeznaniach czasowniki i dzielą je na regularne i takie, które trzeba zapamiętać.":
-    "Pupils underline the verbs in the statements and sort them into regular ones and those to be remembered.",
+    "Pupils underline the verbs in the statements and sort them into regular ones and those that have to be learnt.",
   "Gra w alibi: dwie osoby szeptem ustalają wspólny wieczór, a potem każdą wypytuje inna połowa klasy.":
     "The alibi game: two pupils agree on an evening together in whispers; then each half of the class questions one.",
   "Pary z obu połów klasy szukają sprzeczności: „She said… but he said…”, i sprawdzają w nich czasowniki.":
@@ -171,7 +171,7 @@ export const english: Record<string, string> = {
   "Łańcuch nieszczęść: każdy dodaje zdanie do najgorszych wakacji świata.":
     "Chain of disasters: everybody adds a sentence to the worst holiday ever.",
   "Czasownikowe kółko i krzyżyk: pole zajmuje ten, kto poda formę przeszłą w zdaniu.":
-    "Verb noughts and crosses: a past form in a sentence takes the square.",
+    "Verb noughts and crosses: whoever uses the past form in a sentence takes the square.",
   "Zapisz w czasie przeszłym: go, buy, see, watch, stop, write.":
     "Write in the past: go, buy, see, watch, stop, write.",
   "Popraw błędy: „I didn’t went to school. Did you saw Tom?”.":
@@ -189,9 +189,9 @@ export const english: Record<string, string> = {
   "Daj początki zdań i tabelę z dziesięcioma czasownikami.":
     "Give sentence openings and a table of ten verbs.",
   "Śledztwo posuwają naprzód tylko pytania z „where”, „when” lub „why”.":
-    "Only questions with “where”, “when” or “why” move the inquiry on.",
+    "Only questions with “where”, “when” or “why” move the investigation on.",
   "Poproś o połączenie dwóch wydarzeń słowem „while” lub „when”.":
-    "Ask for two events to be joined with “while” or “when”.",
+    "Ask the pupils to join two events with “while” or “when”.",
   // ang-compare
   "Bigger, better, best: porównujemy": "Bigger, better, best: comparing",
   "Uczeń porównuje po angielsku dwie rzeczy lub dwa zwierzęta.":
@@ -213,7 +213,7 @@ export const english: Record<string, string> = {
   "Bitwa zwierząt: gracz mówi „My lion wins because it’s stronger than your cat”, a drugi przebija kartę.":
     "Battle of the animals: one says “My lion wins because it’s stronger than your cat”, the other tops the card.",
   "Mów zdania dobre i złe, np. „This is more bigger”; uczniowie wstają przy złych i od razu je poprawiają.":
-    "Say right and wrong sentences, such as “This is more bigger”; pupils stand up for the wrong ones and mend them.",
+    "Say right and wrong sentences, such as “This is more bigger”; pupils stand up for the wrong ones and correct them at once.",
   "Przyznajcie rekordy rzeczom, nie osobom: „the longest pencil”, „the heaviest bag”.":
     "Give out records to things, not to people: “the longest pencil”, “the heaviest bag”.",
   "Trzy miasta i jeden weekend: które wybrać i dlaczego „it’s cheaper and more interesting”?":
@@ -231,7 +231,7 @@ export const english: Record<string, string> = {
   "Porównaj po angielsku dwa przedmioty z pokoju w trzech zdaniach.":
     "Compare two things from your room in three English sentences.",
   "Napisz po angielsku reklamę zwykłego ołówka z pięcioma porównaniami.":
-    "Write an English advertisement for an ordinary pencil with five comparisons.",
+    "Write an English advertisement, with five comparisons, for an ordinary pencil.",
   "Porównaj po angielsku w ośmiu zdaniach dwie gry lub dwa filmy i wskaż lepszy wybór na deszczowy dzień.":
     "Compare two games or films in eight English sentences and choose one for a rainy day.",
   "Ułóżcie piórniki w szereg i opisujcie go po angielsku: „longer than”, „the heaviest”.":
@@ -241,5 +241,5 @@ export const english: Record<string, string> = {
   "Zdanie jest pełne dopiero z powodem po „because”.":
     "A sentence is complete only with a reason after “because”.",
   "Dodaj „not as … as” i poproś o to samo zdanie na dwa sposoby.":
-    "Add “not as … as” and ask for one sentence said in two ways.",
+    "Add “not as … as” and ask for the same sentence in two ways.",
 };

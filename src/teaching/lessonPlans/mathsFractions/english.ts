@@ -19,9 +19,9 @@ export const english: Record<string, string> = {
   "Uczniowie składają paski na 2, 4 i 8 części, podpisują pola i szukają zgięć w tym samym miejscu.":
     "Pupils fold strips into 2, 4 and 8 parts, label them and look for folds that lie in the same place.",
   "Pary obliczają na czekoladzie 1/2, 1/3 i 1/8 z 24 kostek, a potem 3/4 i 5/6, i zapisują swój sposób.":
-    "On the chocolate pairs find 1/2, 1/3 and 1/8 of 24 squares, then 3/4 and 5/6, and write down how.",
+    "Using the chocolate, pairs find 1/2, 1/3 and 1/8 of 24 squares, then 3/4 and 5/6, and write down how.",
   "Narysuj trzy figury podpisane „3/4”, z których jedna kłamie; uczniowie piszą jej numer i powód.":
-    "Draw three shapes labelled “3/4”, one of them a lie; pupils write its number and the reason.",
+    "Draw three shapes labelled “3/4”, one of them wrongly; pupils write its number and the reason.",
   "Uczniowie przypominają sobie, do czego przydał im się dziś ułamek, np. do podziału kanapki.":
     "Pupils recall what they have needed a fraction for today, such as sharing a sandwich.",
   "Pizzeria: jak podzielić dwie papierowe pizze między trzy osoby, żeby nikt nie protestował?":
@@ -45,7 +45,7 @@ export const english: Record<string, string> = {
   "Papierowe serwetki zastąpią aplet z kołami ułamkowymi: złóżcie je i porównajcie części pod światło.":
     "Paper napkins replace a fraction-circle applet: fold them and compare the parts against the light.",
   "Zostań przy połówkach i ćwiartkach i pozwól przykładać paski do siebie.":
-    "Stay with halves and quarters and let the strips be laid side by side.",
+    "Stick to halves and quarters and let the pupils lay the strips side by side.",
   "Do każdego ułamka poproś o drugi zapis i sprawdzenie go na pasku.":
     "For each fraction ask for a second way to write it and a check on the strip.",
   "Zapytaj, jaki ułamek leży między 1/2 a 3/4, i poproś o rysunek, który to pokaże.":
@@ -64,7 +64,7 @@ export const english: Record<string, string> = {
   "Gazetki promocyjne ze sklepów": "Leaflets with shop offers",
   "Kartki na odpowiedzi": "Slips for answers",
   "Zapisz wyniki skoku w dal, 3,4 m i 3,15 m, i stwierdź, że wygrał drugi, bo 15 to więcej niż 4.":
-    "Write two long jumps, 3.4 m and 3.15 m, and claim that the second won because 15 is more than 4.",
+    "Write down two long jumps, 3.4 m and 3.15 m, and claim that the second won because 15 is more than 4.",
   "Odmierzcie oba skoki taśmą na podłodze i znajdźcie taki zapis, w którym różnicę od razu widać.":
     "Measure both jumps on the floor with the tape and find a way to write them that shows the difference.",
   "Pary robią z gazetki zakupy za najwyżej 30 zł: dodają ceny w słupku i obliczają resztę.":
@@ -76,22 +76,22 @@ export const english: Record<string, string> = {
   "Żywa liczba: uczniowie z cyframi i przecinkiem ustawiają się w liczbę największą i najmniejszą.":
     "Living number: pupils with digits and a point line up as the largest and the smallest number.",
   "Olimpiada na jednej nodze: czasy w dziesiątych częściach sekundy i wspólna tabela.":
-    "One-leg Olympics: times in tenths of a second and a shared table.",
+    "One-legged Olympics: times in tenths of a second and a shared table.",
   "Wędrujący przecinek: co stanie się z ceną 12,50 zł, gdy przesunie się on o jedno miejsce?":
     "The wandering point: what happens to a price of 12.50 zł when it moves by one place?",
   "Uporządkuj od najmniejszej: 1,2; 1,02; 1,19; 0,98; 1,201.":
     "Put in order from the smallest: 1.2; 1.02; 1.19; 0.98; 1.201.",
   "Oblicz: 4,75 + 2,8 oraz 10 − 3,46.": "Work out 4.75 + 2.8 and 10 − 3.46.",
   "Od wstążki o długości 2,5 m odcięto 0,75 m, a potem 1,2 m; ile wstążki zostało?":
-    "From a 2.5 m ribbon 0.75 m was cut off, then 1.2 m; how much is left?",
+    "Someone cut 0.75 m off a 2.5 m ribbon, and then 1.2 m; how much is left?",
   "Zapisz cyframi: trzy dziesiąte, dwadzieścia pięć setnych, cztery setne, i podkreśl największą liczbę.":
     "Write in figures three tenths, twenty-five hundredths and four hundredths, and underline the largest.",
   "Oblicz, ile kosztują razem rzeczy za 3,99 zł, 5,49 zł i 2,75 zł i ile reszty dostaniesz z 20 zł.":
-    "Find what things for 3.99 zł, 5.49 zł and 2.75 zł cost together and the change from 20 zł.",
+    "Work out what things at 3.99 zł, 5.49 zł and 2.75 zł cost together, and the change from 20 zł.",
   "Podaj trzy liczby większe od 2,4 i mniejsze od 2,5 i napisz, czy da się znaleźć wszystkie takie liczby.":
     "Give three numbers between 2.4 and 2.5 and write whether all such numbers can be found.",
   "Wystarczą taśma i papierowe gazetki; wyniki zamiast kalkulatora sprawdza sąsiednia para.":
-    "A tape and paper leaflets will do; instead of a calculator the next pair checks the results.",
+    "A tape and paper leaflets will do; the next pair checks the results instead of a calculator.",
   "Zamieniaj liczby na złote i grosze i układaj je z monet.":
     "Turn numbers into złoty and grosze and lay them out in coins.",
   "Przed każdym dodawaniem poproś o szacunek do pełnych złotych.":
@@ -112,19 +112,19 @@ export const english: Record<string, string> = {
   "Kalkulatory do sprawdzania": "Calculators for checking",
   "Duże arkusze papieru": "Large sheets of paper",
   "Pokaż dwie oferty: „druga bluza −50%” i „dwie bluzy, każda −30%”; klasa głosuje, zanim zacznie liczyć.":
-    "Show two offers, “second hoodie −50%” and “two hoodies, −30% each”; the class votes before counting.",
+    "Show two offers, “second hoodie −50%” and “two hoodies, −30% each”; the class votes before working anything out.",
   "Ustalcie, ile to 10%, 5% i 1% z 240 zł, i złóżcie z tych kawałków 15%, 35% i 99%.":
     "Find 10%, 5% and 1% of 240 zł and put 15%, 35% and 99% together from these pieces.",
   "Zespoły mają 300 zł i rabat 20% na całą gazetkę; wygrywa koszyk najbliższy tej kwoty, ale nie droższy.":
-    "Teams have 300 zł and 20% off the whole leaflet; the basket that comes closest without going over wins.",
+    "Teams have 300 zł and 20% off everything in the leaflet; the basket that comes closest without going over wins.",
   "Podnieś cenę 100 zł o 20%, a nową obniż o 20%; uczniowie zapisują przewidywanie, potem rachunek.":
     "Raise a price of 100 zł by 20% and cut the new one by 20%; pupils write a prediction, then the sum.",
   "Napiszcie wspólnie trzy pytania, które warto zadać każdej reklamie z procentami.":
-    "Together write three questions worth putting to any advertisement with percentages.",
+    "Together write three questions worth asking about any advertisement with percentages.",
   "Cukier na etykietach: ile procent jogurtu, płatków i napoju to cukier?":
     "Sugar on labels: what percentage of a yogurt, of cereal and of a drink is sugar?",
   "Sondaż wśród 25 osób i rozmowa, ile procent waży jeden głos.":
-    "A poll of 25 people and a talk about what percentage one vote is worth.",
+    "A poll of 25 people and a discussion of what percentage one vote is worth.",
   "Proces sklepu, który dwa razy obniżył cenę o 50% i ogłosił, że rozdaje towar za darmo.":
     "The trial of a shop that cut its price by 50% twice and claimed to give the goods away.",
   "Bluza kosztowała 160 zł i staniała o 30%; ile kosztuje teraz?":
@@ -141,7 +141,7 @@ export const english: Record<string, string> = {
   "Urządźcie wyprzedaż na ławkach: prawdziwe przedmioty, metki pisane ręcznie i rabaty liczone na głos.":
     "Hold a sale on the desks: real things, handwritten price tags and discounts worked out aloud.",
   "Zostań przy 10%, 25% i 50% i pasku papieru podzielonym na dziesięć części.":
-    "Stay with 10%, 25% and 50% and a strip of paper in ten parts.",
+    "Stick to 10%, 25% and 50% and a strip of paper in ten parts.",
   "Przed obliczeniem poproś o szacunek i o wybór najkrótszej drogi.":
     "Ask for an estimate before the sum and for the shortest way to do it.",
   "Odwróć pytanie: podaj cenę po obniżce i poproś o cenę początkową.":
@@ -149,20 +149,20 @@ export const english: Record<string, string> = {
   // math-statystyka
   "Ankieta o śnie: dane na diagramie": "A survey on sleep: data in a chart",
   "Uczeń zbiera dane i porządkuje je w tabeli.":
-    "The pupil collects data and puts them in order in a table.",
+    "The pupil collects data and organises it in a table.",
   "Uczeń rysuje diagram słupkowy i odczytuje z niego wnioski.":
     "The pupil draws a bar chart and reads conclusions from it.",
-  "Uczeń wyjaśnia, co mówi średnia.": "The pupil explains what a mean says.",
+  "Uczeń wyjaśnia, co mówi średnia.": "The pupil explains what the mean tells us.",
   "Podpisuję osie i zaczynam skalę od zera.": "I label the axes and start the scale at zero.",
   "Odróżniam to, co widać na diagramie, od tego, co tylko przypuszczam.":
-    "I tell what the chart shows from what I only suppose.",
+    "I can tell what the chart shows from what I am only guessing.",
   "Karteczki samoprzylepne": "Sticky notes",
   "Papier w kratkę i linijki": "Squared paper and rulers",
   Klocki: "Blocks",
   "Zapytaj, ile godzin zwykle śpi nasza klasa, i zapisz przewidywania, zanim ktokolwiek poda swoje dane.":
-    "Ask how many hours our class usually sleeps and note predictions before anybody gives their own.",
+    "Ask how many hours our class usually sleeps and note predictions before anybody gives their own hours.",
   "Uczniowie bez podpisu przyklejają karteczki nad liczbą godzin snu i opisują kształt, który powstał.":
-    "Without names pupils stick notes above their hours of sleep and describe the shape that appears.",
+    "Pupils stick notes without names above their hours of sleep and describe the shape that appears.",
   "Grupy układają jedno pytanie, zbierają odpowiedzi od 10 osób i rysują diagram z dwoma wnioskami.":
     "Groups write one question, collect answers from 10 people and draw a chart with two conclusions.",
   "Narysuj słupki 52 i 55 na osi od zera i na osi od 50; uczniowie tłumaczą, który rysunek przesadza.":

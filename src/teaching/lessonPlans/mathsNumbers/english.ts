@@ -13,21 +13,21 @@ export const english: Record<string, string> = {
   "Karty z liczbami 0–10 dla pary": "Cards with the numbers 0–10 for each pair",
   "Miękka piłka": "A soft ball",
   "Rzuć piłkę i powiedz liczbę od 0 do 10; kto łapie, odrzuca ją z liczbą, której brakuje do dziesięciu.":
-    "Throw the ball with a number from 0 to 10; whoever catches it throws back what is missing to ten.",
+    "Throw the ball and say a number from 0 to 10; whoever catches it throws it back with the number that makes ten.",
   "Zapytaj, jak obliczyć 8 + 5, zbierz różne pomysły i pokażcie każdy z nich żetonami na ramce.":
     "Ask how to work out 8 + 5, collect different ideas and show each with counters on the frame.",
   "Wojna na sumy: obie osoby odkrywają karty, a zabiera je ta, która pierwsza poda sumę i sposób.":
     "Addition snap: both turn up a card; whoever first gives the total and how they got it takes the two.",
   "Napisz trzy odejmowania, w tym 13 − 5 = 9; dzieci sprawdzają je dodawaniem i szukają pomyłki.":
-    "Write three subtractions, one of them 13 − 5 = 9; the children check them by adding and look for the slip.",
+    "Write three subtractions, one of them 13 − 5 = 9; the children check them by adding and look for the mistake.",
   "Zbierzcie na tablicy sposoby liczenia z tej lekcji i nadajcie im nazwy od imion ich autorów.":
-    "Collect the ways of counting from this lesson on the board and name them after their authors.",
+    "Collect the ways of counting from this lesson on the board and name them after the children who thought of them.",
   "Piramida: na każdej cegle stoi suma dwóch liczb spod niej, a na szczycie ma wyjść 20.":
     "Number pyramid: each brick holds the sum of the two below it, and the top must be 20.",
   "Kręgle z dziesięciu kartonów po mleku i zapisywanie, ile zostało po rzucie.":
     "Skittles with ten milk cartons, noting how many are left after each throw.",
   "Rachunki dyżurnego: ilu nas jest, ilu brakuje i ile obiadów trzeba zamówić?":
-    "The monitor’s sums: how many are here, how many are missing, how many lunches do we need?",
+    "The monitor’s sums: how many are here, how many are missing and how many lunches do we need?",
   "Oblicz i podkreśl działanie, które było najłatwiejsze: 9 + 4, 7 + 6, 15 − 8.":
     "Work these out and underline the easiest: 9 + 4, 7 + 6, 15 − 8.",
   "Na parkingu stało 14 aut, 6 odjechało, a potem przyjechały 3; ile aut stoi teraz?":
@@ -43,9 +43,9 @@ export const english: Record<string, string> = {
   "Dwoje dzieci pokazuje na palcach 8 i 5; jak zmienić palce, by jedno miało dziesięć, a suma została ta sama?":
     "Two children show 8 and 5 on their fingers: how can one have ten while the total stays the same?",
   "Zostań przy dopełnianiu do 10 i pozwól przesuwać żetony.":
-    "Stay with making ten and let the counters be moved.",
+    "Stick to making ten and let the children move the counters.",
   "Poproś o dwa sposoby na tę samą sumę i o wybór wygodniejszego.":
-    "Ask for two ways to the same sum and for the handier of them.",
+    "Ask for two ways to get the same total, and for the easier of the two.",
   "Przenieś pomysł na większe liczby, np. 38 + 5 albo 62 − 7.":
     "Take the idea to larger numbers, such as 38 + 5 or 62 − 7.",
   // mat-mnozenie
@@ -87,7 +87,7 @@ export const english: Record<string, string> = {
   "Wypatrz w domu równe rzędy, np. kafelków lub jajek, i powiedz domownikom, jakie to mnożenie.":
     "Spot equal rows at home, such as tiles or eggs, and tell your family which multiplication they show.",
   "Zamów u kogoś dziesięć pytań z tabliczki mnożenia i powtórz te, nad którymi się zawahasz.":
-    "Have somebody ask you ten times-table questions and repeat those that made you hesitate.",
+    "Ask somebody to test you on the times tables with ten questions, and repeat those that made you hesitate.",
   "Wyjaśnij komuś, jak obliczyć 7 · 8, jeśli pamięta się tylko 7 · 7.":
     "Explain to somebody how to work out 7 × 8 if you only remember 7 × 7.",
   "Ułóżcie na podłodze prostokąty z butów całej klasy i policzcie je rzędami.":
@@ -112,9 +112,9 @@ export const english: Record<string, string> = {
   "Zapisz 2 + 3 · 4; połowa klasy liczy od lewej, połowa zaczyna od mnożenia, i porównujecie wyniki.":
     "Write 2 + 3 × 4; half the class works from the left, half multiplies first; compare the results.",
   "Ułóżcie do tego działania historię o jabłkach luzem i w siatkach, a potem drugą, która wymaga nawiasu.":
-    "Make up a story of loose apples and apples in bags for the sum, and then another that needs brackets.",
+    "Make up a story for this sum about loose apples and apples in bags, and then another that needs brackets.",
   "Zespoły układają z czterech liczb, znaków i nawiasów jak najwięcej różnych wyników od 1 do 20.":
-    "From the four numbers, the signs and brackets teams make as many different results from 1 to 20 as they can.",
+    "With the four numbers, the signs and brackets, teams make as many different results from 1 to 20 as they can.",
   "Pary dostają gotowe rozwiązania i wskazują pierwszy zły krok, zamiast liczyć wszystko od nowa.":
     "Pairs get the worked examples and point to the first wrong step instead of starting again.",
   "Uczniowie piszą regułę jak SMS do nieobecnej osoby, używając najwyżej dwunastu słów.":
@@ -159,7 +159,7 @@ export const english: Record<string, string> = {
   "Oś od −10 do 10 z taśmy na podłodze": "A number line from −10 to 10 taped on the floor",
   "Talia kart bez figur dla grupy": "A pack of cards without picture cards for each group",
   "Podaj poranną temperaturę −7°C i południową 2°C i zapytaj, o ile stopni się ociepliło.":
-    "Give a morning temperature of −7°C and a midday one of 2°C and ask by how many degrees it has warmed.",
+    "Give a morning temperature of −7°C and a midday one of 2°C and ask how many degrees warmer it has become.",
   "Uczeń staje na osi i idzie tak, jak każe działanie; dokąd prowadzi odjęcie liczby ujemnej?":
     "A pupil walks the line as the sum says; which way does subtracting a negative lead?",
   "Gra w saldo: czarne karty to zysk, czerwone dług; po każdej dobranej karcie gracz podaje stan konta.":
@@ -191,7 +191,7 @@ export const english: Record<string, string> = {
   "Przed każdym obliczeniem poproś o przewidzenie znaku wyniku.":
     "Ask for the sign of the result to be predicted before each sum.",
   "Do rozstrzygnięcia: kiedy różnica dwóch liczb ujemnych jest dodatnia?":
-    "To be settled: when is the difference of two negative numbers positive?",
+    "A question to settle: when is the difference of two negative numbers positive?",
   // math-wyrazenia
   "Litera zamiast liczby: sekret wróżki": "A letter for a number: the magic trick",
   "Uczeń zapisuje sytuację wyrażeniem algebraicznym.":
@@ -210,7 +210,7 @@ export const english: Record<string, string> = {
   "Powtórzcie sztuczkę z kopertą zamiast nieznanej liczby i żetonami, a potem zapiszcie kroki literą.":
     "Repeat the trick with an envelope for the unknown number and counters; then write the steps with a letter.",
   "Pary zapisują sytuacje z kart, np. n biletów po 18 zł i parking za 10 zł, i liczą je dla n = 4.":
-    "Pairs write the situations, such as n tickets at 18 zł and parking at 10 zł, and find them for n = 4.",
+    "Pairs write the situations, such as n tickets at 18 zł and parking at 10 zł, and work them out for n = 4.",
   "Czytaj zdania, np. „o 3 więcej niż x” i „3 razy więcej niż x”; uczniowie unoszą kartki z wyrażeniami.":
     "Read “3 more than x”, “3 times as many as x” and the like; pupils hold up the expressions.",
   "Zmieńcie jeden krok wróżby tak, by wszyscy nadal mieli ten sam wynik, choć inny niż na początku.":
@@ -237,7 +237,7 @@ export const english: Record<string, string> = {
   "Najpierw licz na konkretnych liczbach i dopiero w trzecim przykładzie wstaw literę.":
     "Work with actual numbers first and put in a letter only in the third example.",
   "Odwróć kierunek: jest wyrażenie 2x + 5, a brakuje do niego sytuacji.":
-    "Turn it round: there is the expression 2x + 5, and it lacks a situation.",
+    "Turn it round: give the expression 2x + 5 and ask for a situation that fits it.",
   "Poproś o własną sztuczkę liczbową i dowód, że działa dla każdej liczby.":
     "Ask for their own number trick and proof that it works for every number.",
 };

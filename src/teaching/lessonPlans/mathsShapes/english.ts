@@ -15,7 +15,7 @@ export const english: Record<string, string> = {
   "Otwieraj powoli drzwi sali; uczniowie wołają „stop”, gdy widzą kąt prosty.":
     "Slowly open the classroom door; pupils call “stop” when they see a right angle.",
   "Uczniowie ustawiają ruchome kąty i rogiem kartki sprawdzają, czy są mniejsze, czy większe od prostego.":
-    "Pupils set the movable angles and check against a sheet’s corner which are smaller or larger.",
+    "Pupils set the movable angles and check with the corner of a sheet whether they are smaller or larger than a right angle.",
   "Naklej na ławkach skrzyżowane paski taśmy; pary najpierw szacują, potem mierzą i liczą swoją pomyłkę.":
     "Tape crossing strips onto desks; pairs estimate first, then measure and count how far off they were.",
   "Podyktuj miary 40°, 90° i 125°; uczniowie rysują kąty, wymieniają się kartkami i mierzą rysunek sąsiada.":
@@ -37,13 +37,13 @@ export const english: Record<string, string> = {
   "Znajdź w domu trzy kąty proste i jeden ostry, narysuj te przedmioty i pokaż rysunek na lekcji.":
     "Find three right angles and one acute angle at home, draw the things and show the drawing in class.",
   "Narysuj kąty 45°, 90° i 135° i napisz, o ile różnią się sąsiednie; rysunek pokaż na lekcji.":
-    "Draw angles of 45°, 90° and 135° and write by how much neighbours differ; show the drawing in class.",
+    "Draw angles of 45°, 90° and 135° and write how much each differs from the next; show the drawing in class.",
   "Oblicz, o ile stopni obraca się wskazówka minutowa w ciągu 10, 20 i 45 minut.":
-    "Find through how many degrees the minute hand turns in 10, 20 and 45 minutes.",
+    "Work out how many degrees the minute hand turns through in 10, 20 and 45 minutes.",
   "Kredą na boisku narysujcie wielki kątomierz i zmierzcie nim, o ile kto się obrócił.":
     "Chalk a giant protractor on the playground and measure how far everybody has turned.",
   "Zacznij od porównywania z rogiem kartki, a kątomierz podaj dopiero przy drugim zadaniu.":
-    "Start by comparing with a sheet’s corner and hand out the protractor for the second task.",
+    "Start by comparing with the corner of a sheet and hand out the protractor for the second task.",
   "Przed każdym pomiarem poproś o szacunek z dokładnością do 10°.":
     "Ask for an estimate to within 10° before each measurement.",
   "Pokaż kąt większy od półpełnego; czy zwykły kątomierz wystarczy, by go zmierzyć?":
@@ -66,7 +66,7 @@ export const english: Record<string, string> = {
   "Ułóżcie na dnie małego pudełka jedną warstwę klocków i ustalcie, jak bez układania poznać całość.":
     "Cover the bottom of a small box with one layer of cubes and work out the total without filling it.",
   "Grupy mierzą trzy pudełka, obliczają ich objętość i ustawiają je w kolejności, a potem wracają do typów.":
-    "Groups measure three boxes, find their volumes and put them in order; then they return to the guesses.",
+    "Groups measure three boxes, find their volumes and put them in order; then they go back to their guesses.",
   "Zapytaj, czy litr mleka zmieści się w kartonie 10 cm na 10 cm na 9 cm; odpowiedź musi mieć rachunek.":
     "Ask whether a litre of milk fits into a carton of 10 by 10 by 9 cm; every answer needs a sum.",
   "Uczniowie zgadują, ile razy wzrośnie objętość, gdy każda krawędź będzie dwa razy dłuższa, i budują dowód.":
@@ -92,7 +92,7 @@ export const english: Record<string, string> = {
   "Pudełka po butach i kostki cukru pozwalają policzyć palcem to, co program tylko obraca.":
     "Shoeboxes and sugar cubes let a finger count what a program only turns round.",
   "Pozwól wypełnić małe pudełko klockami do końca i policzyć warstwy.":
-    "Let a small box be filled to the top and the layers counted.",
+    "Let the pupils fill a small box to the top and count the layers.",
   "Podaj jeden wymiar w innej jednostce i poczekaj, aż ktoś to zauważy.":
     "Give one size in another unit and wait until somebody notices.",
   "Pokaż schodki z dwóch prostopadłościanów; ich objętość da się znaleźć na dwa sposoby.":
@@ -115,7 +115,7 @@ export const english: Record<string, string> = {
   "Uczniowie wycinają kwadraty o bokach 3, 4 i 5 kratek, kładą je przy trójkącie i porównują pola.":
     "Pupils cut out squares with sides of 3, 4 and 5, lay them beside the triangle and compare areas.",
   "Pary liczą, jak wysoko sięga drabina 2,5 m odsunięta od ściany o 0,7 m, i układają podobne zadanie.":
-    "Pairs find how high a 2.5 m ladder reaches 0.7 m from the wall, and write a similar problem.",
+    "Pairs find how high a 2.5 m ladder reaches if it stands 0.7 m from the wall, and write a similar problem.",
   "Podaj boki trzech trójkątów: 6, 8, 10; 5, 6, 8; 9, 12, 15, i poproś o wskazanie intruza.":
     "Give the sides of three triangles, 6, 8, 10; 5, 6, 8; 9, 12, 15, and ask for the odd one out.",
   "Uczniowie opisują rysunek, przy którym tego wzoru użyć nie wolno, i sprawdzają opis z sąsiadem.":
@@ -145,5 +145,5 @@ export const english: Record<string, string> = {
   "Mieszaj zadania o przeciwprostokątną z zadaniami o przyprostokątną.":
     "Mix questions about the hypotenuse with questions about the short sides.",
   "Ukryj trójkąt prostokątny w trapezie lub w sześcianie i pozwól go odnaleźć.":
-    "Hide a right-angled triangle in a trapezium or a cube and let it be found.",
+    "Hide a right-angled triangle in a trapezium or a cube and let the pupils find it.",
 };

@@ -16,7 +16,7 @@ export const english: Record<string, string> = {
   "Rozlej odrobinę wody, podaj trzy rodzaje papieru i zapytaj, czym wytrzeć i skąd ta pewność.":
     "Spill a little water, offer three kinds of paper and ask which to wipe it with and how they can be sure.",
   "Zaplanujcie uczciwą próbę: co musi być równe w każdym kubku i po czym poznamy zwycięzcę?":
-    "Plan a fair test: what must be equal in every cup, and how shall we know the winner?",
+    "Plan a fair test: what must be equal in every cup, and how will we know which paper wins?",
   "Grupy zanurzają końce pasków na dwie minuty, mierzą, jak wysoko doszła woda, i powtarzają próbę.":
     "Groups dip the ends of the strips for two minutes, measure how high the water climbed, and repeat the test.",
   "Zbierzcie wyniki w jednej tabeli i poszukajcie pomiaru, który nie pasuje do innych, oraz jego przyczyny.":
@@ -28,9 +28,9 @@ export const english: Record<string, string> = {
   "Lupa na parapecie: pięć szczegółów, których gołym okiem nie widać.":
     "Magnifying glass on the window sill: five details that the naked eye misses.",
   "Rzeżucha w trzech miejscach klasy i codzienny pomiar linijką.":
-    "Cress in three places of the classroom, measured every day with a ruler.",
+    "Cress in three places in the classroom, measured every day with a ruler.",
   "Ola chce sprawdzić, czy rzeżucha kiełkuje w ciemności; co powinna zmienić, a co zostawić takie samo?":
-    "Ola wants to know whether cress sprouts in the dark; what should she change, and what keep the same?",
+    "Ola wants to know whether cress sprouts in the dark; what should she change, and what should she keep the same?",
   "Wskaż obserwację: „liść ma 7 cm”, „liść jest najładniejszy”, „liść jutro spadnie”.":
     "Point to the observation: “the leaf is 7 cm long”, “the leaf is the prettiest”, “the leaf will fall tomorrow”.",
   "Dobierz przyrząd (lupa, termometr, kompas) do pytania: gdzie jest północ, jak ciepło, ile nóg ma mrówka?":
@@ -65,7 +65,7 @@ export const english: Record<string, string> = {
   "Zapytaj o alergie, rozdaj po kęsie chleba lub wafla i niech klasa żuje go minutę; jak zmienia się smak?":
     "Ask about allergies, give out a bite of bread or rice cake to chew for a minute: how does the taste change?",
   "Opowiedz drogę kęsa; uczniowie pokazują ją na sobie i przy każdym narządzie mówią, co się tam dzieje.":
-    "Tell the story of the bite; pupils show its way on themselves and say what happens in each organ.",
+    "Tell the story of the bite; pupils trace its path on their own bodies and say what happens in each organ.",
   "Grupy układają przewód pokarmowy ze sznurków, podpisują go i szukają sposobu, by zmieścić 6 m w brzuchu.":
     "Groups lay out the tract in string, label its parts and look for a way to fit 6 m into a belly.",
   "Jedna osoba idzie wzdłuż sznurka jako kanapka, a klasa opowiada, co spotyka ją na przystankach.":
@@ -123,7 +123,7 @@ export const english: Record<string, string> = {
   "Opisuj zdarzenia, np. „okulary zaparowały po wejściu do domu”; uczniowie unoszą kartę z nazwą przemiany.":
     "Describe events, such as “my glasses misted up indoors”; pupils hold up the name of the change.",
   "Narysujcie wspólnie drogę kropli z kałuży do chmury i z powrotem i podpiszcie strzałki.":
-    "Together draw the way of a drop from a puddle to a cloud and back, and label the arrows.",
+    "Together draw the journey of a drop from a puddle to a cloud and back, and label the arrows.",
   "Wyścig kałuż: obrysowanie kałuży kredą i sprawdzanie jej brzegu na każdej przerwie.":
     "Puddle race: chalking round a puddle and checking its edge every break.",
   "Deszcz w słoiku z ciepłą wodą, przykrytym talerzykiem z lodem.":
@@ -155,7 +155,7 @@ export const english: Record<string, string> = {
   "Uczeń rozpoznaje organy rośliny i nazywa ich zadania.":
     "The pupil recognises the organs of a plant and names their jobs.",
   "Uczeń opisuje drogę wody od korzenia do liścia.":
-    "The pupil describes the way of water from the root to the leaf.",
+    "The pupil describes how water travels from the root to the leaf.",
   "Uczeń wyjaśnia, do czego roślinie potrzebne jest światło.":
     "The pupil explains what a plant needs light for.",
   "Pokazuję na żywej roślinie, którędy płynie woda.":
@@ -173,7 +173,7 @@ export const english: Record<string, string> = {
   "Trzy stacje z żywą rośliną: korzeń, łodyga, liść; grupy rysują szczegół i piszą, do czego służy.":
     "Three stations with live plants, root, stem and leaf: groups draw a detail and write what it is for.",
   "Ogłoś awarię „korzeń bez włośników”, potem „tydzień bez światła”; pary piszą, co stanie się z rośliną.":
-    "Announce a breakdown, “a root without hairs”, then “a week without light”; pairs write what becomes of the plant.",
+    "Announce a breakdown, “a root without hairs”, then “a week without light”; pairs write what will happen to the plant.",
   "Ułóżcie od lewej do prawej rysunki z całej klasy tak, by pokazały podróż jednej kropli wody.":
     "Put the drawings of the whole class in order so that they show the journey of one drop of water.",
   "Warzywniak botanika: sortowanie marchwi, sałaty, kalarepy i pomidora według organów.":
@@ -191,7 +191,7 @@ export const english: Record<string, string> = {
   "Obejrzyj trzy warzywa w kuchni i zapisz, jaką częścią rośliny jest każde z nich.":
     "Look at three vegetables in the kitchen and write which part of a plant each of them is.",
   "Osłoń na dobę liść rośliny przezroczystym woreczkiem i opisz, co pojawiło się w środku i skąd.":
-    "Cover a leaf of a plant with a clear bag for a day and describe what appeared inside and where from.",
+    "Cover a leaf of a plant with a clear bag for a day and describe what has appeared inside and where it came from.",
   "Zaplanuj doświadczenie, które pokaże, czy fasola potrzebuje światła, żeby wykiełkować.":
     "Plan an experiment to show whether beans need light to sprout.",
   "Obejrzyjcie rośliny na szkolnych parapetach i sprawdźcie, w którą stronę zwracają liście.":
@@ -207,7 +207,7 @@ export const english: Record<string, string> = {
   "Uczeń mierzy tętno i zapisuje wyniki w tabeli.":
     "The pupil measures a pulse and writes the results in a table.",
   "Uczeń opisuje drogę krwi w małym i dużym obiegu.":
-    "The pupil describes the way of blood through the lungs and through the body.",
+    "The pupil describes how blood travels through the lungs and through the body.",
   "Uczeń wyjaśnia, dlaczego wysiłek przyspiesza pracę serca.":
     "The pupil explains why effort makes the heart beat faster.",
   "Z wykresu odczytuję, jak szybko moje serce wraca do spokoju.":
@@ -226,17 +226,17 @@ export const english: Record<string, string> = {
   "Zakryj podpisy schematu; pary piszą, jak krew płynie z serca do dłoni i z powrotem i gdzie oddaje tlen.":
     "Cover the labels; pairs write how blood flows from the heart to the hand and back, and where it gives off oxygen.",
   "Porównajcie kształt wykresów, a nie rekordy, i ustalcie, o czym taki pomiar jeszcze nic nie mówi.":
-    "Compare the shapes of the charts, not the records, and settle what such a measurement does not tell.",
+    "Compare the shapes of the charts, not the records, and agree what a measurement like this does not tell us.",
   "Serce z krzeseł: uczniowie są zastawkami, a krew to czerwone i niebieskie kartki.":
     "A heart of chairs, with pupils for valves and red and blue cards for blood.",
   "Rozmowa z pielęgniarką szkolną o ciśnieniu i o tym, jak się je mierzy.":
-    "A talk with the school nurse about blood pressure and how it is measured.",
+    "A conversation with the school nurse about blood pressure and how it is measured.",
   "Muzyka a tętno: pomiar po spokojnym i po szybkim utworze.":
     "Music and the pulse: measuring after a slow piece and after a fast one.",
   "Tętno Oli to 19 uderzeń w ciągu 15 sekund; ile to uderzeń na minutę?":
     "Ola’s pulse is 19 beats in 15 seconds; how many is that a minute?",
   "Ułóż w kolejności, w jakiej płynie krew: lewy przedsionek, tętnica płucna, prawa komora, żyła płucna.":
-    "Put in the order of the blood’s flow: left atrium, pulmonary artery, right ventricle, pulmonary vein.",
+    "Put these in the order in which blood flows through them: left atrium, pulmonary artery, right ventricle, pulmonary vein.",
   "Wyjaśnij, dlaczego podczas biegu jednocześnie szybciej oddychamy i szybciej bije nam serce.":
     "Explain why during a run we breathe faster and our heart beats faster at the same time.",
   "Zmierz tętno rano po przebudzeniu i wieczorem i zapisz oba wyniki.":
@@ -248,7 +248,7 @@ export const english: Record<string, string> = {
   "Tętno liczcie palcami, bez zegarków i aplikacji; prowadzący mówi tylko „start” i „stop”.":
     "Count the pulse with your fingers, without watches or apps; somebody only says “start” and “stop”.",
   "Kto nie może ćwiczyć, mierzy czas i prowadzi tabelę pary.":
-    "Whoever cannot exercise keeps the time and the pair’s table.",
+    "Anyone who cannot exercise keeps the time and fills in the pair’s table.",
   "Wykres dostaje podpis: jedno zdanie, w którym jest liczba.":
     "The chart gets a caption: one sentence with a number in it.",
   "Zapytaj, dlaczego serce sportowca bije w spoczynku wolniej niż serce innych ludzi.":

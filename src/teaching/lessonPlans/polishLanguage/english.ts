@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   // pol-ortografia
   "Rz czy ż? Pisownia z dowodem": "Rz or ż? Spelling with evidence",
   "Uczeń uzasadnia pisownię „rz” i „ż” wymianą głosek lub regułą.":
-    "The pupil explains “rz” and “ż” by a change of sounds or by a rule.",
+    "The pupil explains why a word has “rz” or “ż” by a change of sounds or by a rule.",
   "Uczeń odróżnia wyrazy, które brzmią tak samo, a znaczą co innego.":
     "The pupil tells apart words that sound the same and mean different things.",
   "Uczeń poprawia własny tekst, korzystając ze słownika.":
@@ -27,7 +27,7 @@ export const english: Record<string, string> = {
   "Zdania-potworki: kto zmieści najwięcej wyrazów z „rz” w jednym sensownym zdaniu?":
     "Monster sentences: who can fit the most “rz” words into one sentence that makes sense?",
   "Szpital wyrazów: klasa leczy szyldy i ogłoszenia z błędami sfotografowane w okolicy.":
-    "Word hospital: the class cures signs and notices with mistakes photographed nearby.",
+    "Word hospital: the class cures the mistakes in signs and notices photographed nearby.",
   "Ortograficzne kalambury: drużyna zgaduje wyraz, ale punkt daje dopiero poprawny zapis.":
     "Spelling charades: the team guesses the word, but only the right spelling scores.",
   "Wpisz „rz” lub „ż” i podaj dowód: wie__yć, ksią__ka, dru__yna, rowe__ysta.":
@@ -49,7 +49,7 @@ export const english: Record<string, string> = {
   "W czasie pisania uczeń stawia kropkę nad słowem, co do którego ma wątpliwość, i sprawdza je na końcu.":
     "While writing, the pupil puts a dot over a doubtful word and checks it at the end.",
   "Dodaj wyjątki po „p” i „k”, np. „kształt”, i poproś o ułożenie z nich rymowanki.":
-    "Add exceptions after “p” and “k”, such as “kształt”, and have a rhyme made of them.",
+    "Add exceptions after “p” and “k”, such as “kształt”, and ask the pupils to make up a rhyme with them.",
   // pol-gramatyka
   "Mecz bez czasowników: części mowy": "A match without verbs: parts of speech",
   "Uczeń rozpoznaje rzeczownik, czasownik, przymiotnik i przysłówek.":
@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
   "Uczeń zadaje pytania, na które odpowiadają części mowy.":
     "The pupil asks the questions that the parts of speech answer.",
   "Uczeń świadomie dobiera słowa, aby zdanie mówiło więcej.":
-    "The pupil chooses words on purpose so that a sentence says more.",
+    "The pupil chooses words carefully so that a sentence says more.",
   "Nazywam część mowy i podaję pytanie, które mi pomogło.":
     "I name a part of speech and give the question that helped me.",
   "Wyjaśniam, co przymiotnik lub przysłówek dodał do zdania.":
@@ -128,7 +128,7 @@ export const english: Record<string, string> = {
   "Milczący świadek: podmiot pokazuje się gestem, a klasa dopowiada orzeczenie.":
     "Silent witness: somebody mimes the subject and the class supplies the predicate.",
   "Zdanie na sznurku: określenia wiesza się obok słowa, o którym coś mówią.":
-    "Sentence on a line: descriptions hang beside the word that they tell about.",
+    "Sentence on a line: descriptions hang beside the word that they describe.",
   "Redakcja: skracanie przydługich zdań z podręcznika do samego podmiotu i orzeczenia.":
     "Newsroom: cutting long textbook sentences down to subject and predicate.",
   "Podkreśl podmiot jedną linią, a orzeczenie dwiema: „Nad rzeką krążą białe mewy”.":
@@ -152,7 +152,7 @@ export const english: Record<string, string> = {
   "Daj zdania typu „Świta” lub „Zimno mi” i zapytaj, co z ich podmiotem.":
     "Give sentences such as “Świta” or “Zimno mi” and ask about their subject.",
   // pol-frazeologia
-  "Co ma piernik do wiatraka?": "What has gingerbread to do with a windmill?",
+  "Co ma piernik do wiatraka?": "What’s gingerbread got to do with a windmill?",
   "Uczeń wyjaśnia znaczenie związków frazeologicznych.": "The pupil explains what idioms mean.",
   "Uczeń odróżnia znaczenie dosłowne od przenośnego.":
     "The pupil tells the literal meaning from the figurative one.",
@@ -198,7 +198,7 @@ export const english: Record<string, string> = {
   "Daj powiedzenia o częściach ciała i trzy znaczenia do wyboru.":
     "Give sayings about parts of the body and three meanings to choose from.",
   "Poproś o sytuację, w której powiedzenie by pasowało, i o taką, w której uraziłoby kogoś.":
-    "Ask for a situation where the saying fits and for one where it would hurt somebody.",
+    "Ask for a situation where the saying fits and for one where it would offend somebody.",
   "Zmieńcie w powiedzeniu jedno słowo i poszukajcie miejsc, w których ktoś zrobił to celowo.":
     "Change one word of a saying and look for places where somebody has done so on purpose.",
 };

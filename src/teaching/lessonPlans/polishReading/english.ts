@@ -13,13 +13,13 @@ export const english: Record<string, string> = {
     "The fable “Ptaszki w klatce” by Ignacy Krasicki",
   "Zakreślacze w dwóch kolorach": "Highlighters in two colours",
   "Powiedz „świetnie, że już jesteś” trzema tonami i zapytaj, skąd wiadomo, co naprawdę myślisz.":
-    "Say “great that you are here already” in three tones and ask how they know what you really think.",
+    "Say “great, you’re here already” in three tones and ask how they know what you really think.",
   "Uczniowie czytają bajkę i zaznaczają jednym kolorem to, co wiedzą, a drugim miejsca na domysły.":
     "Pupils read the fable and mark in one colour what they know and in the other where they must guess.",
   "Pary wymieniają się trzema pytaniami: co jest w tekście, co z niego wynika i co o tym sądzimy.":
     "Pairs swap three questions: what the text says, what follows from it and what we think.",
   "Podaj sześć zdań o bajce; uczniowie dzielą je na fakty i opinie, a przy faktach podają numer wersu.":
-    "Give six sentences on the fable; pupils sort facts from opinions and add the line number to the facts.",
+    "Give six sentences about the fable; pupils sort facts from opinions and add the line number to the facts.",
   "Przeczytajcie bajkę na dwa głosy i sprawdźcie, po czyjej stronie jest klasa: młodego czy starego czyżyka.":
     "Read the fable in two voices and see whose side the class is on: the young siskin’s or the old one’s.",
   "Torba poszlak: z trzech rzeczy, które w niej są, klasa odtwarza dzień właściciela.":
@@ -33,7 +33,7 @@ export const english: Record<string, string> = {
   "Fakt czy opinia: „Kraków leży nad Wisłą”, „Kraków jest najpiękniejszy”, „W Krakowie jest Wawel”?":
     "Fact or opinion: “Kraków lies on the Vistula”, “Kraków is the most beautiful”, “Wawel is in Kraków”?",
   "Napisz dwa tytuły notatki o klasie, która zebrała 120 kg karmy dla schroniska: rzeczowy i zachęcający.":
-    "Write two titles for a note on a class that collected 120 kg of pet food: a plain one and an inviting one.",
+    "Write two titles for a note on a class that collected 120 kg of food for an animal shelter: a plain one and an inviting one.",
   "Wybierz stronę ulubionej książki i wypisz z niej trzy informacje podane wprost.":
     "Choose a page of your favourite book and list three things that it says outright.",
   "Znajdź w domu ulotkę lub reklamę i wypisz z niej jeden fakt, jedną opinię i jedną zachętę.":
@@ -47,7 +47,7 @@ export const english: Record<string, string> = {
   "Po każdym wniosku zapytaj: „po czym to poznajesz?”.":
     "After each conclusion ask: “how can you tell?”.",
   "Osadź bajkę w jej czasie: co mogła znaczyć dla czytelników po pierwszym rozbiorze?":
-    "Set the fable in its time: what could it mean to readers after the first partition?",
+    "Set the fable in its time: what could it have meant to readers after the first partition?",
   // pol-lektura
   "Sąd nad bohaterem lektury": "A character on trial",
   "Uczeń ocenia postępowanie bohatera i podaje przykład z książki.":
@@ -98,7 +98,7 @@ export const english: Record<string, string> = {
   "Szukajcie dowodów na te cechy, których narrator nie nazywa.":
     "Look for evidence of the traits that the narrator never names.",
   "Powierz rolę sędziego i poproś o pytania, na które trudno odpowiedzieć jednym słowem.":
-    "Give out the role of judge and ask for questions that are hard to answer in one word.",
+    "Offer the role of judge and ask for questions that are hard to answer in one word.",
   // pol-srodki
   "Wiersz, który rusza ze stacji": "A poem that pulls out of the station",
   "Uczeń rozpoznaje epitet, porównanie, uosobienie i wyraz dźwiękonaśladowczy.":
@@ -158,7 +158,7 @@ export const english: Record<string, string> = {
   "Uczeń poprawia tekst po uwagach kolegi lub koleżanki.":
     "The pupil improves a text after a classmate’s comments.",
   "Z mojego tekstu wiadomo: kto, kogo, na co, kiedy i gdzie.":
-    "My text tells who invites whom, to what, when and where.",
+    "My text says who is inviting whom, to what, when and where.",
   "Zwracam się do adresata grzecznie i wielką literą.":
     "I address my reader politely, with a capital letter.",
   "Przykłady zaproszeń i ogłoszeń": "Examples of invitations and notices",
@@ -168,7 +168,7 @@ export const english: Record<string, string> = {
   "Grupy porównują zaproszenie, ogłoszenie i SMS i układają listę informacji, bez których tekst zawodzi.":
     "Groups compare an invitation, a notice and a text message and list the details without which they fail.",
   "Każdy pisze zaproszenie na wymyślone wydarzenie, np. Noc Planszówek, a sąsiad sprawdza je z listą.":
-    "Everybody invites the class to an invented event, such as a board-games night; a neighbour checks the list.",
+    "Everybody invites the class to an invented event, such as a board-games night; a neighbour checks it against the list.",
   "Powieś teksty w sali; klasa stawia kropkę przy tych, dzięki którym trafiłaby tam na czas.":
     "Hang up the texts; the class puts a dot on those that would get them there on time.",
   "Uczniowie skreślają ze swojego tekstu jedno zbędne słowo i dopisują jedno, którego zabrakło.":
@@ -196,7 +196,7 @@ export const english: Record<string, string> = {
   "Daj kartę z pytaniami: kto, kogo, na co, kiedy i gdzie.":
     "Give a card with the questions who, whom, to what, when and where.",
   "Jedno zdanie ma naprawdę zachęcać, i to bez słowa „super”.":
-    "One sentence should truly invite, and without the word “great”.",
+    "One sentence should really make people want to come, without the word “great”.",
   "Poproś o odpowiedź odmowną, po której nikomu nie będzie przykro.":
     "Ask for a refusal that will not hurt anybody.",
   // pol-rozprawka

@@ -83,17 +83,17 @@ export const english: Record<string, string> = {
   "Dokończ słownie: magnez + tlen → __, i nazwij typ tej reakcji.":
     "Finish in words: magnesium + oxygen → __, and name the type of this reaction.",
   "Z 4 g wodoru i 32 g tlenu, które przereagowały całkowicie, powstała woda; ile gramów?":
-    "4 g of hydrogen and 32 g of oxygen reacted completely to give water; how many grams?",
+    "4 g of hydrogen and 32 g of oxygen reacted completely to give water; how many grams of it?",
   "Reakcja czy przemiana fizyczna: parowanie wody, spalanie świecy, rozpuszczanie soli, rdzewienie?":
     "Reaction or physical change: water evaporating, a candle burning, salt dissolving, rust forming?",
   "Wypisz z domu dwie przemiany fizyczne i dwie reakcje chemiczne.":
     "List two physical changes and two chemical reactions from your home.",
   "Z dorosłym wlej łyżkę octu na łyżeczkę sody i opisz, po czym poznajesz, że to reakcja.":
-    "With an adult pour a spoonful of vinegar on a teaspoon of soda and describe how you know it is a reaction.",
+    "With an adult pour a spoonful of vinegar onto a teaspoon of soda and describe how you know it is a reaction.",
   "Zapisz i uzgodnij równanie spalania magnezu w tlenie i policz atomy po obu stronach.":
     "Write and balance the equation for magnesium burning in oxygen and count the atoms on both sides.",
   "Porównajcie z bliska zardzewiałe i nowe gwoździe i opiszcie, co się zmieniło, a co nie.":
-    "Compare rusty and new nails from close up and describe what has changed and what has not.",
+    "Look closely at rusty and new nails and describe what has changed and what has not.",
   "Daj kartę z pytaniami: co było, co jest i czy to nadal ta sama substancja.":
     "Give a card with the questions: what was there, what is there now, and is it still the same substance.",
   "Każda próba kończy się nazwaną oznaką i zapisem słownym.":
@@ -126,7 +126,7 @@ export const english: Record<string, string> = {
   "Rytm z imion: klasa wystukuje listę obecności i szuka imion o takim samym rytmie.":
     "Rhythm of names: the class taps the register and looks for names with the same rhythm.",
   "Dyrygent ciszy: pauza na znak ręki w najmniej oczekiwanym miejscu.":
-    "Conductor of silence: a rest at a sign of the hand where nobody expects it.",
+    "Conductor of silence: a rest at a hand signal, where nobody expects it.",
   "Odgłosy kuchni ułożone w utwór z refrenem.":
     "Kitchen sounds arranged into a piece with a chorus.",
   "Ile ćwierćnut trwa tyle co cała nuta, a ile ósemek tyle co półnuta?":
@@ -140,11 +140,11 @@ export const english: Record<string, string> = {
   "Zapisz dwa takty na 4/4 z półnut, ćwierćnut i ósemek i naucz ich kogoś w domu.":
     "Write two bars of 4/4 with minims, crotchets and quavers and teach them to somebody at home.",
   "Ułóż rytm na dwa kuchenne przedmioty, zapisz go nutami i wykonaj z drugą osobą.":
-    "Make up a rhythm for two kitchen things, write it in notes and perform it with somebody.",
+    "Make up a rhythm for two kitchen objects, write it in notes and perform it with somebody.",
   "Puls trzyma jedna grupa, stukając stopami, bez podkładu z głośnika; co minutę zmienia ją następna.":
     "One group keeps the pulse with its feet, with no backing track; every minute the next takes over.",
   "Zostań przy ćwierćnutach i półnutach i licz na głos razem z grupą.":
-    "Stay with crotchets and minims and count aloud with the group.",
+    "Stick to crotchets and minims and count aloud with the group.",
   "Dodaj ósemki i jedną pauzę w każdym takcie.": "Add quavers and one rest to every bar.",
   "Dodaj nutę z kropką lub takt na 3/4 i poproś o opis, co się zmieniło.":
     "Add a dotted note or a bar of 3/4 and ask what has changed.",
@@ -169,7 +169,7 @@ export const english: Record<string, string> = {
   "Z odbitek powstaje miasto: uczniowie wycinają domy, drzewa i ulice, przesuwają je i dopiero potem kleją.":
     "The rubbings become a city: pupils cut out houses, trees and streets, move them about and only then glue.",
   "Cicha galeria: każdy zostawia przy dwóch pracach karteczkę z nazwą faktury, która działa najmocniej.":
-    "Silent gallery: everybody leaves by two works a note naming the texture that works best.",
+    "Silent gallery: everybody leaves a note beside two works, naming the texture that is most effective.",
   "Autorzy podpisują prace jak w muzeum: tytuł, technika, rok, i czytają jeden podpis na głos.":
     "The artists label their works as in a museum, with title, technique and year, and read one label out.",
   "Las Maxa Ernsta: jak z odbitek desek powstały drzewa, ptaki i niepokój?":
@@ -195,9 +195,9 @@ export const english: Record<string, string> = {
   "Przyklej przedmiot do ławki taśmą, żeby nie uciekał spod kartki.":
     "Tape the object to the desk so that it does not slip from under the sheet.",
   "Ogranicz paletę do dwóch kolorów i poproś o pokazanie głębi.":
-    "Keep the palette to two colours and ask for depth.",
+    "Keep the palette to two colours and ask the pupils to show depth.",
   "Poproś o kompozycję, w której jedna faktura gra zupełnie inną rolę niż w naturze.":
-    "Ask for a composition where a texture plays a very different part than in nature.",
+    "Ask for a composition where a texture plays a very different part from the one it has in nature.",
   // tech-rower
   "Rower gotowy do drogi": "A bicycle ready for the road",
   "Uczeń sprawdza stan techniczny roweru według listy.":
@@ -208,7 +208,7 @@ export const english: Record<string, string> = {
   "Znajduję w rowerze usterkę i mówię, czym grozi.":
     "I find a fault in a bicycle and say what it could lead to.",
   "Wyjaśniam, komu ustępuję na skrzyżowaniu bez znaków.":
-    "I explain to whom I give way at a junction without signs.",
+    "I explain who I give way to at a junction without signs.",
   "Rower z trzema przygotowanymi usterkami": "A bicycle with three faults prepared",
   "Pompka, kask i klucz do siodełka": "A pump, a helmet and a spanner for the saddle",
   "Makieta skrzyżowania i autka": "A model junction and toy cars",
@@ -225,13 +225,13 @@ export const english: Record<string, string> = {
   "Tor na boisku: slalom, jazda po linii i zatrzymanie przed kredową kreską.":
     "A course on the playground: a slalom, riding along a line and stopping at a chalk mark.",
   "Znaki z pudełka: losowanie znaku i pokazanie bez słów, co robi rowerzysta.":
-    "Signs from a box: drawing one and showing without words what a cyclist does.",
+    "Signs from a box: picking a sign and showing without words what a cyclist does.",
   "Rozmowa z policjantem o karcie rowerowej i najczęstszych błędach.":
-    "A talk with a police officer about the cycling card and common mistakes.",
+    "A conversation with a police officer about the cycling permit and common mistakes.",
   "Skreśl to, co nie jest obowiązkowe w rowerze: hamulec, bagażnik, dzwonek, tylne światło odblaskowe.":
-    "Cross out what a bicycle need not have: a brake, a luggage rack, a bell, a rear reflector.",
+    "Cross out what a bicycle does not have to have: a brake, a luggage rack, a bell, a rear reflector.",
   "Narysuj skrzyżowanie bez znaków i zaznacz pojazd, któremu rowerzysta jadący prosto ustępuje.":
-    "Draw a junction without signs and mark the vehicle to which a cyclist going straight on gives way.",
+    "Draw a junction without signs and mark the vehicle that a cyclist going straight on gives way to.",
   "Ponumeruj kroki skrętu w lewo: sygnał ręką, spojrzenie za siebie, skręt, ustąpienie pierwszeństwa.":
     "Number the steps of a left turn: hand signal, looking back, turning, giving way.",
   "Sprawdź z dorosłym hamulce i opony w rowerze lub hulajnodze i zapisz, co wymaga naprawy.":

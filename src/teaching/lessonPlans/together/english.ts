@@ -14,7 +14,7 @@ export const english: Record<string, string> = {
   Pachołki: "Cones",
   Stoper: "A stopwatch",
   "Poproś o spokojny skłon i zapamiętanie, dokąd sięgają dłonie; ten sam skłon wróci na koniec lekcji.":
-    "Ask for a gentle forward bend and have them remember how far their hands reach; it returns at the end.",
+    "Ask for a gentle forward bend and have the pupils remember how far their hands reach; they will repeat it at the end.",
   "Prowadź rozgrzewkę od marszu do podskoków i przy każdym ćwiczeniu pytaj, którą część ciała budzi.":
     "Lead a warm-up from walking to jumping and with every exercise ask which part of the body it wakes.",
   "Cztery stacje po trzy minuty: skakanka, slalom, rzuty do celu, podpór; między nimi minuta oddechu.":
@@ -46,9 +46,9 @@ export const english: Record<string, string> = {
   "Zaproponuj wolniejsze tempo i ćwiczenie przy ścianie lub w parze.":
     "Offer a slower pace and exercises at the wall or in pairs.",
   "Niech uczeń sam znajdzie tempo, przy którym w biegu można jeszcze rozmawiać.":
-    "Let the pupil find the pace at which one can still talk while running.",
+    "Let the pupil find the pace at which they can still talk while running.",
   "Powierz prowadzenie stacji i poprawianie techniki bez oceniania osób.":
-    "Hand over a station and the correcting of technique, without judging people.",
+    "Let the pupil lead a station and correct technique, without judging people.",
   // wychowawcza
   "Umowa klasowa, która działa": "A class agreement that works",
   "Uczeń mówi, czego potrzebuje, żeby dobrze czuć się w klasie.":
@@ -70,7 +70,7 @@ export const english: Record<string, string> = {
   "Grupy zamieniają kartki w zasady bez słowa „nie” i dopisują, po czym poznać, że zasada działa.":
     "Groups turn the notes into rules without the word “not” and add how to tell that a rule works.",
   "Klasa wybiera kropkami pięć zasad i przy każdej ustala, co robimy, gdy ktoś o niej zapomni.":
-    "The class picks five rules with dots and settles for each what we do when somebody forgets it.",
+    "The class picks five rules with dots and agrees for each what we do when somebody forgets it.",
   "Podpiszcie umowę, wybierzcie dzień jej przeglądu i osoby, które o nim przypomną.":
     "Sign the agreement, choose a day to review it and the people who will remind us.",
   "Minuta wdzięczności: na koniec tygodnia trzy osoby dziękują komuś za konkretną rzecz.":
@@ -78,7 +78,7 @@ export const english: Record<string, string> = {
   "Most z gazet i taśmy: zespół buduje w ciszy, a potem omawia, kto jak pomagał.":
     "A bridge of newspaper and tape: a team builds in silence, then talks about who helped and how.",
   "Skrzynka spraw: kartki z problemami omawiane raz w tygodniu w kręgu.":
-    "Box of matters: notes on problems, talked over in a circle once a week.",
+    "Problem box: notes on problems, talked over in a circle once a week.",
   "Zamień zakazy na zasady: „nie krzycz”, „nie spóźniaj się”, „nie wyśmiewaj”.":
     "Turn the bans into rules: “don’t shout”, “don’t be late”, “don’t mock”.",
   "Dopisz do zasady „słuchamy się nawzajem” trzy zachowania, które można zobaczyć.":
@@ -98,14 +98,14 @@ export const english: Record<string, string> = {
   "Sprawdźcie, czy zasada dotyczy także nauczycieli.":
     "Check whether the rule applies to teachers too.",
   "Powierz prowadzenie rozmowy i pilnowanie, by odezwał się każdy, kto chce.":
-    "Hand over the chair and see that everybody who wants to speak can.",
+    "Let the pupil lead the discussion and see that everybody who wants to speak can.",
   // wych-emocje
   "Stres przed sprawdzianem: co pomaga?": "Stress before a test: what helps?",
   "Uczeń rozpoznaje u siebie objawy stresu.": "The pupil recognises signs of stress in themselves.",
   "Uczeń poznaje i wypróbowuje trzy sposoby na napięcie.":
     "The pupil learns and tries out three ways to deal with tension.",
   "Uczeń wie, do kogo w szkole zwrócić się po pomoc.":
-    "The pupil knows whom to ask for help at school.",
+    "The pupil knows who to ask for help at school.",
   "Nazywam to, co czuję, zanim zacznę działać.": "I name what I feel before I act.",
   "Wybieram sposób, który pomaga mnie, a nie ten, który jest modny.":
     "I choose the way that helps me, not the one in fashion.",
@@ -118,7 +118,7 @@ export const english: Record<string, string> = {
   "Uczniowie przyklejają na zarysie postaci objawy stresu i oddzielają mobilizujące od blokujących.":
     "Pupils stick signs of stress onto the figure and separate those that spur us on from those that block us.",
   "Trzy stacje: oddech z dłuższym wydechem, plan powtórki na trzy dni, rozmowa ze sobą jak z przyjacielem.":
-    "Three stations: breathing out slowly, a revision plan for three days, talking to yourself as to a friend.",
+    "Three stations: breathing out slowly, a revision plan for three days, talking to yourself as you would to a friend.",
   "Przeczytaj list Kuby, który uczy się dopiero w noc przed sprawdzianem; pary piszą mu dwie rady.":
     "Read a letter from Kuba, who only studies the night before a test; pairs write him two pieces of advice.",
   "Każdy zapisuje dla siebie jeden sposób na ten tydzień i nazwisko dorosłego, któremu ufa.":
@@ -146,7 +146,7 @@ export const english: Record<string, string> = {
   "Pozwól pisać lub rysować zamiast mówić i nie dopytuj o szczegóły.":
     "Let pupils write or draw instead of speaking, and do not press for details.",
   "Podzielcie sposoby na te przed sprawdzianem i te w jego trakcie.":
-    "Sort the ways into those for before a test and those for during it.",
+    "Sort the methods into those for before a test and those for during it.",
   "Narysujcie wykres: kiedy stres pomaga, a od kiedy jest go za dużo?":
     "Draw a chart: when does stress help, and when does it become too much?",
 };
