@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 /** A new assignment worth 10 points, with work from the demo pupil and two classmates. */
 function newAssignment(school: LocalSchool, title: string) {
@@ -98,8 +98,8 @@ test("a late response never appears under another assignment", async ({ openAs, 
   const slow = newAssignment(school, "Powolne zadanie");
   const quick = newAssignment(school, "Szybkie zadanie");
   const page = await openAs("teacher", "/app/review");
-  const answerReview = await disturb(page, `/assessment/review/${slow.id}`, "held");
-  const answerRubric = await disturb(page, "/assessment/rubric", "held");
+  const answerReview = await disruptRequests(page, `/assessment/review/${slow.id}`, "held");
+  const answerRubric = await disruptRequests(page, "/assessment/rubric", "held");
   await choose(page, slow.title);
   await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
   await expect(page.getByRole("button", { name: "Przygotowuję propozycję…" })).toBeDisabled();

@@ -1,4 +1,4 @@
-import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
+import { disruptRequests, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 test("a pupil asks the tutor on a phone and rates the answer", async ({ openAs }) => {
   const page = await openAs("student", "/app/ai");
@@ -17,7 +17,7 @@ test("a pupil asks the tutor on a phone and rates the answer", async ({ openAs }
   await press(page, "Przerwij");
   await expect(page.getByRole("alert")).toContainText("Możesz poprawić pytanie.");
   await expect(question).toHaveValue(/onerror/);
-  const connect = await disturb(page, /ai-assistant\/chat/, "unreachable");
+  const connect = await disruptRequests(page, /ai-assistant\/chat/, "unreachable");
   await press(page, "Zapytaj Veltę");
   await expect(page.getByRole("alert")).toContainText("Brak połączenia z asystentem.");
   await connect();
@@ -40,7 +40,7 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   await message.press("Enter");
   await expect(page.getByRole("alert"), "an empty answer is an error").toBeVisible();
   await expect(message).toHaveValue("Jak rozpoznać fałszywą wiadomość?");
-  const answer = await disturb(page, "/ai/chat", "late");
+  const answer = await disruptRequests(page, "/ai/chat", "late");
   await message.press("Enter");
   await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
   await message.fill("ktoś mi dokucza");
@@ -78,7 +78,7 @@ test("a pupil's message is listed once and offers an adult's help, even if the p
     ["Jak ugotować planetę?", page.getByRole("listitem").filter({ hasText: "planetę" })],
     ["ktoś mi grozi", page.locator(".tutor-help")],
   ] as const) {
-    const answer = await disturb(page, "/ai/chat", "late");
+    const answer = await disruptRequests(page, "/ai/chat", "late");
     await message.fill(question);
     await press(page, "Wyślij wiadomość");
     await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
@@ -121,7 +121,7 @@ test("a parent reports an AI answer, and a head reads only that answer", async (
   const said = await page.locator(".tutor-answer > p").first().innerText();
   await report.first().click();
   await page.getByLabel("Co wymaga sprawdzenia?").fill("Wolę, żeby nie pytała o rodzinę.");
-  const connect = await disturb(page, "/records/safety", "unreachable");
+  const connect = await disruptRequests(page, "/records/safety", "unreachable");
   await press(page, "Przekaż zgłoszenie szkole");
   await expect(page.getByRole("alert")).toBeVisible();
   await connect();
@@ -167,7 +167,7 @@ test("a spoken question replaces the typed text, but not text typed during the t
 
   await message.fill("Ułamki");
   await press(page, "Powiedz pytanie");
-  const answer = await disturb(page, "/ai/transcribe", "late");
+  const answer = await disruptRequests(page, "/ai/transcribe", "late");
   await press(page, "Zatrzymaj nagranie");
   await message.fill("Klasa 5.");
   await answer();
@@ -195,7 +195,7 @@ test("a teacher generates one package of materials on a bad network and saves it
     await expect(sheet).toHaveValue("Moje zadanie");
   });
 
-  const connect = await disturb(page, "/ai/generate", "unanswered");
+  const connect = await disruptRequests(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj kompletny pakiet");
   await press(page, "Odrzuć zmiany");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -260,7 +260,7 @@ test("a teacher's request from the start screen creates one material even if the
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await press(page, "Wróć do pisania");
   await expect(topic, "the text survives another visit to the screen").not.toHaveValue("");
-  const connect = await disturb(page, "/ai/generate", "unanswered");
+  const connect = await disruptRequests(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await connect();
@@ -290,14 +290,14 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await page.getByLabel("Scenariusz").uncheck();
   await page.getByLabel("Quiz").check();
 
-  const answer = await disturb(page, "/ai/generate", "late");
+  const answer = await disruptRequests(page, "/ai/generate", "late");
   await press(page, "Przygotuj wybrany pakiet");
   await press(page, "Zatrzymaj pozostałe elementy");
   await answer();
   await expect(made).toHaveCount(1);
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
-  const lateAnswer = await disturb(page, "/ai/generate", "late");
+  const lateAnswer = await disruptRequests(page, "/ai/generate", "late");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toHaveCount(0);
   await press(page, "Pomysł z Tavenor");
@@ -307,7 +307,7 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
-  const connect = await disturb(page, "/ai/generate", "unanswered");
+  const connect = await disruptRequests(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
   await expect(page.getByRole("alert"), "the error is next to the button").toBeInViewport();
@@ -324,7 +324,7 @@ test("a teacher generates a bundle in several attempts, and no material is creat
     await press(page, "Popraw z moimi uwagami");
     await page.getByLabel("Materiał do poprawy").selectOption({ index: 1 });
     await page.getByLabel("Twoje uwagi").fill("Skróć polecenia.");
-    const end = await disturb(page, "/ai/revise", 409);
+    const end = await disruptRequests(page, "/ai/revise", 409);
     const library = page.waitForResponse(/records\/materials$/);
     await press(page, "Przygotuj poprawioną propozycję");
     await library;

@@ -3,7 +3,7 @@ import { demoFamilies } from "../service/demo/families";
 import { demoSchoolId } from "../service/demo/ids";
 import { newRecord } from "./newRecord";
 import { startPhone } from "./phone";
-import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
+import { disruptRequests, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 const openAssistant = (page: Page) => press(page, "Otwórz asystenta AI – VovazEzozer");
 const message = (page: Page) => page.getByLabel("Wiadomość do asystenta");
@@ -103,7 +103,7 @@ test("a confirmation that appears while the user types does not take the focus",
   const askAndWrite = async () => {
     await sheet.fill("");
     await openAssistant(page);
-    const answer = await disturb(page, /ai-assistant\/chat/, "held");
+    const answer = await disruptRequests(page, /ai-assistant\/chat/, "held");
     await ask(page, "Otwórz plan");
     await press(page, "Zamknij asystenta");
     await sheet.click();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { warsawNow } from "../src/core/time/dates";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, press, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, press, signalSchoolChange, test } from "./school";
 
 const saved = "Obecność całej klasy zapisana.";
 
@@ -135,7 +135,7 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   };
 
   await pupils(page).nth(0).selectOption("Nieobecny");
-  const reconnect = await disturb(page, "/records/attendance", 500);
+  const reconnect = await disruptRequests(page, "/records/attendance", 500);
   await save.click();
   await expect(page.getByText(saved)).toBeVisible();
   await expect(error, "the list was saved, but reloading it failed").toBeVisible();
@@ -147,7 +147,7 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   await expect(pupils(page).nth(0)).toBeEnabled();
 
   await pupils(page).nth(0).selectOption("Zwolniony");
-  const answer = await disturb(page, "/attendance/bulk", "unanswered");
+  const answer = await disruptRequests(page, "/attendance/bulk", "unanswered");
   await save.click();
   await expect(error).toBeVisible();
   await answer();
@@ -160,21 +160,21 @@ test("a late response never replaces unsaved attendance", async ({ openAs, schoo
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");
   await expect(pupils(page).first()).toHaveValue("Obecny");
 
-  const answerList = await disturb(page, "/records/attendance", "held");
+  const answerList = await disruptRequests(page, "/records/attendance", "held");
   await signalSchoolChange(page);
   await pupils(page).first().selectOption("Nieobecny");
   await answerList();
   await expect(notice).toBeVisible();
   await expect(pupils(page).first()).toHaveValue("Nieobecny");
 
-  const reconnect = await disturb(page, "/records/attendance", 500);
+  const reconnect = await disruptRequests(page, "/records/attendance", 500);
   await page.getByRole("button", { name: "Wczytaj aktualną listę" }).click();
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(notice, "the user can still load the current list").toBeVisible();
   await expect(pupils(page).first()).toHaveValue("Nieobecny");
   await reconnect();
 
-  const answerSave = await disturb(page, "/attendance/bulk", "held");
+  const answerSave = await disruptRequests(page, "/attendance/bulk", "held");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(pupils(page).first()).toBeDisabled();
   await expect(page.getByLabel("Wybierz lekcję")).toBeDisabled();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 const options = (page: Page) => page.getByRole("tabpanel");
 const wear = (page: Page, name: string) =>
@@ -34,10 +34,10 @@ test("a pupil changes the avatar, which stays visible on a phone, and saves it",
   await expect(options(page).getByRole("button", { name: "Puchar" })).toBeDisabled();
 
   await test.step("a choice made during a save stays unsaved", async () => {
-    const arrive = await disturb(page, "/me/avatar", "held");
+    const release = await disruptRequests(page, "/me/avatar", "held");
     await save(page).click();
     await wear(page, "Brak");
-    await arrive();
+    await release();
     await expect(saved(page)).toBeVisible();
     await isWorn(page, "Brak");
     await expect(save(page)).toBeEnabled();
@@ -50,7 +50,7 @@ test("a pupil changes the avatar, which stays visible on a phone, and saves it",
 test("a pupil can save another avatar after a lost response", async ({ openAs }) => {
   const page = await openAs("student", "/app/profile");
   await wear(page, "Bob");
-  const end = await disturb(page, "/me/avatar", "unanswered");
+  const end = await disruptRequests(page, "/me/avatar", "unanswered");
   await save(page).click();
   await expect(page.getByRole("alert")).toBeVisible();
   await end();
@@ -70,11 +70,11 @@ test("an avatar that is being saved appears on the start screen once it is saved
   await avatar.click();
   await page.getByRole("tab", { name: "Okulary" }).click();
   await wear(page, "Bez okularów");
-  const arrive = await disturb(page, "/me/avatar", "held");
+  const release = await disruptRequests(page, "/me/avatar", "held");
   await save(page).click();
   await page.getByRole("link", { name: "Start", exact: true }).click();
   await expect(glasses).not.toHaveCount(0);
-  await arrive();
+  await release();
   await expect(glasses).toHaveCount(0);
 });
 

@@ -1,7 +1,7 @@
 import { demoSchoolId } from "../service/demo/ids";
 import { demoId } from "../service/demo/seeded";
 import { isKind } from "../service/store/records";
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 const material = demoId("materials:Ułamki w kuchni");
 
@@ -39,7 +39,11 @@ test("a teacher changes slides on a phone, and the board follows", async ({
   await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
 
   await test.step("a failed poll keeps the slide on the board", async () => {
-    const connect = await disturb(board, `/board-view/${link.pathname.slice(9)}`, "unreachable");
+    const connect = await disruptRequests(
+      board,
+      `/board-view/${link.pathname.slice(9)}`,
+      "unreachable",
+    );
     await nextPoll();
     await expect(board.getByRole("alert")).toContainText("Nie udało się połączyć.");
     await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
@@ -50,19 +54,19 @@ test("a teacher changes slides on a phone, and the board follows", async ({
 
   await test.step("only one press at a time is sent", async () => {
     const path = `/boards/${link.pathname.slice(9)}`;
-    const arrive = await disturb(remote, path, "held");
+    const release = await disruptRequests(remote, path, "held");
     await press(remote, "Następny");
     await expect(remote.getByRole("button", { name: "Zamknij tablicę" })).toBeDisabled();
-    await arrive();
+    await release();
     await expect(remote.getByText("3 / 6")).toBeVisible();
 
-    const connect = await disturb(remote, path, "unreachable");
+    const connect = await disruptRequests(remote, path, "unreachable");
     await press(remote, "Następny");
     await expect(remote.getByRole("alert")).toBeInViewport({ ratio: 1 });
     await expect(remote.getByText("3 / 6")).toBeVisible();
     await connect();
 
-    const answer = await disturb(remote, path, "unanswered");
+    const answer = await disruptRequests(remote, path, "unanswered");
     await press(remote, "Następny");
     await expect(remote.getByText("4 / 6"), "the board already shows this slide").toBeVisible();
     await expect(remote.getByRole("alert")).toBeHidden();
@@ -83,7 +87,7 @@ test("a board is created once even if loading it fails", async ({ openAs }) => {
   page.on("request", (sent) => {
     if (sent.method() === "POST" && sent.url().endsWith("/boards")) opened += 1;
   });
-  const connect = await disturb(page, /\/board-view\//, "unreachable");
+  const connect = await disruptRequests(page, /\/board-view\//, "unreachable");
   await press(page, "Uruchom na tablicy");
   await expect(page.getByRole("alert")).toBeVisible();
   await connect();

@@ -9,7 +9,7 @@ import {
   statementsIn,
 } from "../service/journal/classification/statementStore";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -68,7 +68,7 @@ test("a head publishes the final grades of a term, and later changes don't affec
 
   const teacher = await openAs("teacher", address);
   await enterGrade(teacher, "5");
-  const reconnect = await disturb(teacher, `/classification/${id}/entry`, "unanswered");
+  const reconnect = await disruptRequests(teacher, `/classification/${id}/entry`, "unanswered");
   await save(teacher);
   await expect(teacher.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -114,7 +114,7 @@ test("after a lost response the user can check in the list whether the statement
   const list = page.getByRole("navigation", { name: "Zestawienia klas" });
   await page.getByRole("button", { name: "Nowe zestawienie" }).click();
   await page.getByLabel("Nazwa").fill("Egzaminy klasyfikacyjne");
-  const reconnect = await disturb(page, "/classification", "unanswered");
+  const reconnect = await disruptRequests(page, "/classification", "unanswered");
   await save(page);
   await expect(page.getByText("Potwierdzenie zapisu mogło nie dotrzeć.")).toBeVisible();
   await page.keyboard.press("Escape");
@@ -137,7 +137,7 @@ test("after a lost response the user can check in the list whether the statement
   await page.getByRole("button", { name: "Skład i przydziały" }).click();
   await page.getByLabel("Przedmiot / obszar").fill("Fizyka");
   await page.getByLabel("Uzasadnienie").fill("Nowy podział na grupy.");
-  await disturb(page, /\/configuration$/, "unanswered");
+  await disruptRequests(page, /\/configuration$/, "unanswered");
   await save(page);
   await page.getByRole("button", { name: "Sprawdź aktualną listę" }).click();
   await expect(page.getByRole("columnheader", { name: "Fizyka" })).toBeVisible();

@@ -4,7 +4,7 @@ import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
 import { clubsIn, enrollmentsIn, type StoredClub } from "../service/journal/clubs/clubStore";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, press, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, signalSchoolChange, test } from "./school";
 
 const today = warsawToday();
 
@@ -60,7 +60,7 @@ test("a parent enrols a child on a phone even if the response is lost", async ({
   await openClub(parent, "Joga o poranku");
   const antoni = parent.getByRole("dialog").getByRole("listitem").filter({ hasText: "Antoni" });
 
-  const reconnect = await disturb(parent, `/clubs/${id}/enrollments`, "unanswered");
+  const reconnect = await disruptRequests(parent, `/clubs/${id}/enrollments`, "unanswered");
   await press(parent, "Zapisz dziecko");
   await expect(parent.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -102,7 +102,7 @@ test("an instructor takes a club's attendance on a phone and loses no input", as
   await signalSchoolChange(page);
   await page.keyboard.press("Escape");
   await press(page, "Wróć do pisania");
-  const reconnect = await disturb(page, `/clubs/${id}/attendance`, "unanswered");
+  const reconnect = await disruptRequests(page, `/clubs/${id}/attendance`, "unanswered");
   await press(page, "Zapisz obecność");
   await expect(page.getByRole("alert")).toBeInViewport();
   await reconnect();
@@ -126,7 +126,7 @@ test("a head creates a club once, and a parent confirms a pupil's request to joi
   await form.getByLabel("Nazwa zajęć").fill("Teatr cieni");
   await form.getByLabel("Prowadzący").selectOption("Kacper Żagielek");
   await form.getByLabel("5a").check();
-  const reconnect = await disturb(head, "/clubs", "unanswered");
+  const reconnect = await disruptRequests(head, "/clubs", "unanswered");
   await press(head, "Zapisz zajęcia");
   await expect(form.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -183,7 +183,7 @@ test("an unconfirmed change of a club is offered for resending until it is saved
   const capacity = head.getByLabel("Limit miejsc — puste oznacza bez limitu");
   await press(head, "Edytuj zajęcia");
   await capacity.fill("8");
-  let connect = await disturb(head, `/clubs/${id}`, "unreachable");
+  let connect = await disruptRequests(head, `/clubs/${id}`, "unreachable");
   await press(head, "Zapisz zajęcia");
   await press(head, "Sprawdź listę bez ponawiania");
   await connect();
@@ -196,7 +196,7 @@ test("an unconfirmed change of a club is offered for resending until it is saved
 
   await press(head, "Edytuj zajęcia");
   await description.fill("Także dla początkujących.");
-  connect = await disturb(head, `/clubs/${id}`, "unanswered");
+  connect = await disruptRequests(head, `/clubs/${id}`, "unanswered");
   await press(head, "Zapisz zajęcia");
   await press(head, "Sprawdź listę bez ponawiania");
   await connect();

@@ -1,6 +1,6 @@
 import { allOrders, confirmPayment } from "../service/administration/commerce/orders";
 import { startPhone } from "./phone";
-import { disturb, expect, menu, press, test } from "./school";
+import { disruptRequests, expect, menu, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -13,10 +13,10 @@ test("an order is placed once, paid and invoiced once", async ({ openAs, school 
   await expect(order).toBeDisabled();
   await buyer.getByLabel("Żądam rozpoczęcia").check();
 
-  const heal = await disturb(buyer, "/billing/p24/checkout", "unanswered");
+  const endFailure = await disruptRequests(buyer, "/billing/p24/checkout", "unanswered");
   await order.click();
   await expect(buyer.getByRole("alert")).toContainText("Nie udało się połączyć");
-  await heal();
+  await endFailure();
   for (const [label, value] of [
     ["Imię i nazwisko / nazwa firmy", "Pracownia Sowa"],
     ["Kod pocztowy", "00-001"],

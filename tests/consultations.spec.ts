@@ -4,7 +4,7 @@ import { demoFamilies } from "../service/demo/families";
 import { classIdOf, demoSchoolId, staffIdOf } from "../service/demo/ids";
 import { type StoredSlot, slotsIn } from "../service/journal/consultations/slots";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name }).first().click();
 const dialog = (page: Page) => page.getByRole("dialog");
@@ -97,7 +97,7 @@ test("a parent whose slot was taken is told so, and the typed topic is kept", as
   await press(page, "Odśwież");
   await open();
   await expect(topic).toHaveValue("Ułamki");
-  const connect = await disturb(page, `/consultations/${slot.id}/decision`, "unanswered");
+  const connect = await disruptRequests(page, `/consultations/${slot.id}/decision`, "unanswered");
   await press(page, "Potwierdź decyzję");
   await expect(page.getByRole("alert")).toBeVisible();
   await connect();
@@ -120,7 +120,7 @@ test("a consultation slot is published once even if the response is lost", async
   const year = new Date().getFullYear() + 1;
   await start.fill(`${year}-05-04T16:00`);
 
-  const connect = await disturb(page, "/consultations", "unanswered");
+  const connect = await disruptRequests(page, "/consultations", "unanswered");
   await press(page, "Udostępnij termin");
   await expect(dialog(page)).toContainText("Ponowienie wysyła tę samą operację.");
   await expect(start).toBeDisabled();

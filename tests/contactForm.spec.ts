@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { leadsIn } from "../service/administration/contact/leadStore";
-import { disturb, expect, press, test } from "./school";
+import { disruptRequests, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -35,11 +35,11 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
   page.on("request", (request) => {
     if (request.url().endsWith("/public/leads")) sent.push(request.postData());
   });
-  const heal = await disturb(page, "/public/leads", "unanswered");
+  const endFailure = await disruptRequests(page, "/public/leads", "unanswered");
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByText("Zachowaliśmy treść tego żądania.")).toBeVisible();
   await expect(page.getByLabel("Wiadomość")).toBeDisabled();
-  await heal();
+  await endFailure();
   await press(page, "Ponów zapis tego zgłoszenia");
 
   const receipt = page.getByRole("status").filter({ hasText: "Zgłoszenie zostało zapisane." });
@@ -103,10 +103,10 @@ test("the contact form keeps its input when collapsed, corrected or sent again",
   await page.getByRole("radio", { name: "E-mail" }).check();
   await expect(page.getByText("Podaj numer telefonu")).toHaveCount(0);
 
-  const heal = await disturb(page, "/public/leads", "unreachable");
+  const endFailure = await disruptRequests(page, "/public/leads", "unreachable");
   await press(page, "Wyślij zgłoszenie");
   await press(page, "Zmień treść zgłoszenia");
-  await heal();
+  await endFailure();
   await page.getByLabel("Wiadomość").fill("Jednak inne pytanie.");
   await press(page, "Zwiń formularz kontaktowy");
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();

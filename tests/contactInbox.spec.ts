@@ -1,4 +1,4 @@
-import { disturb, expect, press, test } from "./school";
+import { disruptRequests, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -15,10 +15,10 @@ test("a reply is saved once even if the response is lost, and for the right pers
 
   // The message that is opening replaces the last one at once, so that a reply can't go to the
   // wrong person.
-  const arrive = await disturb(page, /\/contact\/[\w-]+$/, "late");
+  const release = await disruptRequests(page, /\/contact\/[\w-]+$/, "late");
   await rowOf("0417").click();
   await expect(open).toHaveAttribute("inert");
-  await arrive();
+  await release();
   await expect(open).toContainText("Tomasz Jeżyk");
 
   await text.fill("Tak, jedno konto wystarczy.");
@@ -26,13 +26,13 @@ test("a reply is saved once even if the response is lost, and for the right pers
   page.on("request", (request) => {
     if (request.url().endsWith("/reply")) sent.push(request.url() + request.postData());
   });
-  const heal = await disturb(page, /\/reply$/, "unanswered");
+  const endFailure = await disruptRequests(page, /\/reply$/, "unanswered");
   await press(page, "Zapisz i dodaj do kolejki wysyłki");
   await expect(open.getByRole("alert")).toBeVisible();
   await expect(text).toBeDisabled();
   await expect(rowOf("0418")).toBeDisabled();
   await expect(open.getByRole("button", { name: "Zamknij sprawę" })).toBeDisabled();
-  await heal();
+  await endFailure();
   await press(page, "Ponów tę samą odpowiedź");
   await expect(open.getByRole("status")).toContainText("Wysyłka oczekuje na konfigurację SMTP.");
   expect(sent).toHaveLength(2);
@@ -55,7 +55,7 @@ test("if a case can't be loaded, the previous one and its reply stay open", asyn
   await rowOf("0418").click();
   await expect(open).toContainText("Katarzyna Listek");
 
-  const reconnect = await disturb(page, /\/contact\/[\w-]+(\/reply)?$/, "unreachable");
+  const reconnect = await disruptRequests(page, /\/contact\/[\w-]+(\/reply)?$/, "unreachable");
   await rowOf("0417").click();
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(rowOf("0418")).toHaveAttribute("aria-current");

@@ -1,4 +1,4 @@
-import { disturb, expect, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, signalSchoolChange, test } from "./school";
 
 test("a parent switches between the children's progress reports and downloads one", async ({
   openAs,
@@ -41,7 +41,7 @@ test("a progress report stays visible while it reloads and after a failed reload
           .find((name) => name.includes("/student-progress/")) ?? "",
     ),
   ).pathname.replace("/api/v1", "");
-  const answer = await disturb(page, path, "held");
+  const answer = await disruptRequests(page, path, "held");
   await signalSchoolChange(page);
   const reload = page.getByRole("button", { name: "Odśwież" });
   await expect(reload).toHaveAttribute("aria-busy", "true");
@@ -49,11 +49,11 @@ test("a progress report stays visible while it reloads and after a failed reload
   await answer();
   await expect(reload).toHaveAttribute("aria-busy", "false");
 
-  const recover = await disturb(page, path, 500);
+  const endFailure = await disruptRequests(page, path, 500);
   await reload.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(strengths).toBeVisible();
-  await recover();
+  await endFailure();
   await reload.click();
   await expect(page.getByRole("alert")).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { disturb, expect, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, signalSchoolChange, test } from "./school";
 
 test("a head's dashboard stays visible after a failed reload, and its report can be downloaded", async ({
   openAs,
@@ -28,11 +28,11 @@ test("a head's dashboard stays visible after a failed reload, and its report can
   await teachers.getByRole("button", { name: "Pokaż wszystkich (10)" }).click();
   await expect(teachers.getByRole("row")).toHaveCount(11);
 
-  const mend = await disturb(head, "/dashboard/director", 500);
+  const endFailure = await disruptRequests(head, "/dashboard/director", 500);
   await signalSchoolChange(head);
   await expect(head.getByRole("alert")).toBeVisible();
   await expect(teachers.getByRole("row")).toHaveCount(11);
-  await mend();
+  await endFailure();
   await head.getByRole("button", { name: "Odśwież dane panelu" }).click();
   await expect(head.getByRole("alert")).toHaveCount(0);
 
@@ -56,10 +56,10 @@ test("early warnings are visible without scrolling, can be filtered by class and
   await head.setViewportSize({ width: 1440, height: 900 });
   const warnings = head.getByRole("region", { name: "Wczesne ostrzeżenia w szkole" });
   await expect(warnings.getByText(/^Pilne wsparcie: /)).toBeInViewport();
-  const mend = await disturb(head, "/at-risk", 500);
+  const endFailure = await disruptRequests(head, "/at-risk", 500);
   await warnings.getByLabel("Klasa", { exact: true }).selectOption("7b");
   await expect(warnings.getByRole("alert")).toBeVisible();
-  await mend();
+  await endFailure();
   await warnings.getByRole("button", { name: "Odśwież wczesne ostrzeżenia" }).click();
   await expect(warnings.getByText("Sprawdzeni uczniowie: 26")).toBeVisible();
 });

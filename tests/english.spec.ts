@@ -2,7 +2,7 @@ import { demoSignIn } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { collectServerTexts, leftInPolish, recordPaints, renderedTexts } from "./leftInPolish";
 import { newRecord } from "./newRecord";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 import { switchLanguage } from "./switchLanguage";
 
 /** Files that only the English version needs. */
@@ -140,10 +140,10 @@ test("if the English texts can't be loaded, the page is in Polish and retries", 
 });
 
 test("while the English texts load, the page is usable in Polish", async ({ page }) => {
-  const letGo = await disturb(page, englishTexts, "held");
+  const release = await disruptRequests(page, englishTexts, "held");
   await page.goto("/en/odzyskaj");
   await page.getByLabel("E-mail").fill("anna@szkola.example");
-  await letGo();
+  await release();
   await expect(page.getByRole("button", { name: "Send the link" })).toBeVisible();
   await expect(page.getByLabel("E-mail")).toHaveValue("anna@szkola.example");
 });

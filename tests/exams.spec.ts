@@ -2,7 +2,15 @@ import type { Page } from "@playwright/test";
 import { demoExamId } from "../service/demo/exams";
 import { demoSignIn } from "../tools/localSchool";
 import { settled } from "../tools/settled";
-import { disturb, expect, menu, phoneSize, press, signalSchoolChange, test } from "./school";
+import {
+  disruptRequests,
+  expect,
+  menu,
+  phoneSize,
+  press,
+  signalSchoolChange,
+  test,
+} from "./school";
 
 const choose = (page: Page, answer: string) => page.getByText(answer, { exact: true }).click();
 const dialog = (page: Page) => page.getByRole("dialog");
@@ -25,7 +33,7 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
   const pupil = await openAs("student", address);
   await pupil.setViewportSize(phoneSize);
   await press(pupil, "Rozpocznij sprawdzian");
-  const restart = await disturb(pupil, `${path}/start`, "unanswered");
+  const restart = await disruptRequests(pupil, `${path}/start`, "unanswered");
   await press(pupil, "Potwierdzam i zaczynam");
   await expect(pupil.getByRole("timer", { name: "Pozostały czas" })).toContainText("29:");
   await expect(dialog(pupil)).toHaveCount(0);
@@ -33,7 +41,7 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
 
   await choose(pupil, "5/6");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
-  const connect = await disturb(pupil, `${path}/attempt`, "unanswered");
+  const connect = await disruptRequests(pupil, `${path}/attempt`, "unanswered");
   await choose(pupil, "1 1/4");
   await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeInViewport();
   await connect();
@@ -62,7 +70,7 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
   await press(teacher, "Zatwierdź ocenę");
   await expect(dialog(teacher).getByLabel("Ocena")).toHaveValue("2");
   await dialog(teacher).getByLabel("Informacja zwrotna").fill("Powtórz wspólny mianownik.");
-  const reconnect = await disturb(teacher, `${path}/grade`, "unanswered");
+  const reconnect = await disruptRequests(teacher, `${path}/grade`, "unanswered");
   await press(teacher, "Zatwierdzam wpis do dziennika");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
   await reconnect();

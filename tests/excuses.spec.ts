@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 /** Marks the demo parent's child as absent on this day. */
 function newAbsence(school: LocalSchool, day: string) {
@@ -25,7 +25,7 @@ test("a parent requests to excuse an absence on a bad network, and the form tuto
   await expect(parent.getByLabel("Uzasadnienie")).toBeFocused();
   await parent.keyboard.type("Gorączka. Byliśmy u lekarza.");
 
-  const reconnect = await disturb(parent, "/records/excuses", "unanswered");
+  const reconnect = await disruptRequests(parent, "/records/excuses", "unanswered");
   await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
   await expect(parent.getByRole("dialog").getByRole("alert")).toBeVisible();
   await reconnect();
@@ -61,7 +61,7 @@ test("the assistant's draft opens once, for the matching absence", async ({ open
   await signalSchoolChange(page);
   await expect(missing).toBeHidden();
 
-  const answer = await disturb(page, "/records/attendance", 500);
+  const answer = await disruptRequests(page, "/records/attendance", 500);
   await prepare("2026-11-04");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(absence(page, "2026-11-04"), "the list stays").toBeVisible();

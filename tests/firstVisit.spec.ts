@@ -2,7 +2,7 @@ import { gzipSync } from "node:zlib";
 import type { Page, Response } from "@playwright/test";
 import { settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 const framework = /\/client-[^/]*\.js$/;
 
@@ -46,17 +46,17 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     });
     if (address.includes("/app")) await signIn(page, "teacher");
     // The extras beside the screens load after the school's data.
-    await disturb(page, "/bootstrap", "held");
+    await disruptRequests(page, "/bootstrap", "held");
     await page.goto(address);
     await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
     const needed = [...asked];
 
     asked.clear();
     isOpen = false;
-    const letGo = await disturb(page, framework, "held");
+    const release = await disruptRequests(page, framework, "held");
     await page.reload({ waitUntil: "commit" });
     await expect.poll(() => needed.filter((url) => !asked.has(url))).toEqual([]);
-    await letGo();
+    await release();
   });
 }
 
@@ -94,15 +94,15 @@ for (const [address, theme, size, open] of [
     await page.setViewportSize(size);
     await page.addInitScript((name) => localStorage.setItem("vs-theme", name), theme);
     const openEarly = async () => {
-      const letClientCome = await disturb(page, framework, "held");
+      const releaseClient = await disruptRequests(page, framework, "held");
       await page.goto(address, { waitUntil: "commit" });
       await expect(page.locator("[data-picture] .vx-home-hero")).toBeVisible();
-      return letClientCome;
+      return releaseClient;
     };
 
-    let letClientCome = await openEarly();
+    let releaseClient = await openEarly();
     const before = await topParts(page);
-    await letClientCome();
+    await releaseClient();
     await settled(page);
     const after = await topParts(page);
     expect(after.map(({ look }) => look)).toEqual(before.map(({ look }) => look));
@@ -111,26 +111,26 @@ for (const [address, theme, size, open] of [
     );
     expect(Math.max(...moves), "nothing moves").toBeLessThan(1);
 
-    letClientCome = await openEarly();
+    releaseClient = await openEarly();
     await page.getByRole("button", { name: open }).click();
     await expect(
       page.locator("[data-picture] [aria-busy=true]"),
       "the pressed button shows that it is busy",
     ).toBeVisible();
-    await letClientCome();
+    await releaseClient();
     await expect(page.locator("#vx-navigation.is-open, dialog[open]")).toBeVisible();
 
-    letClientCome = await openEarly();
+    releaseClient = await openEarly();
     await page.locator(".vx-home-hero .button.primary").click();
     await expect(page).toHaveURL(/\/kontakt$/);
-    await letClientCome();
+    await releaseClient();
   });
 }
 
 test("the splash screen is visible until the first screen renders, and its card only after a delay", async ({
   page,
 }) => {
-  const letClientCome = await disturb(page, framework, "held");
+  const releaseClient = await disruptRequests(page, framework, "held");
   await page.goto("/app", { waitUntil: "commit" });
   const splash = page.locator("#vs-boot");
   const card = splash.locator(".boot-card");
@@ -146,6 +146,6 @@ test("the splash screen is visible until the first screen renders, and its card 
     expect(atFirst, reducedMotion).toEqual(["flex", "none"]);
     await expect(card).toBeVisible();
   }
-  await letClientCome();
+  await releaseClient();
   await expect(splash).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, menu, phoneSize, test, waitUntilLive } from "./school";
+import { disruptRequests, expect, menu, phoneSize, test, waitUntilLive } from "./school";
 
 const notice = (page: Page) => page.locator(".toast");
 const scrolled = (page: Page) => page.evaluate(() => scrollY);
@@ -90,12 +90,12 @@ test("on a narrow screen the menu is a drawer", async ({ openAs }) => {
 
 test("a failed start of the application can be retried", async ({ page, signIn }) => {
   await signIn(page, "parent");
-  const mend = await disturb(page, "/bootstrap", 500);
+  const endFailure = await disruptRequests(page, "/bootstrap", 500);
   await page.goto("/app/grades");
   await expect(page.getByRole("heading", { name: "Połączmy się ponownie" })).toBeVisible();
   await expect(page.getByRole("alert")).toHaveText("Serwer nie zwrócił poprawnej odpowiedzi.");
 
-  await mend();
+  await endFailure();
   await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
   await expect(page.getByRole("heading", { level: 1, name: "Oceny" })).toBeVisible();
 });
@@ -106,10 +106,10 @@ test("a slow server receives only one request for the user's data", async ({ pag
     if (request.url().endsWith("/bootstrap")) questions += 1;
   });
   await signIn(page, "parent");
-  const letAnswerCome = await disturb(page, "/bootstrap", "late");
+  const releaseResponse = await disruptRequests(page, "/bootstrap", "late");
   await page.goto("/app", { waitUntil: "commit" });
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
-  await letAnswerCome();
+  await releaseResponse();
   await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
   expect(questions).toBe(1);
 });
@@ -169,12 +169,12 @@ test("an ended session leads to the sign-in page", async ({ openAs }) => {
 
 test("a failed sign-out shows an error", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/grades");
-  const mend = await disturb(page, "/auth/logout", 500);
+  const endFailure = await disruptRequests(page, "/auth/logout", 500);
   await signOut(page);
   await expect(page.getByRole("alert")).toHaveText("Serwer nie zwrócił poprawnej odpowiedzi.");
   await expect(menu(page)).toBeVisible();
 
-  await mend();
+  await endFailure();
   await signOut(page);
   await expect(page).toHaveURL("/logowanie");
 });
@@ -221,7 +221,7 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
     await expect(topic).toHaveValue("Drukarka");
   });
   await test.step("a phone's back gesture during a save does not close it", async () => {
-    const answer = await disturb(page, "/records/tickets", "held");
+    const answer = await disruptRequests(page, "/records/tickets", "held");
     await page.getByRole("button", { name: "Zapisz wpis" }).click();
     await expect(topic).toBeDisabled();
     // If the page can't see the key event, it can't prevent the browser from closing the dialog.

@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import type { GradeCorrectionPolicy } from "../src/journal/grades/gradeCorrectionPolicy";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 /** The demo pupil, whose parent and teacher have demo accounts, too. */
 const pupilOf = ({ store }: LocalSchool) => {
@@ -72,7 +72,7 @@ test.describe("a corrected grade appears beside the original, and the average fo
       await dialog.getByLabel("Data poprawy").fill("2026-01-19");
 
       // The response is lost; the same dialog then repeats the same request.
-      const reconnect = await disturb(page, "/records/grades", "unanswered");
+      const reconnect = await disruptRequests(page, "/records/grades", "unanswered");
       await save.click();
       await expect(dialog.getByRole("alert")).toBeVisible();
       await reconnect();
@@ -154,8 +154,8 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
 
 test("after a failed load a parent sees an error, not an empty list", async ({ page, signIn }) => {
   await signIn(page, "parent");
-  const endGrades = await disturb(page, "/records/grades", 500);
-  const endPredicted = await disturb(page, "/proposed-grades", 500);
+  const endGrades = await disruptRequests(page, "/records/grades", 500);
+  const endPredicted = await disruptRequests(page, "/proposed-grades", 500);
   await page.goto("/app/gradebook");
   const retry = page.getByRole("button", { name: "Spróbuj ponownie" });
   await expect(page.getByRole("alert")).toHaveCount(1);

@@ -1,4 +1,4 @@
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 test("a pupil's request for help is saved once even if the response is lost", async ({
   openAs,
@@ -23,7 +23,7 @@ test("a pupil's request for help is saved once even if the response is lost", as
   await expect(story).toBeEnabled();
   await page.unroute("**/api/v1/records/safety");
 
-  const reconnect = await disturb(page, "/records/safety", "unanswered");
+  const reconnect = await disruptRequests(page, "/records/safety", "unanswered");
   await page.getByRole("button", { name: "Przekaż zgłoszenie szkole" }).click();
   await expect(page.getByText("Ponowienie sprawdzi ten sam zapis")).toBeVisible();
   await expect(story).toBeDisabled();

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { demoSchoolId } from "../service/demo/ids";
 import { demoSignIn } from "../tools/localSchool";
 import { startPhone } from "./phone";
-import { disturb, expect, press, signalSchoolChange, test, typePassword } from "./school";
+import { disruptRequests, expect, press, signalSchoolChange, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -55,7 +55,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
     11,
   );
   const corrected = [HEADER, ...lines].join("\n");
-  const answerToOld = await disturb(page, "/import/preview", "late");
+  const answerToOld = await disruptRequests(page, "/import/preview", "late");
   await press(page, "Sprawdź przed importem");
   await text.fill(corrected);
   await answerToOld();
@@ -65,7 +65,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
   await expect(text).toHaveValue(corrected);
   await press(page, "Sprawdź przed importem");
 
-  const reconnect = await disturb(page, /\/commit$/, "unanswered");
+  const reconnect = await disruptRequests(page, /\/commit$/, "unanswered");
   await commit.click();
   await expect(page.getByRole("alert")).toBeVisible({ timeout: 30_000 });
   await reconnect();

@@ -1,5 +1,5 @@
 import type { InstructorDashboardData } from "../src/dashboards/instructor/instructorDashboard";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 const meeting = { clubId: "1", start: "14:45", end: "16:15", title: "Szachy", participants: 9 };
 
@@ -21,7 +21,7 @@ test("an instructor sees the next club meetings, also after a failed load", asyn
   signIn,
 }) => {
   await signIn(page, "instructor");
-  const connect = await disturb(page, "/dashboard/instructor", 500);
+  const connect = await disruptRequests(page, "/dashboard/instructor", 500);
   await page.goto("/app");
   await expect(page.getByRole("alert")).toBeVisible();
   await connect();

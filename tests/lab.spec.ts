@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).click();
 
@@ -50,7 +50,7 @@ test("a teacher writes a material in the lab and saves it as a draft without los
   await expect(page.getByText("Polecenie 3")).toBeInViewport();
   await expect(page.getByText("Ósma część")).toHaveCount(0);
 
-  const connect = await disturb(page, "/records/materials", "unreachable");
+  const connect = await disruptRequests(page, "/records/materials", "unreachable");
   await press(page, "Zapisz szkic");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await connect();

@@ -1,16 +1,16 @@
 import { demoSignIn } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test("up to eight pinned modules appear on the discovery page", async ({ openAs }) => {
   const pedagogue = await openAs("pedagogue", "/app/centrum");
   const star = (name: string) => pedagogue.getByRole("button", { name, exact: true });
 
-  const repair = await disturb(pedagogue, "/studio/preferences", 500);
+  const endFailure = await disruptRequests(pedagogue, "/studio/preferences", 500);
   await star("Przypnij Wiadomości").click();
   await expect(pedagogue.getByRole("alert")).toBeVisible();
   await expect(star("Przypnij Wiadomości")).toBeVisible();
-  await repair();
+  await endFailure();
 
   const pins = [
     "Wiadomości",
@@ -55,15 +55,15 @@ test("the discovery page distinguishes data that failed to load from missing dat
   openAs,
 }) => {
   const teacher = await openAs("teacher", "/app/messages");
-  const repair = await disturb(teacher, "/records/materials", 500);
-  const repairPlan = await disturb(teacher, "/planner", 500);
+  const endFailure = await disruptRequests(teacher, "/records/materials", 500);
+  const endPlanFailure = await disruptRequests(teacher, "/planner", 500);
   await teacher.goto("/app/discover");
   await expect(teacher.getByRole("heading", { name: "Dzień dobry, Marta!" })).toBeVisible();
   const again = teacher.getByRole("button", { name: "Spróbuj ponownie" });
   await expect(again).toBeVisible();
   await expect(teacher.getByText("Materiały—")).toBeVisible();
-  await repair();
-  await repairPlan();
+  await endFailure();
+  await endPlanFailure();
   await again.click();
   await expect(again).toHaveCount(0);
 });

@@ -1,6 +1,6 @@
 import type { ProviderCompanyData } from "../src/business/seller";
 import { settled } from "../tools/settled";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 declare global {
   var shifts: { value: number; moved: string[] }[];
@@ -65,29 +65,33 @@ for (const address of [
       await page.setViewportSize(size);
       const isReplaced = await page.evaluate(hasFallbackFont);
       await page.addInitScript(recordShifts);
-      const drawn = () =>
+      const nextFrame = () =>
         page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
 
       // Without such a font on the device, the layout is only final once the product's own fonts
       // have loaded.
-      const letFontsCome = isReplaced ? await disturb(page, /\.woff2$/, "held") : drawn;
-      const letPicturesCome = await disturb(page, /\.(svg|webp|avif)(\?|$)/, "held");
+      const releaseFonts = isReplaced ? await disruptRequests(page, /\.woff2$/, "held") : nextFrame;
+      const releasePictures = await disruptRequests(page, /\.(svg|webp|avif)(\?|$)/, "held");
       await page.route("**/api/v1/public/commerce", (route) =>
         route.fulfill({ json: { company: seller } }),
       );
-      const letAnswersCome = await disturb(page, /\/api\/v1\/public(?!\/commerce)/, "held");
+      const releaseResponses = await disruptRequests(
+        page,
+        /\/api\/v1\/public(?!\/commerce)/,
+        "held",
+      );
       await page.goto(address, { waitUntil: "commit" });
       await page.locator(":root:not([data-picture]) h1").first().waitFor();
-      for (const letCome of [letFontsCome, letPicturesCome, letAnswersCome]) {
-        await drawn();
-        await letCome();
+      for (const release of [releaseFonts, releasePictures, releaseResponses]) {
+        await nextFrame();
+        await release();
       }
       await settled(page);
 
       const end = await page.evaluate(() => document.documentElement.scrollHeight);
       for (let top = 0; top < end; top += size.height / 2) {
         await page.evaluate((top) => scrollTo({ top, behavior: "instant" }), top);
-        await drawn();
+        await nextFrame();
       }
       await settled(page);
 

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
 import { startPhone } from "./phone";
-import { disturb, expect, holdPrinting, phoneSize, test } from "./school";
+import { disruptRequests, expect, holdPrinting, phoneSize, test } from "./school";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
@@ -35,7 +35,7 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     const dialog = page.getByRole("dialog", { name: "Zadaj pracę domową" });
     await expect(dialog.getByLabel("Polecenie dla uczniów")).toHaveValue(/^Do kina idzie/);
     await dialog.getByLabel("Klasa").selectOption("5a · poziom 5");
-    const answer = await disturb(
+    const answer = await disruptRequests(
       page,
       "/assessment/library/topics/mat-ulamki/homework",
       "unanswered",

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { type StoredThread, threadsIn } from "../service/communication/threads";
 import { demoSchoolId } from "../service/demo/ids";
 import { writeTo } from "../src/communication/messages/writeTo";
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 const conversation = (page: Page) => page.getByRole("region", { name: "Treść rozmowy" });
 const row = (page: Page, text: string) =>
@@ -50,13 +50,13 @@ test("a parent and a teacher write to each other", async ({ openAs }) => {
 test("a reply is sent once, and stays in the form until it is sent", async ({ page, signIn }) => {
   await signIn(page, "parent");
   // The live stream would report new messages at once.
-  await disturb(page, "/live", "unreachable");
+  await disruptRequests(page, "/live", "unreachable");
   await page.goto("/app/messages");
   await write(page, "Marta Poranek", "Kapcie", "Antek zgubił kapcie.");
   await expect(bubble(page, "zgubił kapcie")).toBeVisible();
 
   await test.step("after a lost response a retry does not send the reply twice", async () => {
-    const connect = await disturb(page, "/messages", "unanswered");
+    const connect = await disruptRequests(page, "/messages", "unanswered");
     await reply(page).fill("Już są!");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -68,7 +68,7 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
   });
 
   await test.step("after a lost response the conversation shows that the reply was saved", async () => {
-    const connect = await disturb(page, "/messages", "unanswered");
+    const connect = await disruptRequests(page, "/messages", "unanswered");
     await reply(page).fill("Były w szatni.");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toBeVisible();
@@ -80,7 +80,7 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
   });
 
   await test.step("a reply that failed while another conversation was open is kept", async () => {
-    const fail = await disturb(page, "/messages", "lost");
+    const fail = await disruptRequests(page, "/messages", "lost");
     await reply(page).fill("Dziękuję za pomoc.");
     await reply(page).press("Control+Enter");
     await reply(page).press("Control+Enter");
@@ -188,7 +188,7 @@ test("a new message is marked as read only when it is visible, and does not scro
 
   const stored = () => threads.find(demoSchoolId, long.id) ?? long;
   const isRead = () => stored().data.messages.at(-1)?.readAt !== "";
-  async function arrive(number: number) {
+  async function receiveMessage(number: number) {
     const { data } = stored();
     const news = { ...message(number), readAt: "" };
     threads.update(demoSchoolId, stored(), { ...data, messages: [...data.messages, news] });
@@ -196,7 +196,7 @@ test("a new message is marked as read only when it is visible, and does not scro
     await expect(bubble(page, news.body)).toBeAttached();
   }
 
-  await arrive(51);
+  await receiveMessage(51);
   await expect(bubble(page, "Zdanie 5.")).toBeInViewport();
   const showNew = conversation(page).getByRole("button", { name: "Nowa wiadomość" });
   await expect(showNew).toBeVisible();
@@ -207,7 +207,7 @@ test("a new message is marked as read only when it is visible, and does not scro
   await expect(showNew).toHaveCount(0);
 
   await page.keyboard.press("Control+k");
-  await arrive(52);
+  await receiveMessage(52);
   expect(isRead(), "a dialog covers the message").toBe(false);
   await page.keyboard.press("Escape");
   await expect.poll(isRead).toBe(true);
@@ -215,11 +215,11 @@ test("a new message is marked as read only when it is visible, and does not scro
 
 test("a conversation that failed to load can be retried", async ({ openAs }) => {
   const page = await openAs("parent", "/app/messages");
-  const mend = await disturb(page, /\/messages\/threads\//, 500);
+  const endFailure = await disruptRequests(page, /\/messages\/threads\//, 500);
   await row(page, "Antek i ułamki").click();
   const again = conversation(page).getByRole("button", { name: "Spróbuj ponownie" });
   await expect(again).toBeVisible();
-  await mend();
+  await endFailure();
   await again.click();
   await expect(conversation(page).getByRole("article").first()).toBeVisible();
   await expect(conversation(page).getByRole("alert")).toHaveCount(0);
@@ -265,7 +265,7 @@ test("a message is reported once even if the response is lost", async ({ openAs 
   const report = page.getByRole("button", { name: "Zgłoś wiadomość" }).first();
   await report.click();
   await page.getByLabel("Opisz, co się stało").fill("To nie było miłe.");
-  const connect = await disturb(page, "/records/safety", "unanswered");
+  const connect = await disruptRequests(page, "/records/safety", "unanswered");
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByRole("dialog")).toContainText("Numer zgłoszenia");
   await connect();

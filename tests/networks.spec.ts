@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { disturb, expect, press, test } from "./school";
+import { disruptRequests, expect, press, test } from "./school";
 
 test("a governing body sees its schools' figures and downloads them", async ({ openAs }) => {
   const page = await openAs("district_admin", "/app");
@@ -37,10 +37,10 @@ test.describe("a school's decision", () => {
     page.on("request", (request) => {
       if (request.method() === "POST") sent.push(request.postDataJSON().requestId);
     });
-    const heal = await disturb(page, /school-decision/, "unanswered");
+    const endFailure = await disruptRequests(page, /school-decision/, "unanswered");
     await press(page, "Zapisz decyzję");
     await expect(dialog.getByRole("alert")).toBeVisible();
-    await heal();
+    await endFailure();
     await press(page, "Zapisz decyzję");
     await expect(explorers).toContainText("Udostępnianie aktywne");
     expect(sent).toHaveLength(2);
@@ -59,7 +59,7 @@ test("the organization selected last is shown, even if another response arrives 
   const [town = ""] = await choice
     .locator("option", { hasText: "Gmina" })
     .evaluateAll((options) => options.map((option) => option.getAttribute("value") ?? ""));
-  const end = await disturb(page, `/organizations/${town}`, "late");
+  const end = await disruptRequests(page, `/organizations/${town}`, "late");
   await choice.selectOption(town);
   await choice.selectOption("Sieć Szkół Odkrywców · TEST");
   const heading = page.getByRole("heading", { level: 2, name: "Sieć Szkół Odkrywców" });

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Page } from "@playwright/test";
 import { notificationsIn } from "../service/communication/notifications";
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -156,7 +156,7 @@ test("a head asks for confirmation and sees who has confirmed", async ({ openAs 
   const director = await openAs("director", "/app/notifications");
   const parent = await openAs("parent", "/app/grades");
   await parent.setViewportSize(phoneSize);
-  const lose = await disturb(director, "/records/announcements", "unanswered");
+  const lose = await disruptRequests(director, "/records/announcements", "unanswered");
   await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
   const warning = "Treść mogła jednak dotrzeć.";
   await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");

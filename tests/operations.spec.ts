@@ -1,4 +1,4 @@
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -40,11 +40,11 @@ test("a request shows a new status only once it is saved", async ({ openAs }) =>
   const page = await openAs("super_admin", "/app/platform");
   await page.setViewportSize(phoneSize);
   const status = page.getByLabel("Status: Piotr Wrzos");
-  const heal = await disturb(page, /platform\/leads/, 500);
+  const endFailure = await disruptRequests(page, /platform\/leads/, 500);
   await status.selectOption("PILOT");
   await expect(page.getByRole("alert")).toBeInViewport();
   await expect(status).toHaveValue("CONTACTED");
-  await heal();
+  await endFailure();
   await status.selectOption("PILOT");
   await expect(status).toHaveValue("PILOT");
   await expect(page.getByRole("alert")).toBeHidden();

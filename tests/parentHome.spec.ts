@@ -1,4 +1,4 @@
-import { disturb, expect, menu, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, menu, phoneSize, signalSchoolChange, test } from "./school";
 
 test("a parent switches between children on the dashboard, also after a failed load", async ({
   openAs,
@@ -10,7 +10,7 @@ test("a parent switches between children on the dashboard, also after a failed l
   await expect(child).toHaveText("Alicja");
   await day.getByRole("tab", { name: "Osiągnięcia" }).click();
 
-  const connect = await disturb(page, "/dashboard/parent", 500);
+  const connect = await disruptRequests(page, "/dashboard/parent", 500);
   await antoni.click();
   await expect(page.getByRole("alert")).toBeVisible();
   // The heading and the figures still show the same child.
@@ -111,7 +111,7 @@ test("a parent without a linked child is told what to do, and a failed load can 
   signIn,
 }) => {
   await signIn(page, "parent");
-  const connect = await disturb(page, "/dashboard/parent", 500);
+  const connect = await disruptRequests(page, "/dashboard/parent", 500);
   await page.goto("/app");
   await expect(page.getByRole("alert")).toBeVisible();
   await connect();

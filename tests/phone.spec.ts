@@ -4,7 +4,7 @@ import type { NotificationItem } from "../src/core/school/bootstrap";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { disturb, expect, phoneSize, test, typePassword } from "./school";
+import { disruptRequests, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, studentId, pin, email } = demoSignIn;
 
@@ -38,7 +38,7 @@ test("a pupil signs in to the phone app with a photo of the login card and stays
   await page.goto("/");
   await expect(page, "the session is in the phone's key store").toHaveURL(/\/app/);
 
-  const connect = await disturb(page, "/auth/me", "unreachable");
+  const connect = await disruptRequests(page, "/auth/me", "unreachable");
   await page.goto("/");
   await expect(scan).toBeVisible();
   await connect();

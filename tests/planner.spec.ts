@@ -3,7 +3,7 @@ import { staffIdOf } from "../service/demo/ids";
 import type { LocalSchool } from "../tools/localSchool";
 import { moveClock } from "../tools/testClock";
 import { newRecord } from "./newRecord";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 /** Adds a lesson for class 5a at a time when the demo school has none. */
 const newLesson = (school: LocalSchool, title: string, day: string, start = "17:00") =>
@@ -59,7 +59,7 @@ test("a teacher saves a series of lessons without clashes and days off, and the 
   await expect(dialog.getByText("2 lekcji · 0 kolizji")).toBeVisible();
   await expect(dialog.getByLabel("Pomiń daty")).toHaveValue("2026-11-16, 2026-11-11");
 
-  const answer = await disturb(page, "/planner/series", "unanswered");
+  const answer = await disruptRequests(page, "/planner/series", "unanswered");
   await save.click();
   const again = dialog.getByRole("button", { name: "Ponów tę samą operację" });
   await expect(again).toBeEnabled();
@@ -86,7 +86,7 @@ test("a teacher saves a series of lessons without clashes and days off, and the 
 test("the preview of a series disappears when the form changes", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/planner");
   const dialog = await describeSeries(page, "Spóźniony podgląd");
-  const answer = await disturb(page, "/planner/series/preview", "held");
+  const answer = await disruptRequests(page, "/planner/series/preview", "held");
   const check = dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" });
   await check.click();
   await expect(check).toBeDisabled();
@@ -116,7 +116,7 @@ test("a head changes and cancels a lesson, and the teacher sees it", async ({ op
   await lesson.getByRole("button", { name: "Zmień" }).click();
   await leader.getByLabel("Sala").fill("21");
   await leader.getByLabel("Informacja o zmianie").fill("Sala 16 zajęta.");
-  const answer = await disturb(leader, "/records/substitutions", "unanswered");
+  const answer = await disruptRequests(leader, "/records/substitutions", "unanswered");
   const save = leader.getByRole("button", { name: "Zapisz zmianę" });
   await save.click();
   await expect(leader.getByRole("alert")).toBeVisible();
@@ -157,11 +157,11 @@ test("the planner shows the current week until a date is chosen, and continues a
   await page.getByRole("button", { name: "Następny tydzień" }).focus();
   await expect(field).toHaveValue("2026-11-09");
 
-  const mend = await disturb(page, "/planner", 500);
+  const endFailure = await disruptRequests(page, "/planner", 500);
   await page.keyboard.press("Enter");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(heading(page, "16.11")).toHaveCount(0);
-  await mend();
+  await endFailure();
   await page.keyboard.press("Enter");
   await expect(heading(page, "23.11")).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import type { Size } from "../service/adventure/practice/exercise";
 import { skills } from "../service/adventure/practice/skills/skills";
 import { Chance } from "../service/demo/seeded";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 const sizes: readonly Size[] = [1, 2, 3, 4, 5];
 
@@ -35,7 +35,7 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   await expect(dialog.getByText("KROK 1 Z 3")).toBeVisible();
   await expect(page).toHaveURL(/practice$/);
 
-  const lost = await disturb(page, `/practice/${id}/hint`, "unreachable");
+  const lost = await disruptRequests(page, `/practice/${id}/hint`, "unreachable");
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await lost();
@@ -52,7 +52,7 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   await typed.fill("0.5");
   await typed.press("Enter");
   await expect(dialog.getByText("Wpisz liczbę całkowitą.")).toBeVisible();
-  const connect = await disturb(page, `/practice/${id}/answer`, "unanswered");
+  const connect = await disruptRequests(page, `/practice/${id}/answer`, "unanswered");
   await typed.fill(String(middle.answer));
   await typed.press("Enter");
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -82,7 +82,7 @@ test("an exercise continues where the pupil left it, and an invalid address star
   const dialog = page.getByRole("dialog", { name: "Mnożenie" });
   await dialog.getByRole("button", { name: steps[0].options?.[steps[0].answer - 1] }).click();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
-  const lose = await disturb(page, `/practice/${id}/hint`, "lost");
+  const lose = await disruptRequests(page, `/practice/${id}/hint`, "lost");
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await page.keyboard.press("Escape");
   await expect(dialog).toHaveCount(0);
@@ -112,11 +112,11 @@ test("a parent sees each child's progress, never mixed up by late responses", as
   await child.selectOption({ index: 2 });
   await expect(counts.first()).toBeVisible();
   expect((await counts.allTextContents()).join()).not.toBe(first);
-  const letGo = await disturb(page, "/practice", "held");
+  const release = await disruptRequests(page, "/practice", "held");
   await child.selectOption({ index: 1 });
   await child.selectOption({ index: 2 });
   await child.selectOption({ index: 1 });
-  await letGo();
+  await release();
   await expect(counts.first()).toBeVisible();
   expect((await counts.allTextContents()).join()).toBe(first);
 });

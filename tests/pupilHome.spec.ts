@@ -1,4 +1,4 @@
-import { disturb, expect, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, signalSchoolChange, test } from "./school";
 
 // Homework that other tests set for the pupil would come first.
 test.use({ ownSchool: true });
@@ -35,15 +35,15 @@ test("a pupil's start screen suggests the next step and counts finished ones", a
 
 test("a pupil's start screen works if some of its requests fail", async ({ page, signIn }) => {
   await signIn(page, "student");
-  await disturb(page, "/dashboard/student", 500);
+  await disruptRequests(page, "/dashboard/student", 500);
   await page.goto("/app");
   await expect(page.getByText("Nie udało się wczytać postępów.")).toBeVisible();
   await expect(page.getByText("Poziom 3")).toBeVisible();
   await expect(page.getByRole("img", { name: /^Odznaka Odkrywca: zdobyta/ })).toBeVisible();
   await expect(page.getByRole("link", { name: "Zaczynam" })).toBeVisible();
 
-  await disturb(page, "/school/home", 500);
-  await disturb(page, "/school/overview", 500);
+  await disruptRequests(page, "/school/home", 500);
+  await disruptRequests(page, "/school/overview", 500);
   await page.reload();
   await expect(page.getByText("Wybierz krainę na mapie i odkryj coś nowego!")).toBeVisible();
   await expect(page.getByText("Nie widać jeszcze planu")).toBeVisible();

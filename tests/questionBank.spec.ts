@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { demoSchoolId } from "../service/demo/ids";
 import type { LocalSchool } from "../tools/localSchool";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -24,7 +24,7 @@ test("a teacher finds a ready-made test, reads its key and copies it once on a b
 
   const dialog = page.getByRole("dialog");
   await expect(dialog.getByText("1. Który ułamek jest równy 1?")).toBeVisible();
-  const endVariant = await disturb(page, "/assessment/library/mat-ulamki-4", 503);
+  const endVariant = await disruptRequests(page, "/assessment/library/mat-ulamki-4", 503);
   await dialog.getByLabel("Wariant").selectOption("B");
   // The visible sheet stays the same, and the error appears beside it.
   await expect(dialog.getByRole("alert")).toBeVisible();
@@ -35,7 +35,7 @@ test("a teacher finds a ready-made test, reads its key and copies it once on a b
   await press(page, "Pokaż klucz nauczyciela");
   await expect(dialog.getByText("WYŁĄCZNIE DLA KADRY")).toBeVisible();
 
-  const endCopy = await disturb(page, "/assessment/library/mat-ulamki-4/use", "unanswered");
+  const endCopy = await disruptRequests(page, "/assessment/library/mat-ulamki-4/use", "unanswered");
   await press(page, "Użyj i edytuj w mojej klasie");
   await expect(dialog.getByText("Ponów zapis, aby odzyskać ten sam szkic.")).toBeVisible();
   await endCopy();
@@ -53,7 +53,7 @@ test("a set that is unknown or loads late opens no dialog", async ({ openAs }) =
   await expect(page.getByRole("dialog")).toBeHidden();
 
   await press(page, "Otwórz zestaw Działania na ułamkach zwykłych Kartkówka Łatwy");
-  const end = await disturb(page, "/assessment/library/mat-ulamki-1", "held");
+  const end = await disruptRequests(page, "/assessment/library/mat-ulamki-1", "held");
   await page.getByRole("dialog").getByLabel("Wariant").selectOption("B");
   await press(page, "Zamknij");
   await end();
@@ -85,7 +85,7 @@ test("a teacher writes a question, imports others and creates a test from the qu
   await press(page, "Z materiału");
   await dialog.getByLabel("Materiał").selectOption({ index: 1 });
   await dialog.getByLabel("Dział / temat").fill("Z quizu");
-  const end = await disturb(page, "/assessment/bank/import", "unanswered");
+  const end = await disruptRequests(page, "/assessment/bank/import", "unanswered");
   await press(page, "Importuj pytania");
   await expect(dialog.getByRole("alert")).toBeVisible();
   const imported = bank(school, "Z quizu").length;

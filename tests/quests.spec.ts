@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 /** Missions that are played here must not be missing in other tests. */
 test.use({ ownSchool: true });
@@ -34,7 +34,7 @@ test("a pupil completes a mission on a phone with a bad connection", async ({ op
   await dialog.getByRole("button", { name: first?.wrong }).click();
   await expect(dialog.getByRole("status")).toContainText(first?.hint ?? "");
   // The server counts the answer, but its response is lost.
-  const connect = await disturb(page, "/learning/ai-cactus/answer", "unanswered");
+  const connect = await disruptRequests(page, "/learning/ai-cactus/answer", "unanswered");
   await dialog.getByRole("button", { name: first?.right }).click();
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await connect();
@@ -49,10 +49,10 @@ test("a pupil completes a mission on a phone with a bad connection", async ({ op
   }
   await expect(page.getByText(`Misja ukończona! +${xp} XP`)).toBeVisible();
   // Finishing the mission fails, but the pupil need not answer the questions again.
-  const mend = await disturb(page, "/learning/ai-cactus", 500);
+  const endFailure = await disruptRequests(page, "/learning/ai-cactus", 500);
   await dialog.getByRole("button", { name: "Zakończ misję" }).click();
   await expect(dialog.getByRole("alert")).toBeVisible();
-  await mend();
+  await endFailure();
   await dialog.getByRole("button", { name: "Zakończ misję" }).click();
   await dialog.getByRole("button", { name: "Wróć do mapy" }).click();
   await expect(points(page)).toHaveText(`${before + xp} XP`);
@@ -71,13 +71,13 @@ test("a late response affects only its own mission, and the answer still counts"
   }
   await expect(dialog.getByText("Krok 3 z 3")).toBeVisible();
 
-  const letGo = await disturb(page, `/learning/${id}/answer`, "held");
+  const release = await disruptRequests(page, `/learning/${id}/answer`, "held");
   await dialog.getByRole("button", { name: stepsOf(id)[2]?.right }).click();
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Kraina Słów" }).click();
   await page.getByRole("button", { name: /Następna misja/ }).click();
   await expect(dialog).not.toHaveAccessibleName(title);
-  await letGo();
+  await release();
   await expect(page.getByText("Misja ukończona!")).toBeVisible();
   await expect(dialog.getByText("Dobrze pomyślane!")).toHaveCount(0);
   await expect(dialog.getByRole("button", { name: /^A/ })).toBeEnabled();

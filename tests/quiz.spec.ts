@@ -1,5 +1,5 @@
 import { demoId } from "../service/demo/seeded";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 const quizOf = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
 const address = quizOf("Dodawanie ułamków: szybki quiz");
@@ -22,7 +22,7 @@ test("a pupil loses the connection on a phone and submits the quiz once", async 
   await page.context().setOffline(false);
 
   // The server scores the answers, but its response is lost.
-  const connect = await disturb(page, address, "unanswered");
+  const connect = await disruptRequests(page, address, "unanswered");
   await handIn.click();
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await expect(page.getByRole("radio", { name: "5/6", exact: true })).toBeChecked();
@@ -43,9 +43,9 @@ test("a pupil who leaves while the quiz is being submitted sees the result on re
   for (const option of ["kot", "przydawką", "gdzie?"]) {
     await page.getByText(option, { exact: true }).click();
   }
-  let letGo = () => {};
+  let release = () => {};
   const onItsWay = new Promise<void>((resolve) => {
-    letGo = resolve;
+    release = resolve;
   });
   await page.route(`**/api/v1${address}`, async (route) => {
     if (route.request().method() === "POST") await onItsWay;
@@ -56,7 +56,7 @@ test("a pupil who leaves while the quiz is being submitted sees the result on re
   await expect(page.getByRole("heading", { name: "Oceny", exact: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole("button", { name: "Oddaję…" })).toBeDisabled();
-  letGo();
+  release();
   await expect(page.getByText("3 / 3 punktów")).toBeVisible();
 });
 

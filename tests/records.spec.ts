@@ -6,7 +6,7 @@ import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
 import {
   blockStorage,
-  disturb,
+  disruptRequests,
   expect,
   menu,
   press,
@@ -118,7 +118,11 @@ test("feedback is kept if the pupil changes the work, and is cleared once the li
   await press(page, "Sprawdzony");
   await expect(feedback).toHaveValue("Dodaj dźwięki.");
 
-  const connect = await disturb(page, `/records/submissions/${work.id}/transition`, "unanswered");
+  const connect = await disruptRequests(
+    page,
+    `/records/submissions/${work.id}/transition`,
+    "unanswered",
+  );
   await press(page, "Potwierdź decyzję");
   await expect(page.getByText("Decyzja mogła zostać zapisana.")).toBeVisible();
   await connect();
@@ -159,7 +163,7 @@ for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
     await press(page, "Dodaj zgłoszenie");
     await page.getByLabel("Temat").fill(title);
     await page.getByLabel("Opis").fill("Nie drukuje.");
-    const connect = await disturb(page, "/records/tickets", outcome);
+    const connect = await disruptRequests(page, "/records/tickets", outcome);
     await page.getByLabel("Temat").press("Enter");
 
     await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
@@ -188,7 +192,7 @@ test("an older record with the same content does not count as the unsent one", a
   };
   await write();
   await expect(row(page, title)).toHaveCount(1);
-  const connect = await disturb(page, "/records/tickets", "unreachable");
+  const connect = await disruptRequests(page, "/records/tickets", "unreachable");
   await write();
   await expect(dialog(page).getByRole("alert")).toBeVisible();
   await connect();
@@ -435,7 +439,7 @@ test("a record opened right after saving shows its new version", async ({ openAs
   await press(page, "Edytuj");
   await page.getByLabel("Opis").fill("Już naoliwione.");
   await page.getByLabel("Powód zmiany").fill("Nowy opis");
-  const answer = await disturb(page, "/records/tickets", "held");
+  const answer = await disruptRequests(page, "/records/tickets", "held");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
   await open(page, "Skrzypiące drzwi");
@@ -523,7 +527,7 @@ test("several changes during a load cause only one more request", async ({ openA
   page.on("request", (request) => {
     if (request.url().endsWith("/records/events")) asked += 1;
   });
-  const answer = await disturb(page, "/records/events", "held");
+  const answer = await disruptRequests(page, "/records/events", "held");
   for (let event = 0; event < 4; event++) await signalSchoolChange(page);
   await expect(page.getByRole("row").nth(1), "the rows stay visible during the load").toBeVisible();
   const last = page.waitForResponse(() => asked === 2);
@@ -537,7 +541,7 @@ test("a history that loads late does not open over another record", async ({ ope
   const slow = newTicket(school, "Powolna historia");
   newTicket(school, "Inne zgłoszenie");
   const page = await openAs("director", "/app/tickets");
-  const answer = await disturb(page, `/records/tickets/${slow.id}/history`, "held");
+  const answer = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
   await page.getByLabel("Szukaj wpisów").fill("powolna");
   await open(page, "Powolna historia");
   const history = page.getByRole("dialog", { name: "Historia zmian" });
@@ -548,7 +552,7 @@ test("a history that loads late does not open over another record", async ({ ope
   await expect(history, "the history does not open over the archive dialog").toHaveCount(0);
   await press(page, "Anuluj");
 
-  const answerAgain = await disturb(page, `/records/tickets/${slow.id}/history`, "held");
+  const answerAgain = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
   await open(page, "Powolna historia");
   await press(page, "Historia");
   await press(page, "Zamknij");

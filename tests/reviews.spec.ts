@@ -1,6 +1,6 @@
 import { reviewsIn } from "../service/administration/reviews/storedReviews";
 import { demoSchoolId, staffIdOf } from "../service/demo/ids";
-import { disturb, expect, press, test, typePassword } from "./school";
+import { disruptRequests, expect, press, test, typePassword } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -94,7 +94,7 @@ test("a parent signs in from the public page to write a review, and it appears t
   await expect(review).toContainText("Pracujemy nad tym.");
 
   // Without a connection, the loaded reviews stay visible.
-  const reconnect = await disturb(page, "/public/reviews", "unreachable");
+  const reconnect = await disruptRequests(page, "/public/reviews", "unreachable");
   await page.getByLabel("Pokaż oceny").selectOption("5 z 5");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(review).toBeVisible();

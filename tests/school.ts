@@ -119,18 +119,18 @@ export const blockStorage = (page: Page) =>
  * - a status: the server responds with it, and with an unreadable body;
  * - `unreachable`: they never reach the server;
  * - `unanswered`: the server handles them, but the response is lost;
- * - `held`: they reach the server only when the disturbance ends;
- * - `late`: the server handles them at once, but the response arrives only when the disturbance
+ * - `held`: they reach the server only when the disruption ends;
+ * - `late`: the server handles them at once, but the response arrives only when the disruption
  *   ends;
- * - `lost`: they hang until the disturbance ends, and never reach the server.
+ * - `lost`: they hang until the disruption ends, and never reach the server.
  */
-type Disturbance = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
+type Disruption = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
 
 /**
- * Disturbs the page's requests to an API path, such as `/auth/login`, or to files that match an
- * expression. Returns the function that ends the disturbance.
+ * Disrupts the page's requests to an API path, such as `/auth/login`, or to files that match an
+ * expression. Returns the function that ends the disruption.
  */
-export async function disturb(page: Page, path: string | RegExp, how: Disturbance) {
+export async function disruptRequests(page: Page, path: string | RegExp, how: Disruption) {
   const address = typeof path === "string" ? (url: URL) => url.pathname === `/api/v1${path}` : path;
   let end = () => {};
   const ended = new Promise<void>((resolve) => {

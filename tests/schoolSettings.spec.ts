@@ -1,4 +1,4 @@
-import { disturb, expect, menu, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, menu, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -51,7 +51,7 @@ test("a pupil is told at the next question that the tutor is off for their age",
   await expect(save).toBeDisabled();
   await box.uncheck();
 
-  const end = await disturb(page, "/ai/age-policy", "unanswered");
+  const end = await disruptRequests(page, "/ai/age-policy", "unanswered");
   await save.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await end();

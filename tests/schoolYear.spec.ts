@@ -3,7 +3,7 @@ import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { yearsIn } from "../service/journal/year/yearStore";
 import { completeYear } from "../service/testing/completeYear";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
-import { disturb, expect, phoneSize, press, test } from "./school";
+import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -37,7 +37,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   await dialog(head).getByLabel("Decyzja").selectOption("Powtarzanie klasy");
   await dialog(head).getByLabel("Uzasadnienie").fill(reason);
   const yearId = currentYear(school)?.id;
-  const reconnect = await disturb(head, `/school-years/${yearId}/decision`, "unanswered");
+  const reconnect = await disruptRequests(head, `/school-years/${yearId}/decision`, "unanswered");
   await confirm(head);
   await expect(dialog(head).getByRole("alert")).toBeVisible();
   await reconnect();

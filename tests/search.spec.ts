@@ -69,9 +69,9 @@ test("keeps the focused result while results from the server arrive", async ({ o
     path: "/app/lessons",
     score: 130,
   }));
-  let arrive = () => {};
+  let release = () => {};
   const arrival = new Promise<void>((resolve) => {
-    arrive = resolve;
+    release = resolve;
   });
   await teacher.route("**/api/v1/search?*", async (route) => {
     await arrival;
@@ -87,7 +87,7 @@ test("keeps the focused result while results from the server arrive", async ({ o
   });
   for (let step = 0; step < 5; step += 1) await teacher.keyboard.press("ArrowDown");
   const sixth = await teacher.locator(results).nth(5).innerText();
-  arrive();
+  release();
   await expect(first).toContainText("Wpis");
   await expect(teacher.locator(":focus")).toHaveText(sixth, { useInnerText: true });
 });

@@ -6,7 +6,7 @@ import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
 import { demoSignIn, type Person } from "../tools/localSchool";
 import { startPhone } from "./phone";
-import { blockStorage, disturb, expect, phoneSize, test, typePassword } from "./school";
+import { blockStorage, disruptRequests, expect, phoneSize, test, typePassword } from "./school";
 
 const { schoolCode, email, studentId, pin } = demoSignIn;
 
@@ -148,9 +148,9 @@ test("a wrong password or PIN shows an error, and the input is kept", async ({ p
 for (const language of ["", "/en"]) {
   test(`${language}/logowanie can be used before the client has loaded`, async ({ page }) => {
     const open = async () => {
-      let letGo = () => {};
+      let release = () => {};
       const client = new Promise<void>((resolve) => {
-        letGo = resolve;
+        release = resolve;
       });
       await page.unrouteAll();
       await page.route(/\/client-[^/]*\.js$/, async (route) => {
@@ -158,7 +158,7 @@ for (const language of ["", "/en"]) {
         await route.continue();
       });
       await page.goto(`${language}/logowanie`, { waitUntil: "commit" });
-      return letGo;
+      return release;
     };
     const field = (name: string) => page.locator(`[name=${name}]`);
     /** All parts of the card with their positions. */
@@ -179,16 +179,16 @@ for (const language of ["", "/en"]) {
         });
       });
 
-    let letGo = await open();
+    let release = await open();
     await field("email").fill("ktos@demo.example");
     const before = await card();
-    letGo();
+    release();
     await expect(page.locator(":root")).not.toHaveAttribute("data-picture");
     expect(await card(), "nothing moves").toEqual(before);
     await expect(field("email")).toHaveValue("ktos@demo.example");
     await expect(field("email")).toBeFocused();
 
-    letGo = await open();
+    release = await open();
     await field("schoolCode").fill(schoolCode);
     await field("email").fill(email("teacher"));
     await field("password").fill(demoSignIn.password);
@@ -197,7 +197,7 @@ for (const language of ["", "/en"]) {
       page.locator("[data-picture] [aria-busy=true]"),
       "the pressed button shows that it is busy",
     ).toBeVisible();
-    letGo();
+    release();
     await expect(page).toHaveURL(`${language}/app`);
   });
 }
@@ -221,10 +221,10 @@ for (const [what, how, words] of [
 ] as const) {
   test(`${what} shows an error, and a retry signs in`, async ({ page }) => {
     await page.goto("/logowanie");
-    const recover = await disturb(page, "/auth/login", how);
+    const endFailure = await disruptRequests(page, "/auth/login", how);
     await typePassword(page, "teacher");
     await expect(page.getByRole("alert")).toHaveText(words);
-    await recover();
+    await endFailure();
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
     await expect(page).toHaveURL("/app");
   });
@@ -246,7 +246,7 @@ test("a slow sign-in sends only one request", async ({ page }) => {
   page.on("request", (request) => {
     if (request.url().endsWith("/auth/login")) requests += 1;
   });
-  const answer = await disturb(page, "/auth/login", "held");
+  const answer = await disruptRequests(page, "/auth/login", "held");
   await typePassword(page, "teacher");
   await expect(page.getByRole("button", { name: "Loguję…" })).toBeDisabled();
   await page.getByLabel("Hasło", { exact: true }).press("Enter");
@@ -278,7 +278,7 @@ test("a wrong one-time code can be corrected, and the user can switch to another
   await expect(page, "no access until the code is confirmed").toHaveURL("/logowanie");
 
   await typePassword(page, "school_admin");
-  await disturb(page, "/auth/logout", "unreachable");
+  await disruptRequests(page, "/auth/logout", "unreachable");
   await page.getByRole("button", { name: "Zaloguj się na inne konto" }).click();
   await expect(page.getByRole("button", { name: "Wejdź do swojej szkoły" })).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { publicOrigin } from "../service/publicOrigin";
 import { settled } from "../tools/settled";
 import { buildPage } from "./buildPage";
 import { startPhone } from "./phone";
-import { disturb, expect, phoneSize, test } from "./school";
+import { disruptRequests, expect, phoneSize, test } from "./school";
 
 test("a legal document has its own title, and links to its sections work", async ({ page }) => {
   const meta = (name: string) => page.locator(`meta[property="og:${name}"]`);
@@ -11,7 +11,7 @@ test("a legal document has its own title, and links to its sections work", async
   const section = page.getByRole("heading", { name: "8. Cookies, zmiany i kontakt" });
 
   // The document loads after the page around it.
-  const answer = await disturb(page, "/public/commerce", "held");
+  const answer = await disruptRequests(page, "/public/commerce", "held");
   await page.goto("/prywatnosc#legal-7");
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
   await answer();
@@ -40,7 +40,7 @@ test("a legal document has its own title, and links to its sections work", async
 });
 
 test("a legal document that can't be loaded shows an error", async ({ page }) => {
-  const reconnect = await disturb(page, "/public/commerce", "unanswered");
+  const reconnect = await disruptRequests(page, "/public/commerce", "unanswered");
   await page.goto("/regulamin");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
@@ -58,7 +58,7 @@ test("an English reader is told that an article exists only in Polish", async ({
   await expect(page.locator("[lang=pl]").filter({ has: title })).toBeVisible();
 
   // In the article's own language it loads again, and the note about the language is gone.
-  const answer = await disturb(page, "/public/articles/pierwszy-pilotaz-w-szkole", "held");
+  const answer = await disruptRequests(page, "/public/articles/pierwszy-pilotaz-w-szkole", "held");
   await page.getByLabel("Language").selectOption("pl");
   await expect(title).toHaveCount(0);
   await answer();

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page, Route } from "@playwright/test";
 import { campaignsIn } from "../service/administration/campaigns/campaignStore";
 import { startPhone } from "./phone";
-import { disturb, expect, press, test, waitUntilLive } from "./school";
+import { disruptRequests, expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -110,7 +110,7 @@ test("sponsored materials stay hidden once they are switched off", async ({ page
   await page.goto("/app");
   await expect(strip(page).getByRole("heading")).toBeVisible();
 
-  const refused = await disturb(page, "/sponsors/preference", 500);
+  const refused = await disruptRequests(page, "/sponsors/preference", 500);
   await press(page, "Wyłącz reklamy");
   await expect(strip(page).getByRole("alert")).toBeVisible();
   await expect(strip(page).getByRole("heading")).toBeVisible();
@@ -186,18 +186,18 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await dialog.getByLabel("Początek emisji").fill("2026-12-10T08:00");
   await dialog.getByLabel("Klip kampanii").setInputFiles(asset("planetarium.mp4", "video/mp4"));
 
-  const connect = await disturb(page, /\/platform\/sponsors\/[^/]+$/, "unanswered");
+  const connect = await disruptRequests(page, /\/platform\/sponsors\/[^/]+$/, "unanswered");
   await press(page, "Zapisz kampanię");
   await expect(page.getByRole("row", { name: "Smok bał się ciemności" })).toHaveCount(1);
   await connect();
   await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
 
-  const heal = await disturb(page, /\/video\?version=/, "unanswered");
+  const endFailure = await disruptRequests(page, /\/video\?version=/, "unanswered");
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
   const row = page.locator("tr", { hasText: "Smok, który bał się ciemności" });
   await expect(row, "the texts are saved").toHaveCount(1);
-  await heal();
+  await endFailure();
   await press(page, "Zapisz kampanię");
   await expect(dialog).toBeHidden();
   await expect(row).toHaveCount(1);
@@ -230,7 +230,7 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await dialog.getByLabel("Tytuł reklamy").fill("Smok i latarnia");
   const picture = asset("planetarium.webp", "image/webp");
   await dialog.getByLabel("Grafika kampanii").setInputFiles(picture);
-  const accept = await disturb(page, /\/image\?version=/, 422);
+  const accept = await disruptRequests(page, /\/image\?version=/, 422);
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
   // The texts are saved but not approved yet.
@@ -260,10 +260,10 @@ test("a failed screening can be retried", async ({ page, signIn }) => {
   await expect(state).toHaveText("Analiza nie powiodła się");
   await expect(page.getByRole("option", { name: "Zatwierdź" })).toBeDisabled();
 
-  const heal = await disturb(page, /screening\/retry$/, "unreachable");
+  const endFailure = await disruptRequests(page, /screening\/retry$/, "unreachable");
   await press(page, "Ponów analizę");
   await expect(page.getByRole("dialog").getByRole("alert")).toBeVisible();
-  await heal();
+  await endFailure();
   hasFailed = false;
   await press(page, "Ponów analizę");
   await expect(state).toHaveText("Analiza w kolejce");

@@ -1,6 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { startPhone } from "./phone";
-import { disturb, expect, menu, phoneSize, press, test, typePassword } from "./school";
+import { disruptRequests, expect, menu, phoneSize, press, test, typePassword } from "./school";
 
 declare global {
   interface Window {
@@ -33,12 +33,12 @@ test("a conversation with the voice assistant survives a lost response, paused a
   await page.goto("/app/studio");
   await press(page, "Pomóż mi zaplanować lekcję");
 
-  const restore = await disturb(page, "/ai/chat", "unreachable");
+  const endFailure = await disruptRequests(page, "/ai/chat", "unreachable");
   await press(page, "Wyślij do Velty");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await says(page, "Nie wiadomo, czy wiadomość dotarła.");
   await expect(question(page)).toHaveValue("Pomóż mi zaplanować lekcję");
-  await restore();
+  await endFailure();
 
   await press(page, "Wyślij do Velty");
   await phase(page, "Odtwarzanie");
@@ -147,19 +147,19 @@ test("the companions introduce themselves, and only one speaks at a time", async
 }) => {
   await holdPlayer(page);
   await signIn(page, "instructor");
-  await disturb(page, /CompanionScene/, "unreachable");
+  await disruptRequests(page, /CompanionScene/, "unreachable");
   await page.goto("/app/avatars");
   await expect(page.getByText("Widok 3D jest niedostępny na tym urządzeniu.")).toBeVisible();
   await expect(page.getByRole("button", { name: "Lena" })).toContainText("Dla Ciebie");
   const stop = page.getByRole("button", { name: "Zatrzymaj wypowiedź" });
 
-  const goOn = await disturb(page, "/avatar-review/lena/greeting.wav", "late");
+  const release = await disruptRequests(page, "/avatar-review/lena/greeting.wav", "late");
   await press(page, "Poznaj mnie");
   await expect(page.getByText("Przygotowuję nagranie…")).toBeVisible();
   await stop.click();
   await press(page, "Krótka wskazówka");
   await expect(page.getByText("Zacznij od jednego celu lekcji.")).toBeVisible();
-  await goOn();
+  await release();
   await expect(stop).toBeEnabled();
   await expect(page.getByText("jestem Lena")).toHaveCount(0);
 

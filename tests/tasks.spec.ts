@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { disturb, expect, test } from "./school";
+import { disruptRequests, expect, test } from "./school";
 
 const task = (page: Page, title: string) => page.getByRole("link", { name: title });
 const note = (page: Page) => page.getByLabel("Notatka o realizacji");
@@ -12,7 +12,7 @@ test("a head assigns a task once, and the teacher completes it", async ({ openAs
   await form.getByLabel("Opis i oczekiwany rezultat").fill("Plakat na drzwi biblioteki.");
   await form.getByLabel("Osoba odpowiedzialna").selectOption("Marta Poranek");
   await form.getByLabel("Termin").fill("2099-01-08");
-  const reconnect = await disturb(head, "/school-tasks", "unanswered");
+  const reconnect = await disruptRequests(head, "/school-tasks", "unanswered");
   await form.getByRole("button", { name: "Przydziel zadanie" }).click();
   await expect(form.getByRole("alert")).toBeVisible();
   await reconnect();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { warsawToday } from "../src/core/time/dates";
-import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 test("a teacher filters the dashboard by class, and a failed load keeps the current one", async ({
   openAs,
@@ -21,12 +21,12 @@ test("a teacher filters the dashboard by class, and a failed load keeps the curr
 
   // If loading fails, the select field shows the class that is still visible, not the one that was
   // chosen.
-  const recover = await disturb(page, "/dashboard/teacher", 500);
+  const endFailure = await disruptRequests(page, "/dashboard/teacher", 500);
   await scope.selectOption("Wszystkie moje klasy");
   await expect(page.getByText("Serwer nie zwrócił poprawnej odpowiedzi.")).toBeVisible();
   await expect(scope.locator("option:checked")).toHaveText("Klasa 4a");
   await expect(cards).toHaveCount(1);
-  await recover();
+  await endFailure();
   await signalSchoolChange(page);
   await scope.selectOption("Wszystkie moje klasy");
   await expect(cards).toHaveCount(3);
@@ -132,10 +132,10 @@ test("a failed load of the dashboard can be retried, and an incomplete response 
   signIn,
 }) => {
   await signIn(page, "teacher");
-  const recover = await disturb(page, "/dashboard/teacher", "unreachable");
+  const endFailure = await disruptRequests(page, "/dashboard/teacher", "unreachable");
   await page.goto("/app");
   await expect(page.getByRole("alert")).toHaveText(/Nie udało się połączyć/);
-  await recover();
+  await endFailure();
   await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
   await expect(
     page.getByRole("heading", { name: "Ostatnio przygotowane materiały" }),
@@ -157,7 +157,7 @@ test("files can be downloaded, and a failed download shows an error", async ({ o
   expect(await press(/^Pobierz PDF: /)).toBe("VovazEzozer-material.pdf");
   expect(await press(/Raport postępów/)).toBe("VovazEzozer-raport.pdf");
   await expect(page.getByText("Raport PDF został pobrany.")).toBeVisible();
-  await disturb(page, "/export/report.pdf", "unreachable");
+  await disruptRequests(page, "/export/report.pdf", "unreachable");
   await page.getByRole("button", { name: "Raport postępów" }).click();
   await expect(page.getByText(/Nie udało się połączyć/)).toBeVisible();
 });

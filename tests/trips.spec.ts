@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { addDays, warsawToday } from "../src/core/time/dates";
 import type { LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, phoneSize, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 const plan = {
   title: "Zoo",
@@ -52,7 +52,7 @@ test("a parent consents to a trip on a phone, and again after the trip has chang
   await field("Data wyjazdu").fill(plan.day);
   await field("Koszt udziału (zł)").fill("32.50");
   await field("Plan, transport i warunki uczestnictwa").fill("Autokarem. Latarka i ciepła bluza.");
-  const reconnect = await disturb(teacher, "/records/events", "unanswered");
+  const reconnect = await disruptRequests(teacher, "/records/events", "unanswered");
   await press(teacher, "Zapisz i poinformuj klasę");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
   await reconnect();
@@ -105,7 +105,7 @@ test("a decision about a trip is saved once even if the response is lost", async
   const { id } = trip;
   const page = await openAs("parent", `/app/trips?open=${id}`);
   await (await openDecision(page, "Latarnia")).check();
-  const reconnect = await disturb(page, `/trips/${id}/respond`, "unanswered");
+  const reconnect = await disruptRequests(page, `/trips/${id}/respond`, "unanswered");
   await press(page, "Wyrażam zgodę");
   const alert = dialog(page).getByRole("alert");
   await expect(alert).toContainText("Nie udało się połączyć");

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disturb, expect, press, test, typePassword, waitUntilLive } from "./school";
+import { disruptRequests, expect, press, test, typePassword, waitUntilLive } from "./school";
 
 const question = (page: Page) => page.getByRole("dialog", { name: "Masz niezapisane zmiany" });
 const subject = (page: Page) => page.getByLabel("Temat", { exact: true });
@@ -191,7 +191,7 @@ test("an unsent edit does not overwrite a newer version of the record", async ({
   await press(page, "Edytuj");
   await page.getByLabel("Opis").fill("Sala 3 i 4.");
   await page.getByLabel("Powód zmiany").fill("Druga sala");
-  const connect = await disturb(page, `/records/tickets/${ticket.id}`, "unreachable");
+  const connect = await disruptRequests(page, `/records/tickets/${ticket.id}`, "unreachable");
   await press(page, "Zapisz wpis");
   const changed = { ...data, title: "Cicha wentylacja", content: "Naprawiona." };
   school.store.records.save({ ...ticket, version: 2, data: changed }, "Kolega", "");
@@ -216,7 +216,7 @@ test("input stays in the form until the server has saved it", async ({ openAs })
   const row = page.getByRole("row").filter({ hasText: "Zacina się okno" });
   await startTicket(page, "Zacina się okno");
   await page.getByLabel("Opis").fill("Sala 9.");
-  let connect = await disturb(page, "/records/tickets", "unreachable");
+  let connect = await disruptRequests(page, "/records/tickets", "unreachable");
   await press(page, "Zapisz wpis");
   await press(page, "Sprawdź listę bez ponawiania");
   await connect();
@@ -228,7 +228,7 @@ test("input stays in the form until the server has saved it", async ({ openAs })
 
   await startTicket(page, "Zacina się okno obok");
   await page.getByLabel("Opis").fill("Sala 10.");
-  connect = await disturb(page, "/records/tickets", "unanswered");
+  connect = await disruptRequests(page, "/records/tickets", "unanswered");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
   await connect();
@@ -242,7 +242,7 @@ test("a form that was left while saving shows the result on return", async ({ op
   const page = await openAs("teacher", "/app/lessons");
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
   const leaveDuring = async (how: "held" | "lost") => {
-    const answer = await disturb(page, "/records/tickets", how);
+    const answer = await disruptRequests(page, "/records/tickets", how);
     await press(page, "Zapisz wpis");
     await expect(subject(page)).toBeDisabled();
     await page.goBack();
@@ -280,7 +280,7 @@ test("unsent input survives a reload, and the list shows it", async ({ openAs })
   const row = page.getByRole("row").filter({ hasText: "Pęknięta szyba" });
   await startTicket(page, "Pęknięta szyba");
   await page.getByLabel("Opis").fill("Sala 7.");
-  const connect = await disturb(page, "/records/tickets", "unreachable");
+  const connect = await disruptRequests(page, "/records/tickets", "unreachable");
   await press(page, "Zapisz wpis");
   await press(page, "Sprawdź listę bez ponawiania");
   await connect();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { chromiumPath } from "../tools/chromium";
-import { disturb, expect, menu, press, test, waitUntilLive } from "./school";
+import { disruptRequests, expect, menu, press, test, waitUntilLive } from "./school";
 
 // Real browsers restore a page from memory on Back; the test runner turns that off.
 test.use({
@@ -111,19 +111,19 @@ test("a tab that is still loading does not show its data after another user has 
   signIn,
 }) => {
   await signIn(page, "counselor");
-  const letAnswerCome = await disturb(page, "/bootstrap", "late");
-  const letScreenCome = await disturb(page, /\/SchoolHub-[^/]*\.js$/, "held");
+  const releaseResponse = await disruptRequests(page, "/bootstrap", "late");
+  const releaseScreen = await disruptRequests(page, /\/SchoolHub-[^/]*\.js$/, "held");
   await page.goto("/app", { waitUntil: "commit" });
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
   await signIn(page, "psychologist");
-  await letAnswerCome();
+  await releaseResponse();
   await expect(stopped(page)).toBeVisible();
 
   const arrived = page.waitForEvent("requestfinished", (request) =>
     /SchoolHub/.test(request.url()),
   );
   const shown = menu(page).waitFor({ state: "attached", timeout: 1000 });
-  await letScreenCome();
+  await releaseScreen();
   await arrived;
   await expect(shown).rejects.toThrow();
 });

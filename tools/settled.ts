@@ -83,8 +83,8 @@ function watchChanges() {
     /** Returns what has changed since the last turn, or what is still loading. */
     async turn(length: number): Promise<string> {
       await new Promise((resolve) => setTimeout(resolve, length));
-      const awaited = document.querySelector(unready)?.outerHTML.slice(0, 200);
-      const last = change || awaited || (document.fonts.status === "loading" ? "fonts" : "");
+      const pending = document.querySelector(unready)?.outerHTML.slice(0, 200);
+      const last = change || pending || (document.fonts.status === "loading" ? "fonts" : "");
       change = "";
       return last;
     },

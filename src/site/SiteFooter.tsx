@@ -68,7 +68,7 @@ export function SiteFooter() {
           <div>
             <h2>Twoja perspektywa</h2>
             <PageLinks
-              links={audienceCards.map((one) => ({ path: `/dla/${one.id}`, label: one.for }))}
+              links={audienceCards.map((one) => ({ path: `/dla/${one.id}`, label: one.title }))}
             />
           </div>
           <div>

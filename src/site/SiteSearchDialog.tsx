@@ -12,14 +12,14 @@ import "./SiteSearchDialog.css";
 
 /** The search uses their Polish texts in both languages. */
 const pages = [
-  ...audienceCards.map(({ id, for: title, lead }) => ({ path: `/dla/${id}`, title, text: lead })),
+  ...audienceCards.map(({ id, title, lead }) => ({ path: `/dla/${id}`, title, text: lead })),
   ...featureCards.map(({ id, title, intro }) => ({ path: `/funkcje/${id}`, title, text: intro })),
 ].map((page) => ({ ...page, scoreOf: searchCandidate(page.title, page.text) }));
 
 function findPages(query: string) {
-  const sought = foldQuery(query);
+  const foldedQuery = foldQuery(query);
   return pages
-    .map((page) => ({ ...page, score: page.scoreOf(sought) }))
+    .map((page) => ({ ...page, score: page.scoreOf(foldedQuery) }))
     .filter(({ score }) => score > 0)
     .sort((one, other) => other.score - one.score);
 }

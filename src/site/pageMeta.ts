@@ -84,7 +84,7 @@ export function findPageMeta(path: string, locale: Locale = "pl"): PageMeta | un
   if (page) return [translate(page[0]), translate(page[1])];
 
   const audience = audienceCards.find(({ id }) => path === `/dla/${id}`);
-  if (audience) return [`${translate(audience.for)} · VovazEzozer`, translate(audience.lead)];
+  if (audience) return [`${translate(audience.title)} · VovazEzozer`, translate(audience.lead)];
 
   const feature = featureCards.find(({ id }) => path === `/funkcje/${id}`);
   return feature && [`${translate(feature.title)} · VovazEzozer`, translate(feature.intro)];

@@ -16,8 +16,8 @@ export function findBrokenSentence(parts: readonly Node[]): string | undefined {
       if (before === "value" && hasWords(sentences[0] ?? "")) {
         return "a value splits this sentence; write the whole sentence as one template";
       }
-      const beside = [parts[index - 1], parts[index + 1]];
-      if (preposition.test(text.trim()) && beside.some((node) => node?.type === "JSXElement")) {
+      const neighbours = [parts[index - 1], parts[index + 1]];
+      if (preposition.test(text.trim()) && neighbours.some((node) => node?.type === "JSXElement")) {
         return "a preposition alone beside an element can't be translated; put it into the element";
       }
       if (text) before = hasWords(sentences.at(-1) ?? "") ? "words" : undefined;

@@ -45,8 +45,10 @@ export function findTexts(file: string, source: string): Findings {
     else if (isSentence(node)) addSentence(node, usage);
     else {
       const parts = partsWithUsage(node, usage);
-      const drawn = parts.flatMap(([part, inner]) => (part && inner === "shown" ? [part] : []));
-      const broken = "children" in node && findBrokenSentence(drawn);
+      const shownChildren = parts.flatMap(([part, inner]) =>
+        part && inner === "shown" ? [part] : [],
+      );
+      const broken = "children" in node && findBrokenSentence(shownChildren);
       if (broken) fault(node, broken);
       for (const [part, inner] of parts) if (part) visit(part, inner);
     }

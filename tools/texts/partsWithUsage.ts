@@ -72,11 +72,11 @@ function elementParts({ openingElement, children }: JSXElement, usage: TextUsage
       attribute.value?.type === "Literal" &&
       attribute.value.value === "no",
   );
-  const drawn: TextUsage = isKept || usage === "code" ? "code" : "shown";
+  const shownUsage: TextUsage = isKept || usage === "code" ? "code" : "shown";
 
   const usageOfAttribute = (name: string): TextUsage => {
     if (/^on[A-Z]/.test(name)) return "unclear";
-    if (shownAttributes.has(name)) return drawn;
+    if (shownAttributes.has(name)) return shownUsage;
     if (isPlain || (tag.startsWith("Icon") && name === "name")) return "code";
     return usageOfName(name) ?? "unclear";
   };
@@ -87,7 +87,7 @@ function elementParts({ openingElement, children }: JSXElement, usage: TextUsage
           ? [attribute.value, usageOfAttribute(nameOf(attribute.name))]
           : [attribute.argument, "unclear"],
     ),
-    ...children.map((child): PartWithUsage => [child, ownContent.has(tag) ? "code" : drawn]),
+    ...children.map((child): PartWithUsage => [child, ownContent.has(tag) ? "code" : shownUsage]),
   ];
 }
 

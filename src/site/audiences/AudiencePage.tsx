@@ -28,10 +28,10 @@ export const AudiencePage = () => (
     </section>
     <section className="vx-wide">
       <ul className="vx-audiences">
-        {audiencePages.map(({ id, icon, for: whom, intro }, index) => (
+        {audiencePages.map(({ id, icon, title, intro }, index) => (
           <li key={id} className={`tone-${tones[index]}`}>
             <Icon name={icon} size={48} />
-            <h2>{whom}</h2>
+            <h2>{title}</h2>
             <p>{intro}</p>
             <Link to={`/dla/${id}`} className="vx-text-link">
               Poznaj możliwości

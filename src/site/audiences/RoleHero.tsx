@@ -9,13 +9,13 @@ import { TrustBadges } from "../blocks/TrustBadges";
 import { HeroStage } from "../showcase/HeroStage";
 import type { SiteAudience } from "./audiencePages";
 
-export function RoleHero({ id, for: whom, heading, accent, lead, intro, cta }: SiteAudience) {
+export function RoleHero({ id, title, heading, accent, lead, intro, cta }: SiteAudience) {
   const uiText = useUiText();
   return (
     <section className="vx-role-hero vx-opening vx-wide">
       <div>
         <PageHeading
-          tag={`VOVAZEZOZER · ${uiText(whom).toLocaleUpperCase("pl")}`}
+          tag={`VOVAZEZOZER · ${uiText(title).toLocaleUpperCase("pl")}`}
           title={heading}
           accent={accent}
           lead={lead}

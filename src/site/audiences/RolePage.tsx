@@ -31,7 +31,7 @@ const demos: Record<string, DemoPerspective> = {
 };
 
 function AudienceStoryPage(page: SiteAudience) {
-  const { id, for: whom, features, faq, cta } = page;
+  const { id, title, features, faq, cta } = page;
   const uiText = useUiText();
   const demo = ownEntry(demos, id);
   return (
@@ -39,7 +39,7 @@ function AudienceStoryPage(page: SiteAudience) {
       <SiteBreadcrumbs
         items={[
           ["/dla-kogo", "Dla kogo"],
-          [`/dla/${id}`, whom],
+          [`/dla/${id}`, title],
         ]}
       />
       <div className="vx-wide">
@@ -48,7 +48,7 @@ function AudienceStoryPage(page: SiteAudience) {
       <RoleHero {...page} />
       <section id="mozliwosci" className="vx-wide">
         <SectionHeading
-          title={`Możliwości ${uiText(whom).toLocaleLowerCase("pl")}`}
+          title={`Możliwości ${uiText(title).toLocaleLowerCase("pl")}`}
           text="Kliknij funkcję i poznaj jej działanie, zakres oraz warunki korzystania."
         />
         <FeatureGrid ids={features} />

@@ -5,7 +5,7 @@ export interface AudienceCard {
   /** The last part of its page's address, and the audience's name there. */
   id: string;
   name: string;
-  for: string;
+  title: string;
   tagline: string;
   icon: IconName;
   /** The picture of a person for this audience; audiences without one have an icon. */
@@ -17,7 +17,7 @@ export const audienceCards = [
   {
     id: "ucznia",
     name: "Uczeń",
-    for: "Dla ucznia",
+    title: "Dla ucznia",
     tagline: "Odkrywaj po swojemu",
     icon: "Rocket",
     art: "student",
@@ -26,7 +26,7 @@ export const audienceCards = [
   {
     id: "nauczyciela",
     name: "Nauczyciel",
-    for: "Dla nauczyciela",
+    title: "Dla nauczyciela",
     tagline: "Twórz i prowadź lekcje",
     icon: "Sparkles",
     art: "teacher",
@@ -35,7 +35,7 @@ export const audienceCards = [
   {
     id: "rodzica",
     name: "Rodzic",
-    for: "Dla rodzica",
+    title: "Dla rodzica",
     tagline: "Bądź blisko, wspieraj",
     icon: "Heart",
     art: "parent",
@@ -44,7 +44,7 @@ export const audienceCards = [
   {
     id: "dyrektora",
     name: "Dyrektor",
-    for: "Dla dyrektora",
+    title: "Dla dyrektora",
     tagline: "Organizuj z jasnym obrazem",
     icon: "ChartNoAxesCombined",
     art: "director",
@@ -53,7 +53,7 @@ export const audienceCards = [
   {
     id: "szkoly",
     name: "Szkoła",
-    for: "Dla szkoły",
+    title: "Dla szkoły",
     tagline: "Połącz szkolny dzień",
     icon: "School",
     art: "home",
@@ -62,7 +62,7 @@ export const audienceCards = [
   {
     id: "samorzadu",
     name: "Samorząd",
-    for: "Dla samorządu",
+    title: "Dla samorządu",
     tagline: "Zaplanuj wspólny pilotaż",
     icon: "Building2",
     art: "institution",
@@ -71,7 +71,7 @@ export const audienceCards = [
   {
     id: "ministerstwa",
     name: "Ministerstwo",
-    for: "Dla instytucji edukacyjnych",
+    title: "Dla instytucji edukacyjnych",
     tagline: "Rozmowa o edukacji",
     icon: "Landmark",
     art: "institution",

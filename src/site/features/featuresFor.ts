@@ -13,8 +13,10 @@ const folded = featureCatalogue.map(({ id, group, title, intro, detail }) => ({
  * search uses the Polish texts in both languages. Without an area it includes all areas.
  */
 export function featuresFor(search: string, area: string | undefined): FeatureId[] {
-  const sought = foldSiteText(search);
+  const foldedSearch = foldSiteText(search);
   return folded
-    .filter(({ group, text }) => (area === undefined || group === area) && text.includes(sought))
+    .filter(
+      ({ group, text }) => (area === undefined || group === area) && text.includes(foldedSearch),
+    )
     .map(({ id }) => id);
 }
