@@ -95,7 +95,7 @@ test("on a phone the user goes from a subject to a topic and back to the same pl
   await expect(topic).toBeInViewport();
 });
 
-test("a teacher selects topics from several searches and orders them in a scheme of work", async ({
+test("a teacher selects topics from several searches and orders them in an outline", async ({
   openAs,
 }) => {
   const query = new URLSearchParams({ classId: classIdOf("5a"), subject: "Matematyka" });

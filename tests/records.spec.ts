@@ -511,7 +511,7 @@ test("editing an announcement for the whole school does not assign it to a class
   expect(stored).toMatchObject({ classId: "", data: { content: "O 10:00." } });
 });
 
-test("a scheme of work shows its library topics in their order", async ({ openAs, school }) => {
+test("an outline shows its library topics in their order", async ({ openAs, school }) => {
   const topics = ["Mieszko I", "Bolesław Chrobry"];
   const libraryTopics = topics.map((title, index) => ({ id: `historia-klasa-${index}`, title }));
   const data = { title: "Historia 5a", subject: "Historia", objectives: "Cele", hours: 60 };

@@ -5,7 +5,7 @@ import { recordFields } from "../../src/journal/records/recordFields";
 import { hashSecret } from "../auth/secrets";
 import { remindOfTasks } from "../journal/tasks/remindOfTasks";
 import { openSchool, type Visitor } from "../testing/openSchool";
-import { planExam } from "../testing/planExam";
+import { startExam } from "../testing/startExam";
 import { addMember } from "./addMember";
 import { openSpace } from "./openSpace";
 
@@ -104,7 +104,7 @@ it("works from its first class on as every school does", async () => {
   });
   expect((await inClass.get("/assistant/access")).body.allowed).toBe(true);
 
-  const exam = await planExam(atDesk, classId);
+  const exam = await startExam(atDesk, classId);
   await send(inClass, `${exam}/start`, {});
   expect((await inClass.get(exam)).body.questions).toHaveLength(1);
 

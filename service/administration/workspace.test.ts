@@ -3,7 +3,7 @@ import type { AccountType } from "../../src/core/school/bootstrap";
 import { linkMailedTo } from "../testing/linkMailedTo";
 import { newGrade } from "../testing/newGrade";
 import { openSchool } from "../testing/openSchool";
-import { planExam } from "../testing/planExam";
+import { startExam } from "../testing/startExam";
 
 const school = openSchool();
 afterAll(school.close);
@@ -90,7 +90,7 @@ it("lets a teacher of their own work as at a school", async () => {
   const graded = await teacher.post("/records/grades", { classId, studentId, data: newGrade });
   expect(graded.status).toBe(200);
 
-  const exam = await planExam(teacher, classId);
+  const exam = await startExam(teacher, classId);
   const ida = await signIn(code, pupil.email);
   expect((await ida.post(`${exam}/start`)).status).toBe(200);
   const [tutor] = (await ida.get("/contacts")).body.items;

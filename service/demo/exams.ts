@@ -4,7 +4,7 @@ import { bySurname } from "../rights";
 import type { Store } from "../store/openStore";
 import { noticesOfNewExam } from "../teaching/exams/examNotices";
 import { attemptId, attemptsIn, examsIn, papersIn } from "../teaching/exams/examStore";
-import { freezeQuestions, newExam } from "../teaching/exams/planExam";
+import { copyQuestions, newExam } from "../teaching/exams/planExam";
 import { setsOfTopic, sheetOf } from "../teaching/questionBank/readySets";
 import { addDemoNotice } from "./addDemoNotice";
 import { type Composer, createComposer } from "./composer";
@@ -135,7 +135,7 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
   const { status = "SCHEDULED", resultsReleased = false } = exam;
   const data = { ...planned, status, resultsReleased };
   const stored = examsIn(store).addDemo(demoSchoolId, { ...common, data });
-  const paper = freezeQuestions(material);
+  const paper = copyQuestions(material);
   papersIn(store).addDemo(demoSchoolId, { ...common, data: paper });
 
   for (const notice of noticesOfNewExam(store, stored)) {

@@ -25,7 +25,7 @@ async function start(person = teacher) {
   return { id, move, see };
 }
 
-it("shows whoever has the link the slide that the teacher has chosen, and nothing more", async () => {
+it("shows anyone with the link only the slide that the teacher has chosen", async () => {
   const { id, move, see } = await start();
   expect((await see()).body).toMatchObject({ slide: 0, total: 5 });
   await move(2);
@@ -43,7 +43,7 @@ it("shows whoever has the link the slide that the teacher has chosen, and nothin
   expect(items).toContainEqual({ id, material_id: materialId, slide: 2, status: "ACTIVE" });
 });
 
-it("keeps a closed board closed, even when a slow move comes late", async () => {
+it("keeps a closed board closed when a delayed slide change arrives", async () => {
   const { id, move, see } = await start();
   await move(1);
   expect((await move(1, "CLOSED")).status).toBe(200);
@@ -54,7 +54,7 @@ it("keeps a closed board closed, even when a slow move comes late", async () => 
   expect(items).toContainEqual({ id, material_id: materialId, slide: 1, status: "CLOSED" });
 });
 
-it("lets a link work for eight hours", async () => {
+it("closes a board after eight hours", async () => {
   vi.useFakeTimers({ toFake: ["Date"] });
   const { move, see } = await start();
   vi.advanceTimersByTime(8 * 3_600_000 - 1);
@@ -65,7 +65,7 @@ it("lets a link work for eight hours", async () => {
   vi.useRealTimers();
 });
 
-it("is led by its teacher alone, with what the school has approved", async () => {
+it("lets only its teacher change the slide, and shows only approved materials", async () => {
   const { id, move } = await start();
   for (const slide of [-1, 5, 0.5]) expect((await move(slide)).status, `${slide}`).toBe(400);
   const director = await school.as("director");

@@ -49,7 +49,7 @@ it("shows the questions without their solutions", async () => {
   expect((await teacher.get(address)).body.questions).toEqual(body.questions);
 });
 
-it("scores a pupil's first work, and answers every repeat with its result", async () => {
+it("scores only a pupil's first attempt, and returns its result for any other", async () => {
   const wrongLast = answer(({ correct, options }, index) =>
     index === 4 ? (correct + 1) % options.length : correct,
   );
@@ -66,7 +66,7 @@ it("scores a pupil's first work, and answers every repeat with its result", asyn
 
 it.each([
   ["an answer that is not offered", () => answer(() => 9), 409],
-  ["a question left out", () => ({ answers: {} }), 409],
+  ["a missing answer", () => ({ answers: {} }), 409],
   ["texts in place of numbers", () => ({ answers: { [shown[0]?.id ?? ""]: "1" } }), 400],
 ])("refuses %s", async (_case, body, status) => {
   const other = await school.asPupil(classmates[1]);
@@ -74,22 +74,25 @@ it.each([
 });
 
 it.each<[string, (question: MaterialQuestion) => Partial<MaterialQuestion>, number]>([
-  ["turned the options round", ({ options }) => ({ options: options.toReversed() }), 409],
-  ["asks for something else", ({ prompt }) => ({ prompt: `${prompt} Skróć wynik.` }), 409],
-  ["corrected the key", ({ correct }) => ({ correct: Number(!correct) }), 200],
-])("scores what the pupil has read, after its author %s", async (_case, edit, status) => {
-  const work = answer(({ correct }) => correct);
-  publish(questions.map((question, at) => (at ? question : { ...question, ...edit(question) })));
+  ["reversed the options", ({ options }) => ({ options: options.toReversed() }), 409],
+  ["changed the question", ({ prompt }) => ({ prompt: `${prompt} Skróć wynik.` }), 409],
+  ["corrected the answer key", ({ correct }) => ({ correct: Number(!correct) }), 200],
+])(
+  "accepts answers only to the texts that the pupil has read, after the author %s",
+  async (_case, edit, status) => {
+    const work = answer(({ correct }) => correct);
+    publish(questions.map((question, at) => (at ? question : { ...question, ...edit(question) })));
 
-  const other = await school.asPupil(classmates[2]);
-  const { body } = await other.get(address);
-  expect((await other.post(address, work)).status).toBe(status);
-  expect(body.questions[0].id === shown[0]?.id).toBe(status === 200);
-  expect(body.questions[1].id, "an old answer to it stays").toBe(shown[1]?.id);
-  publish(questions);
-});
+    const other = await school.asPupil(classmates[2]);
+    const { body } = await other.get(address);
+    expect((await other.post(address, work)).status).toBe(status);
+    expect(body.questions[0].id === shown[0]?.id).toBe(status === 200);
+    expect(body.questions[1].id, "an unchanged question keeps its id").toBe(shown[1]?.id);
+    publish(questions);
+  },
+);
 
-it("is handed in by pupils only, and only while it is published", async () => {
+it("accepts answers only from pupils, and only for published materials", async () => {
   expect(
     (
       await teacher.post(

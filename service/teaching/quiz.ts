@@ -30,7 +30,7 @@ export const quiz: ApiModule = (api) => {
     const { title, questions } = data;
     return {
       title,
-      questions: withReadIds(questions).map(({ id, prompt, options, points }) => ({
+      questions: withTextIds(questions).map(({ id, prompt, options, points }) => ({
         id,
         prompt,
         options,
@@ -47,7 +47,7 @@ export const quiz: ApiModule = (api) => {
     const earlier = findAttempt(call, id);
     if (earlier) return earlier;
     const { answers } = call.read(handInInput);
-    const result = score(withReadIds(data.questions), answers);
+    const result = score(withTextIds(data.questions), answers);
     quizAttemptsIn(call.store).add(
       call.school.id,
       call.user.id,
@@ -75,7 +75,7 @@ function findAttempt(call: Call, materialId: string): QuizResult | undefined {
  * Makes ids from the texts of the questions, so that an answer counts only if the pupil saw the
  * same words in the same order.
  */
-function withReadIds(questions: readonly MaterialQuestion[]): MaterialQuestion[] {
+function withTextIds(questions: readonly MaterialQuestion[]): MaterialQuestion[] {
   const counts = new Map<string, number>();
   return questions.map((question) => {
     const text = JSON.stringify([question.prompt, question.options]);

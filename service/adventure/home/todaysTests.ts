@@ -1,7 +1,7 @@
 import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
 import { shortDay, warsawDayOf, warsawNow } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
-import { examsIn, findAttempt, isRunning, stateOf } from "../../teaching/exams/examStore";
+import { examsIn, findAttempt, isAttemptRunning, stateOf } from "../../teaching/exams/examStore";
 
 /** Online tests that the pupil can write now, sorted by their end, and those submitted today. */
 export function todaysTests(call: Call): SuggestedStep[] {
@@ -12,7 +12,7 @@ export function todaysTests(call: Call): SuggestedStep[] {
     .filter(({ data }) => data.roster.includes(user.id) && warsawDayOf(data.closesAt) >= today)
     .flatMap((exam) => {
       const attempt = findAttempt(store, school.id, exam.id, user.id);
-      const done = attempt !== undefined && !isRunning(exam, attempt);
+      const done = attempt !== undefined && !isAttemptRunning(exam, attempt);
       const isOfToday = done
         ? exam.data.status !== "CANCELLED" && warsawDayOf(attempt.data.startedAt) === today
         : stateOf(exam) === "OPEN";

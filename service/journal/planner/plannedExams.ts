@@ -7,24 +7,26 @@ import {
   type ExamDocument,
   examsIn,
   findAttempt,
-  isRunning,
-  mayKnow,
+  isAttemptRunning,
+  maySeeExam,
 } from "../../teaching/exams/examStore";
 
-/** The online tests that are open on at least one of these days. */
+/** The online exams that are open on at least one of these days. */
 export function plannedExams(call: Call, from: string, to: string, classId: string): PlannerExam[] {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
   const isToWrite = (exam: ExamDocument) =>
     exam.data.roster.filter(reach.hasPupil).some((pupilId) => {
       const attempt = findAttempt(store, school.id, exam.id, pupilId);
-      return !attempt || isRunning(exam, attempt);
+      return !attempt || isAttemptRunning(exam, attempt);
     });
   return examsIn(store)
     .list(school.id)
     .filter((exam) => {
       const { classId: own, status } = exam.data;
-      return status !== "CANCELLED" && (!classId || own === classId) && mayKnow(user, reach, exam);
+      return (
+        status !== "CANCELLED" && (!classId || own === classId) && maySeeExam(user, reach, exam)
+      );
     })
     .map((exam) => ({
       id: exam.id,
@@ -38,7 +40,7 @@ export function plannedExams(call: Call, from: string, to: string, classId: stri
     .sort((one, other) => one.opens.localeCompare(other.opens));
 }
 
-/** The teacher may have closed the test early. */
+/** The teacher may have closed the exam early. */
 function endOf({ data: { closesAt, decisions } }: ExamDocument): string {
   const closing = decisions.find(({ action }) => action === "CLOSE");
   return closing && closing.at < closesAt ? closing.at : closesAt;

@@ -5,10 +5,16 @@ import type { Call } from "../../http/call";
 import { addRecord } from "../../journal/records/changeRecord";
 import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
 import { notifyAll } from "../../notify";
-import { attemptsIn, examChanged, findAttempt, isRunning, readManagedExam } from "./examStore";
+import {
+  attemptsIn,
+  examChanged,
+  findAttempt,
+  isAttemptRunning,
+  readManagedExam,
+} from "./examStore";
 
 const gradeInput = z.strictObject({
-  // Any version is accepted: no later change of the test can make the grade wrong.
+  // Any version is accepted: no later change of the exam can make the grade wrong.
   version: z.number().int(),
   studentId: z.string(),
   value: z.enum(examGradeOptions),
@@ -26,7 +32,7 @@ export function approveExamGrade(call: Call<"id">): { gradeId: string } {
   const attempt = roster.includes(studentId)
     ? findAttempt(store, school.id, exam.id, studentId)
     : undefined;
-  if (!attempt || isRunning(exam, attempt)) {
+  if (!attempt || isAttemptRunning(exam, attempt)) {
     throw examChanged("Ten uczeń nie oddał pracy, więc nie ma czego ocenić.");
   }
   if (!resultsReleased) throw examChanged("Najpierw udostępnij wyniki sprawdzianu.");

@@ -12,27 +12,27 @@ const school = openSchool();
 afterAll(school.close);
 afterAll(() => vi.useRealTimers());
 
-const CLASS = 30;
+const CLASS_SIZE = 30;
 
-const onTheWay = new Set<Promise<unknown>>();
+const pending = new Set<Promise<unknown>>();
 
 function send<Answer>(request: Promise<Answer>): Promise<Answer> {
-  onTheWay.add(request);
-  void request.finally(() => setImmediate(() => onTheWay.delete(request)));
+  pending.add(request);
+  void request.finally(() => setImmediate(() => pending.delete(request)));
   return request;
 }
 
 /** Waits until the server has handled every request, and the client has handled the responses. */
-async function arrive() {
-  while (onTheWay.size) await new Promise((resolve) => setImmediate(resolve));
+async function settle() {
+  while (pending.size) await new Promise((resolve) => setImmediate(resolve));
 }
 
-it("has in the result every answer that a screen of the class called saved", async () => {
+it("scores every answer that a pupil's screen has shown as saved", async () => {
   const others = pupilsOf("7b").filter(
     ({ name }) => !pupilsOf("5a").some((one) => one.name.split(" ")[1] === name.split(" ")[1]),
   );
-  const pupils = [...pupilsOf("5a"), ...others].slice(0, CLASS);
-  expect(pupils).toHaveLength(CLASS);
+  const pupils = [...pupilsOf("5a"), ...others].slice(0, CLASS_SIZE);
+  expect(pupils).toHaveLength(CLASS_SIZE);
   for (const { id } of pupils) school.store.people.joinClass(classIdOf("5a"), id);
   const teacher = await school.as("teacher");
   const planned = await teacher.post("/exams", {
@@ -107,10 +107,10 @@ it("has in the result every answer that a screen of the class called saved", asy
     }
     for (const pause of [1000, 7000]) {
       vi.advanceTimersByTime(pause);
-      await arrive();
+      await settle();
     }
   }
-  await arrive();
+  await settle();
   for (const { stop } of screens) stop();
   vi.setSystemTime(Date.now() + 120_000);
 

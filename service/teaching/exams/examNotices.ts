@@ -31,7 +31,7 @@ const titles: Partial<Record<ExamAction, string>> = {
 };
 
 /**
- * Ending a test early causes no notification, since pupils who are writing see it on their screen.
+ * Ending an exam early causes no notification, since pupils who are writing see it on their screen.
  */
 export function noticesOfDecidedExam(
   store: Store,

@@ -4,7 +4,7 @@ import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
 import { questionsOf, readManagedExam } from "./examStore";
 import { gradeScaleOf } from "./gradeScale";
-import { showChild } from "./showExams";
+import { showPupil } from "./showExams";
 
 const workLabels = { RUNNING: "W trakcie", SUBMITTED: "Oddano" };
 
@@ -20,7 +20,7 @@ export function examResultsFile(call: Call<"id">): Response {
   };
   const head = ["Uczeń", "Praca", "Punkty", "Maksimum", "Wynik", "Propozycja oceny", "Ocena"];
   const rows = exam.data.roster.map((studentId) => {
-    const { name, attempt, suggestion } = showChild(call, exam, studentId, { questions, scale });
+    const { name, attempt, suggestion } = showPupil(call, exam, studentId, { questions, scale });
     return [
       name,
       call.say(attempt ? workLabels[attempt.status] : "Nie rozpoczęto"),

@@ -31,7 +31,7 @@ export interface StoredExam {
   duration: number;
   questionCount: number;
   maximumPoints: number;
-  /** The ids of the pupils when the test was planned, in the order of the register. */
+  /** The ids of the pupils when the exam was planned, in the order of the register. */
   roster: string[];
   status: ExamStatus;
   resultsReleased: boolean;
@@ -55,14 +55,14 @@ type AttemptDocument = StoredDocument<StoredAttempt>;
 export const examsIn = (store: Store) => store.collection<StoredExam>("exams");
 
 /**
- * Questions are stored separately under the test's id, since lists of tests are read far more
+ * Questions are stored separately under the exam's id, since lists of exams are read far more
  * often.
  */
 export const papersIn = (store: Store) => store.collection<StoredQuestion[]>("examPapers");
 
 export const attemptsIn = (store: Store) => store.collection<StoredAttempt>("examAttempts");
 
-/** A pupil has only one attempt at a test. */
+/** A pupil has only one attempt at an exam. */
 export const attemptId = (examId: string, studentId: string) => `${examId}:${studentId}`;
 
 export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
@@ -84,7 +84,7 @@ export function findAttempt(
  * How long after the deadline an attempt still accepts answers, since the last ones may be on their
  * way.
  */
-export const GRACE = 60_000;
+export const GRACE_PERIOD = 60_000;
 
 export function stateOf({ data }: ExamDocument, now = Date.now()): ExamState {
   if (data.status !== "SCHEDULED") return data.status;
@@ -93,7 +93,7 @@ export function stateOf({ data }: ExamDocument, now = Date.now()): ExamState {
 }
 
 /** Whether the attempt still accepts answers. After that, the last saved ones are scored. */
-export const isRunning = (
+export const isAttemptRunning = (
   exam: ExamDocument,
   { data }: AttemptDocument,
   now = Date.now(),
@@ -101,11 +101,11 @@ export const isRunning = (
   !data.handedIn &&
   exam.data.status === "SCHEDULED" &&
   !exam.data.resultsReleased &&
-  now <= Date.parse(data.deadline) + GRACE;
+  now <= Date.parse(data.deadline) + GRACE_PERIOD;
 
 export const showAttempt = (exam: ExamDocument, attempt: AttemptDocument): ExamAttempt => ({
   id: attempt.id,
-  status: isRunning(exam, attempt) ? "RUNNING" : "SUBMITTED",
+  status: isAttemptRunning(exam, attempt) ? "RUNNING" : "SUBMITTED",
   version: attempt.version,
   deadline: attempt.data.deadline,
 });
@@ -115,28 +115,28 @@ export const scoreOf = (questions: readonly StoredQuestion[], answers: ExamAnswe
     .filter(({ id, correct }) => ownEntry(answers, id) === correct)
     .reduce((sum, { points }) => sum + points, 0);
 
-/** Whether the user may see the test: teachers of the class, its pupils and their parents. */
-export function mayKnow(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
+/** Whether the user may see the exam: teachers of the class, its pupils and their parents. */
+export function maySeeExam(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
   if (isFamily(user.role)) return data.roster.some(reach.hasPupil);
   const isTeaching = teachingStaffRoles.includes(user.role);
   return isTeaching && (ownerId === user.id || reach.hasClass(data.classId));
 }
 
-/** Whether the user may decide about the test as its teacher does. */
-export const mayManage = ({ id, role }: User, { ownerId }: ExamDocument): boolean =>
+/** Whether the user may decide about the exam as its teacher does. */
+export const mayManageExam = ({ id, role }: User, { ownerId }: ExamDocument): boolean =>
   leadershipRoles.includes(role) || (role === "TEACHER" && ownerId === id);
 
 export function readExam({ store, school, user, params }: Call<"id">): ExamDocument {
   const exam = examsIn(store).find(school.id, params.id);
-  if (!exam || !mayKnow(user, reachOf(store, user), exam)) throw Refusal.notFound();
+  if (!exam || !maySeeExam(user, reachOf(store, user), exam)) throw Refusal.notFound();
   return exam;
 }
 
 export function readManagedExam(call: Call<"id">): ExamDocument {
   const exam = readExam(call);
-  if (!mayManage(call.user, exam)) throw Refusal.forbidden();
+  if (!mayManageExam(call.user, exam)) throw Refusal.forbidden();
   return exam;
 }
 
-/** The test has changed since the user saw it, so the decision no longer applies. */
+/** The exam has changed since the user saw it, so the decision no longer applies. */
 export const examChanged = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

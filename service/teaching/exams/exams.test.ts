@@ -68,7 +68,7 @@ const manage = async (address: string, action: string) =>
     reason: "Koniec lekcji",
   });
 
-it("keeps questions, solutions and scores from families until it is their turn", async () => {
+it("hides the questions until the pupil starts, and the scores until the results are released", async () => {
   const address = await planned();
   const before = await pupil.get(address);
   expect(before.body.questions).toEqual([]);
@@ -98,7 +98,7 @@ it("keeps questions, solutions and scores from families until it is their turn",
   expect((await parent.get("/exams")).text).not.toContain("correct");
 });
 
-it("copies the questions and the register when it is planned", async () => {
+it("copies the questions and the class list when an exam is planned", async () => {
   const address = await planned();
   const material = school.store.records.find(demoSchoolId, materialId);
   if (!material || !isKind(material, "materials")) throw new Error("no material");
@@ -118,22 +118,26 @@ it("copies the questions and the register when it is planned", async () => {
 });
 
 it.each([
-  ["a material that no class has", { materialId: demoId("materials:nic") }, 404],
-  ["a draft", { materialId: demoId("materials:Sprawdzian: działania na ułamkach") }, 400],
+  ["an unknown material", { materialId: demoId("materials:nic") }, 404],
   [
-    "no choice questions",
+    "an unapproved material",
+    { materialId: demoId("materials:Sprawdzian: działania na ułamkach") },
+    400,
+  ],
+  [
+    "a material without multiple-choice questions",
     { materialId: demoId("materials:Ułamki w kuchni"), materialVersion: 1 },
     400,
   ],
   ["an end before the start", { closesAt: stamp(-5) }, 400],
-  ["a window that is over", { opensAt: stamp(-9), closesAt: stamp(-5) }, 400],
-  ["four minutes", { duration: 4 }, 400],
-])("refuses to plan %s", async (_case, change, status) => {
+  ["an end in the past", { opensAt: stamp(-9), closesAt: stamp(-5) }, 400],
+  ["a duration of four minutes", { duration: 4 }, 400],
+])("refuses to plan an exam with %s", async (_case, change, status) => {
   expect((await teacher.post("/exams", plan(change))).status).toBe(status);
   expect((await pupil.post("/exams", plan())).status).toBe(403);
 });
 
-it("follows the clock, and ends each attempt a minute after its deadline", async () => {
+it("opens and ends at the planned times, and accepts answers until a minute after the deadline", async () => {
   const address = await planned({ opensAt: stamp(10), closesAt: stamp(30) });
   const state = async () => (await pupil.get(address)).body.exam.state;
   expect(await state()).toBe("UPCOMING");
@@ -159,7 +163,7 @@ it("follows the clock, and ends each attempt a minute after its deadline", async
   expect((await manage(address, "RELEASE")).status).toBe(200);
 });
 
-it("does a repeated save once, and refuses one from a screen that is behind", async () => {
+it("saves a repeated request once, and refuses answers from an outdated screen", async () => {
   const address = await planned();
   await pupil.post(`${address}/start`);
   const sent = save({ "pytanie-1": 1 });
@@ -170,7 +174,7 @@ it("does a repeated save once, and refuses one from a screen that is behind", as
   const otherTab = save({ "pytanie-1": 0 }, { version: 2 });
   await pupil.post(`${address}/attempt`, otherTab);
   const repeated = (await pupil.post(`${address}/attempt`, sent)).body;
-  expect(repeated.attempt.version, "of what the school has by now").toBe(3);
+  expect(repeated.attempt.version, "the response shows the current state").toBe(3);
   for (const answers of [{ "pytanie-1": 9 }, { constructor: 0 }]) {
     const refused = await pupil.post(`${address}/attempt`, save(answers, { version: 3 }));
     expect(refused.status).toBe(400);
@@ -178,7 +182,7 @@ it("does a repeated save once, and refuses one from a screen that is behind", as
   expect((await pupil.get(address)).body.answers).toEqual({ "pytanie-1": 0 });
 });
 
-it("puts one grade for each work into the gradebook, however often it is sent", async () => {
+it("adds one grade for each attempt to the gradebook, even if the request is repeated", async () => {
   const address = await planned();
   await pupil.post(`${address}/start`);
   await pupil.post(`${address}/attempt`, save({ "pytanie-1": 1 }, { submit: true }));
@@ -220,7 +224,7 @@ it("puts one grade for each work into the gradebook, however often it is sent", 
   expect((await workOf(address)).attempt.gradeId).toBe(anew.body.gradeId);
 });
 
-it("takes decisions in their order, from those who may decide", async () => {
+it("refuses decisions that may not follow, and those of other teachers", async () => {
   const address = await planned();
   await pupil.post(`${address}/start`);
   expect((await manage(address, "RELEASE")).status).toBe(409);
@@ -239,7 +243,7 @@ it("takes decisions in their order, from those who may decide", async () => {
   expect(news).toContain("Antoni: odwołany sprawdzian online");
 });
 
-it("tells those who wait when the exam opens, and again when its last works have closed", async () => {
+it("reloads screens when an exam opens, and again when its last attempts have ended", async () => {
   const address = await planned({ opensAt: stamp(10), closesAt: stamp(20) });
   vi.useFakeTimers({ toFake: ["Date", "setTimeout", "clearTimeout"] });
   const hub = new LiveHub();

@@ -11,7 +11,7 @@ import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 const repeated = { work: "exam", incidental: ["version"] } as const;
 
 /**
- * Online tests with a time limit: planning, writing, releasing results, and adding grades to the
+ * Online exams with a time limit: planning, writing, releasing results, and adding grades to the
  * gradebook.
  */
 export const exams: ApiModule = (api) => {

@@ -4,19 +4,19 @@ import { peopleOf } from "../../communication/peopleOf";
 import { attempt } from "../../http/attempt";
 import type { LiveHub } from "../../http/liveHub";
 import type { Store } from "../../store/openStore";
-import { type ExamDocument, examsIn, GRACE } from "./examStore";
+import { type ExamDocument, examsIn, GRACE_PERIOD } from "./examStore";
 
 /** Timers can't wait longer than 24 days, and the system's clock may be changed meanwhile. */
-const LONGEST_WAIT = 3_600_000;
+const MAX_WAIT = 3_600_000;
 /** Timers can fire a moment too early. */
 const MARGIN = 20;
 
 /**
- * Reloads screens when a test opens, so that waiting pupils can start, and when its last attempts
+ * Reloads screens when an exam opens, so that waiting pupils can start, and when its last attempts
  * have closed. Returns the function that stops this.
  */
 export function followExams(store: Store, hub: LiveHub): () => void {
-  let told = Date.now();
+  let lastCheck = Date.now();
   let timer: NodeJS.Timeout | undefined;
 
   const waitForNext = () => {
@@ -25,20 +25,20 @@ export function followExams(store: Store, hub: LiveHub): () => void {
       ...store.people
         .schools()
         .flatMap(({ id }) => examsIn(store).list(id))
-        .flatMap(turnsOf)
-        .filter((turn) => turn > told),
+        .flatMap(changeTimesOf)
+        .filter((time) => time > lastCheck),
     );
-    const wait = Math.min(Math.max(0, next + MARGIN - Date.now()), LONGEST_WAIT);
-    timer = setTimeout(() => attempt("telling of exams", tell), wait).unref();
+    const wait = Math.min(Math.max(0, next + MARGIN - Date.now()), MAX_WAIT);
+    timer = setTimeout(() => attempt("following exams", reloadScreens), wait).unref();
   };
 
-  function tell() {
-    const since = told;
-    told = Date.now();
+  function reloadScreens() {
+    const since = lastCheck;
+    lastCheck = Date.now();
     for (const { id: schoolId } of store.people.schools()) {
       const userIds = examsIn(store)
         .list(schoolId)
-        .filter((exam) => turnsOf(exam).some((turn) => turn > since && turn <= told))
+        .filter((exam) => changeTimesOf(exam).some((time) => time > since && time <= lastCheck))
         .flatMap((exam) => audienceOf(store, schoolId, exam));
       if (userIds.length) hub.publish({ schoolId, userIds });
     }
@@ -46,16 +46,16 @@ export function followExams(store: Store, hub: LiveHub): () => void {
   }
 
   waitForNext();
-  const unlisten = hub.listen(() => attempt("telling of exams", waitForNext));
+  const unlisten = hub.listen(() => attempt("following exams", waitForNext));
   return () => {
     clearTimeout(timer);
     unlisten();
   };
 }
 
-const turnsOf = ({ data }: ExamDocument): number[] =>
+const changeTimesOf = ({ data }: ExamDocument): number[] =>
   data.status === "SCHEDULED" && !data.resultsReleased
-    ? [Date.parse(data.opensAt), Date.parse(data.closesAt) + GRACE]
+    ? [Date.parse(data.opensAt), Date.parse(data.closesAt) + GRACE_PERIOD]
     : [];
 
 const audienceOf = (store: Store, schoolId: string, { ownerId, data }: ExamDocument) => [

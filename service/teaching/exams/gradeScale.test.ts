@@ -6,7 +6,7 @@ const school = openSchool();
 afterAll(school.close);
 const address = "/assessment/grade-scale";
 
-it("lets leaders keep the school's own scale, in their order, and return to the default", async () => {
+it("lets school leaders save the school's own scale, and return to the default", async () => {
   const [head, teacher] = [await school.as("director"), await school.as("teacher")];
   const standard = { scale: defaultGradeScale, custom: false };
   expect((await teacher.get(address)).body).toEqual(standard);

@@ -39,7 +39,7 @@ export const gradeScale: ApiModule = (api) => {
       if (!scale) scales.remove(school.id, ID);
       else if (own) scales.update(school.id, own, scale);
       else scales.add(school.id, user.id, scale, ID);
-      // Reload open tests and answer sheets, since their proposed grades depend on the scale.
+      // Reload open exams and answer sheets, since their proposed grades depend on the scale.
       call.reloadScreens();
       return gradeScaleOf(store, school.id);
     },

@@ -9,7 +9,7 @@ import {
   examChanged,
   examsIn,
   findAttempt,
-  isRunning,
+  isAttemptRunning,
   readManagedExam,
   type StoredExam,
   stateOf,
@@ -22,7 +22,7 @@ const decisionInput = z.strictObject({
 });
 
 /**
- * Closes or cancels a test, or releases its results. Running attempts end with their last saved
+ * Closes or cancels an exam, or releases its results. Running attempts end with their last saved
  * answers.
  */
 export function manageExam(call: Call<"id">): void {
@@ -59,5 +59,5 @@ function decide(call: Call, exam: ExamDocument, action: ExamAction): Partial<Sto
 
 function isStillSaving({ store, school }: Call, exam: ExamDocument, studentId: string): boolean {
   const attempt = findAttempt(store, school.id, exam.id, studentId);
-  return attempt !== undefined && isRunning(exam, attempt);
+  return attempt !== undefined && isAttemptRunning(exam, attempt);
 }

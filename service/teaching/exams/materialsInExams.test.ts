@@ -14,13 +14,13 @@ it.each<[string, string, Partial<Parameters<typeof hasSecretTasks>[0]>, boolean]
   ["after it was closed", "12:00", { status: "CLOSED" }, true],
   ["after its results were released", "12:00", { status: "CLOSED", resultsReleased: true }, false],
   ["after it was cancelled", "12:00", { status: "CANCELLED" }, false],
-])("keeps an exam's tasks secret or not: %s", (_case, time, change, isSecret) => {
+])("tells whether an exam's tasks are secret: %s", (_case, time, change, isSecret) => {
   const planned = { status: "SCHEDULED", resultsReleased: false } as const;
   const exam = { ...planned, opensAt: "2026-12-10T08:00:00Z", ...change };
   expect(hasSecretTasks(exam, Date.parse(`2026-12-10T${time}Z`))).toBe(isSecret);
 });
 
-it("closes the material and its quiz to the families of an exam until the results are out", async () => {
+it("hides a material and its quiz from families while an exam uses them", async () => {
   const id = demoId("materials:Dodawanie ułamków: szybki quiz");
   const teacher = await school.as("teacher");
   const families = [await school.asPupil(pupilsOf("5a")[0]), await school.as("parent")];

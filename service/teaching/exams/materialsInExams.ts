@@ -3,15 +3,13 @@ import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { examsIn, type StoredExam } from "./examStore";
 
-type Course = Pick<StoredExam, "status" | "opensAt" | "resultsReleased">;
-
-/** The tasks of a test are secret from its start until its results are released. */
+/** The tasks of an exam are secret from its start until its results are released. */
 export const hasSecretTasks = (
-  { status, opensAt, resultsReleased }: Course,
+  { status, opensAt, resultsReleased }: Pick<StoredExam, "status" | "opensAt" | "resultsReleased">,
   now = Date.now(),
 ): boolean => status !== "CANCELLED" && !resultsReleased && Date.parse(opensAt) <= now;
 
-/** Materials that the family must not see now, since a test uses the same questions. */
+/** Materials that the family must not see now, since an exam uses the same questions. */
 export function materialsInExams({ store, school, user }: Call): ReadonlySet<string> {
   if (!isFamily(user.role)) return new Set();
   const { hasPupil } = reachOf(store, user);

@@ -26,7 +26,7 @@ const planInput = z.strictObject({
 });
 
 /**
- * Plans a test with copies of the questions and the class list, so that later changes don't affect
+ * Plans an exam with copies of the questions and the class list, so that later changes don't affect
  * it.
  */
 export function planExam(call: Call): { id: string } {
@@ -58,7 +58,7 @@ export function planExam(call: Call): { id: string } {
     user.id,
     newExam(data, { ...input, classId, materialId, roster: roster.map(({ id }) => id) }),
   );
-  papersIn(store).add(school.id, user.id, freezeQuestions(data), exam.id);
+  papersIn(store).add(school.id, user.id, copyQuestions(data), exam.id);
   rememberClass(call, classId);
   notifyAll(call, noticesOfNewExam(store, exam));
   call.reloadScreens();
@@ -86,7 +86,7 @@ export const newExam = (
 });
 
 /** Returns the multiple-choice questions, each with its number on the material's sheet. */
-export function freezeQuestions({
+export function copyQuestions({
   questions,
   content,
 }: Pick<Material, "questions" | "content">): StoredQuestion[] {

@@ -13,9 +13,9 @@ import {
   type ExamDocument,
   examsIn,
   findAttempt,
-  isRunning,
-  mayKnow,
-  mayManage,
+  isAttemptRunning,
+  mayManageExam,
+  maySeeExam,
   questionsOf,
   readExam,
   type StoredQuestion,
@@ -27,13 +27,13 @@ import { gradeScaleOf } from "./gradeScale";
 
 const LIST_LIMIT = 200;
 
-/** First open tests, then coming ones, then past ones, newest first. */
+/** First open exams, then coming ones, then past ones, newest first. */
 export function listExams(call: Call): ExamList {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
   const known = examsIn(store)
     .list(school.id)
-    .filter((exam) => mayKnow(user, reach, exam))
+    .filter((exam) => maySeeExam(user, reach, exam))
     .sort((one, other) => other.data.opensAt.localeCompare(one.data.opensAt));
   const shown = known.slice(0, LIST_LIMIT);
   const inState = (...states: string[]) => shown.filter((exam) => states.includes(stateOf(exam)));
@@ -46,13 +46,13 @@ export function listExams(call: Call): ExamList {
     const { id, data } = exam;
     if (!isFamily(user.role)) {
       const works = data.roster.map((studentId) => findAttempt(store, school.id, id, studentId));
-      const submitted = works.filter((work) => work && !isRunning(exam, work));
+      const submitted = works.filter((work) => work && !isAttemptRunning(exam, work));
       const submittedCount = submitted.length;
       return { id, ...factsOf(exam), submittedCount, rosterCount: data.roster.length };
     }
     const children = data.roster
       .filter(reach.hasPupil)
-      .map((studentId) => showChild(call, exam, studentId));
+      .map((studentId) => showPupil(call, exam, studentId));
     return {
       id,
       ...factsOf(exam),
@@ -76,7 +76,7 @@ export function showExam(call: Call<"id">): ExamResponse {
   const gradeScale = gradeScaleOf(store, school.id);
   const own = user.role === "STUDENT" && findAttempt(store, school.id, exam.id, user.id);
   // Show the questions only after the pupil has started, or they would have more time than others.
-  const isWriting = own && isRunning(exam, own);
+  const isWriting = own && isAttemptRunning(exam, own);
   return {
     exam: {
       version,
@@ -84,10 +84,10 @@ export function showExam(call: Call<"id">): ExamResponse {
       sourceAttribution: data.sourceAttribution,
       ...factsOf(exam),
     },
-    canManage: mayManage(user, exam),
+    canManage: mayManageExam(user, exam),
     children: data.roster
       .filter((studentId) => isTeacher || reach.hasPupil(studentId))
-      .map((studentId) => showChild(call, exam, studentId, { questions, scale: gradeScale.scale })),
+      .map((studentId) => showPupil(call, exam, studentId, { questions, scale: gradeScale.scale })),
     questions: isTeacher
       ? questions
       : isWriting
@@ -123,7 +123,7 @@ interface Rating {
 }
 
 /** A pupil's attempt. Families see the score only after the teacher has released the results. */
-export function showChild(
+export function showPupil(
   { store, school, user }: Call,
   exam: ExamDocument,
   studentId: string,

@@ -7,7 +7,7 @@ import {
   attemptsIn,
   type ExamDocument,
   findAttempt,
-  isRunning,
+  isAttemptRunning,
   questionsOf,
   readExam,
   type StoredQuestion,
@@ -46,7 +46,7 @@ export function startAttempt(call: Call<"id">): AttemptAnswer {
     },
     attemptId(exam.id, user.id),
   );
-  tellOthers(call, exam);
+  reloadOtherScreens(call, exam);
   return { attempt: showAttempt(exam, attempt) };
 }
 
@@ -78,7 +78,7 @@ export function saveAttempt(call: Call<"id">): AttemptAnswer {
   const { store, school } = call;
   const { version, answers, submit } = call.read(saveInput);
   const { exam, own } = readOwn(call);
-  if (!isRunning(exam, own)) return { attempt: showAttempt(exam, own) };
+  if (!isAttemptRunning(exam, own)) return { attempt: showAttempt(exam, own) };
   if (version !== own.version) {
     throw new Refusal(
       409,
@@ -92,7 +92,7 @@ export function saveAttempt(call: Call<"id">): AttemptAnswer {
     answers,
     handedIn: submit,
   });
-  if (submit) tellOthers(call, exam);
+  if (submit) reloadOtherScreens(call, exam);
   return { attempt: showAttempt(exam, saved) };
 }
 
@@ -108,5 +108,5 @@ function checkAnswers(questions: readonly StoredQuestion[], answers: ExamAnswers
  * Reloads the screens that show this attempt: the teacher's, the parents' and the pupil's other
  * ones.
  */
-const tellOthers = (call: Call, { ownerId }: ExamDocument) =>
+const reloadOtherScreens = (call: Call, { ownerId }: ExamDocument) =>
   call.reloadScreens([ownerId, call.user.id, ...call.store.people.guardiansOf(call.user.id)]);

@@ -25,7 +25,7 @@ const search = async (query: Record<string, string>, language = "pl") => {
   return { ...body, ids: body.items.map(({ topicId }: LibraryTopic) => topicId) };
 };
 
-it("opens to those who teach, since it leads to answer keys", async () => {
+it("is open only to teaching staff, since it leads to answer keys", async () => {
   const paths = ["overview", "packages", "topics", "topics/mat-ulamki/lesson", "outline"];
   for (const path of paths) {
     expect((await parent.get(`${library}/${path}`)).status, path).toBe(403);
@@ -37,33 +37,33 @@ it("opens to those who teach, since it leads to answer keys", async () => {
 it.each([
   ["a word", { q: "ułamki" }, ["mat-ulamki", "math-dziesietne"]],
   [
-    "another form of it, without Polish letters",
+    "another form of the word, without Polish letters",
     { q: "ulamkow" },
     ["mat-ulamki", "math-dziesietne"],
   ],
-  ["what readers of English see", { q: "fractions" }, ["mat-ulamki"]],
+  ["the English text", { q: "fractions" }, ["mat-ulamki"]],
   [
-    "the title of a lesson like theirs",
+    "a similar lesson title",
     { q: "Ułamki zwykłe: rozszerzanie i skracanie", grade: "5", subject: "Matematyka" },
     ["mat-ulamki", "math-dziesietne"],
   ],
-  ["a class", { q: "ułamki", grade: "7" }, []],
-  ["those that have a lesson", { q: "funkcja", withLesson: "1" }, []],
+  ["a class level", { q: "ułamki", grade: "7" }, []],
+  ["whether they have a lesson", { q: "funkcja", withLesson: "1" }, []],
 ])("finds topics by %s", async (_by, query, ids) => {
   expect((await search(query)).ids).toEqual(ids);
 });
 
 it.each([
-  ["that the level does not have", { grade: "4" }],
-  ["that the words are not about", { grade: "4", q: "ułamki" }],
-])("offers the other subjects beside one %s", async (_case, query) => {
+  ["the class level", { grade: "4" }],
+  ["the searched words", { grade: "4", q: "ułamki" }],
+])("offers other subjects if the chosen one has no topic for %s", async (_case, query) => {
   const all = await search(query);
   const chosen = await search({ ...query, subject: "Chemia" });
   expect([chosen.total, chosen.subjects]).toEqual([0, all.subjects]);
   expect(all.total).toBeGreaterThan(0);
 });
 
-it("offers every subject, whichever is chosen", async () => {
+it("offers every subject, even if one is chosen", async () => {
   const all = await search({ grade: "5" });
   const chosen = await search({ grade: "5", subject: "Matematyka" });
   expect(chosen.subjects).toEqual(all.subjects);
@@ -75,7 +75,7 @@ it("offers every subject, whichever is chosen", async () => {
   expect(pages[1]?.ids).not.toContain(pages[0]?.ids[0]);
 });
 
-it("counts what it holds", async () => {
+it("returns the correct totals", async () => {
   const { totals, grades } = (await teacher.get(`${library}/overview`)).body;
   const { total } = await search({});
   const { total: lessons } = await search({ withLesson: "1" });
@@ -88,7 +88,7 @@ it("counts what it holds", async () => {
   expect(grades).toContainEqual({ grade: 5, topics: sum });
 });
 
-it("sets homework once, and the family finds it", async () => {
+it("assigns homework once, and shows it to the family", async () => {
   const path = `${library}/topics/mat-ulamki/homework`;
   const homework = {
     classId,
@@ -115,7 +115,7 @@ const schedule = (change: object = {}, topic = "mat-ulamki", who = teacher) =>
     ...change,
   });
 
-it("plans a lesson that its teacher confirms, and the outline follows", async () => {
+it("shows a planned lesson in the outline, and counts its topic once the lesson is confirmed", async () => {
   // A topic that the demo class has in no week.
   const planned = await schedule({}, "math-statystyka");
   expect(planned.status).toBe(200);
@@ -131,14 +131,14 @@ it("plans a lesson that its teacher confirms, and the outline follows", async ()
   );
 
   const topicIds = ["math-kolejnosc", "math-statystyka"];
-  const scheme = {
+  const newOutline = {
     classId,
     subject: "Matematyka",
     title: "Nasz rok",
     objectives: "Cele",
     hours: 2,
   };
-  const saved = await teacher.post(`${library}/outline`, { ...scheme, topicIds });
+  const saved = await teacher.post(`${library}/outline`, { ...newOutline, topicIds });
   const observed = async () =>
     (await outline()).plans.find(({ id }: { id: string }) => id === saved.body.id).observedTopics;
   const [record] = (await teacher.get("/records/curriculum")).body.items;
@@ -164,7 +164,7 @@ it.each([
   ["the class", {}, "Klasa ma wtedy lekcję: Matematyka, 08:00–08:45."],
   ["the teacher", { classId: classIdOf("4a"), room: "" }, "Prowadzisz wtedy lekcję:"],
 ])(
-  "refuses an hour that %s has no time for, and names a free one",
+  "refuses a time when %s has another lesson, and suggests a free day",
   async (_who, change, reason) => {
     const refused = await schedule(change);
     expect(refused.status).toBe(409);
@@ -175,7 +175,7 @@ it.each([
   },
 );
 
-it("refuses a room that a colleague has", async () => {
+it("refuses a room that is taken", async () => {
   const colleague = await school.as("joanna.wierszyk");
   const other = { classId: classIdOf("4a"), room: "16" };
   const refused = await schedule(other, "pol-zdania", colleague);
@@ -186,13 +186,13 @@ it("refuses a room that a colleague has", async () => {
 it.each([
   ["an end before the start", { end: "07:45" }],
   ["a class of another level", { classId: classIdOf("7b") }],
-  ["a kind of lesson that there is not", { mode: "NAP" }],
-  ["a day that no calendar has", { day: "2026-02-30" }],
-])("refuses %s", async (_what, change) => {
+  ["an unknown kind of lesson", { mode: "NAP" }],
+  ["a date that does not exist", { day: "2026-02-30" }],
+])("refuses to plan a lesson with %s", async (_what, change) => {
   expect((await schedule({ start: "15:00", end: "15:45", ...change })).status).toBe(400);
 });
 
-it("lets nobody plan lessons for a class that they do not teach", async () => {
+it("refuses a lesson for a class that the user doesn't teach", async () => {
   const director = await school.as("director");
   expect((await schedule({ start: "15:00", end: "15:45" }, "mat-ulamki", director)).status).toBe(
     400,

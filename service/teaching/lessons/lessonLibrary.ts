@@ -23,7 +23,7 @@ import { scheduleLesson } from "./scheduleLesson";
 import { findTopic, type SchoolTopic, schoolTopics } from "./schoolTopics";
 import { readOutline, saveOutline } from "./topicOutline";
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 /** Prepared lessons by topic. Only teaching staff may see them, since they lead to answer keys. */
 export const lessonLibrary: ApiModule = (api) => {
@@ -102,7 +102,7 @@ function searchTopics(call: Call): LibraryTopicList {
   // them.
   const found = exact.length && !nearest.some(ofSubject) ? exact : nearest;
   const shown = found.filter(ofSubject);
-  const { items, ...place } = numberedPage(call, shown, PAGE);
+  const { items, ...place } = numberedPage(call, shown, PAGE_SIZE);
   return {
     items: items.map(showTopic),
     subjects: bySubject(found).map(({ subject, topics }) => ({

@@ -9,8 +9,8 @@ import { checkClass, reachOf } from "../../rights";
 import type { StoredRecord } from "../../store/records";
 import { findTopic } from "./schoolTopics";
 
-const MOST_LESSONS = 1000;
-const MOST_PLANS = 100;
+const MAX_LESSONS = 1000;
+const MAX_OUTLINES = 100;
 
 const outlineInput = z.strictObject({
   classId: uuidString,
@@ -21,7 +21,7 @@ const outlineInput = z.strictObject({
   topicIds: z.array(z.string()).min(1).max(400),
 });
 
-/** The library topics that a class has had, and the progress of its schemes of work. */
+/** The library topics that a class has had, and the progress of its outlines. */
 export function readOutline(call: Call): TopicProgress {
   const classId = call.query("classId");
   const subject = call.query("subject");
@@ -33,11 +33,11 @@ export function readOutline(call: Call): TopicProgress {
   const outlines = readRecords(call, "curriculum").filter(
     (outline) => isMeant(outline) && outline.data.libraryTopics,
   );
-  const observed = new Set(
+  const taught = new Set(
     lessons.filter(({ data }) => data.completed).map(({ data }) => data.libraryTopicId),
   );
   return {
-    items: lessons.slice(0, MOST_LESSONS).map(({ id, data }) => ({
+    items: lessons.slice(0, MAX_LESSONS).map(({ id, data }) => ({
       id,
       topicId: data.libraryTopicId ?? "",
       title: data.title,
@@ -46,18 +46,18 @@ export function readOutline(call: Call): TopicProgress {
       mode: data.preparationMode ?? "INTRODUCTION",
       completed: data.completed,
     })),
-    plans: outlines.slice(0, MOST_PLANS).map(({ id, data }) => {
+    plans: outlines.slice(0, MAX_OUTLINES).map(({ id, data }) => {
       const { title, hours, completedHours, libraryTopics = [] } = data;
-      const observedTopics = libraryTopics.filter((topic) => observed.has(topic.id)).length;
+      const observedTopics = libraryTopics.filter((topic) => taught.has(topic.id)).length;
       const topics = libraryTopics.length;
       return { id, title, topics, observedTopics, hours, confirmedHours: completedHours };
     }),
-    plansTruncated: outlines.length > MOST_PLANS,
-    truncated: lessons.length > MOST_LESSONS,
+    plansTruncated: outlines.length > MAX_OUTLINES,
+    truncated: lessons.length > MAX_LESSONS,
   };
 }
 
-/** Saves a scheme of work with the topics that the teacher has chosen, in their order. */
+/** Saves an outline: the topics that the teacher has chosen for a year, in their order. */
 export function saveOutline(call: Call): { id: string } {
   const { classId, topicIds, ...texts } = call.read(outlineInput);
   checkClass(reachOf(call.store, call.user), classId);

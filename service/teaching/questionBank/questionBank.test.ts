@@ -29,7 +29,7 @@ it.each([
   ["GET", "/assessment/bank"],
   ["POST", "/assessment/library/mat-ulamki-1/use"],
   ["POST", "/assessment/exam"],
-])("%s %s is closed to families, who stay signed in", async (method, path) => {
+])("%s %s refuses families without signing them out", async (method, path) => {
   expect((await parent.send(method, path, method === "GET" ? undefined : {})).status).toBe(403);
 });
 
@@ -39,18 +39,22 @@ describe("the ready sets", () => {
 
   it.each<[string, string, (set: ReadySet) => boolean]>([
     [
-      "words in another case",
+      "words in another grammatical case",
       "q=zadania%20o%20ułamkach",
       ({ subject }) => subject === "Matematyka",
     ],
-    ["a topic by its stem", "q=u%C5%82amk%C3%B3w", ({ subject }) => subject === "Matematyka"],
+    [
+      "another form of a topic's name",
+      "q=u%C5%82amk%C3%B3w",
+      ({ subject }) => subject === "Matematyka",
+    ],
     ["a skill", "q=przeciwprostokątna", ({ title }) => title.includes("Pitagorasa")],
     ["a subject", "subject=Historia", ({ subject }) => subject === "Historia"],
     ["a class level", "grade=8", ({ grades }) => grades.includes(8)],
     ["a level and a type", "level=Standard&type=Sprawdzian", ({ type }) => type === "Sprawdzian"],
     ["the exam", "exam8=1", ({ exam8 }) => exam8],
     ["an origin that no set has", "origin=ADAPTED", () => false],
-    ["nothing", "q=%3F%3F", () => false],
+    ["punctuation only", "q=%3F%3F", () => false],
   ])("are found by %s", async (_what, query, fits) => {
     const { items, total, subjects } = await search(query);
     expect(items.filter((set) => !fits(set))).toEqual([]);
@@ -59,7 +63,7 @@ describe("the ready sets", () => {
     expect(subjects).toContain("Matematyka");
   });
 
-  it("come in pages that hold each of them once", async () => {
+  it("appear exactly once on all pages together", async () => {
     const { pages, total, stats } = await search("page=1");
     const all = await Promise.all(
       Array.from({ length: pages }, (_, at) => search(`page=${at + 1}`)),
@@ -69,14 +73,14 @@ describe("the ready sets", () => {
     expect((await search("page=99")).items).toEqual(all.at(-1)?.items);
   });
 
-  it("tell readers of English what they are, and keep their sheets Polish", async () => {
+  it("have an English title, but Polish tasks", async () => {
     const path = "/assessment/library/mat-ulamki-2?variant=B";
     const { body } = await teacher.get(path, { "Accept-Language": "en" });
     expect(body.title).toBe("Calculating with fractions");
     expect(body.data).toEqual((await teacher.get(path)).body.data);
   });
 
-  it("are copied into a class once, as a draft of their own", async () => {
+  it("are copied to a class once, as a draft", async () => {
     const path = "/assessment/library/mat-ulamki-4";
     const { digest, data } = (await teacher.get(`${path}?variant=B`)).body;
     const body = { classId, variant: "B", digest, requestId: randomUUID() };
@@ -94,8 +98,8 @@ describe("the ready sets", () => {
   });
 
   it.each([
-    ["a text that has changed since", 409, { digest: "0" }],
-    ["someone else’s class", 400, { classId: randomUUID() }],
+    ["an outdated digest", 409, { digest: "0" }],
+    ["an unknown class", 400, { classId: randomUUID() }],
   ])("are not copied with %s", async (_what, status, change) => {
     const path = "/assessment/library/mat-ulamki-1";
     const { digest } = (await teacher.get(path)).body;
@@ -123,7 +127,7 @@ const add = async (who: Visitor, data: object) =>
 const bank = async (who: Visitor) => (await who.get("/assessment/bank")).body;
 
 describe("the teachers’ own questions", () => {
-  it("are seen by their author and the school’s leaders", async () => {
+  it("are visible only to their author and the school’s leaders", async () => {
     const { id, version } = await add(teacher, { ...question, prompt: "Tylko moje" });
     const sees = async (who: Visitor) =>
       (await bank(who)).items.some((entry: { id: string }) => entry.id === id);
@@ -139,13 +143,13 @@ describe("the teachers’ own questions", () => {
     expect((await leader.send("PATCH", path, change)).status).toBe(200);
   });
 
-  it("never name an answer that is not there", async () => {
+  it("are refused if the correct answer is not one of the options", async () => {
     const { error, issues } = await add(teacher, { ...question, correct: 3 });
     expect(error).toBe("Wybierz poprawną odpowiedź z co najmniej dwóch opcji.");
     expect(issues[0].path).toBe("data.correct");
   });
 
-  it("are copied from a version of a material once under one topic", async () => {
+  it("are copied from a material only once for each topic", async () => {
     const { items } = (await teacher.get("/records/materials")).body;
     const source = items.find(
       ({ status, data }: { status: string; data: { questions: unknown[] } }) =>
@@ -172,7 +176,7 @@ describe("the teachers’ own questions", () => {
     if (draft) expect((await take("Szkic", draft.version, draft.id)).status).toBe(409);
   });
 
-  it("become two drafts whose open tasks stand on paper only", async () => {
+  it("become two drafts, A and B, whose open tasks are only in the printed text", async () => {
     const entries = [
       await add(teacher, question),
       await add(teacher, openQuestion),

@@ -16,10 +16,10 @@ import { wantsEnglish } from "../../http/serverTranslator";
 import { checkPlace } from "../../journal/records/checkRecord";
 import { findByWords } from "../findByWords";
 import { addDraft } from "./addDraft";
-import { digestOf, readySets, type StoredSet, sheetOf } from "./readySets";
+import { readySets, type StoredSet, setDigest, sheetOf } from "./readySets";
 
 /** Three topics with four sets each. */
-const PAGE = 12;
+const PAGE_SIZE = 12;
 
 const variantInput = z.enum(["A", "B"]);
 const useInput = z.object({ classId: uuidString, variant: variantInput, digest: z.string() });
@@ -29,7 +29,7 @@ export const readySetLibrary: ApiModule = (api) => {
   api.get("/assessment/library", (call): ReadySetSearchResult => {
     call.allow(teachingStaffRoles);
     const found = findByWords(readySets.filter(passes(call)), call.query("q"), searchTextOf);
-    const { items, pages } = numberedPage(call, found, PAGE);
+    const { items, pages } = numberedPage(call, found, PAGE_SIZE);
     return {
       items: items.map((set) => showSet(call, set)),
       total: found.length,
@@ -48,7 +48,7 @@ export const readySetLibrary: ApiModule = (api) => {
     return {
       ...showSet(call, set),
       topicId,
-      digest: digestOf(set),
+      digest: setDigest(set),
       source: "BANK",
       data,
       sources: [],
@@ -62,7 +62,7 @@ export const readySetLibrary: ApiModule = (api) => {
       call.allow(teachingStaffRoles);
       const set = findSet(call);
       const { variant, digest } = call.read(useInput);
-      if (digest !== digestOf(set)) {
+      if (digest !== setDigest(set)) {
         throw new Refusal(
           409,
           "Ten zestaw ma już nowszą treść. Otwórz go jeszcze raz.",

@@ -9,7 +9,7 @@ const rightOf = ({ options, correct }: (typeof tasks)[number]) => options[correc
 describe.each([...new Set(readySets.map(({ topicId }) => topicId))])("%s", (topicId) => {
   const sets = setsOfTopic(topicId);
 
-  it("has a quiz on each level and a test that repeats none of them", () => {
+  it("has a quiz on each level and a test that repeats none of their questions", () => {
     expect(sets.map(({ type, level, questionCount }) => [type, level, questionCount])).toEqual([
       ["Kartkówka", "Łatwy", 5],
       ["Kartkówka", "Standard", 5],
@@ -20,7 +20,7 @@ describe.each([...new Set(readySets.map(({ topicId }) => topicId))])("%s", (topi
     expect(new Set(contents).size).toBe(27);
   });
 
-  it("asks the same in variant B, in another order and with other letters", () => {
+  it("has the same questions in variant B, in another order and with other correct letters", () => {
     for (const set of sets) {
       const [a, b] = [sheetOf(set, "A").tasks, sheetOf(set, "B").tasks];
       const answers = (of: typeof a) => of.map((task) => `${task.prompt} ${rightOf(task)}`);
@@ -31,7 +31,7 @@ describe.each([...new Set(readySets.map(({ topicId }) => topicId))])("%s", (topi
     }
   });
 
-  it("can be copied into a class whole", () => {
+  it("passes the rules for materials, so that it can be copied to a class", () => {
     for (const set of sets) {
       const { tasks, ...texts } = sheetOf(set, "B");
       const { subject, type, level, duration } = set;
@@ -46,12 +46,12 @@ it("offers four different answers to each question", () => {
   expect(tasks.filter(({ options }) => new Set(options).size !== 4)).toEqual([]);
 });
 
-it("puts the right answer behind each letter about as often", () => {
+it("uses each letter about equally often for the right answer", () => {
   const letters = [0, 1, 2, 3].map((place) => tasks.filter(({ correct }) => correct === place));
   for (const { length } of letters) expect(length / tasks.length).toBeCloseTo(0.25, 1);
 });
 
-it("gives away no answer by its length", () => {
+it("rarely has a right answer that is longer than all others", () => {
   const isLongest = (task: (typeof tasks)[number]) =>
     task.options.every(
       (option) => option === rightOf(task) || option.length < rightOf(task).length - 4,
@@ -84,7 +84,8 @@ const sums = tasks.flatMap((task) => {
   return Number.isNaN(numberOf(sum)) ? [] : [[sum, task] as const];
 });
 
-it("finds the sums to calculate again", () => expect(sums.length).toBeGreaterThan(40));
+it("recognises the questions that contain a calculation", () =>
+  expect(sums.length).toBeGreaterThan(40));
 
 it.each(sums)("%s has one right answer", (sum, task) => {
   const fitting = task.options.filter(

@@ -35,7 +35,7 @@ export const readySets: readonly StoredSet[] = Object.entries(questionsByTopic).
 export const setsOfTopic = (topicId: string): readonly StoredSet[] =>
   readySets.filter((set) => set.topicId === topicId);
 
-type Written = Pick<ReadySet, "type" | "level" | "duration"> & { tasks: readonly Task[] };
+type SetContent = Pick<ReadySet, "type" | "level" | "duration"> & { tasks: readonly Task[] };
 
 function composeSets(topicId: string, topic: TopicQuestions, shift: number): StoredSet[] {
   const found = findTopic(topicId);
@@ -48,14 +48,14 @@ function composeSets(topicId: string, topic: TopicQuestions, shift: number): Sto
     ["Zaawansowany", topic.advanced],
   ] as const;
   const quizzes = levels.map(
-    ([level, { quiz }], index): Written => ({
+    ([level, { quiz }], index): SetContent => ({
       type: "Kartkówka",
       level,
       duration: quizMinutes[level],
       tasks: tasksOf(quiz, level, shift + 5 * index),
     }),
   );
-  const test: Written = {
+  const test: SetContent = {
     type: "Sprawdzian",
     level: "Standard",
     duration: TEST_MINUTES,
@@ -113,5 +113,5 @@ export function sheetOf({ title, tasks, notes }: StoredSet, variant: SetVariant)
 }
 
 /** A digest that changes with the content of the set. It is the same for both variants. */
-export const digestOf = (set: StoredSet): string =>
+export const setDigest = (set: StoredSet): string =>
   sha256(JSON.stringify([set.title, set.notes, set.tasks])).slice(0, 32);

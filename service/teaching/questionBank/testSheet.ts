@@ -7,9 +7,9 @@ import type { SetVariant } from "../../../src/teaching/questionBank/readySet";
 export type Task = Pick<BankQuestion, "prompt" | "options" | "correct" | "solution" | "points">;
 
 /** Explanations in materials must be shorter than in the question bank. */
-const LONGEST_EXPLANATION = 1500;
+const MAX_EXPLANATION = 1500;
 /** Options up to this length share a line on paper, which saves a page in every second test. */
-const LONGEST_LINE = 52;
+const MAX_LINE = 52;
 const GAP = "\u00a0\u00a0\u00a0 ";
 
 /** Variant B has the same tasks in another fixed order. A keeps the order. */
@@ -59,7 +59,7 @@ const writeTask = ({ prompt, options, points }: Task, index: number): string =>
 /** Writes the options, on one line if they are short. */
 export function writeOptions(options: readonly string[]): string {
   const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
-  const isShort = answers.join("").length <= LONGEST_LINE;
+  const isShort = answers.join("").length <= MAX_LINE;
   return answers.join(isShort ? GAP : "\n");
 }
 
@@ -90,7 +90,7 @@ export const quizQuestions = (tasks: readonly Task[]): MaterialQuestion[] =>
           prompt,
           options,
           correct,
-          explanation: cutText(solution, LONGEST_EXPLANATION),
+          explanation: cutText(solution, MAX_EXPLANATION),
           points,
         },
   );

@@ -42,13 +42,13 @@ function photo(name: string, start = [0xff, 0xd8, 0xff]): FormData {
   return form;
 }
 
-it("keeps families out", async () => {
+it("refuses families", async () => {
   for (const path of ["/paper/sets", "/paper/sheets", `/paper/sheets/${demoSheetId}`]) {
     expect((await parent.get(path)).status).toBe(403);
   }
 });
 
-it("offers sets that fit a sheet, and says which don't", async () => {
+it("tells which sets fit on a sheet, and refuses the others", async () => {
   const library = await sets("source=LIBRARY");
   const refused = library.filter(({ printable }) => !printable).map((set) => set.closedCount);
   expect(refused).toEqual(expect.arrayContaining([0, 41, 6]));
@@ -61,7 +61,7 @@ it("offers sets that fit a sheet, and says which don't", async () => {
   expect((await createSheet("Ułamki zwykłe", { digest: "inny" })).status).toBe(409);
 });
 
-it("keeps its own copy of an own material, and refuses points that are no number", async () => {
+it("creates a sheet from a teacher's material, and refuses extra points that are no number", async () => {
   const { items } = (await teacher.get("/records/materials")).body;
   const material = items.find(
     ({ data, ...record }: { data: { questions: unknown[] }; classId: string }) =>
@@ -78,7 +78,7 @@ it("keeps its own copy of an own material, and refuses points that are no number
   expect(sheet.questionCount).toBe(material.data.questions.length);
 });
 
-it("prints each part as a PDF, and the results for a spreadsheet", async () => {
+it("prints each part as a PDF, and exports the results as CSV", async () => {
   for (const part of ["all", "sheet", "test"]) {
     const path = `/paper/sheets/${demoSheetId}/pdf?part=${part}&copies=2`;
     expect((await teacher.get(path)).text.slice(0, 5)).toBe("%PDF-");
@@ -100,7 +100,7 @@ const gradesOf = async (studentId: string, description: string) =>
       grade.studentId === studentId && grade.data.description === description,
   );
 
-it("takes a photo to the gradebook, once however often it is sent", async () => {
+it("adds one grade for a photographed sheet, even if the requests are repeated", async () => {
   const { id } = (await createSheet()).body;
   const scan = async (name: string): Promise<ScanResponse> =>
     (await teacher.post(`/paper/sheets/${id}/scan`, photo(name))).body;
@@ -159,7 +159,7 @@ it("takes a photo to the gradebook, once however often it is sent", async () => 
   expect((await twice()).status).toBe(200);
 });
 
-it("lets only the author and leaders grade, and nobody decide against a newer state", async () => {
+it("lets only the author and leaders grade, and refuses outdated corrections", async () => {
   const { id } = (await createSheet()).body;
   const { result } = (await teacher.post(`/paper/sheets/${id}/scan`, photo("obca"))).body;
   const path = `/paper/results/${result.id}`;

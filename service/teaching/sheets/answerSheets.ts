@@ -12,12 +12,12 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { gradeScaleOf } from "../exams/gradeScale";
 import { createSheet } from "./createSheet";
+import { correctResult, gradeResult } from "./gradeResult";
 import { printSheet, sheetParts } from "./printSheet";
 import { scanSheet } from "./scanSheet";
-import { correctResult, gradeResult } from "./settleResult";
 import { findSets } from "./sheetSets";
-import { findSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
-import { resultViewer, rosterOf, showSheet, summarize } from "./showSheet";
+import { findAnswerSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
+import { numberedPupils, resultViewer, showSheet, summarize } from "./showSheet";
 
 /** The largest photo that a client sends, plus the form around it. */
 const PHOTO_LIMIT = 12_582_912 + 10_000;
@@ -43,10 +43,10 @@ export const answerSheets: ApiModule = (api) => {
   });
 
   api.get("/paper/sheets/:id", (call): SheetDetail => {
-    const sheet = findSheet(call, call.params.id);
+    const sheet = findAnswerSheet(call, call.params.id);
     return {
       sheet: showSheet(call, sheet),
-      roster: rosterOf(call, sheet.data.classId),
+      roster: numberedPupils(call, sheet.data.classId),
       results: resultsOf(call, sheet.id).map(resultViewer(call, sheet)),
       gradeScale: gradeScaleOf(call.store, call.school.id).scale,
       canGrade: mayGrade(call, sheet),
@@ -54,7 +54,7 @@ export const answerSheets: ApiModule = (api) => {
   });
 
   api.get("/paper/sheets/:id/pdf", (call) => {
-    const sheet = findSheet(call, call.params.id);
+    const sheet = findAnswerSheet(call, call.params.id);
     const part = sheetParts.find((one) => one === call.query("part")) ?? "all";
     const copies = Math.trunc(Number(call.query("copies"))) || 1;
     return printSheet(showSheet(call, sheet), {
@@ -84,7 +84,7 @@ export const answerSheets: ApiModule = (api) => {
 };
 
 function listResults(call: Call<"id">): Response {
-  const sheet = findSheet(call, call.params.id);
+  const sheet = findAnswerSheet(call, call.params.id);
   const results = resultsOf(call, sheet.id).map(resultViewer(call, sheet));
   const head = ["Numer z karty", "Uczeń", "Punkty", "Maksimum", "Procent", "Propozycja", "Status"];
   const rows = results.map((result) => [

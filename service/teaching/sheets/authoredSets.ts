@@ -17,8 +17,8 @@ export interface SheetSet {
 }
 
 /** All questions of a topic: first those of its quizzes, then those of its test. */
-const topic = (topicId: string) => setsOfTopic(topicId).flatMap(({ tasks }) => tasks);
-const ready = (id: string) => readySets.find((set) => set.id === id)?.tasks ?? [];
+const tasksOfTopic = (topicId: string) => setsOfTopic(topicId).flatMap(({ tasks }) => tasks);
+const tasksOfSet = (id: string) => readySets.find((set) => set.id === id)?.tasks ?? [];
 const onePointEach = (tasks: readonly Task[]) => tasks.map((task) => ({ ...task, points: 1 }));
 
 const open = (prompt: string, solution: string, points: number): Task => ({
@@ -53,7 +53,7 @@ export const authoredSets: readonly SheetSet[] = [
     level: "Standard",
     grades: [5, 6],
     tasks: [
-      ...onePointEach(ready("mat-ulamki-4")),
+      ...onePointEach(tasksOfSet("mat-ulamki-4")),
       open(
         "Oblicz 3/4 + 5/6. Wynik zapisz jako liczbę mieszaną.",
         "9/12 + 10/12 = 19/12 = 1 i 7/12",
@@ -69,7 +69,7 @@ export const authoredSets: readonly SheetSet[] = [
     type: "Kartkówka",
     level: "Łatwy",
     grades: [4, 5],
-    tasks: onePointEach([...ready("mat-mnozenie-1"), ...ready("math-kolejnosc-1")]),
+    tasks: onePointEach([...tasksOfSet("mat-mnozenie-1"), ...tasksOfSet("math-kolejnosc-1")]),
   },
   {
     id: "sheet-fraction-problems",
@@ -100,7 +100,10 @@ export const authoredSets: readonly SheetSet[] = [
     level: "Standard",
     grades: [5, 6],
     // One task too many for a sheet, so a teacher has to divide the set before printing it.
-    tasks: onePointEach([...topic("mat-ulamki"), ...topic("math-dziesietne").slice(0, 14)]),
+    tasks: onePointEach([
+      ...tasksOfTopic("mat-ulamki"),
+      ...tasksOfTopic("math-dziesietne").slice(0, 14),
+    ]),
   },
   {
     id: "sheet-before-exam",
@@ -110,8 +113,8 @@ export const authoredSets: readonly SheetSet[] = [
     level: "Standard",
     grades: [7, 8],
     tasks: onePointEach([
-      ...topic("mat-procenty").slice(0, 20),
-      ...topic("math-pitagoras").slice(0, 20),
+      ...tasksOfTopic("mat-procenty").slice(0, 20),
+      ...tasksOfTopic("math-pitagoras").slice(0, 20),
     ]),
   },
   {
@@ -121,7 +124,7 @@ export const authoredSets: readonly SheetSet[] = [
     type: "Kartkówka",
     level: "Łatwy",
     grades: [5, 6],
-    tasks: onePointEach([largestContinent, ...ready("geo-kontynenty-1")]),
+    tasks: onePointEach([largestContinent, ...tasksOfSet("geo-kontynenty-1")]),
   },
   {
     id: "sheet-spelling",
@@ -130,6 +133,6 @@ export const authoredSets: readonly SheetSet[] = [
     type: "Sprawdzian",
     level: "Standard",
     grades: [5, 6],
-    tasks: onePointEach([...ready("pol-gramatyka-4"), ...ready("pol-ortografia-4")]),
+    tasks: onePointEach([...tasksOfSet("pol-gramatyka-4"), ...tasksOfSet("pol-ortografia-4")]),
   },
 ];

@@ -7,7 +7,7 @@ import { readRecord } from "../../journal/records/findRecords";
 import { checkClass, reachOf } from "../../rights";
 import { isKind } from "../../store/records";
 import { inVariant, type Task } from "../questionBank/testSheet";
-import { fitsSheet, markOf, setsBySource } from "./sheetSets";
+import { contentDigest, fitsSheet, setsBySource } from "./sheetSets";
 import { type StoredSheet, sheetsIn } from "./sheetStore";
 
 const readySource = z.object({
@@ -49,7 +49,7 @@ export function createSheet(call: Call): { id: string } {
 function readSet({ kind, id, variant, digest }: z.infer<typeof readySource>): Source {
   const set = setsBySource[kind].find((one) => one.id === id);
   if (!set) throw Refusal.notFound("Nie ma takiego zestawu. Poszukaj go w bibliotece.");
-  if (digest !== markOf(set.title, set.tasks)) throw outdated();
+  if (digest !== contentDigest(set.title, set.tasks)) throw outdated();
   checkFits(set.tasks);
   const tasks = numberedTasks(inVariant(set.tasks, variant));
   const title = `${set.title} · ${set.type}`;

@@ -11,7 +11,7 @@ const MM = 72 / 25.4;
 const LEFT = 24;
 const WIDTH = 162;
 const QR = 28;
-const HIGHEST_NUMBER = 40;
+const MAX_NUMBER = 40;
 
 type Pdf = PDFKit.PDFDocument;
 
@@ -26,7 +26,7 @@ export function drawAnswerSheet(pdf: Pdf, sheet: AnswerSheet): void {
   pdf.restore();
 }
 
-interface Words {
+interface TextStyle {
   /** In millimetres. */
   size: number;
   bold?: boolean;
@@ -35,7 +35,7 @@ interface Words {
   height?: number;
 }
 
-function write(pdf: Pdf, text: string, x: number, y: number, words: Words): void {
+function write(pdf: Pdf, text: string, x: number, y: number, words: TextStyle): void {
   const { size, bold, width = WIDTH, align, height } = words;
   pdf
     .font(bold ? fonts.bold : fonts.regular, size)
@@ -80,7 +80,7 @@ function drawNumbers(pdf: Pdf): void {
   write(pdf, "Numer z dziennika", LEFT, 54.7, { size: 3.7, bold: true });
   const help = "Zamaluj jedno kółko. Numery według kolejności alfabetycznej nazwisk.";
   write(pdf, help, LEFT + 36, 55.3, { size: 2.9 });
-  for (let number = 1; number <= HIGHEST_NUMBER; number += 1) {
+  for (let number = 1; number <= MAX_NUMBER; number += 1) {
     const [column, row] = [(number - 1) % 20, Math.floor((number - 1) / 20)];
     drawCircle(pdf, LEFT + 4.05 + column * 8.1, 65 + row * 8.1, 6.2, String(number));
   }

@@ -4,7 +4,7 @@ import { Upload } from "../../http/body";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { sha256 } from "../../store/sha256";
-import { findSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
+import { findAnswerSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
 import { resultViewer } from "./showSheet";
 
 /**
@@ -12,7 +12,7 @@ import { resultViewer } from "./showSheet";
  * enter every answer, and the response says so.
  */
 export function scanSheet(call: Call<"id">): Response {
-  const sheet = findSheet(call, call.params.id);
+  const sheet = findAnswerSheet(call, call.params.id);
   const { image } = call.body;
   const bytes = image instanceof Upload ? image.bytes : Buffer.alloc(0);
   const type = photoType(bytes);

@@ -8,9 +8,9 @@ import { readySets } from "../questionBank/readySets";
 import type { Task } from "../questionBank/testSheet";
 import { authoredSets, type SheetSet } from "./authoredSets";
 
-const PAGE = 12;
+const PAGE_SIZE = 12;
 /** A sheet has the letters A to E. */
-const MOST_OPTIONS = 5;
+const MAX_OPTIONS = 5;
 
 export const setsBySource = {
   library: authoredSets,
@@ -23,11 +23,11 @@ const isClosed = ({ correct }: Task) => correct !== null;
 export function fitsSheet(tasks: readonly Task[]): boolean {
   const closed = tasks.filter(isClosed);
   const isCount = closed.length > 0 && closed.length <= MAX_CLOSED_QUESTIONS;
-  return isCount && closed.every(({ options }) => options.length <= MOST_OPTIONS);
+  return isCount && closed.every(({ options }) => options.length <= MAX_OPTIONS);
 }
 
 /** A digest that changes with the content. */
-export const markOf = (title: string, tasks: readonly object[]): string =>
+export const contentDigest = (title: string, tasks: readonly object[]): string =>
   sha256(JSON.stringify([title, tasks])).slice(0, 32);
 
 /** Returns one page of the sets that match the query. */
@@ -39,7 +39,7 @@ export function findSets(call: Call): SheetSetPage {
   const found = findByWords(fitting, call.query("q"), ({ title, subject, type }) =>
     [title, subject, type].join(" "),
   );
-  const { items, ...place } = numberedPage(call, found, PAGE);
+  const { items, ...place } = numberedPage(call, found, PAGE_SIZE);
   const shown = items.map((set) => ({
     id: set.id,
     title: set.title,
@@ -49,7 +49,7 @@ export function findSets(call: Call): SheetSetPage {
     questionCount: set.tasks.length,
     closedCount: set.tasks.filter(isClosed).length,
     printable: fitsSheet(set.tasks),
-    digest: markOf(set.title, set.tasks),
+    digest: contentDigest(set.title, set.tasks),
   }));
   return { items: shown, ...place };
 }

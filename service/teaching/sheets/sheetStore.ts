@@ -54,7 +54,7 @@ export function readSheets(call: Call): SheetDocument[] {
     .filter(({ data }) => reach.hasClass(data.classId));
 }
 
-export function findSheet(call: Call, id: string): SheetDocument {
+export function findAnswerSheet(call: Call, id: string): SheetDocument {
   call.allow(teachingStaffRoles);
   const sheet = sheetsIn(call.store).find(call.school.id, id);
   if (!sheet || !reachOf(call.store, call.user).hasClass(sheet.data.classId)) {
@@ -66,17 +66,17 @@ export function findSheet(call: Call, id: string): SheetDocument {
 export function findResult(call: Call, id: string): ResultDocument {
   const result = resultsIn(call.store).find(call.school.id, id);
   if (!result) throw Refusal.notFound();
-  return withStandingGrade(call)(result);
+  return withoutDeletedGrade(call)(result);
 }
 
 /** Results without a grade come first. Within both groups, the newest comes first. */
 export const resultsOf = (call: Call, sheetId: string): ResultDocument[] =>
   resultsIn(call.store)
     .list(call.school.id, sheetId)
-    .map(withStandingGrade(call))
+    .map(withoutDeletedGrade(call))
     .toSorted((one, other) => Number(one.data.gradeId !== "") - Number(other.data.gradeId !== ""));
 
-const withStandingGrade =
+const withoutDeletedGrade =
   ({ store, school }: Call) =>
   (result: ResultDocument): ResultDocument => {
     const { gradeId } = result.data;

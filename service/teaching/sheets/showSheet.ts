@@ -11,7 +11,7 @@ import { pointsOfRow, type SheetRow } from "../../../src/teaching/sheets/sheetAn
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { gradeScaleOf } from "../exams/gradeScale";
-import { markOf } from "./sheetSets";
+import { contentDigest } from "./sheetSets";
 import { type ResultDocument, resultsOf, type SheetDocument } from "./sheetStore";
 
 function factsOf({ store }: Call, { id, data }: SheetDocument) {
@@ -26,7 +26,7 @@ function factsOf({ store }: Call, { id, data }: SheetDocument) {
     questionCount: tasks.length - openCount,
     openCount,
     maxPoints: sumValues(tasks.map(({ points }) => points)) + extraMax,
-    versionHash8: markOf(title, tasks).slice(0, 8),
+    versionHash8: contentDigest(title, tasks).slice(0, 8),
   };
 }
 
@@ -46,7 +46,7 @@ export function showSheet(call: Call, sheet: SheetDocument): AnswerSheet {
 }
 
 /** The pupils of the class with their numbers in the register. */
-export const rosterOf = ({ store, user }: Call, classId: string): SheetPupil[] =>
+export const numberedPupils = ({ store, user }: Call, classId: string): SheetPupil[] =>
   reachOf(store, user)
     .pupilsOf(classId)
     .map(({ id, name }, index) => ({ id, name, number: index + 1 }));
@@ -54,7 +54,7 @@ export const rosterOf = ({ store, user }: Call, classId: string): SheetPupil[] =
 /** Returns a function that shows a result with the grade that the school's scale proposes. */
 export function resultViewer(call: Call, sheet: SheetDocument) {
   const { maxPoints } = factsOf(call, sheet);
-  const roster = rosterOf(call, sheet.data.classId);
+  const roster = numberedPupils(call, sheet.data.classId);
   const { scale } = gradeScaleOf(call.store, call.school.id);
 
   return function showResult({ id, version, data }: ResultDocument): SheetResult {

@@ -1,7 +1,7 @@
 import type { Visitor } from "./openSchool";
 
-/** Creates a material for a class and starts an online test with it. Returns the test's path. */
-export async function planExam(teacher: Visitor, classId: string): Promise<string> {
+/** Creates a material for a class and starts an online exam with it. Returns the exam's path. */
+export async function startExam(teacher: Visitor, classId: string): Promise<string> {
   const send = async (path: string, body: object) => {
     const answer = await teacher.post(path, body);
     if (answer.status !== 200) throw new Error(`${path}: ${answer.text}`);

@@ -12,8 +12,8 @@ import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
 import { notifyAll } from "../../notify";
 import { checkPupil, reachOf } from "../../rights";
 import {
+  findAnswerSheet,
   findResult,
-  findSheet,
   mayGrade,
   type ResultDocument,
   resultsIn,
@@ -100,7 +100,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
 
 function readResult(call: Call<"id">): { sheet: SheetDocument; result: ResultDocument } {
   const result = findResult(call, call.params.id);
-  return { result, sheet: findSheet(call, result.ownerId) };
+  return { result, sheet: findAnswerSheet(call, result.ownerId) };
 }
 
 type Decisions = Pick<
