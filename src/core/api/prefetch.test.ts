@@ -115,7 +115,7 @@ it.each([
     "refused",
     1,
   ],
-])("a reader %s", async (_why, response, result, requests) => {
+])("a screen %s", async (_why, response, result, requests) => {
   const { prefetch, respond, read } = await openClient();
   server.mockResolvedValueOnce(response);
   prefetch();

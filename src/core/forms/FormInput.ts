@@ -46,9 +46,9 @@ export class FormInput {
     const found = keptForms.read(userId, keepAs);
     // If React replaces a form, the old one is still mounted and has the newest values.
     found?.read?.();
-    const isOver = found && isOnServer(found, hasArrived);
-    if (isOver) keptForms.drop(userId, keepAs);
-    const content: Content = (!isOver && found) || {
+    const isSaved = found && isOnServer(found, hasArrived);
+    if (isSaved) keptForms.drop(userId, keepAs);
+    const content: Content = (!isSaved && found) || {
       fields: new Map(),
       shown: new Map(),
       bases: new Map(),
@@ -63,14 +63,14 @@ export class FormInput {
     // With `edits`, unchanged fields show what others have saved meanwhile, unless the write may have
     // arrived.
     const showsAll = !keeping.onlyChanges && !edits;
-    const left = new Map([
+    const unsent = new Map([
       ...(showsAll || this.#mayHaveArrived() ? content.shown : []),
       ...content.fields,
     ]);
     // Skip fields that belong to a list kept as one value: their positions may have changed.
-    const lists = [...left.keys()].map((name) => `${name}.`);
+    const lists = [...unsent.keys()].map((name) => `${name}.`);
     this.#restored = new Map(
-      [...left].filter(([name]) => !lists.some((list) => name.startsWith(list))),
+      [...unsent].filter(([name]) => !lists.some((list) => name.startsWith(list))),
     );
     this.#missing = new Set(this.#restored.keys());
   }

@@ -30,7 +30,7 @@ export interface KeepingOptions {
   onlyChanges?: boolean;
   /** Closing the form doesn't ask about unsent input, since it is there again at the next opening. */
   closesSilently?: boolean;
-  /** The input stays in memory only, and a reload asks first. */
+  /** The input is kept in memory only, and the browser asks before a reload. */
   confidential?: boolean;
   /**
    * Whether the server has this body, after a write whose response was lost. Also called after the

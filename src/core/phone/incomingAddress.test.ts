@@ -7,7 +7,7 @@ it.each([
   ["vovazezozer://auth/odzyskaj?token=a%2Fb&purpose=magic", "/odzyskaj?token=a%2Fb&purpose=magic"],
   [`${origin}/en/logowanie?school=DEMO#top`, "/logowanie?school=DEMO"],
   [`${origin}/potwierdz`, "/potwierdz"],
-])("follows %s", (link, address) => expect(incomingAddress(link)).toBe(address));
+])("opens %s in the app", (link, address) => expect(incomingAddress(link)).toBe(address));
 
 it.each([
   ["a text that is no address", "odzyskaj"],

@@ -67,7 +67,7 @@ it("labels the axis to match the values, the maximum and the unit", () => {
   expect(draw({ items: [], max: 100, unit: "%" })).toEqual(["0%", "25%", "50%", "75%", "100%"]);
 });
 
-it("draws missing and negative values as bars without height, and as points of a line where they are", () => {
+it("draws missing and negative values as bars without height, but negative points below the axis", () => {
   const series = [{ name: "Uczniowie", color: "red", values: [-4] }];
   const bars = renderToStaticMarkup(
     createElement(GroupedBarChart, { labels: ["Pon", "Wt"], series }),
