@@ -8,13 +8,13 @@ export const english: Record<string, string> = {
   "Przygotowanie lekcji, dziennik i sprawdziany na jednym biurku.":
     "Lesson preparation, the gradebook and tests, all on one desk.",
   "Dla rodzica": "For parents",
-  "Bądź blisko, wspieraj": "Stay close, support",
+  "Bądź blisko, wspieraj": "Stay close, give support",
   "Oceny, obecność i wiadomości ze szkoły w jednym spokojnym widoku.":
     "Grades, attendance and messages from school in one calm view.",
   "Dla dyrektora": "For heads",
   "Organizuj z jasnym obrazem": "Lead with a clear view",
   "Plan, frekwencja, dokumenty i decyzje całej szkoły pod ręką.":
-    "Timetable, attendance, documents and decisions of the whole school at hand.",
+    "The whole school’s timetable, attendance, documents and decisions, close at hand.",
   "Dla szkoły": "For schools",
   "Połącz szkolny dzień": "Connect the school day",
   "Dziennik, nauka i kontakt z rodzicami na jednej platformie.":

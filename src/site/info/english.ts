@@ -4,7 +4,7 @@ export const english: Record<string, string> = {
   "Zaufanie zaczyna się": "Trust begins",
   "od jasnych zasad.": "with clear rules.",
   "Kontrola człowieka, ograniczony dostęp i świadome wdrożenie.":
-    "People in control, limited access and a considered start.",
+    "People in control, limited access and a carefully planned start.",
   "AI nie jest nieomylne.": "AI makes mistakes.",
   "Model może podać błędną informację albo pominąć część polecenia. Dlatego tutor wymaga oceny pedagogicznej, a każdy materiał musi sprawdzić nauczyciel. Na zgłoszenie o samopoczuciu ucznia powinna odpowiedzieć właściwa osoba, bo aplikacja nie jest służbą ratunkową.":
     "A model can give wrong information or ignore part of an instruction. That is why the tutor needs teachers’ judgement, and why a teacher has to check all material. A report about a pupil’s wellbeing needs a response from the right person, because the app isn’t an emergency service.",

@@ -11,11 +11,11 @@ export const english: Record<string, string> = {
   "Decyzja o zwolnieniu z zajęć wychowania fizycznego lub informatyki":
     "Decision on exemption from PE or computing",
   "Rozstrzyga wniosek poparty opinią lekarza: zwalnia z określonych ćwiczeń albo z całych zajęć.":
-    "Answers a request backed by a doctor’s opinion: exempts from certain exercises or from the lessons.",
+    "Decides on a request backed by a doctor’s opinion: exempts the pupil from certain exercises or from all the lessons.",
   "Decyzja o zwolnieniu z nauki drugiego języka obcego":
     "Decision on exemption from a second foreign language",
   "Zwalnia do końca etapu edukacyjnego na podstawie opinii poradni psychologiczno-pedagogicznej lub orzeczenia.":
-    "Exempts until the end of the key stage, based on a counselling centre’s opinion or statement.",
+    "Exempts the pupil until the end of the key stage, based on a counselling centre’s opinion or statement.",
   "Zezwolenie na indywidualny program lub tok nauki":
     "Permission for an individual curriculum or pace of study",
   "Wydawane po pozytywnych opiniach rady pedagogicznej i publicznej poradni; wyznacza nauczyciela – opiekuna.":
@@ -95,7 +95,7 @@ export const english: Record<string, string> = {
   "Numer i data uchwały rady pedagogicznej":
     "Number and date of the teachers’ council’s resolution",
   "Data opinii samorządu uczniowskiego": "Date of the pupil council’s opinion",
-  "Przepis statutu (przypadek skreślenia)": "Provision of the statute (case of removal)",
+  "Przepis statutu (przypadek skreślenia)": "Provision of the statute (grounds for removal)",
 
   // Fields of orders
   "Daty dodatkowych dni wolnych": "Dates of the additional days off",

@@ -2,7 +2,7 @@ export const english: Record<string, string> = {
   // Rules
   "Regulamin świetlicy szkolnej": "After-school care rules",
   "Kto może korzystać ze świetlicy, kiedy jest czynna, jak odbiera się dziecko oraz jakie prawa i obowiązki mają uczestnicy.":
-    "Who may come, when it is open, how children are collected, and what those who attend may expect and must do.",
+    "Who may come, when it is open, how children are collected, and the rights and duties of those who attend.",
   "Regulamin biblioteki szkolnej": "School library rules",
   "Ile książek i na jak długo można wypożyczyć, kiedy się je oddaje i co zrobić, gdy książka się zgubi lub zniszczy.":
     "How many books can be borrowed and for how long, when to return them, and what to do about a lost or damaged one.",

@@ -54,16 +54,16 @@ export const english: Record<string, string> = {
     "Permission to collect a child (for the school year)",
   "Lista osób, które po okazaniu dokumentu tożsamości mogą odbierać dziecko. Tabelę można wypełnić odręcznie.":
     "Lists the people who may collect the child when they show an identity document. The table can be filled in by hand.",
-  "Jednorazowe upoważnienie do odbioru dziecka": "Permission to collect a child once",
+  "Jednorazowe upoważnienie do odbioru dziecka": "One-off permission to collect a child",
   "Gdy w wybranym dniu dziecko ma odebrać osoba spoza stałej listy.":
-    "For one day on which somebody who is not on the list collects the child.",
+    "For a day when somebody who is not on the regular list collects the child.",
   "Upoważnienie dla niepełnoletniej osoby do odbioru dziecka":
     "Permission for a minor to collect a child",
   "Dla starszego rodzeństwa lub innej niepełnoletniej osoby, która ma co najmniej 10 lat.":
     "For an older brother or sister, or another person under 18 who is at least 10.",
   "Cofnięcie upoważnienia do odbioru dziecka": "Withdrawal of permission to collect a child",
   "Zawiadamia szkołę, od kiedy wskazana osoba nie może już odbierać dziecka.":
-    "Tells the school from when a person may no longer collect the child.",
+    "Tells the school from which day a person may no longer collect the child.",
   "Upoważnienie do odbioru dokumentów ucznia w sekretariacie":
     "Permission to collect a pupil’s documents",
   "Gdy świadectwo, zaświadczenie lub inny dokument dziecka ma odebrać ktoś inny niż rodzic.":
@@ -79,13 +79,13 @@ export const english: Record<string, string> = {
   "Prośba o zwolnienie dziecka z części zajęć": "Request to leave school early",
   "Gdy dziecko musi tego dnia wyjść wcześniej. Podaje godzinę i to, kto odbierze dziecko.":
     "When the child has to leave before the end of the day. Gives the time and who collects the child.",
-  "Informacja o planowanej dłuższej nieobecności": "Notice of a planned longer absence",
+  "Informacja o planowanej dłuższej nieobecności": "Notice of a longer planned absence",
   "Zapowiada wyjazd lub leczenie w trakcie roku szkolnego, aby dziecko wiedziało, jaki materiał ma uzupełnić.":
     "Announces a trip or medical treatment during the school year, so that the child knows what to catch up on.",
   "Prośba o zwolnienie z ćwiczeń na lekcji wychowania fizycznego (jednorazowo)":
     "Request to be excused from PE (one lesson)",
   "Na chwilową niedyspozycję. Dłuższe zwolnienie wymaga opinii lekarza i wniosku do dyrektora.":
-    "For a passing complaint. A longer exemption needs a doctor’s opinion and an application to the head teacher.",
+    "For a day when the child feels unwell. A longer exemption needs a doctor’s opinion and an application to the head teacher.",
 
   // Information for the school
   "Informacja rodzica o zdrowiu dziecka istotna dla bezpieczeństwa":

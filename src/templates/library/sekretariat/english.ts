@@ -7,7 +7,7 @@ export const english: Record<string, string> = {
     "The certificate is issued without undue delay, within 7 days at the latest.",
   "Zaświadczenie o kontynuowaniu nauki": "Certificate of continuing education",
   "Podaje, od kiedy uczeń się uczy i kiedy ukończy szkołę. Przydaje się do wniosku o świadczenie lub ulgę.":
-    "Says since when the pupil has been at the school and when they will finish. Useful when applying for a benefit or a discount.",
+    "Says when the pupil started at the school and when they will finish. Useful when applying for a benefit or a discount.",
   "Zaświadczenie o udziale w zajęciach, kole lub konkursie":
     "Certificate of participation in an activity, club or competition",
   "Szkolne potwierdzenie, że uczeń brał udział w zajęciach dodatkowych, wolontariacie lub konkursie.":
@@ -81,7 +81,7 @@ export const english: Record<string, string> = {
   "Termin uzupełnienia": "Needed by",
   "Treść odpowiedzi": "Reply",
   "Adresat podziękowania": "Addressee",
-  "Za co dziękujemy": "What we are thankful for",
+  "Za co dziękujemy": "What we are saying thank you for",
   "Za co (osiągnięcie lub postawa)": "For what (achievement or attitude)",
   "Godzina rozmowy": "Time of the call",
   "Rozmówca (imię i nazwisko, rola)": "Caller (full name, role)",

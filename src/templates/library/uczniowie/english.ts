@@ -22,8 +22,8 @@ export const english: Record<string, string> = {
     "Candidates, campaign, voting and results of an equal and secret election in which every pupil may vote.",
   "Zgłoszenie kandydata do samorządu uczniowskiego": "Standing for the pupil council",
   "Karta kandydata z krótkim programem i miejscem na podpisy osób, które go popierają.":
-    "A candidate’s form with a short programme and room for supporters’ signatures.",
-  "Plan pracy samorządu uczniowskiego": "Plan of the pupil council",
+    "A candidate’s form with a short manifesto and room for supporters’ signatures.",
+  "Plan pracy samorządu uczniowskiego": "Pupil council’s plan for the year",
   "Wydarzenia i akcje na cały rok szkolny, z terminami i osobami odpowiedzialnymi.":
     "Events and campaigns for the whole school year, with dates and the people in charge.",
   "Zgłoszenie ucznia do szkolnego wolontariatu": "Joining the school’s volunteers",
@@ -56,7 +56,7 @@ export const english: Record<string, string> = {
   "Szkolna komisja wyborcza (skład)": "Members of the election committee",
   "Opiekun samorządu uczniowskiego": "Teacher in charge of the pupil council",
   "Funkcja, na którą kandyduję": "Position that I am standing for",
-  "Mój program (najważniejsze pomysły)": "My programme (main ideas)",
+  "Mój program (najważniejsze pomysły)": "My manifesto (main ideas)",
   "Cele samorządu na rok szkolny": "Aims of the pupil council for the school year",
   "Działania (miesiąc — działanie — odpowiedzialni)": "Activities (month — activity — in charge)",
   "Czym chcę się zajmować": "What I would like to do",

@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
   "Wniosek o udostępnienie sprawdzonej pracy lub dokumentacji egzaminu":
     "Request to see marked work or exam records",
   "Pozwala obejrzeć ocenioną pracę pisemną albo dokumentację egzaminu klasyfikacyjnego, poprawkowego lub sprawdzianu po zastrzeżeniach.":
-    "To look at a marked written work, or at the records of a classification exam, a resit or a test after an objection.",
+    "To look at marked written work, or at the records of a classification exam, a resit or a test after an objection.",
   "Wniosek o ustalenie wyższej niż przewidywana rocznej oceny":
     "Application for an annual grade above the predicted one",
   "Poprawa przewidywanej oceny z zajęć lub zachowania, aby na koniec roku była wyższa. Warunki i termin złożenia określa statut szkoły.":
@@ -89,7 +89,7 @@ export const english: Record<string, string> = {
   "Okres zwolnienia do": "Exemption ends",
   "wychowanie fizyczne": "PE",
   informatyka: "computing",
-  "Dokument stanowiący podstawę": "Document that the application rests on",
+  "Dokument stanowiący podstawę": "Document that supports the application",
   "opinia poradni psychologiczno-pedagogicznej": "counselling centre’s opinion",
   "orzeczenie o potrzebie kształcenia specjalnego": "statement of special educational needs",
   "orzeczenie o potrzebie indywidualnego nauczania":
@@ -120,7 +120,7 @@ export const english: Record<string, string> = {
 
   // Fields of grades and exams
   "Nieobecność była": "The absence was",
-  usprawiedliwiona: "authorised",
+  usprawiedliwiona: "excused",
   "nieusprawiedliwiona (wniosek o zgodę rady pedagogicznej)":
     "unexcused (asking the teachers’ council to agree)",
   "Wskazanie, które przepisy trybu ustalania oceny zostały naruszone":

@@ -27,7 +27,7 @@ export const english: Record<string, string> = {
     "A parent gives contact details and what the staff must know about the child’s health, medicines and diet.",
   "Zgoda na udział dziecka w wycieczce zagranicznej": "Consent to a trip abroad",
   "Wycieczka zagraniczna: zgoda na wycieczkę z oświadczeniem o ważnym dokumencie podróży oraz informacją o ubezpieczeniu i kontakcie z rodzicem.":
-    "Consent to a trip abroad that confirms a valid travel document and tells of the insurance and how to reach the parent.",
+    "Consent to a trip abroad that confirms a valid travel document, gives details of the insurance and says how to reach the parent.",
   "Na czas wycieczki za granicą szkoła ubezpiecza uczestników od następstw nieszczęśliwych wypadków i kosztów leczenia, chyba że taki obowiązek wynika już z innych przepisów.":
     "For a trip abroad the school insures everyone against accidents and medical costs, unless other law already requires it.",
 
@@ -40,7 +40,7 @@ export const english: Record<string, string> = {
     "Income and spending after the trip, for the head teacher and parents, in the form that the school uses.",
   "Podsumowanie i ocena wycieczki": "Trip report",
   "Krótko o programie, udziale uczniów, zdarzeniach i wnioskach. Dla dyrektora i rodziców.":
-    "The programme, attendance, incidents and lessons learnt in short, for the head teacher and parents.",
+    "The programme, attendance, incidents and lessons learnt, in brief, for the head teacher and parents.",
   "Lista kontrolna przygotowania wycieczki": "Trip checklist",
   "Do sprawdzenia przed wyjazdem: karta, zgody, lista uczniów, ubezpieczenie, apteczka i transport.":
     "To check before leaving: card, consents, list of pupils, insurance, first-aid kit and transport.",
