@@ -20,7 +20,7 @@ import { delivery } from "./administration/delivery/delivery";
 import { distribution } from "./administration/distribution/distribution";
 import { pupilImport } from "./administration/import/pupilImport";
 import { journalArchive } from "./administration/journalArchive";
-import { moveSpacesOn } from "./administration/moveSpacesOn";
+import { moveSpacesToNewYear } from "./administration/moveSpacesToNewYear";
 import { schoolNetworks } from "./administration/networks/schoolNetworks";
 import { platformClients } from "./administration/operations/platformClients";
 import { ownAccount } from "./administration/ownAccount";
@@ -254,7 +254,7 @@ export function createService(options: ServiceOptions) {
   /** Each key is the name under which an error is logged. */
   const hourlyTasks = {
     reminders: remind,
-    "new school year": () => store.write(() => moveSpacesOn(store)),
+    "new school year": () => store.write(() => moveSpacesToNewYear(store)),
     "old conversations": () => store.write(() => forgetConversations(store)),
     "expired data": () => store.write(store.removeExpired),
     "old contact requests": () => store.write(() => forgetLeads(store)),

@@ -25,7 +25,7 @@ async function accountOf(id: string): Promise<SchoolAccount | undefined> {
   return body.items.find((one: SchoolAccount) => one.id === id);
 }
 
-it("lets a new teacher in, to the classes given and no others", async () => {
+it("creates a teacher's account that can sign in and sees only the chosen classes", async () => {
   const director = await school.as("director");
   const classIds = [classIdOf("5a")];
   const input = newAccount({ classIds });
@@ -39,7 +39,7 @@ it("lets a new teacher in, to the classes given and no others", async () => {
   expect(classes.map((one: { name: string }) => one.name)).toEqual(["5a"]);
   const again = async (changed: object) =>
     (await director.post("/users", { ...input, ...changed })).body;
-  expect(await again({}), "sent again after a lost answer").toEqual({ id });
+  expect(await again({}), "sent again after a lost response").toEqual({ id });
   for (const changed of [{ name: "Ewa Lipiec" }, { password: "zgadywane-haslo" }]) {
     expect((await again(changed)).issues[0].path).toBe("email");
   }
@@ -51,23 +51,23 @@ it("lets a new teacher in, to the classes given and no others", async () => {
 });
 
 it.each([
-  ["an operator", { role: "SUPER_ADMIN" }, "role"],
+  ["a platform operator", { role: "SUPER_ADMIN" }, "role"],
   ["a governing body", { role: "DISTRICT_ADMIN" }, "role"],
   ["a short password", { password: "jedenascie1" }, "password"],
-  ["a name that is a letter", { name: "Ewa Lipa\n\nhttp://obcy.example" }, "name"],
-  ["half an address", { email: "ewa@demo" }, "email"],
+  ["a name that contains a message", { name: "Ewa Lipa\n\nhttp://obcy.example" }, "name"],
+  ["an incomplete e-mail address", { email: "ewa@demo" }, "email"],
   ["a class of another school", { classIds: [crypto.randomUUID()] }, "classIds"],
   ["a child who is a teacher", { role: "PARENT", childIds: [staffIdOf("teacher")] }, "childIds"],
-  ["a pupil from the future", { role: "STUDENT", birthYear: 2090 }, "birthYear"],
+  ["a pupil with a birth year in the future", { role: "STUDENT", birthYear: 2090 }, "birthYear"],
   ["another school", { schoolId: "other" }, "schoolId"],
-])("creates no account for %s", async (_what, changed, path) => {
+])("rejects a new account: %s", async (_what, changed, path) => {
   const count = people.usersOf(demoSchoolId).length;
   const answer = await (await school.as("director")).post("/users", newAccount(changed));
   expect([answer.status, answer.body.issues[0].path]).toEqual([400, path]);
   expect(people.usersOf(demoSchoolId)).toHaveLength(count);
 });
 
-it("leaves operators, governing bodies and other schools to themselves", async () => {
+it("lets only school leaders manage accounts, and only those of their own school", async () => {
   const demo = people.school(demoSchoolId);
   const operator = people.user(staffIdOf("super_admin"));
   if (!demo || !operator) throw new Error("The demo school lacks its people.");
@@ -92,7 +92,7 @@ it("leaves operators, governing bodies and other schools to themselves", async (
   }
 });
 
-it("issues a card whose PIN takes the place of the last one", async () => {
+it("issues a login card whose PIN replaces the previous one", async () => {
   const director = await school.as("director");
   const issue = async () => (await director.post(`/users/${pupilId}/pin`)).body;
   const pupil = await school.asPupil({ id: pupilId });
@@ -114,20 +114,20 @@ it("issues a card whose PIN takes the place of the last one", async () => {
   expect((await director.post(`/users/${staffIdOf("teacher")}/pin`)).status).toBe(409);
 });
 
-it("keeps the last active leader", async () => {
+it("refuses to disable the last active school leader", async () => {
   const director = await school.as("director");
-  const switchOff = (key: string) =>
+  const disable = (key: string) =>
     director.send("PATCH", `/users/${staffIdOf(key)}`, { ...account, active: false });
-  expect((await switchOff("school_admin")).status).toBe(200);
-  expect((await switchOff("vice_director")).status).toBe(200);
-  expect((await switchOff("director")).body.code).toBe("LAST_LEADER");
+  expect((await disable("school_admin")).status).toBe(200);
+  expect((await disable("vice_director")).status).toBe(200);
+  expect((await disable("director")).body.code).toBe("LAST_LEADER");
   expect((await director.get("/users")).status).toBe(200);
 });
 
 it.each([
-  ["a name of the same year", { name: "5A" }, "name"],
-  ["a year that is none", { year: "2026/2029" }, "year"],
-  ["a parent in charge", { teacherId: demoFamilies[0]?.parent.id }, "teacherId"],
+  ["a name that the year already has", { name: "5A" }, "name"],
+  ["an invalid school year", { year: "2026/2029" }, "year"],
+  ["a parent as the class teacher", { teacherId: demoFamilies[0]?.parent.id }, "teacherId"],
 ])("creates no class with %s", async (_what, changed, path) => {
   const { year } = people.school(demoSchoolId)?.settings ?? {};
   const input = { name: "1c", year, grade: 1, teacherId: staffIdOf("teacher"), ...changed };

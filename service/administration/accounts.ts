@@ -21,9 +21,9 @@ import { Refusal } from "../http/refusal";
 import { bySurname } from "../rights";
 import type { User } from "../store/users";
 import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
-import { addMember, findOpened } from "./addMember";
-import { switchOff } from "./deletion/deletionStore";
-import { checkLeaderStays } from "./lastLeader";
+import { addMember, findJustAdded } from "./addMember";
+import { checkNotLastLeader } from "./checkNotLastLeader";
+import { disableAccounts } from "./deletion/deletionStore";
 
 const accountInput = z.strictObject({
   name: personName,
@@ -52,7 +52,7 @@ export const accounts: ApiModule = (api) => {
     const { email, password, role, ...input } = call.read(newInput);
     const member = { schoolId: call.school.id, name: input.name, email, role };
     const user =
-      findOpened(call.store, member, password) ??
+      findJustAdded(call.store, member, password) ??
       addMember(call.store, { ...member, passwordHash: hashSecret(password) });
     saveAccount(call, user, input);
     return { id: user.id };
@@ -62,8 +62,8 @@ export const accounts: ApiModule = (api) => {
     const user = findAccount(call);
     const { active, ...input } = call.read(changeInput);
     if (!active) {
-      checkLeaderStays(call.store, user);
-      switchOff(call.store, [user]);
+      checkNotLastLeader(call.store, user);
+      disableAccounts(call.store, [user]);
     }
     saveAccount(call, { ...user, name: input.name, active }, input);
   });

@@ -13,7 +13,7 @@ type NewMember = Pick<User, "schoolId" | "role" | "name" | "email"> &
  * Finds the account that an earlier try created if its response was lost: the same person with the
  * same password. Wrong passwords are counted, so that this can't be used to guess them.
  */
-export function findOpened(
+export function findJustAdded(
   store: Store,
   { schoolId, name, role, email }: NewMember,
   password: string,
@@ -25,7 +25,7 @@ export function findOpened(
 }
 
 /** These roles can change other people's accounts, so they need an authenticator to sign in. */
-const withSecondFactor: readonly Role[] = [
+const rolesWithSecondFactor: readonly Role[] = [
   "SCHOOL_ADMIN",
   "DISTRICT_ADMIN",
   "CORVANTA_ADMIN",
@@ -43,7 +43,7 @@ export function addMember({ people }: Store, member: NewMember): User {
     passwordHash: "",
     pinHash: "",
     active: true,
-    mfaRequired: withSecondFactor.includes(member.role),
+    mfaRequired: rolesWithSecondFactor.includes(member.role),
     mfaSecret: "",
     mfaStep: 0,
     createdAt: new Date().toISOString(),

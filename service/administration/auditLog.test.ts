@@ -1,12 +1,12 @@
 import { afterAll, expect, it } from "vitest";
 import { openSchool, type Visitor } from "../testing/openSchool";
 import { addMember } from "./addMember";
-import { openSpace } from "./openSpace";
+import { createSpace } from "./createSpace";
 
 const school = openSchool();
 afterAll(school.close);
 
-it("tells leaders who has changed what, without what was written", async () => {
+it("shows school leaders who changed what, without the content", async () => {
   const teacher = await school.as("teacher");
   const ticket = {
     requestId: crypto.randomUUID(),
@@ -33,9 +33,9 @@ it("tells leaders who has changed what, without what was written", async () => {
   expect((await teacher.get("/audit")).status).toBe(403);
 });
 
-it("tells a school what an operator has changed there, and not the operator's own", async () => {
+it("logs an operator's change in the history of the changed school only", async () => {
   const { store } = school;
-  const { id: schoolId } = openSpace(store, { name: "Druga", accountType: "SCHOOL" });
+  const { id: schoolId } = createSpace(store, { name: "Druga", accountType: "SCHOOL" });
   const who = { schoolId, role: "DIRECTOR", name: "Ewa", email: "ewa@druga.example" } as const;
   const head = school.signedIn(addMember(store, who));
   const own = await school.as("director");

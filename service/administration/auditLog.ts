@@ -3,13 +3,13 @@ import { leadershipRoles } from "../../src/core/school/roles";
 import { warsawNow } from "../../src/core/time/dates";
 import type { ApiModule } from "../http/api";
 
-const SHOWN = 500;
+const MAX_ENTRIES = 500;
 
 /** Who changed what at the school, newest first. The log is read-only. */
 export const auditLog: ApiModule = (api) => {
   api.get("/audit", (call): { items: AuditEntry[] } => {
     call.allow(leadershipRoles);
-    const entries = call.store.audit.newest(call.school.id, SHOWN);
+    const entries = call.store.audit.newest(call.school.id, MAX_ENTRIES);
     return {
       items: entries.map(({ id, createdAt, actor, action, entityId }) => ({
         id: String(id),

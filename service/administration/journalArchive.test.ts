@@ -6,7 +6,7 @@ import { writeXml, xmlValue } from "./writeXml";
 const school = openSchool();
 afterAll(school.close);
 
-it("writes what people typed without letting it change the file", () => {
+it("escapes users' text in XML", () => {
   const data = { title: 'a < b & "c"\n\u0000\uD800', list: [1, null], "o'k=\"": true, empty: [] };
   expect(writeXml(xmlValue("data", data)).split("\n").slice(1)).toEqual([
     "<data>",
@@ -22,7 +22,7 @@ it("writes what people typed without letting it change the file", () => {
   ]);
 });
 
-it("takes the school's journal and people out, and nothing that is secret", async () => {
+it("exports the gradebook and accounts for school leaders, without confidential data", async () => {
   const director = await school.as("director");
   const [family] = demoFamilies;
   const answer = await director.get("/export/journal.xml");

@@ -11,7 +11,7 @@ import { writeXml, type XmlElement, xmlValue } from "./writeXml";
 const ALL = 1e9;
 
 /**
- * Exports the school's data as one XML file, for keeping or moving it. It contains no passwords or
+ * Exports the school's data as one XML file, to archive or move it. It contains no passwords or
  * PINs.
  */
 export const journalArchive: ApiModule = (api) => {

@@ -7,7 +7,7 @@ import { remindOfTasks } from "../journal/tasks/remindOfTasks";
 import { openSchool, type Visitor } from "../testing/openSchool";
 import { startExam } from "../testing/startExam";
 import { addMember } from "./addMember";
-import { openSpace } from "./openSpace";
+import { createSpace } from "./createSpace";
 
 const service = openSchool();
 afterAll(service.close);
@@ -15,7 +15,7 @@ afterAll(service.close);
 const password = "dwanascie-znakow";
 
 /** A school with no users except its head. */
-const school = openSpace(service.store, { name: "Szkoła nr 7", accountType: "SCHOOL" });
+const school = createSpace(service.store, { name: "Szkoła nr 7", accountType: "SCHOOL" });
 addMember(service.store, {
   schoolId: school.id,
   role: "DIRECTOR",
@@ -37,7 +37,7 @@ async function send(visitor: Visitor, path: string, body: object) {
   return answer.body;
 }
 
-it("works from its first class on as every school does", async () => {
+it("lets a new school use grades, messages, the assistant, tests and tasks", async () => {
   const head = await enter("helena@nowa.example");
   const account = (role: string, name: string, more: object) => {
     const email = `${role.toLowerCase()}@nowa.example`;
@@ -54,11 +54,12 @@ it("works from its first class on as every school does", async () => {
   const pupil = await account("STUDENT", "Ula Nowak", { classIds: [classId] });
   await account("PARENT", "Paweł Nowak", { childIds: [pupil.id] });
 
-  const [atDesk, atHome, inClass] = await Promise.all(
+  const [teacherClient, parentClient, pupilClient] = await Promise.all(
     ["teacher", "parent", "student"].map((who) => enter(`${who}@nowa.example`)),
   );
-  if (!atDesk || !atHome || !inClass) throw new Error("nobody is there");
-  await send(atDesk, "/records/grades", {
+  if (!teacherClient || !parentClient || !pupilClient)
+    throw new Error("Someone could not sign in.");
+  await send(teacherClient, "/records/grades", {
     classId,
     studentId: pupil.id,
     data: {
@@ -70,16 +71,16 @@ it("works from its first class on as every school does", async () => {
       day: warsawToday(),
     },
   });
-  expect((await atHome.get("/records/grades")).body.items).toHaveLength(1);
+  expect((await parentClient.get("/records/grades")).body.items).toHaveLength(1);
 
-  await send(atHome, "/messages", {
+  await send(parentClient, "/messages", {
     recipientId: teacher.id,
     subject: "Pierwszy dzień",
     body: "Dzień dobry!",
   });
-  expect((await atDesk.get("/messages/threads")).body.items).toHaveLength(1);
+  expect((await teacherClient.get("/messages/threads")).body.items).toHaveLength(1);
 
-  const whyNoAi = async () => (await inClass.get("/assistant/access")).body.message;
+  const whyNoAi = async () => (await pupilClient.get("/assistant/access")).body.message;
   expect(await whyNoAi()).toMatch(/nie potwierdziła jeszcze zasad/);
   const { settings } = (await head.get("/ai/config")).body;
   await head.send("PUT", "/ai/config", {
@@ -89,11 +90,11 @@ it("works from its first class on as every school does", async () => {
   const known = { name: "Ula Nowak", classIds: [classId], childIds: [], birthYear: 2015 };
   await head.send("PATCH", `/users/${pupil.id}`, { ...known, active: true });
   expect(await whyNoAi()).toMatch(/musi się zgodzić Twój rodzic/);
-  const { body: home } = await atHome.get("/bootstrap");
+  const { body: home } = await parentClient.get("/bootstrap");
   const defaults = recordFields.consents
     .filter(({ key }) => ["legalBasis", "description", "version"].includes(key))
     .map((field) => [field.key, recordDefault(field, home, classId)]);
-  await send(atHome, "/records/consents", {
+  await send(parentClient, "/records/consents", {
     classId,
     studentId: pupil.id,
     data: {
@@ -102,11 +103,11 @@ it("works from its first class on as every school does", async () => {
       ...Object.fromEntries(defaults),
     },
   });
-  expect((await inClass.get("/assistant/access")).body.allowed).toBe(true);
+  expect((await pupilClient.get("/assistant/access")).body.allowed).toBe(true);
 
-  const exam = await startExam(atDesk, classId);
-  await send(inClass, `${exam}/start`, {});
-  expect((await inClass.get(exam)).body.questions).toHaveLength(1);
+  const exam = await startExam(teacherClient, classId);
+  await send(pupilClient, `${exam}/start`, {});
+  expect((await pupilClient.get(exam)).body.questions).toHaveLength(1);
 
   await send(head, "/school-tasks", {
     title: "Pierwszy dzwonek",

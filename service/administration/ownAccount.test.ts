@@ -8,7 +8,7 @@ afterAll(school.close);
 const { password } = school;
 const next = "nowe-dlugie-haslo";
 
-it("changes a password for its owner and signs out everyone else who knew it", async () => {
+it("changes the user's password and signs out their other devices", async () => {
   const [here, elsewhere] = [await school.as("teacher"), await school.as("teacher")];
   const change = (current: string, wanted: string) =>
     here.post("/auth/password", { current, password: wanted });
@@ -17,7 +17,7 @@ it("changes a password for its owner and signs out everyone else who knew it", a
   expect((await elsewhere.get("/auth/me")).status).toBe(200);
 
   expect((await change(password, next)).status).toBe(200);
-  expect((await change(password, next)).status, "sent again after a lost answer").toBe(200);
+  expect((await change(password, next)).status, "sent again after a lost response").toBe(200);
   expect((await change(password, "inne-dlugie-haslo")).status).toBe(403);
   expect((await here.get("/auth/me")).status).toBe(200);
   expect((await elsewhere.get("/auth/me")).status).toBe(401);
@@ -30,7 +30,7 @@ it("changes a password for its owner and signs out everyone else who knew it", a
   expect(answer.body.code).toBe("NO_PASSWORD");
 });
 
-it("counts wrong passwords together with those of signing in", async () => {
+it("counts wrong passwords together with those typed at sign-in", async () => {
   const signedIn = await school.as("parent");
   const guess = { schoolCode: "DEMO", email: "parent@demo.example", password: "zgadywane" };
   for (let tries = 0; tries < 5; tries++) {
@@ -44,7 +44,7 @@ it("counts wrong passwords together with those of signing in", async () => {
   expect((await school.visitor().post("/auth/login", { ...guess, password })).status).toBe(429);
 });
 
-it("ends one device of the user, and none of anybody else's", async () => {
+it("signs out one of the user's devices, and never another user's", async () => {
   const [phone, browser] = [await school.as("director"), await school.as("director")];
   const { items } = (await browser.get("/auth/sessions")).body;
   expect(items).toHaveLength(2);
@@ -57,7 +57,7 @@ it("ends one device of the user, and none of anybody else's", async () => {
   expect(left.map(({ status }) => status).sort()).toEqual([200, 401]);
 });
 
-it("keeps one of the offered avatars", async () => {
+it("saves only an avatar from the list", async () => {
   const teacher = await school.as("instructor");
   expect((await teacher.send("PATCH", "/profile", { avatar: "<b>" })).status).toBe(400);
   expect((await teacher.send("PATCH", "/profile", { avatar: "artist" })).status).toBe(200);

@@ -32,7 +32,7 @@ it.each([
   [Number.POSITIVE_INFINITY, undefined],
 ])("reads the price %j as %j", (price, cents) => expect(validPriceCents(price)).toBe(cents));
 
-it("publishes what can be bought, with the prices that the owner has set last", async () => {
+it("publishes the active plans with their current prices", async () => {
   const plans = await published();
   expect(plans.map(({ id }) => id)).toContain("szkola-start");
   expect(plans.filter(({ is_test, active }) => is_test || !active)).toEqual([]);
@@ -58,7 +58,7 @@ it.each([
   ["super_admin", "dom", { monthlyCents: 19.5 }, 400],
   ["super_admin", "dom", { name: " " }, 400],
   ["director", "dom", {}, 403],
-])("answers %s who changes %s to %j with %i", async (person, id, wrong, status) => {
+])("%s who changes the plan %s with %j gets status %i", async (person, id, wrong, status) => {
   const visitor = await school.as(person);
   const answer = await visitor.send("PUT", `/platform/plans/${id}`, { ...change, ...wrong });
   expect(answer.status).toBe(status);

@@ -9,7 +9,7 @@ import { Refusal } from "../http/refusal";
 import { listArticles } from "../site/articles";
 import type { Store } from "../store/openStore";
 import { plansIn } from "./planStore";
-import { reachesAll } from "./platformReach";
+import { managesWholePlatform } from "./platformRights";
 
 const price = z.number().int().min(0).max(100_000_000);
 const planInput = z.object({
@@ -38,7 +38,7 @@ export const plans: ApiModule = (api) => {
     call.allow(platformAdminRoles);
     const plan = plansIn(call.store).find(call.params.id);
     if (!plan) throw Refusal.notFound();
-    if (!plan.is_test && !reachesAll(call)) {
+    if (!plan.is_test && !managesWholePlatform(call)) {
       throw Refusal.forbidden("Cennik publiczny zmienia tylko właściciel platformy.");
     }
     const { name, monthlyCents, annualCents, studentLimit, features, active } =

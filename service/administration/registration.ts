@@ -5,7 +5,7 @@ import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { emailAddress, newPassword, personName } from "./accountRules";
 import { addMember } from "./addMember";
-import { openSpace, ownerRoles } from "./openSpace";
+import { createSpace, ownerRoles } from "./createSpace";
 
 const registrationInput = z.object({
   name: personName,
@@ -55,7 +55,7 @@ export const registration: ApiModule = (api) => {
     // was lost.
     if (found.schoolCode) return { schoolCode: found.schoolCode };
     const { name, email, accountType, passwordHash, createdAt: termsAcceptedAt } = found;
-    const { id: schoolId, code: schoolCode } = openSpace(store, { name, accountType });
+    const { id: schoolId, code: schoolCode } = createSpace(store, { name, accountType });
     const role = ownerRoles[accountType];
     addMember(store, { schoolId, role, name, email, passwordHash, profile: { termsAcceptedAt } });
     store.registrations.confirm(found, schoolCode);

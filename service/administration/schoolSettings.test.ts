@@ -13,7 +13,7 @@ const save = async (change: object, as = "director") => {
   return visitor.send("PUT", "/settings", { name, settings: { ...settings, ...change } });
 };
 
-it("answers every field of the form, and only to leaders", async () => {
+it("returns and saves all settings for school leaders only", async () => {
   const { body } = await (await school.as("vice_director")).get("/settings");
   expect(body.settings).toMatchObject({ voiceEnabled: true, retentionDays: 30, quietTo: "07:00" });
   expect(body.settings).toMatchObject({ aiEnabled: true, gradeCorrection: "BOTH" });
@@ -28,13 +28,13 @@ it.each([
   ["year", "2026/2028"],
   ["quietFrom", "25:00"],
   ["gradeCorrection", "NONE"],
-])("refuses %s %j and changes nothing", async (key, value) => {
+])("rejects %s %j and changes nothing", async (key, value) => {
   const answer = await save({ [key]: value, phone: "112" });
   expect(answer.body.issues).toMatchObject([{ path: `settings.${key}` }]);
   expect(school.store.people.school(demoSchoolId)?.settings.phone).not.toBe("112");
 });
 
-it("holds everybody to what the school has switched off", async () => {
+it("blocks the assistant and voice for all users once the school disables them", async () => {
   const pupil = await school.as("student");
   const question = { message: "Co to jest ułamek?", mode: "tutor" };
   expect((await pupil.post("/ai/chat", question)).status).toBe(200);
@@ -49,7 +49,7 @@ it("holds everybody to what the school has switched off", async () => {
   expect((await config()).status).toBe(403);
 });
 
-it("forgets conversations when the school no longer wants them", async () => {
+it("deletes conversations that are older than the school's limit", async () => {
   const talks = school.store.collection<{ title: string }>("tutorConversations");
   const talk = (title: string, daysAgo: number) => {
     const createdAt = new Date(Date.now() - daysAgo * 86_400_000).toISOString();

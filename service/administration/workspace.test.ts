@@ -12,7 +12,7 @@ const password = "jesienne-liscie-2026";
 const form = { name: "Maria Sowa", email: "maria@sowa.example", password, terms: true };
 
 /** Registers with the link from the mail, and returns the code of the new space. */
-async function openSpace(accountType: AccountType, email: string): Promise<string> {
+async function registerSpace(accountType: AccountType, email: string): Promise<string> {
   const visitor = school.visitor();
   await visitor.post("/public/register", { ...form, email, accountType });
   const token = linkMailedTo(school.store, email).searchParams.get("token");
@@ -34,7 +34,7 @@ const pupil = {
   guardianConfirmed: true,
 };
 
-it("opens one space for whoever confirms, however often they have to ask", async () => {
+it("creates one space for a confirmed address, even after repeated registrations and confirmations", async () => {
   const visitor = school.visitor();
   const body = { ...form, accountType: "TEACHER" };
   const links = [];
@@ -54,23 +54,23 @@ it("opens one space for whoever confirms, however often they have to ask", async
 
 it.each([
   ["a short password", { password: "za-krotkie" }, "password"],
-  ["terms not agreed to", { terms: false }, "terms"],
-  ["a school", { accountType: "SCHOOL" }, "accountType"],
-  ["no address", { email: "maria" }, "email"],
-])("registers nobody with %s", async (_what, change, path) => {
+  ["terms that are not accepted", { terms: false }, "terms"],
+  ["the account type of a school", { accountType: "SCHOOL" }, "accountType"],
+  ["an incomplete e-mail address", { email: "maria" }, "email"],
+])("rejects a registration with %s", async (_what, change, path) => {
   const body = { ...form, accountType: "FAMILY", ...change };
   const answer = await school.visitor().post("/public/register", body);
   expect(answer).toMatchObject({ status: 400, body: { issues: [{ path }] } });
 });
 
-it.each([null, "nieznany"])("confirms nothing for the token %s", async (token) => {
+it.each([null, "nieznany"])("rejects the confirmation token %s", async (token) => {
   const answer = await school.visitor().post("/public/verify-email", { token });
   expect(answer).toMatchObject({ status: 400, body: { code: "DEAD_LINK" } });
 });
 
-it("lets a teacher of their own work as at a school", async () => {
+it("lets a teacher without a school use groups, grades, tests and messages", async () => {
   const email = "nauczycielka@sowa.example";
-  const code = await openSpace("TEACHER", email);
+  const code = await registerSpace("TEACHER", email);
   const teacher = await signIn(code, email);
   expect((await teacher.get("/bootstrap")).body).toMatchObject({
     user: { role: "TEACHER" },
@@ -99,9 +99,9 @@ it("lets a teacher of their own work as at a school", async () => {
   expect((await teacher.get("/messages/threads")).body.items).toHaveLength(1);
 });
 
-it("makes a parent the guardian of the family's children, and shows a child only its own", async () => {
+it("makes the parent the guardian of their children, and shows a child only their own data", async () => {
   const email = "mama@sowa.example";
-  const code = await openSpace("FAMILY", email);
+  const code = await registerSpace("FAMILY", email);
   const parent = await signIn(code, email);
   await parent.post("/workspace/groups", { name: "Dom", grade: 3 });
   const [{ id: classId }] = (await parent.get("/workspace")).body.classes;
@@ -119,24 +119,28 @@ it("makes a parent the guardian of the family's children, and shows a child only
 });
 
 it.each([
-  ["the address of another", { name: "Jan Sowa" }, 400],
+  ["another child's e-mail address", { name: "Jan Sowa" }, 400],
   ["another password for the same child", { password: "zgadywane-haslo" }, 400],
-  ["a second press after a lost answer", {}, 200],
-  ["another's group", { email: "jan@sowa.example", classId: "5a" }, 400],
-  ["a year to come", { email: "jan@sowa.example", birthYear: 2027 }, 400],
-  ["no guardian's word", { email: "jan@sowa.example", guardianConfirmed: false }, 400],
-])("creates no account with %s", async (what, change, status) => {
+  ["the same data after a lost response", {}, 200],
+  ["another teacher's group", { email: "jan@sowa.example", classId: "5a" }, 400],
+  ["a birth year in the future", { email: "jan@sowa.example", birthYear: 2027 }, 400],
+  [
+    "a missing confirmation by the guardian",
+    { email: "jan@sowa.example", guardianConfirmed: false },
+    400,
+  ],
+])("creates no second account with %s", async (what, change, status) => {
   const email = `${what.replaceAll(/\W/g, "")}@sowa.example`;
-  const teacher = await signIn(await openSpace("TEACHER", email), email);
+  const teacher = await signIn(await registerSpace("TEACHER", email), email);
   await teacher.post("/workspace/children", pupil);
   const answer = await teacher.post("/workspace/children", { ...pupil, ...change });
   expect(answer.status).toBe(status);
   expect((await teacher.get("/workspace")).body.students).toHaveLength(1);
 });
 
-it("brings back a child whose account was switched off, with the new password and group", async () => {
+it("enables a child's disabled account again, with the new password and group", async () => {
   const email = "tata@sowa.example";
-  const code = await openSpace("FAMILY", email);
+  const code = await registerSpace("FAMILY", email);
   const parent = await signIn(code, email);
   for (const name of ["Dom", "Obóz"]) await parent.post("/workspace/groups", { name, grade: 3 });
   const [{ id: home }, { id: camp }] = (await parent.get("/workspace")).body.classes;
@@ -159,7 +163,7 @@ it("brings back a child whose account was switched off, with the new password an
   expect((await school.visitor().post("/auth/login", login)).status).toBe(200);
 });
 
-it("leaves a school's classes and accounts to its leaders", async () => {
+it("rejects users of a school, whose leaders manage its classes and accounts", async () => {
   const teacher = await school.as("teacher");
   expect((await teacher.get("/workspace")).status).toBe(403);
   expect((await teacher.post("/workspace/children", pupil)).status).toBe(403);

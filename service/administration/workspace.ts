@@ -12,7 +12,7 @@ import { checkClass, reachOf } from "../rights";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { checkBirthYear, emailAddress, newPassword, personName } from "./accountRules";
-import { addMember, findOpened } from "./addMember";
+import { addMember, findJustAdded } from "./addMember";
 import { isOwner } from "./isOwner";
 
 const groupInput = z.object({
@@ -81,7 +81,7 @@ export const workspace: ApiModule = (api) => {
     checkBirthYear(birthYear);
     if (classId) checkClass(reachOf(store, user), classId);
     const member = { schoolId: school.id, role: "STUDENT", name, email } as const;
-    const known = findOpened(store, member, password) ?? findSwitchedOff(store, member);
+    const known = findJustAdded(store, member, password) ?? findDisabled(store, member);
     const pupil = known ?? addMember(store, member);
     const guardianConfirmedAt = new Date().toISOString();
     store.people.saveUser({
@@ -101,7 +101,7 @@ export const workspace: ApiModule = (api) => {
  * Finds a disabled pupil with the same data. No list shows such accounts, so adding the pupil again
  * enables the old one.
  */
-function findSwitchedOff(
+function findDisabled(
   { people }: Store,
   { schoolId, name, role, email }: Pick<User, "schoolId" | "name" | "role" | "email">,
 ): User | undefined {

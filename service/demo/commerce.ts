@@ -13,10 +13,10 @@ import {
   type StoredOrder,
 } from "../administration/commerce/orders";
 import {
+  commerceSettingsIn,
   emptyCompany,
   emptyProvider,
   type StoredProvider,
-  settingsIn,
 } from "../administration/commerce/sellerConfig";
 import type { Store } from "../store/openStore";
 import { momentOf } from "./composer";
@@ -49,7 +49,7 @@ const company: ProviderCompanyData = {
  * orders.
  */
 export function addCommerce(store: Store, now: string): void {
-  const settings = settingsIn(store);
+  const settings = commerceSettingsIn(store);
   // A random value that gives access to nothing.
   const secret = () => store.vault.encrypt(randomBytes(24).toString("hex"));
   const p24: StoredProvider = {

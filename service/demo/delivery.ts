@@ -1,9 +1,9 @@
-import { emptyDelivery, settingsIn } from "../administration/delivery/delivery";
+import { deliverySettingsIn, emptyDelivery } from "../administration/delivery/delivery";
 import type { Store } from "../store/openStore";
 
 /** The platform's owner has entered the mail server, but not its password yet. */
 export function addDelivery(store: Store): void {
-  const settings = settingsIn(store);
+  const settings = deliverySettingsIn(store);
   if (settings.find("LIVE")) return;
   const smtp = {
     ...emptyDelivery.smtp,

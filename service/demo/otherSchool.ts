@@ -1,6 +1,6 @@
 import type { AccountType } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
-import { ownerRoles } from "../administration/openSpace";
+import { ownerRoles } from "../administration/createSpace";
 import type { Store } from "../store/openStore";
 import { demoFamilies } from "./families";
 import { Chance, demoId } from "./seeded";

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { addMember } from "../administration/addMember";
-import { openSpace } from "../administration/openSpace";
+import { createSpace } from "../administration/createSpace";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
@@ -22,7 +22,7 @@ export function ownerIn(store: Store, person: Owner): User {
   const earlier = known && store.people.userByEmail(known.id, email);
   if (earlier) return earlier;
 
-  const { id: schoolId, settings } = openSpace(store, { name, accountType });
+  const { id: schoolId, settings } = createSpace(store, { name, accountType });
   const owner = addMember(store, { schoolId, role, name, email });
   const group = { id: randomUUID(), schoolId, name: "Mali odkrywcy", grade: 4 };
   store.people.saveClass({ ...group, teacherId: owner.id, year: settings.year });

@@ -49,7 +49,7 @@ async function addCampaign(who = owner): Promise<string> {
 
 const idOf = (address: string) => address.split("/")[3] ?? "";
 
-it("takes a campaign from its first text to the air, and off it with every change", async () => {
+it("shows a campaign once it is approved and enabled, and hides it after a change", async () => {
   const address = await addCampaign();
   const id = idOf(address);
   const put = (version: number, change: object) =>
@@ -74,7 +74,7 @@ it("takes a campaign from its first text to the air, and off it with every chang
   expect(await find(id)).toBeUndefined();
 });
 
-it("takes texts that are sent again for no conflict, and refuses others over an old version", async () => {
+it("accepts the same texts again, and rejects other texts with an old version", async () => {
   const address = await addCampaign();
   const put = (version: number, change = {}) =>
     owner.send("PUT", address, { version, ...texts, ...change });
@@ -88,7 +88,7 @@ it("takes texts that are sent again for no conflict, and refuses others over an 
   expect((await put(1)).body).toEqual({ version: 2 });
 });
 
-it("screens media by the time since their upload, and never changes the version", async () => {
+it("screens media in the seconds after their upload without changing the campaign's version", async () => {
   const address = await addCampaign();
   const state = async () => (await find(idOf(address)))?.screening?.state;
   expect(await state()).toBeUndefined();
@@ -118,22 +118,22 @@ it("screens media by the time since their upload, and never changes the version"
   expect(await state()).toBeUndefined();
 });
 
-const stretched = Buffer.from(clip);
+const longClip = Buffer.from(clip);
 // The clip's length is in the header, after the time scale.
-stretched.writeUInt32BE(31_000_000, stretched.indexOf("mvhd") + 20);
+longClip.writeUInt32BE(31_000_000, longClip.indexOf("mvhd") + 20);
 
 it.each([
-  ["a text called a picture", "image", "to nie jest obraz"],
+  ["text named as a picture", "image", "to nie jest obraz"],
   ["a clip in place of a picture", "image", clip],
   ["a picture in place of a clip", "video", picture],
   ["a clip without its end", "video", clip.subarray(0, 60)],
   [
-    "a clip in another coding",
+    "a clip with another codec",
     "video",
     Buffer.from(clip.toString("latin1").replaceAll("avc1", "hvc1"), "latin1"),
   ],
-  ["a clip that is too long", "video", stretched],
-])("refuses %s", async (_what, kind, bytes) => {
+  ["a clip that is too long", "video", longClip],
+])("rejects %s", async (_what, kind, bytes) => {
   const address = await addCampaign();
   const { status, body } = await owner.send(
     "PUT",
@@ -145,25 +145,25 @@ it.each([
 });
 
 it.each([
-  ["the whole", undefined, 200, [0, clip.length]],
-  ["a beginning", "bytes=0-99", 206, [0, 100]],
-  ["what follows", "bytes=500-", 206, [500, clip.length]],
-  ["an end", "bytes=-7", 206, [clip.length - 7, clip.length]],
+  ["all", undefined, 200, [0, clip.length]],
+  ["the beginning", "bytes=0-99", 206, [0, 100]],
+  ["the rest", "bytes=500-", 206, [500, clip.length]],
+  ["the end", "bytes=-7", 206, [clip.length - 7, clip.length]],
   [
-    "more than there is",
+    "a range past the end",
     `bytes=${clip.length - 3}-${clip.length * 2}`,
     206,
     [clip.length - 3, clip.length],
   ],
-  ["what is not there", `bytes=${clip.length}-`, 416, [0, 0]],
-])("plays %s of a clip", async (_what, range, status, [from, to]) => {
+  ["nothing for a range behind the end", `bytes=${clip.length}-`, 416, [0, 0]],
+])("returns %s of a clip", async (_what, range, status, [from, to]) => {
   const address = `/api/v1/platform/sponsors/${demoId("campaign:planetarium")}/video?v=1`;
   const answer = await owner.fetch(address, range ? { headers: { Range: range } } : {});
   expect(answer.status).toBe(status);
   expect(Buffer.from(await answer.arrayBuffer()).equals(clip.subarray(from, to))).toBe(true);
 });
 
-it("lets people report a material once, and the operator take it off the air", async () => {
+it("saves one report for each user, and lets an operator stop the campaign", async () => {
   const { items } = await feedOf(parent);
   const [{ id, version } = { id: "", version: 0 }] = items;
   expect((await parent.get(`/sponsors/${id}/image?v=${version}`)).headers.get("Content-Type")).toBe(
@@ -195,16 +195,16 @@ it("lets people report a material once, and the operator take it off the air", a
   expect((await parent.get(`/sponsors/${id}/image?v=${version}`)).status).toBe(404);
 });
 
-it("shows nothing to whoever has switched the materials off, and all to the others", async () => {
-  const wish = (hidden: boolean) => parent.send("PUT", "/sponsors/preference", { hidden });
-  expect((await wish(true)).status).toBe(200);
+it("hides campaigns from users who have disabled them", async () => {
+  const setHidden = (hidden: boolean) => parent.send("PUT", "/sponsors/preference", { hidden });
+  expect((await setHidden(true)).status).toBe(200);
   expect(await feedOf(parent)).toEqual({ hidden: true, items: [] });
   expect((await feedOf(await school.as("teacher"))).items.length).toBeGreaterThan(1);
-  expect((await wish(false)).status).toBe(200);
+  expect((await setHidden(false)).status).toBe(200);
   expect((await feedOf(parent)).items.length).toBeGreaterThan(1);
 });
 
-it("keeps real campaigns from the demonstration administrator", async () => {
+it("hides real campaigns from operators for test clients", async () => {
   const address = await addCampaign();
   expect((await listOf(tester)).some(({ id }) => id === idOf(address))).toBe(false);
   expect((await tester.send("PUT", address, { version: 1, ...texts })).status).toBe(404);
@@ -227,7 +227,7 @@ it.each([
   ["POST", `${planetarium}/screening/retry`],
   ["GET", "/platform/sponsors/reports"],
   ["POST", `/platform/sponsors/reports/${demoId("campaignReport:pool")}/decision`],
-])("answers %s %s to operators only", async (method, path) => {
+])("allows %s %s to platform operators only", async (method, path) => {
   const body = method === "GET" ? undefined : {};
   for (const person of ["director", "parent", "district_admin", "student"]) {
     expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);
@@ -241,7 +241,7 @@ it.each([
   ["POST", `/sponsors/${demoId("campaign:trains")}/report`],
   ["GET", `/sponsors/${demoId("campaign:trains")}/image`],
   ["GET", `/sponsors/${demoId("campaign:trains")}/video`],
-])("keeps %s %s from pupils and from whoever runs schools", async (method, path) => {
+])("rejects %s %s from pupils, governing bodies and platform operators", async (method, path) => {
   const body = method === "GET" ? undefined : { hidden: true };
   for (const person of ["student", "district_admin", "super_admin", "corvanta_admin"]) {
     expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);

@@ -15,7 +15,7 @@ import type { Call } from "../../http/call";
 import { checkData } from "../../http/checkData";
 import { fileResponse } from "../../http/fileResponse";
 import { Refusal } from "../../http/refusal";
-import { reachesAll } from "../platformReach";
+import { managesWholePlatform } from "../platformRights";
 import {
   type CampaignData,
   campaignsIn,
@@ -207,7 +207,7 @@ const notApproved = () =>
 function campaignsFor(call: Call): StoredCampaign[] {
   call.allow(platformAdminRoles);
   const campaigns = campaignsIn(call.store).all();
-  return campaigns.filter(({ isTest }) => isTest || reachesAll(call));
+  return campaigns.filter(({ isTest }) => isTest || managesWholePlatform(call));
 }
 
 function campaignFor(call: Call<"id">): StoredCampaign {
@@ -234,7 +234,7 @@ function addCampaign(call: Call<"id">, input: Input): { version: number } {
   if (input.enabled) throw notApproved();
   campaignsIn(call.store).save({
     id: checkData(uuidString, call.params.id),
-    isTest: !reachesAll(call),
+    isTest: !managesWholePlatform(call),
     version: 1,
     createdAt: now(),
     data: { ...input, reviewStatus: "PENDING", hasImage: false, hasVideo: false },

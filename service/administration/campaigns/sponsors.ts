@@ -24,11 +24,11 @@ export const sponsors: ApiModule = (api) => {
   });
 
   api.put("/sponsors/preference", { history: false }, (call) => {
-    checkMeets(call);
+    checkMaySee(call);
     const preferences = preferencesIn(call);
     const before = preferences.find(call.school.id, call.user.id);
-    const wish = call.read(preferenceInput);
-    preferences.saveOwn(call.school.id, call.user.id, wish, before?.version ?? 0);
+    const preference = call.read(preferenceInput);
+    preferences.saveOwn(call.school.id, call.user.id, preference, before?.version ?? 0);
   });
 
   api.post("/sponsors/:id/report", { history: false }, (call) => {
@@ -61,13 +61,13 @@ export const sponsors: ApiModule = (api) => {
 const preferencesIn = ({ store }: Call) =>
   store.collection<{ hidden: boolean }>("sponsorPreferences");
 
-function checkMeets({ user }: Call): void {
+function checkMaySee({ user }: Call): void {
   if (!maySeeSponsors(user.role)) throw Refusal.forbidden();
 }
 
 /** Only test clients see test campaigns. */
 function campaignsSeenBy(call: Call): StoredCampaign[] {
-  checkMeets(call);
+  checkMaySee(call);
   const campaigns = campaignsIn(call.store).all();
   return campaigns.filter(({ isTest }) => !isTest || call.school.isTest);
 }

@@ -29,12 +29,12 @@ const changeOf = (config: CommerceConfig, change: Partial<ProviderChange>) => ({
     .map(({ hasSecret, hasSecondarySecret, ...provider }) => ({ ...provider, ...change })),
 });
 
-it("keeps secrets sealed, and tells only whether they are there", async () => {
+it("encrypts secrets, and returns only whether they exist", async () => {
   const owner = await school.as("super_admin");
   const before = await configOf(owner);
   const change = changeOf(before, { provider: "fakturownia", secret: KEY, enabled: true });
   expect((await save(owner, before, change)).status).toBe(200);
-  expect((await save(owner, before, change)).status, "the first answer was lost").toBe(200);
+  expect((await save(owner, before, change)).status, "the first response was lost").toBe(200);
   const after = await owner.get("/commerce/config");
   expect(after.body.version).toBe(before.version + 1);
   expect(after.body.providers[2]).toMatchObject({ enabled: true, hasSecret: true });
@@ -61,14 +61,14 @@ it.each([
   ["company.website", { website: "http://corvanta.example" }],
   ["company.contactRetentionMonths", { contactRetentionMonths: 37 }],
   ["company.owner", { owner: "" }],
-])("marks %s where it can't be", async (path, change) => {
+])("rejects an invalid %s", async (path, change) => {
   const owner = await school.as("super_admin");
   const config = await configOf(owner);
   const { body } = await save(owner, config, { company: { ...config.company, ...change } });
   expect(body.issues.map((issue: { path: string }) => issue.path)).toEqual([path]);
 });
 
-it("gives the demonstration's administrator a seller of their own", async () => {
+it("stores a separate seller for test clients, which the public never sees", async () => {
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const config = await configOf(tester);
   expect(config).toMatchObject({ scope: "TEST", version: 1 });
@@ -83,7 +83,7 @@ it("gives the demonstration's administrator a seller of their own", async () => 
   expect((await save(tester, await configOf(tester), live)).status).toBe(403);
 });
 
-it("refuses everybody else", async () => {
+it("rejects users who are not platform operators", async () => {
   for (const account of ["director", "teacher", "parent", "district_admin"]) {
     const who = await school.as(account);
     const answers = await Promise.all([
@@ -110,8 +110,8 @@ it("makes one invoice for a paid order of a real client", async () => {
   });
   const buyer = school.signedIn(head);
   const terms = { legalVersion: legalDocumentsVersion, acceptTerms: true, startNow: true };
-  const wish = { requestId: crypto.randomUUID(), planId: "cala-szkola", period: "monthly" };
-  await buyer.post("/billing/p24/checkout", { ...wish, ...terms });
+  const newOrder = { requestId: crypto.randomUUID(), planId: "cala-szkola", period: "monthly" };
+  await buyer.post("/billing/p24/checkout", { ...newOrder, ...terms });
 
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const orders = async (who = owner): Promise<SoldOrder[]> =>
@@ -123,7 +123,7 @@ it("makes one invoice for a paid order of a real client", async () => {
   expect((await owner.post(path)).body.code).toBe("NOT_PAID");
 
   const placed = allOrders(store).find(({ schoolId }) => schoolId === id);
-  if (!placed) throw new Error("The order was not kept.");
+  if (!placed) throw new Error("The order was not saved.");
   expect(store.write(() => confirmPayment(store, placed))).toBe(true);
   expect(plansIn(store).subscriptionOf(id)?.planId).toBe("cala-szkola");
   expect((await owner.post(path)).body.code).toBe("NO_BUYER");

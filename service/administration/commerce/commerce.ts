@@ -18,15 +18,15 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress, postalCode } from "../accountRules";
-import { checkProduction, operatorScope } from "../platformReach";
+import { checkProduction, operatorScope } from "../platformRights";
 import { allOrders, changeOrder, type PlacedOrder, profilesIn, soldOrder } from "./orders";
 import {
   changedProvider,
+  commerceSettingsIn,
   missingOfCompany,
   missingOfProvider,
   type SellerConfig,
   sellerConfigOf,
-  settingsIn,
   showConfig,
 } from "./sellerConfig";
 
@@ -167,7 +167,7 @@ function saveConfig(call: Call): void {
   const { version: _, ...current } = stored;
   if (isDeepStrictEqual(next, current)) return;
   checkEnabled(store, scope, next);
-  settingsIn(store).save(scope, next, version);
+  commerceSettingsIn(store).save(scope, next, version);
 }
 
 /**

@@ -12,7 +12,7 @@ import { paymentMethods, paymentProviders } from "../../../src/business/seller";
 import type { Call } from "../../http/call";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
-import { operatorScope, scopeOfClient } from "../platformReach";
+import { operatorScope, scopeOfClient } from "../platformRights";
 import { changedSecret, isReadable } from "./secrets";
 
 export interface StoredProvider
@@ -27,7 +27,8 @@ export interface SellerConfig {
   providers: StoredProvider[];
 }
 
-export const settingsIn = (store: Store) => store.platformSettings<SellerConfig>("commerce");
+export const commerceSettingsIn = (store: Store) =>
+  store.platformSettings<SellerConfig>("commerce");
 
 export const emptyCompany: ProviderCompanyData = {
   name: "",
@@ -61,7 +62,7 @@ export const emptyProvider = (provider: PaymentProvider): StoredProvider => ({
 });
 
 export function sellerConfigOf(store: Store, scope: CommerceScope) {
-  const found = settingsIn(store).find(scope);
+  const found = commerceSettingsIn(store).find(scope);
   const data = found?.data ?? { company: emptyCompany, providers: [] };
   const known = (provider: PaymentProvider) =>
     data.providers.find((one) => one.provider === provider) ?? emptyProvider(provider);

@@ -11,7 +11,7 @@ import { warsawNow } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { checkPlatformOwner } from "../platformReach";
+import { checkPlatformOwner } from "../platformRights";
 import { leadsIn } from "./leadStore";
 
 const replyInput = z.strictObject({

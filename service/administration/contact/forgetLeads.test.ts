@@ -9,7 +9,7 @@ const school = openSchool();
 afterAll(school.close);
 afterEach(() => vi.useRealTimers());
 
-it("erases closed requests after the seller's months, except those that led to a contract", () => {
+it("deletes closed requests after the set number of months, except those that led to a contract", () => {
   const leads = leadsIn(school.store);
   const move = (number: string, status: LeadStatus) =>
     leads.setStatus(leads.find(demoId(`lead:${number}`)), status);

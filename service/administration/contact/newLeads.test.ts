@@ -22,7 +22,7 @@ const ask = (change: object = {}) =>
 const leads = leadsIn(school.store);
 const stored = (reference: string) => leads.all().find((lead) => lead.reference === reference);
 
-it("keeps one question however often it is sent, for the owner to answer", async () => {
+it("saves a repeated request once, and shows it to the platform's owner", async () => {
   const requestId = randomUUID();
   const answers = [await ask({ requestId }), await ask({ requestId })];
   const [{ status, body }] = answers as [(typeof answers)[0]];
@@ -48,21 +48,25 @@ it("keeps one question however often it is sent, for the owner to answer", async
 });
 
 it.each<[string, object, object]>([
-  ["defaults", {}, { application: "VovazEzozer", topic: "Prezentacja dla szkoły", locale: "pl" }],
-  ["a count as it was typed", { students: " 450 " }, { students: 450 }],
-  ["several lines of a message", { message: " a\nb\nc " }, { message: "a\nb\nc" }],
+  [
+    "default values",
+    {},
+    { application: "VovazEzozer", topic: "Prezentacja dla szkoły", locale: "pl" },
+  ],
+  ["a number typed as text", { students: " 450 " }, { students: 450 }],
+  ["a message with several lines", { message: " a\nb\nc " }, { message: "a\nb\nc" }],
   ["a plan", { plan: " cala-szkola ", billing: "annual" }, { plan: "cala-szkola" }],
   [
     "a phone in any form",
     { preferredContact: "phone", phone: "+48 (60) 01-00" },
     { phone: "+48 (60) 01-00" },
   ],
-])("takes %s", async (_what, change, data) => {
+])("accepts %s", async (_what, change, data) => {
   const { body } = await ask(change);
   expect(stored(body.reference)?.data).toMatchObject(data);
 });
 
-it("stores no count where none was given, and nothing of what only the form needs", async () => {
+it("stores no empty number of pupils, and no fields that only the form needs", async () => {
   for (const students of ["", null]) {
     const { body } = await ask({ students, website: "" });
     const keys = Object.keys(stored(body.reference)?.data ?? {});
@@ -88,18 +92,18 @@ it.each([
   ["plan", "../plan", "Nieprawidłowy identyfikator pakietu."],
   ["plan", "a".repeat(41), "Nieprawidłowy identyfikator pakietu."],
   ["unknown", "x", undefined],
-])("refuses %s %j and names it", async (path, value, message = expect.any(String)) => {
+])("rejects %s %j", async (path, value, message = expect.any(String)) => {
   const { status, body } = await ask({ [path]: value });
   expect(status).toBe(400);
   expect(body.issues).toEqual([{ path, message }]);
 });
 
-it("refuses a call back without a number", async () => {
+it("rejects a request for a phone call without a phone number", async () => {
   const { body } = await ask({ preferredContact: "phone", phone: "600-10-0" });
   expect(body.issues).toEqual([{ path: "phone", message: phoneRequiredMessage }]);
 });
 
-it("takes no flood, but repeats what has arrived and goes on a quarter of an hour later", async () => {
+it("limits new requests for a quarter of an hour, but still returns earlier responses", async () => {
   const requestId = randomUUID();
   const { body } = await ask({ requestId });
   const statuses = new Set<number>();

@@ -53,7 +53,7 @@ const leadInput = z
   .refine((lead) => !lacksPhone(lead), { path: ["phone"], message: phoneRequiredMessage });
 
 const WINDOW = 15 * 60_000;
-const ALLOWED = 40;
+const MAX_LEADS = 40;
 
 /** The contact form for the platform's owner. It works without a sign-in. */
 export const newLeads: ApiModule = (api) => {
@@ -64,7 +64,7 @@ export const newLeads: ApiModule = (api) => {
       const { consent: _, website: __, ...data } = call.read(leadInput);
       const leads = leadsIn(call.store);
       // Visitors are not signed in, so they all share one limit.
-      if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= ALLOWED) {
+      if (leads.countSince(new Date(Date.now() - WINDOW).toISOString()) >= MAX_LEADS) {
         throw new Refusal(
           429,
           "Dostajemy teraz wyjątkowo dużo zgłoszeń. Odczekaj kwadrans i wyślij swoje ponownie.",

@@ -16,22 +16,22 @@ import { Refusal } from "../../http/refusal";
 import { deleteSessionCookies } from "../../http/signIn";
 import { deliver } from "../../notify";
 import { sha256 } from "../../store/sha256";
+import { isLastLeader, LAST_LEADER } from "../checkNotLastLeader";
 import { hasRenewingPlan } from "../commerce/orders";
 import { isOwner } from "../isOwner";
-import { isLastLeader, LAST_LEADER } from "../lastLeader";
 import { deciderOf, decidersFor, decidesFor } from "./deciders";
-import { deletionsIn, latestDeletion, newDeletion, switchOff } from "./deletionStore";
+import { deletionsIn, disableAccounts, latestDeletion, newDeletion } from "./deletionStore";
 
 const GRACE_DAYS = 14;
 
-const wishInput = z.object({
+const deletionInput = z.object({
   password: z.string().max(200),
   confirm: z.literal(true),
   otp: z.string().max(20).optional(),
   reason: optionalText(1000),
   subscriptionAcknowledged: z.literal(true).optional(),
 });
-type Wish = z.output<typeof wishInput>;
+type DeletionInput = z.output<typeof deletionInput>;
 
 /** Users delete their own account, or ask for its deletion. */
 export const accountDeletion: ApiModule = (api) => {
@@ -42,19 +42,19 @@ export const accountDeletion: ApiModule = (api) => {
     { history: inHistory("users", "wniosek o usunięcie konta") },
     (call): DeletionAnswer => {
       const { store, user, school } = call;
-      const wish = call.read(wishInput);
-      const reason = whyProtected(call);
+      const input = call.read(deletionInput);
+      const reason = protectionReason(call);
       if (reason) throw new Refusal(409, reason, "PROTECTED");
-      if (hasRenewingPlan(store, user) && !wish.subscriptionAcknowledged) {
+      if (hasRenewingPlan(store, user) && !input.subscriptionAcknowledged) {
         throw new Refusal(
           409,
           "Twój abonament wciąż się odnawia. Potwierdź, że odnawianie jest wyłączone albo je wyłączysz.",
           "SUBSCRIPTION_ACTIVE",
         );
       }
-      confirmPassword(call, wish.password, mayUsePin(call));
-      confirmSecondFactor(store, user, wish.otp);
-      return isOwner(school, user) ? closeSpace(call, wish) : askForEnd(call, wish);
+      confirmPassword(call, input.password, mayUsePin(call));
+      confirmSecondFactor(store, user, input.otp);
+      return isOwner(school, user) ? disableSpace(call, input) : requestDeletion(call, input);
     },
   );
 
@@ -81,7 +81,7 @@ export const accountDeletion: ApiModule = (api) => {
 
 const mayUsePin = ({ user }: Call) => user.pinHash !== "";
 
-function whyProtected({ store, user }: Call): string {
+function protectionReason({ store, user }: Call): string {
   if (platformAdminRoles.includes(user.role)) {
     return "To konto obsługuje platformę i nie można go usunąć z profilu.";
   }
@@ -92,7 +92,7 @@ function describeState(call: Call): AccountDeletionState {
   const { store, school, user } = call;
   const isPersonal = isOwner(school, user);
   const latest = latestDeletion(store, user);
-  const reason = whyProtected(call);
+  const reason = protectionReason(call);
   return {
     kind: isPersonal ? "PERSONAL" : "MANAGED",
     protected: reason !== "",
@@ -117,16 +117,16 @@ const membersOf = ({ store, school }: Call) =>
   store.people.usersOf(school.id).filter(({ active }) => active);
 
 /** Disables the owner's whole space at once. A link in a mail restores it until it is erased. */
-function closeSpace(call: Call, wish: Wish): DeletionAnswer {
+function disableSpace(call: Call, input: DeletionInput): DeletionAnswer {
   const { store, school, user } = call;
   const token = randomBytes(32).toString("base64url");
   // The mail names only the day, so the user has until its end.
   const eraseAfter = warsawMoment(`${addDays(warsawToday(), GRACE_DAYS)} 23:59`).toISOString();
   const deletion = {
-    ...newDeletion("OWNER", wish),
+    ...newDeletion("OWNER", input),
     status: "SCHEDULED",
     eraseAfter,
-    disabled: switchOff(store, membersOf(call)),
+    disabled: disableAccounts(store, membersOf(call)),
   } as const;
   deletionsIn(store).add(school.id, user.id, deletion, sha256(token));
   call.mail(user.email, "Twoje konto w VovazEzozer zostało wyłączone", [
@@ -148,11 +148,11 @@ function closeSpace(call: Call, wish: Wish): DeletionAnswer {
  * Sends a request to those who decide about the account. If one is already pending, it sends no
  * other.
  */
-function askForEnd(call: Call, wish: Wish): DeletionAnswer {
+function requestDeletion(call: Call, input: DeletionInput): DeletionAnswer {
   const { store, school, user } = call;
   if (latestDeletion(store, user)?.data.status !== "PENDING_SCHOOL") {
     const decider = deciderOf(school, user);
-    const request = deletionsIn(store).add(school.id, user.id, newDeletion(decider, wish));
+    const request = deletionsIn(store).add(school.id, user.id, newDeletion(decider, input));
     for (const { id, schoolId } of decidersFor(store, school, decider)) {
       const told = deliver(store, schoolId, {
         to: [id],

@@ -26,7 +26,7 @@ export const cancelDeletion: ApiModule = (api) => {
     const owner = found && store.people.user(found.ownerId);
     // The link of an earlier deletion must not cancel a later one.
     const isLatest = owner && latestDeletion(store, owner)?.id === found.id;
-    if (!isLatest || !isKept(found)) {
+    if (!isLatest || !canBeRestored(found)) {
       throw new Refusal(
         400,
         "Ten link już nie działa: minął termin albo konto usunięto ponownie.",
@@ -48,7 +48,7 @@ export const cancelDeletion: ApiModule = (api) => {
       throw new Refusal(403, "Nieprawidłowy kod, e-mail lub hasło.", "WRONG_PASSWORD");
     }
     const latest = latestDeletion(store, user);
-    if (!latest || !isKept(latest)) {
+    if (!latest || !canBeRestored(latest)) {
       throw new Refusal(409, "To konto nie ma zaplanowanego usunięcia.", "NOT_SCHEDULED");
     }
     // Each code works only once, so don't ask for another if the deletion is already cancelled.
@@ -58,7 +58,7 @@ export const cancelDeletion: ApiModule = (api) => {
 };
 
 /** Whether the space can still be restored, or has already been. */
-function isKept({ data: { status, eraseAfter } }: Deletion): boolean {
+function canBeRestored({ data: { status, eraseAfter } }: Deletion): boolean {
   const isInTime = eraseAfter > new Date().toISOString();
   return isInTime && (status === "SCHEDULED" || status === "CANCELLED");
 }
@@ -66,7 +66,7 @@ function isKept({ data: { status, eraseAfter } }: Deletion): boolean {
 function restore(call: Call, owner: User, deletion: Deletion): { message: string } {
   const { store } = call;
   if (deletion.data.status === "SCHEDULED") {
-    switchOn(store, deletion.data.disabled);
+    enableAccounts(store, deletion.data.disabled);
     const decidedAt = new Date().toISOString();
     deletionsIn(store).update(owner.schoolId, deletion, {
       ...deletion.data,
@@ -80,7 +80,7 @@ function restore(call: Call, owner: User, deletion: Deletion): { message: string
   };
 }
 
-function switchOn({ people }: Store, userIds: readonly string[]): void {
+function enableAccounts({ people }: Store, userIds: readonly string[]): void {
   for (const id of userIds) {
     const user = people.user(id);
     if (user) people.saveUser({ ...user, active: true });

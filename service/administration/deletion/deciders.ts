@@ -3,7 +3,7 @@ import { leadershipRoles, platformAdminRoles } from "../../../src/core/school/ro
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
 import { isOwner } from "../isOwner";
-import { reaches } from "../platformReach";
+import { mayManageClient } from "../platformRights";
 
 /**
  * Who decides about deleting an account. School leaders can't decide about each other, so the
@@ -31,6 +31,6 @@ export function decidersFor({ people }: Store, school: School, decider: Deletion
     people
       .usersOf(one.id)
       .filter((user) => user.active && decidesFor(one, user) === decider)
-      .filter((user) => decider !== "PLATFORM" || reaches(user, school)),
+      .filter((user) => decider !== "PLATFORM" || mayManageClient(user, school)),
   );
 }

@@ -8,7 +8,7 @@ import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
 import { type Owner, ownerIn } from "../../testing/ownSpace";
 import { addMember } from "../addMember";
-import { openSpace } from "../openSpace";
+import { createSpace } from "../createSpace";
 import { deletionsIn, latestDeletion } from "./deletionStore";
 import { eraseSpaces } from "./eraseSpaces";
 
@@ -17,7 +17,7 @@ afterAll(school.close);
 
 const { password } = school;
 const passwordHash = hashSecret(password);
-const wish = { password, confirm: true };
+const form = { password, confirm: true };
 
 /** The owner of a space with several pupils, one of whom was disabled before. */
 async function spaceOf(person: Owner) {
@@ -35,12 +35,12 @@ async function spaceOf(person: Owner) {
   return { owner, others, code, active, visitor: await school.asPupil(owner) };
 }
 
-it("switches a space off with its owner, and brings back by the link what it has switched off", async () => {
+it("disables the whole space of an owner, and restores it by the mailed link", async () => {
   const { owner, others, active, visitor } = await spaceOf("own_teacher");
   const state = (await visitor.get("/account-deletion")).body;
   expect(state).toMatchObject({ kind: "PERSONAL", protected: false, members: 1, graceDays: 14 });
 
-  const answer = await visitor.post("/account-deletion", wish);
+  const answer = await visitor.post("/account-deletion", form);
   expect(answer.body).toMatchObject({ status: "SCHEDULED", emailSent: true });
   expect(answer.body.eraseAfter.slice(0, 10)).toBe("2026-12-24");
   expect(active()).toEqual([]);
@@ -55,19 +55,19 @@ it("switches a space off with its owner, and brings back by the link what it has
   expect((await cancel()).body).toEqual(first.body);
 
   // The space is deleted again, so the link of the first deletion no longer works.
-  await (await school.asPupil(owner)).post("/account-deletion", wish);
+  await (await school.asPupil(owner)).post("/account-deletion", form);
   expect((await cancel()).body.code).toBe("DEAD_LINK");
   expect(active()).toEqual([]);
 });
 
-it("brings a space back for its password and code, and stops whoever guesses them", async () => {
+it("restores a space by password and one-time code, and limits wrong tries", async () => {
   const { owner, code, active, visitor } = await spaceOf("own_parent");
   const mfaSecret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
   store.people.saveUser({ ...owner, mfaSecret });
   const start = codeStep();
   const otp = (step: number) => codeAt(mfaSecret, start + step);
-  expect((await visitor.post("/account-deletion", wish)).body.code).toBe("OTP_REQUIRED");
-  expect((await visitor.post("/account-deletion", { ...wish, otp: otp(0) })).status).toBe(200);
+  expect((await visitor.post("/account-deletion", form)).body.code).toBe("OTP_REQUIRED");
+  expect((await visitor.post("/account-deletion", { ...form, otp: otp(0) })).status).toBe(200);
 
   const account = { schoolCode: code, email: owner.email, password };
   const cancel = (change: object) =>
@@ -85,7 +85,7 @@ it("brings a space back for its password and code, and stops whoever guesses the
   expect((await school.visitor().post("/auth/login", account)).status).toBe(429);
 });
 
-it("erases after the last day who somebody was, and keeps the records and what was paid", async () => {
+it("erases personal data after the last day, but keeps records and paid orders", async () => {
   const { owner, others, visitor } = await spaceOf("own_teacher");
   const [pupil] = others;
   const classId = store.people.classesOf(owner.schoolId)[0]?.id;
@@ -100,7 +100,7 @@ it("erases after the last day who somebody was, and keeps the records and what w
   for (const status of ["COMPLETED", "PENDING"]) {
     store.collection("orders").add(owner.schoolId, owner.id, { status });
   }
-  await visitor.post("/account-deletion", { ...wish, reason: "Maria wraca do szkoły" });
+  await visitor.post("/account-deletion", { ...form, reason: "Maria wraca do szkoły" });
   const token = linkMailedTo(store, owner.email).searchParams.get("anuluj");
 
   const people = () => JSON.stringify(store.people.usersOf(owner.schoolId));
@@ -127,13 +127,13 @@ it("erases after the last day who somebody was, and keeps the records and what w
   expect((await (await school.as("teacher")).get("/auth/me")).status).toBe(200);
 });
 
-it("leaves a school's accounts to whoever answers for them", async () => {
+it("asks the school leaders to decide about a school account", async () => {
   const parent = await school.as("parent");
-  expect((await parent.post("/account-deletion", { ...wish, password: "zle" })).status).toBe(403);
-  const sent = await parent.post("/account-deletion", { ...wish, reason: "Przeprowadzka" });
+  expect((await parent.post("/account-deletion", { ...form, password: "zle" })).status).toBe(403);
+  const sent = await parent.post("/account-deletion", { ...form, reason: "Przeprowadzka" });
   expect(sent.body).toMatchObject({ status: "PENDING_SCHOOL", eraseAfter: "" });
   // A repeated request after a lost response creates no second one.
-  expect((await parent.post("/account-deletion", wish)).body).toEqual(sent.body);
+  expect((await parent.post("/account-deletion", form)).body).toEqual(sent.body);
 
   const director = await school.as("director");
   const list = async () => (await director.get("/account-deletion/requests")).body.items;
@@ -151,39 +151,39 @@ it("leaves a school's accounts to whoever answers for them", async () => {
     decisionNote: "Porozmawiajmy.",
   });
 
-  await parent.post("/account-deletion", wish);
+  await parent.post("/account-deletion", form);
   expect((await parent.send("DELETE", "/account-deletion")).status).toBe(200);
   expect((await parent.send("DELETE", "/account-deletion")).status).toBe(200);
-  await parent.post("/account-deletion", wish);
+  await parent.post("/account-deletion", form);
   const [again] = await list();
   const approve = { decision: "APPROVE", version: again.version };
-  const heard = vi.fn();
-  const stop = school.hub.listen(heard);
+  const listener = vi.fn();
+  const stop = school.hub.listen(listener);
   expect(
     (await director.post(`/account-deletion/requests/${again.id}/decision`, approve)).status,
   ).toBe(200);
   stop();
-  expect(heard, "open lists of accounts load again").toHaveBeenCalledWith({
+  expect(listener, "open lists of accounts reload").toHaveBeenCalledWith({
     schoolId: demoSchoolId,
   });
   expect((await parent.get("/auth/me")).status).toBe(401);
 });
 
 it.each([
-  ["a test school's requests reach every operator", true, [true, true, 409]],
-  ["a real school's stay from the operator for test data", false, [false, false, 404]],
+  ["sends a test school's requests to all platform operators", true, [true, true, 409]],
+  ["hides a real school's requests from operators for test clients", false, [false, false, 404]],
 ])("%s", async (name, isTest, expected) => {
-  const { id: schoolId } = openSpace(store, { name, accountType: "SCHOOL", isTest });
+  const { id: schoolId } = createSpace(store, { name, accountType: "SCHOOL", isTest });
   const [, deputy] = (["DIRECTOR", "VICE_DIRECTOR"] as const).map((role) =>
     addMember(store, { schoolId, role, name, email: `${role}@x.example`, passwordHash }),
   );
-  await school.signedIn(deputy).post("/account-deletion", wish);
+  await school.signedIn(deputy).post("/account-deletion", form);
   const [request] = deletionsIn(store).list(schoolId);
   /**
    * Whether the operator sees the request, whether they are notified, and the status of their
    * decision.
    */
-  const reached = async (account: string) => {
+  const stateFor = async (account: string) => {
     const operator = await school.as(account);
     const { items } = (await operator.get("/account-deletion/requests")).body;
     const notices = (await operator.get("/notifications")).text;
@@ -192,11 +192,11 @@ it.each([
     const isListed = items.some(({ id }: { id: string }) => id === request?.id);
     return [isListed, notices.includes(`${request?.id}`), status];
   };
-  expect(await reached("super_admin")).toEqual([true, true, 409]);
-  expect(await reached("corvanta_admin")).toEqual(expected);
+  expect(await stateFor("super_admin")).toEqual([true, true, 409]);
+  expect(await stateFor("corvanta_admin")).toEqual(expected);
 });
 
-it("lets a pupil confirm with the PIN, and protects who would leave a school to nobody", async () => {
+it("lets a pupil confirm with the PIN, and protects the last school leader", async () => {
   const pupil = await school.asPupil(demoFamilies[0]?.children[0]);
   expect((await pupil.get("/account-deletion")).body).toMatchObject({ pinAllowed: true });
   expect(
@@ -209,7 +209,7 @@ it("lets a pupil confirm with the PIN, and protects who would leave a school to 
   expect(await state("super_admin")).toMatchObject({ protected: true, review: { allowed: true } });
   expect(await state("vice_director")).toMatchObject({ protected: false, routedTo: "PLATFORM" });
 
-  await (await school.as("vice_director")).post("/account-deletion", wish);
+  await (await school.as("vice_director")).post("/account-deletion", form);
   const [request] = (await operator.get("/account-deletion/requests")).body.items;
   for (const account of ["director", "school_admin"]) {
     const leader = store.people.userByEmail(demoSchoolId, `${account}@demo.example`);

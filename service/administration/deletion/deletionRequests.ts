@@ -7,10 +7,10 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { deliver } from "../../notify";
 import type { User } from "../../store/users";
-import { checkLeaderStays } from "../lastLeader";
-import { clientsFor } from "../platformReach";
+import { checkNotLastLeader } from "../checkNotLastLeader";
+import { clientsFor } from "../platformRights";
 import { decidesFor } from "./deciders";
-import { type Deletion, deletionsIn, switchOff } from "./deletionStore";
+import { type Deletion, deletionsIn, disableAccounts } from "./deletionStore";
 
 const decisionInput = z.object({
   decision: z.enum(["APPROVE", "REJECT"]),
@@ -56,13 +56,13 @@ export const deletionRequests: ApiModule = (api) => {
       }
       const isRejected = decision === "REJECT";
       if (isRejected && !note) throw Refusal.field("note", "Uzupełnij uzasadnienie.");
-      if (!isRejected) checkLeaderStays(store, by);
+      if (!isRejected) checkNotLastLeader(store, by);
       deletionsIn(store).update(by.schoolId, deletion, {
         ...deletion.data,
         status: isRejected ? "REJECTED" : "DEACTIVATED",
         decidedAt: new Date().toISOString(),
         decisionNote: note,
-        disabled: isRejected ? [] : switchOff(store, [by]),
+        disabled: isRejected ? [] : disableAccounts(store, [by]),
       });
       if (isRejected) {
         const notice = {

@@ -33,12 +33,12 @@ export const latestDeletion = (
 
 export const newDeletion = (
   routedTo: DeletionDecider,
-  wish: Pick<StoredDeletion, "reason"> & { subscriptionAcknowledged?: boolean },
+  input: Pick<StoredDeletion, "reason"> & { subscriptionAcknowledged?: boolean },
 ): StoredDeletion => ({
   status: "PENDING_SCHOOL",
   routedTo,
-  reason: wish.reason,
-  subscriptionAcknowledged: wish.subscriptionAcknowledged ?? false,
+  reason: input.reason,
+  subscriptionAcknowledged: input.subscriptionAcknowledged ?? false,
   decidedAt: "",
   decisionNote: "",
   eraseAfter: "",
@@ -46,7 +46,7 @@ export const newDeletion = (
 });
 
 /** Disables accounts and signs them out everywhere. Returns the ids of those that were enabled. */
-export function switchOff(store: Store, users: readonly User[]): string[] {
+export function disableAccounts(store: Store, users: readonly User[]): string[] {
   const active = users.filter((user) => user.active);
   for (const user of active) {
     store.people.saveUser({ ...user, active: false });

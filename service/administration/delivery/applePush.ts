@@ -4,7 +4,7 @@ import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { changedSecret, isReadable } from "../commerce/secrets";
-import { checkProduction, operatorScope } from "../platformReach";
+import { checkProduction, operatorScope } from "../platformRights";
 
 const BUNDLE_ID = "example.vovazezozer.app";
 

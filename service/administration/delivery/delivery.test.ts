@@ -45,7 +45,7 @@ const appConfig = (packageName: string) =>
     ],
   });
 
-it("keeps password and key encrypted until they are removed", async () => {
+it("encrypts the password and key, and keeps them until they are removed", async () => {
   const owner = await school.as("super_admin");
   const before = await settingsOf(owner);
   const androidConfig = appConfig(before.androidPackage);
@@ -54,7 +54,7 @@ it("keeps password and key encrypted until they are removed", async () => {
     push: { enabled: true, serviceAccount, androidConfig },
   };
   expect((await save(owner, before, change)).status).toBe(200);
-  expect((await save(owner, before, change)).status, "the first answer was lost").toBe(200);
+  expect((await save(owner, before, change)).status, "the first response was lost").toBe(200);
   const { body, text } = await owner.get("/platform/delivery");
   expect(body).toMatchObject({
     version: before.version + 1,
@@ -94,7 +94,7 @@ it.each<[string, Change]>([
   ["smtp.port", { smtp: { port: 80 } }],
   ["smtp.from", { smtp: { from: "szkola" } }],
   ["smtp.fromName", { smtp: { fromName: "Szkoła\r\nBcc: wszyscy@example.com" } }],
-])("marks %s where it can't be", async (path, change) => {
+])("rejects an invalid %s", async (path, change) => {
   const owner = await school.as("super_admin");
   const { body } = await save(owner, await settingsOf(owner), change);
   expect(body.issues.map((issue: { path: string }) => issue.path)).toEqual([path]);
@@ -102,14 +102,22 @@ it.each<[string, Change]>([
 
 it.each<[string, string, Change["push"]]>([
   ["no JSON", "PUSH_KEY_INVALID", { serviceAccount: "{" }],
-  ["the other file", "PUSH_KEY_INVALID", { serviceAccount: appConfig("a.b") }],
-  ["another app", "PUSH_APP_CONFIG_INVALID", { androidConfig: appConfig("inna.aplikacja") }],
-])("refuses a Firebase file: %s", async (_why, code, push) => {
+  [
+    "the app's configuration in place of the key",
+    "PUSH_KEY_INVALID",
+    { serviceAccount: appConfig("a.b") },
+  ],
+  [
+    "the configuration of another app",
+    "PUSH_APP_CONFIG_INVALID",
+    { androidConfig: appConfig("inna.aplikacja") },
+  ],
+])("rejects a Firebase file: %s", async (_why, code, push) => {
   const owner = await school.as("super_admin");
   expect((await save(owner, await settingsOf(owner), { push })).body.code).toBe(code);
 });
 
-it("keeps the Apple key sealed, and real iPhones from the demonstration", async () => {
+it("never returns the Apple key, and lets only the platform's owner use the production environment", async () => {
   const path = "/platform/apple-push";
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const before: ApplePushSettings = (await owner.get(path)).body;
@@ -135,7 +143,7 @@ it("keeps the Apple key sealed, and real iPhones from the demonstration", async 
   expect((await owner.get(path)).body.hasKey).toBe(false);
 });
 
-it("says that nothing is sent from here, and nothing at all to others", async () => {
+it("says that this server sends nothing, and rejects users who are not platform operators", async () => {
   const owner = await school.as("super_admin");
   const mail = { to: "ktos@example.com" };
   const test = await owner.post("/platform/delivery/test-mail", mail);

@@ -11,7 +11,7 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress } from "../accountRules";
 import { changedSecret, isReadable } from "../commerce/secrets";
-import { operatorScope } from "../platformReach";
+import { operatorScope } from "../platformRights";
 import { applePush } from "./applePush";
 import { readAndroidConfig, readServiceAccount } from "./firebaseFiles";
 
@@ -42,7 +42,8 @@ export const emptyDelivery: StoredDelivery = {
   push: { enabled: false, key: "", android: null, projectId: "", clientEmail: "" },
 };
 
-export const settingsIn = (store: Store) => store.platformSettings<StoredDelivery>("delivery");
+export const deliverySettingsIn = (store: Store) =>
+  store.platformSettings<StoredDelivery>("delivery");
 
 /** A single line, since a line break would start another header in every mail. */
 const line = (max: number) =>
@@ -87,7 +88,7 @@ export const delivery: ApiModule = (api) => {
   api.get("/platform/delivery", (call): DeliverySettings => {
     const scope = operatorScope(call);
     const { vault } = call.store;
-    const found = settingsIn(call.store).find(scope);
+    const found = deliverySettingsIn(call.store).find(scope);
     const { smtp, push } = found?.data ?? emptyDelivery;
     const { password, ...mail } = smtp;
     const { key, ...phones } = push;
@@ -128,7 +129,7 @@ function saveDelivery(call: Call): void {
   const { store } = call;
   const { vault } = store;
   const { version, smtp, push } = call.read(deliveryInput);
-  const stored = settingsIn(store).find(scope)?.data ?? emptyDelivery;
+  const stored = deliverySettingsIn(store).find(scope)?.data ?? emptyDelivery;
   const { password, removePassword, ...mail } = smtp;
   const { removeKey, serviceAccount, androidConfig, enabled } = push;
   const kept = removeKey ? emptyDelivery.push : stored.push;
@@ -145,5 +146,5 @@ function saveDelivery(call: Call): void {
       android: androidConfig ? readAndroidConfig(androidConfig, ANDROID_PACKAGE) : kept.android,
     },
   };
-  settingsIn(store).save(scope, next, version);
+  deliverySettingsIn(store).save(scope, next, version);
 }

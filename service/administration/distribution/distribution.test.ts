@@ -15,9 +15,9 @@ const record = {
 const store = "https://apps.apple.com/pl/app/id1?mt=8";
 
 it.each([
-  ["as it starts", {}, undefined],
-  ["a version", { androidUrl: ` ${site}/downloads/VovazEzozer-1.4.0.apk ` }, undefined],
-  ["two numbers", { androidUrl: `${site}/downloads/VovazEzozer-1.4.apk` }, "androidUrl"],
+  ["the default addresses", {}, undefined],
+  ["a file with a version", { androidUrl: ` ${site}/downloads/VovazEzozer-1.4.0.apk ` }, undefined],
+  ["an incomplete version", { androidUrl: `${site}/downloads/VovazEzozer-1.4.apk` }, "androidUrl"],
   ["a query", { androidUrl: `${record.androidUrl}?v=1` }, "androidUrl"],
   ["a fragment", { androidUrl: `${record.androidUrl}#a` }, "androidUrl"],
   ["a login", { androidUrl: record.androidUrl.replace("//", "//ja@") }, "androidUrl"],
@@ -26,10 +26,10 @@ it.each([
   ["a deeper folder", { androidUrl: `${site}/downloads/x/latest.apk` }, "androidUrl"],
   ["another file", { androidUrl: `${site}/downloads/latest.zip` }, "androidUrl"],
   ["the App Store", { iosUrl: store, iosPublished: true }, undefined],
-  ["a host like it", { iosUrl: store.replace(".com", ".com.example") }, "iosUrl"],
+  ["a host that only looks like it", { iosUrl: store.replace(".com", ".com.example") }, "iosUrl"],
   ["an IPA", { iosUrl: `${site}/downloads/VovazEzozer_1.ipa` }, undefined],
   ["an IPA with a query", { iosUrl: `${site}/downloads/VovazEzozer.ipa?v=1` }, "iosUrl"],
-  ["nothing to publish", { iosPublished: true }, "iosUrl"],
+  ["publishing without an address", { iosPublished: true }, "iosUrl"],
   ["an unknown key", { scope: "LIVE" }, ""],
 ])("checks the addresses: %s", (_why, change, refused) => {
   const { error } = distributionRules.safeParse({ ...record, ...change });
@@ -38,7 +38,7 @@ it.each([
   );
 });
 
-it("shows the public what its owner offers, and no package that is not there", async () => {
+it("shows the public only the owner's addresses and existing files", async () => {
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const downloads = async () => (await school.visitor().get("/public/downloads")).body;
   const nothing = {

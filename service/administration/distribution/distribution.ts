@@ -10,7 +10,7 @@ import type { CommerceScope } from "../../../src/business/seller";
 import type { ApiModule } from "../../http/api";
 import { publicOrigin } from "../../publicOrigin";
 import type { Store } from "../../store/openStore";
-import { operatorScope } from "../platformReach";
+import { operatorScope } from "../platformRights";
 import { distributionRules } from "./distributionRules";
 
 const settingsIn = (store: Store) =>

@@ -65,7 +65,7 @@ export function findFaults(
     const hasParent = parentName !== "" || parentEmail !== "";
     return [
       ...faultsOfPerson("pupil", name, email, pupil.line),
-      ...faultsOfPlace(pupil),
+      ...faultsOfClass(pupil),
       ...(hasParent ? faultsOfPerson("parent", parentName, parentEmail, pupil.line) : []),
     ];
   }
@@ -91,11 +91,11 @@ export function findFaults(
   }
 
   /** A pupil has only one class in a year. Further lines are only for further parents. */
-  function faultsOfPlace(pupil: ListedPupil): Fault[] {
+  function faultsOfClass(pupil: ListedPupil): Fault[] {
     const { name, className, email, parentEmail } = pupil;
     if (!className) return [{ reason: "Brakuje klasy" }];
-    const place = classNamed(store, school, className);
-    if (!place) return [{ reason: `Klasy ${className} nie ma w tym roku szkolnym` }];
+    const schoolClass = classNamed(store, school, className);
+    if (!schoolClass) return [{ reason: `Klasy ${className} nie ma w tym roku szkolnym` }];
 
     const key = email.toLowerCase();
     const first = earlier.get(key);
@@ -109,7 +109,7 @@ export function findFaults(
         return [{ reason: `Ten uczeń jest już w wierszu ${otherLine}`, otherLine }];
       }
     }
-    const other = otherClassOf(people.userByEmail(school.id, email), place);
+    const other = otherClassOf(people.userByEmail(school.id, email), schoolClass);
     return other ? [{ reason: `Uczeń jest już w klasie ${other.name}` }] : [];
   }
 

@@ -27,7 +27,7 @@ it.each([
     [["Nowak; Jan", '„Zu"zia']],
   ],
   [
-    "a break within a cell",
+    "a line break within a cell",
     'a;"b\nc"\n\nd;e',
     [
       ["a", "b\nc"],
@@ -35,7 +35,7 @@ it.each([
     ],
   ],
   [
-    "a quote that nothing closes",
+    "a quote without a closing one",
     'a;"b\nc;d',
     [
       ["a", '"b'],
@@ -43,7 +43,7 @@ it.each([
     ],
   ],
   [
-    "lines of separators only, and blanks around texts",
+    "lines without text, and spaces around texts",
     " a ; b\r\n;;\r\nc;d\r\n",
     [
       ["a", "b"],
@@ -54,11 +54,11 @@ it.each([
   expect(readCsv(text, ";").map((line) => line.cells)).toEqual(cells);
 });
 
-it("counts lines as an editor does", () => {
+it("numbers lines as a text editor does", () => {
   expect(readCsv('a\n"b\nc"\n\nd', ";").map(({ line }) => line)).toEqual([1, 2, 5]);
 });
 
-it("finds each fault on its own line", async () => {
+it("reports the errors of each line", async () => {
   const lines: [text: string, faults: string[]][] = [
     ["Ala Kot;ala.kot@x.pl;5a;Ewa Kot;ewa.kot@x.pl", []],
     ["Olek Kot;olek.kot@x.pl;5A;Ewa Kot;EWA.kot@x.pl", []],
@@ -112,7 +112,7 @@ it("finds each fault on its own line", async () => {
   expect((await commit(body)).status).toBe(404);
 });
 
-it("imports a list once, however often its answer is lost", async () => {
+it("imports a list once, and returns the same passwords for a repeated request", async () => {
   const parent = people.userByEmail(demoSchoolId, "parent@demo.example");
   const { body } = await check(
     [
@@ -123,7 +123,7 @@ it("imports a list once, however often its answer is lost", async () => {
     ",",
   );
   expect(body).toMatchObject({ valid: true, count: 2 });
-  expect((await commit(body, "vice_director")).status, "another leader's").toBe(404);
+  expect((await commit(body, "vice_director")).status, "a list of another leader").toBe(404);
 
   const answers = await Promise.all([commit(body), commit(body)]);
   const [first, again] = answers.map((answer) => answer.body);
@@ -147,13 +147,13 @@ it("imports a list once, however often its answer is lost", async () => {
 
   const next = (await check(["Jaś Nowy;jas@x.pl;5a;;"])).body;
   expect((await commit(next)).body).toEqual({ count: 1, access: [] });
-  expect((await commit(body)).body, "still to be had").toEqual(first);
+  expect((await commit(body)).body, "the passwords are still available").toEqual(first);
   expect((await check(["Jaś Nowy;jas@x.pl;4a;;"])).body.items[0].errors).toEqual([
     "Uczeń jest już w klasie 5a",
   ]);
 });
 
-it("saves nothing of a list that no longer fits the school", async () => {
+it("imports nothing if the school's accounts have changed since the preview", async () => {
   const list = (await check(["Jan Krok;krok@x.pl;5a;;", "Ida Krok;ida.krok@x.pl;5a;;"])).body;
   const input = { name: "Kto Inny", email: "ida.krok@x.pl", password: "dwanascie-znakow" };
   await (await school.as("director")).post("/users", {
@@ -177,7 +177,7 @@ it("saves nothing of a list that no longer fits the school", async () => {
   expect(outcomes.sort()).toEqual([1, "SCHOOL_CHANGED"]);
 });
 
-it("says what is wrong with a whole text, and only to leaders", async () => {
+it("rejects a wrong header, an empty list, and users who are not school leaders", async () => {
   const director = await school.as("director");
   const csv = `\uFEFF${HEADER};;\nJan Las;jan.las@x.pl;5a;;;;`;
   expect((await director.post("/import/preview", { csv, delimiter: ";" })).body.valid).toBe(true);

@@ -3,10 +3,11 @@ import { platformAdminRoles } from "../../../src/core/school/roles";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { School } from "../../store/users";
-import { clientsFor, reachesAll } from "../platformReach";
+import { clientsFor, managesWholePlatform } from "../platformRights";
 import { networksIn } from "./networkStore";
 
-export const mayManage = ({ user }: Call): boolean => platformAdminRoles.includes(user.role);
+export const mayManageNetworks = ({ user }: Call): boolean =>
+  platformAdminRoles.includes(user.role);
 
 /** The organizations that the user manages, or whose figures they may see. */
 export function organizationsOf(call: Call): Organization[] {
@@ -15,7 +16,9 @@ export function organizationsOf(call: Call): Organization[] {
     networks.operatorsOf(id).some(({ userId, active }) => active && userId === call.user.id);
   return networks
     .organizations()
-    .filter((one) => (mayManage(call) ? one.isTest || reachesAll(call) : isOperator(one)));
+    .filter((one) =>
+      mayManageNetworks(call) ? one.isTest || managesWholePlatform(call) : isOperator(one),
+    );
 }
 
 export function findOrganization(call: Call, id: string): Organization {
@@ -26,12 +29,12 @@ export function findOrganization(call: Call, id: string): Organization {
 
 /** Returns the organization if the user may manage its members. */
 export function managedOrganization(call: Call, id: string): Organization {
-  if (!mayManage(call)) throw Refusal.forbidden();
+  if (!mayManageNetworks(call)) throw Refusal.forbidden();
   return findOrganization(call, id);
 }
 
 export function checkTestOnly(call: Call, isTest: boolean): void {
-  if (isTest || reachesAll(call)) return;
+  if (isTest || managesWholePlatform(call)) return;
   throw Refusal.field("isTest", "Możesz utworzyć tylko organizację z fikcyjnymi danymi.");
 }
 

@@ -19,7 +19,7 @@ const detail = async (who: Visitor, path = town): Promise<OrganizationDetail> =>
 const find = ({ schools }: OrganizationDetail, code: string): NetworkSchool | undefined =>
   schools.find((one) => one.code === code);
 
-it("shows an operator the sums of the schools that share them, and nothing else", async () => {
+it("shows an operator only the totals of schools that share them", async () => {
   const operator = await school.as("district_admin");
   expect(await overview(operator)).toMatchObject({ items: [{ isTest: true }], canManage: false });
   const shown = await detail(operator);
@@ -34,7 +34,7 @@ it("shows an operator the sums of the schools that share them, and nothing else"
   expect((await (await school.as("director")).get(town)).status).toBe(404);
 });
 
-it("leaves the decision to the school's own leaders, over what they have read", async () => {
+it("lets only the school's own leaders decide about sharing", async () => {
   const head = await school.as("director");
   const own = async () => (await overview(head)).invitations.find(({ name }) => /Gmina/.test(name));
   const decide = (change: object, who = head) =>
@@ -52,7 +52,7 @@ it("leaves the decision to the school's own leaders, over what they have read", 
   expect((await decide({ status: "ACTIVE", version: 2 })).status).toBe(200);
 });
 
-it("lets platform staff invite schools, and give and take access by name", async () => {
+it("lets platform operators invite schools, and give and remove a user's access", async () => {
   const manager = await school.as("super_admin");
   const { body } = await manager.post("/organizations", { name: "Powiat", isTest: true });
   const path = `/organizations/${body.id}`;
@@ -99,7 +99,7 @@ it("lets platform staff invite schools, and give and take access by name", async
   expect(signIn.body).toMatchObject({ mfaRequired: true, mfaEnrolled: false });
 });
 
-it("keeps those who work with made-up data away from everything else", async () => {
+it("hides real organizations from operators for test clients", async () => {
   const { people } = school.store;
   const account = people.userByEmail(
     people.schoolByCode("DEMO")?.id ?? "",

@@ -23,7 +23,7 @@ import {
   checkTestOnly,
   findOrganization,
   managedOrganization,
-  mayManage,
+  mayManageNetworks,
   organizationsOf,
   schoolsFor,
 } from "./networkRights";
@@ -67,7 +67,7 @@ export const schoolNetworks: ApiModule = (api) => {
   });
 
   api.post("/organizations", { history: inHistory("organizations", "dodano") }, (call) => {
-    if (!mayManage(call)) throw Refusal.forbidden();
+    if (!mayManageNetworks(call)) throw Refusal.forbidden();
     const organization = { id: randomUUID(), ...call.read(organizationInput) };
     checkTestOnly(call, organization.isTest);
     networksIn(call.store).addOrganization(organization);
@@ -168,7 +168,7 @@ function showOverview(call: Call): NetworkOverview {
       status,
       version,
     })),
-    canManage: mayManage(call),
+    canManage: mayManageNetworks(call),
   };
 }
 
@@ -183,7 +183,7 @@ function showOrganization(call: Call, organization: Organization): OrganizationD
   });
   // Only users who manage the organization may see who else has access, and which other schools
   // exist.
-  if (!mayManage(call)) {
+  if (!mayManageNetworks(call)) {
     return { organization, schools, operators: [], availableSchools: [], availableOperators: [] };
   }
   return {

@@ -5,7 +5,7 @@ import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 
 /** With fewer pupils, attendance figures would reveal too much about each of them. */
-const FEWEST_PUPILS = 10;
+const MIN_PUPILS = 10;
 
 type Figures = Pick<NetworkSchool, "students" | "teachers" | "classes" | "attendance">;
 
@@ -29,6 +29,6 @@ export function sharedFigures({ people, records }: Store, school: School): Figur
     students: pupils.length,
     teachers: members.filter(({ role }) => role === "TEACHER").length,
     classes: classes.length,
-    attendance: counted < FEWEST_PUPILS ? null : wholeShare(attended, total),
+    attendance: counted < MIN_PUPILS ? null : wholeShare(attended, total),
   };
 }

@@ -27,7 +27,7 @@ const client = {
   ownerPassword: "haslo-na-start",
 };
 
-it("shows the owner everybody, and the demonstration administrator made-up clients only", async () => {
+it("shows all clients to the platform's owner, and test clients to other operators", async () => {
   const all = await overview(owner);
   expect(all.scope).toBe("ALL");
   expect(all.leads[0]).toMatchObject({ status: "NEW", phone: "600 100 341" });
@@ -46,7 +46,7 @@ it("shows the owner everybody, and the demonstration administrator made-up clien
   expect((await owner.get(`/platform/clients/${real}`)).body.school.code).toBe("LATAWIEC");
 });
 
-it("opens a client whose owner can sign in at once", async () => {
+it("creates a client whose owner can sign in at once", async () => {
   const first = await owner.post("/platform/clients", client);
   expect(first.status).toBe(200);
   // The response was lost, so the operator tries again.
@@ -59,7 +59,7 @@ it("opens a client whose owner can sign in at once", async () => {
   expect((await head.get("/bootstrap")).body.user.role).toBe("DIRECTOR");
 });
 
-it("lets an operator try no passwords by repeating what opened a client", async () => {
+it("limits wrong passwords in repeated requests for a new client", async () => {
   const repeat = async (who: Visitor, entered: object) =>
     (await who.post("/platform/clients", { ...client, isTest: true, planId: null, ...entered }))
       .status;
@@ -71,7 +71,7 @@ it("lets an operator try no passwords by repeating what opened a client", async 
   expect(await repeat(tester, { ...account, ownerPassword: school.password })).toBe(429);
 });
 
-it("gives a client the plan that its head has paid for, and not what a teacher bought", async () => {
+it("gives a client the plan that its head has paid for, but not a teacher's personal plan", async () => {
   const buy = async (who: Visitor, planId: string) => {
     const requestId = crypto.randomUUID();
     const consents = { legalVersion: legalDocumentsVersion, acceptTerms: true, startNow: true };
@@ -91,11 +91,11 @@ it("gives a client the plan that its head has paid for, and not what a teacher b
 it.each([
   ["a code that is taken", { code: "Demo" }, "code"],
   ["the code of a client with another owner", { code: client.code, ownerName: "Jan" }, "code"],
-  ["a code of three signs", { code: "abc" }, "code"],
-  ["a plan for others", { planId: "dom" }, "planId"],
+  ["a code that is too short", { code: "abc" }, "code"],
+  ["a plan for another type of client", { planId: "dom" }, "planId"],
   ["an unknown plan", { planId: "constructor" }, "planId"],
   ["a short password", { ownerPassword: "krótkie" }, "ownerPassword"],
-])("refuses a client with %s", async (_what, wrong, path) => {
+])("rejects a new client with %s", async (_what, wrong, path) => {
   const { status, body } = await owner.post("/platform/clients", {
     ...client,
     code: "inny-kod",
@@ -105,7 +105,7 @@ it.each([
   expect(people.schoolByCode("inny-kod")).toBeUndefined();
 });
 
-it("leaves real clients and public prices to the owner", async () => {
+it("lets only the platform's owner create real clients and change public prices", async () => {
   const refused = await tester.post("/platform/clients", { ...client, code: "proba" });
   expect(refused.body.issues[0].path).toBe("isTest");
   const test = { ...client, code: "proba", isTest: true, planId: null };
@@ -126,7 +126,7 @@ it("leaves real clients and public prices to the owner", async () => {
 const lead = demoId("lead:0418");
 const read = async (): Promise<LeadDetail> => (await owner.get(`/contact/${lead}`)).body;
 
-it("stores a reply once, however often it is sent", async () => {
+it("saves a repeated reply once", async () => {
   const reply = { requestId: crypto.randomUUID(), message: "  Zapraszamy na pokaz.  " };
   for (const _try of [1, 2]) {
     const { body } = await owner.post(`/contact/${lead}/reply`, reply);
@@ -137,7 +137,7 @@ it("stores a reply once, however often it is sent", async () => {
   expect((await owner.post(`/contact/${lead}/reply`, short)).status).toBe(400);
 });
 
-it("closes a case over what was read last, and answers none that is closed", async () => {
+it("rejects an outdated status change, and replies to a closed request", async () => {
   const put = (version: number, status: string) =>
     owner.send("PUT", `/contact/${lead}/status`, { version, status });
   const { version } = (await read()).lead;
@@ -146,7 +146,7 @@ it("closes a case over what was read last, and answers none that is closed", asy
   );
   expect((await put(version, "CLOSED")).body.code).toBe("VERSION_CONFLICT");
   expect((await put(version + 1, "CLOSED")).status).toBe(200);
-  expect((await put(version + 1, "CLOSED")).status, "the first answer was lost").toBe(200);
+  expect((await put(version + 1, "CLOSED")).status, "the first response was lost").toBe(200);
   const reply = { requestId: crypto.randomUUID(), message: "Jeszcze jedno" };
   expect((await owner.post(`/contact/${lead}/reply`, reply)).status).toBe(422);
   expect((await put(version + 2, "NEW")).status).toBe(200);
@@ -174,7 +174,7 @@ it.each([
   ["GET", `/contact/${lead}`, 403],
   ["PUT", `/contact/${lead}/status`, 403],
   ["POST", `/contact/${lead}/reply`, 403],
-])("answers %s %s to operators only", async (method, path, status) => {
+])("allows %s %s to platform operators only", async (method, path, status) => {
   const body = method === "GET" ? undefined : {};
   for (const person of ["director", "school_admin", "district_admin", "it_admin", "student"]) {
     expect((await (await school.as(person)).send(method, path, body)).status, person).toBe(403);

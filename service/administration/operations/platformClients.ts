@@ -14,12 +14,12 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
-import { addMember, findOpened } from "../addMember";
+import { addMember, findJustAdded } from "../addMember";
 import { paymentsFor } from "../commerce/sellerConfig";
 import { leadsIn } from "../contact/leadStore";
-import { openSpace, ownerRoles } from "../openSpace";
+import { createSpace, ownerRoles } from "../createSpace";
 import { plansIn } from "../planStore";
-import { clientOf, clientsFor, reaches, reachesAll } from "../platformReach";
+import { clientOf, clientsFor, managesWholePlatform, mayManageClient } from "../platformRights";
 
 const clientInput = z.object({
   name: requiredText(200),
@@ -43,7 +43,7 @@ export const platformClients: ApiModule = (api) => {
   api.get("/platform", (call): PlatformOverview => {
     call.allow(platformAdminRoles);
     const { store } = call;
-    const isOwner = reachesAll(call);
+    const isOwner = managesWholePlatform(call);
     const leads = isOwner ? leadsIn(store).all() : [];
     return {
       scope: isOwner ? "ALL" : "TEST",
@@ -73,7 +73,7 @@ export const platformClients: ApiModule = (api) => {
     call.allow(platformAdminRoles);
     const { store } = call;
     const { name, code, accountType, planId, isTest, ...owner } = call.read(clientInput);
-    if (!isTest && !reachesAll(call)) {
+    if (!isTest && !managesWholePlatform(call)) {
       throw Refusal.field("isTest", "Możesz utworzyć tylko klienta z fikcyjnymi danymi.");
     }
     const member = {
@@ -88,8 +88,8 @@ export const platformClients: ApiModule = (api) => {
       const isRepeated =
         taken.name === name &&
         // The response must not reveal clients that the operator may not see.
-        reaches(call.user, taken) &&
-        findOpened(store, { ...member, schoolId: taken.id }, owner.ownerPassword);
+        mayManageClient(call.user, taken) &&
+        findJustAdded(store, { ...member, schoolId: taken.id }, owner.ownerPassword);
       if (isRepeated) return { id: taken.id };
       throw Refusal.field("code", "Ten kod ma już inny klient.");
     }
@@ -100,7 +100,7 @@ export const platformClients: ApiModule = (api) => {
     if (plan && plan.audience !== accountType) {
       throw Refusal.field("planId", "Ten plan jest dla klientów innego typu.");
     }
-    const { id } = openSpace(store, { name, accountType, code, isTest });
+    const { id } = createSpace(store, { name, accountType, code, isTest });
     addMember(store, { ...member, schoolId: id, passwordHash: hashSecret(owner.ownerPassword) });
     if (plan) plansIn(store).subscribe(id, { planId: plan.id, paidUntil: "" });
     return { id };

@@ -7,7 +7,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { StoredDocument } from "../../store/documents";
 import type { User } from "../../store/users";
-import { scopeOfClient } from "../platformReach";
+import { scopeOfClient } from "../platformRights";
 import { refuseOutdated } from "./refuseOutdated";
 import { screenReview } from "./screenReview";
 import {

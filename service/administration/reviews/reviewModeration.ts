@@ -13,7 +13,7 @@ import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
-import { operatorScope } from "../platformReach";
+import { operatorScope } from "../platformRights";
 import { refuseOutdated } from "./refuseOutdated";
 import { maskRudeWords } from "./screenReview";
 import {

@@ -33,7 +33,7 @@ const publishAutomatically = async (autoPublish: boolean) => {
   return operator.send("PUT", "/reviews/settings", { version, autoPublish });
 };
 
-it("takes one review of each adult, signed with the first name", async () => {
+it("saves one review for each adult, signed with the first name by default", async () => {
   const head = await school.as("director");
   const before = (await head.get("/reviews/mine")).body;
   expect(before).toMatchObject({
@@ -54,7 +54,7 @@ it("takes one review of each adult, signed with the first name", async () => {
   expect((await write(head, { version: 2 })).code).toBe("CONFLICT");
 });
 
-it("hears no pupils and no operators, and lets nobody else moderate", async () => {
+it("rejects reviews by pupils and operators, and moderation by users of schools", async () => {
   for (const who of [
     await school.asPupil(pupilsOf("5a")[0]),
     owner,
@@ -78,7 +78,7 @@ it("hears no pupils and no operators, and lets nobody else moderate", async () =
   expect(answers.map(({ status }) => status)).toEqual(answers.map(() => 403));
 });
 
-it("publishes what the filter finds clean, except after a moderator has taken it down", async () => {
+it("publishes clean reviews automatically, unless a moderator has hidden one by the same author", async () => {
   const teacher = await school.as("olga.trybik");
   expect((await publishAutomatically(true)).status).toBe(200);
   expect((await write(teacher)).review.status).toBe("PUBLISHED");
@@ -101,24 +101,27 @@ it("publishes what the filter finds clean, except after a moderator has taken it
   await publishAutomatically(false);
 });
 
-it("stops rude words, and shows them to nobody", async () => {
+it("rejects reviews with rude words, and masks these words for operators", async () => {
   const parent = await school.as("parent");
   const { review } = await write(parent, { title: "Kretyński dziennik" });
   expect(review).toMatchObject({ status: "REJECTED", title: "Kretyński dziennik" });
   const { id, version } = await find("REJECTED", "K******** dziennik");
-  for (const [method, deed] of [
+  for (const [method, action] of [
     ["POST", "publish"],
     ["POST", "hide"],
     ["PUT", "reply"],
   ] as const) {
-    const answer = await operator.send(method, `/reviews/${id}/${deed}`, { version, text: "Ojej" });
+    const answer = await operator.send(method, `/reviews/${id}/${action}`, {
+      version,
+      text: "Ojej",
+    });
     expect(answer.status).toBe(422);
   }
   expect((await operator.get("/reviews/export")).text).not.toContain("retyński");
   expect((await write(parent, { version })).review.status).toBe("PENDING");
 });
 
-it("answers and deletes only what the operator has read", async () => {
+it("rejects replies and deletions for an outdated version", async () => {
   const { id, version } = (await listed("PUBLISHED")).items[0];
   const reply = (version: number) =>
     operator.send("PUT", `/reviews/${id}/reply`, { version, text: "Dziękujemy!" });
@@ -134,7 +137,7 @@ it("answers and deletes only what the operator has read", async () => {
   expect((await remove(`?version=${version + 2}`)).body.code).toBe("NOT_FOUND");
 });
 
-it("counts what everybody reads", async () => {
+it("returns the published reviews with their count and average", async () => {
   const all = await published("?limit=3");
   expect(all).toMatchObject({ scope: "TEST", total: all.count });
   expect(all.items).toHaveLength(3);

@@ -2,36 +2,44 @@ import { expect, it } from "vitest";
 import { maskRudeWords, screenReview } from "./screenReview";
 
 it.each([
-  ["praise", "W roku 2026 zamówiliśmy dostęp dla 5a, np. na lekcje.", []],
-  ["harmless words that begin as rude ones", "Sukces! Sukienka, idiom, moronga i duplikat.", []],
-  ["harmless words that hold a rude one", "Podsłuchuje pan Kokurewicz. A debilitating gown!", []],
-  ["a rude word behind its prefix", "Wszystko popierdolone", ["PROFANITY"]],
-  ["one that its ending hides", "Co za skurwiel", ["PROFANITY"]],
-  ["one that is spelt wrong", "Jakiś hujowy żart", ["PROFANITY"]],
+  ["nothing in praise", "W roku 2026 zamówiliśmy dostęp dla 5a, np. na lekcje.", []],
+  [
+    "nothing in words that only begin like rude ones",
+    "Sukces! Sukienka, idiom, moronga i duplikat.",
+    [],
+  ],
+  [
+    "nothing in words that contain a rude one",
+    "Podsłuchuje pan Kokurewicz. A debilitating gown!",
+    [],
+  ],
+  ["a rude word with a prefix", "Wszystko popierdolone", ["PROFANITY"]],
+  ["a rude word with an ending", "Co za skurwiel", ["PROFANITY"]],
+  ["a misspelt rude word", "Jakiś hujowy żart", ["PROFANITY"]],
   ["a rude word with its accents", "To jest GÓWNO warte.", ["PROFANITY"]],
-  ["a disguised one", "Kr3tyński kalendarz, kuuuurwa", ["PROFANITY"]],
+  ["a disguised rude word", "Kr3tyński kalendarz, kuuuurwa", ["PROFANITY"]],
   ["a link", "Więcej na szkola.edu.pl", ["LINK"]],
-  ["an address, which is no link too", "Piszcie: ola@szkola.pl", ["EMAIL"]],
+  ["an e-mail address, but not as a link", "Piszcie: ola@szkola.pl", ["EMAIL"]],
   ["phone numbers", "Tel. 600-100-482", ["PHONE"]],
-  ["a number with its country", "+48 22 555 01 12", ["PHONE"]],
+  ["a phone number with the country code", "+48 22 555 01 12", ["PHONE"]],
   ["shouting", "POLECAM KAŻDEJ SZKOLE W KRAJU", ["SHOUTING"]],
   [
-    "repeated signs, but no sum of money",
+    "repeated characters, but not in a sum of money",
     "Polecam!!!!! Warto każde 100000 zł",
     ["REPEATED_CHARACTERS"],
   ],
-  ["length", "Dobre. ".repeat(220), ["TOO_LONG"]],
-])("notices %s", (_what, body, flags) => {
+  ["a long text", "Dobre. ".repeat(220), ["TOO_LONG"]],
+])("finds %s", (_what, body, flags) => {
   const review = { rating: 5, title: "Tytuł", body, displayName: "Anna", roleLabel: "" };
   expect(screenReview(review)).toEqual(flags);
 });
 
-it("notices what stands in a signature", () => {
+it("also checks the signature", () => {
   const review = { rating: 5, title: "Tytuł", body: "Dobrze działa.", roleLabel: "www.reklama.pl" };
   expect(screenReview({ ...review, displayName: "debil" })).toEqual(["PROFANITY", "LINK"]);
 });
 
-it("leaves one letter of a rude word, and all else", () => {
+it("masks all letters of a rude word except the first", () => {
   expect(maskRudeWords("Ten kretyński, Kr3tyński kalendarz")).toBe(
     "Ten k********, K******** kalendarz",
   );

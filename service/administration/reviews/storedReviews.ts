@@ -8,7 +8,7 @@ import { platformAdminRoles, type Role } from "../../../src/core/school/roles";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 import type { School, User } from "../../store/users";
-import { scopeOfClient } from "../platformReach";
+import { scopeOfClient } from "../platformRights";
 
 export interface StoredReview extends ReviewText {
   status: ReviewStatus;
@@ -41,9 +41,9 @@ export const reviewSettingsIn = ({ platformSettings }: Store) =>
  * These roles can't write reviews: pupils are too young, and the others run the platform or its
  * schools.
  */
-const silentRoles: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAdminRoles];
+const rolesWithoutReviews: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAdminRoles];
 
-export const mayReview = ({ role }: User) => !silentRoles.includes(role);
+export const mayReview = ({ role }: User) => !rolesWithoutReviews.includes(role);
 
 /**
  * The reviews of real schools or of test schools, last changed first. Reviews of disabled accounts

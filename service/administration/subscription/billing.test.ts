@@ -4,7 +4,7 @@ import { legalDocumentsVersion } from "../../../src/business/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
 import { allOrders, confirmPayment } from "../commerce/orders";
-import { openSpace } from "../openSpace";
+import { createSpace } from "../createSpace";
 import { plansIn } from "../planStore";
 
 const school = openSchool();
@@ -12,7 +12,7 @@ afterAll(school.close);
 
 const ordersOf = async (who: Visitor): Promise<OwnOrder[]> =>
   (await who.get("/billing/orders")).body.items;
-const wish = (change: object = {}) => ({
+const newOrder = (change: object = {}) => ({
   requestId: crypto.randomUUID(),
   planId: "cala-szkola",
   period: "monthly",
@@ -27,9 +27,9 @@ const pay = (id: string) => {
   return placed && store.write(() => confirmPayment(store, placed));
 };
 
-it("keeps one order for two presses, though it takes no money", async () => {
+it("saves a repeated order once, although this server takes no payments", async () => {
   const head = await school.as("vice_director");
-  const request = wish();
+  const request = newOrder();
   for (const _ of [1, 2]) {
     const { status, body } = await head.post("/billing/checkout", request);
     expect(status).toBe(503);
@@ -53,16 +53,20 @@ it("keeps one order for two presses, though it takes no money", async () => {
   expect((await head.post("/account-deletion", goodbye)).body.code).toBe("SUBSCRIPTION_ACTIVE");
 });
 
-it("counts what any of a school's buyers has paid for its plan, and no second subscription", async () => {
+it("extends a school's plan for all its buyers, and rejects a second subscription", async () => {
   const { store } = school;
-  const { id: schoolId } = openSpace(store, { name: "Dwoje", accountType: "SCHOOL", isTest: true });
+  const { id: schoolId } = createSpace(store, {
+    name: "Dwoje",
+    accountType: "SCHOOL",
+    isTest: true,
+  });
   const [head, deputy] = (["DIRECTOR", "VICE_DIRECTOR"] as const).map((role) =>
     school.signedIn(
       addMember(store, { schoolId, role, name: "Jan", email: `${role}@dwoje.example` }),
     ),
   ) as [Visitor, Visitor];
   const buy = async (who: Visitor, way: "" | "p24/", period: string) => {
-    const { body } = await who.post(`/billing/${way}checkout`, wish({ period }));
+    const { body } = await who.post(`/billing/${way}checkout`, newOrder({ period }));
     if (body.code === "PAYMENTS_UNAVAILABLE") pay((await ordersOf(who))[0]?.id ?? "");
     return [body.code, plansIn(store).subscriptionOf(schoolId)?.paidUntil];
   };
@@ -73,12 +77,12 @@ it("counts what any of a school's buyers has paid for its plan, and no second su
   expect(await buy(head, "", "monthly")).toEqual(["ALREADY_RENEWED", "2028-01-10"]);
 });
 
-it("adds a period that was bought early to the one that still runs", async () => {
+it("starts a period that was bought early when the current one ends", async () => {
   const parent = await school.as("parent");
   const extra = async () => (await parent.get("/bootstrap")).body.entitlements.personal;
   expect(await extra()).toBeUndefined();
   for (const end of ["2027-01-10", "2027-02-10"]) {
-    await parent.post("/billing/p24/checkout", wish({ planId: "dom-i-rodzenstwo" }));
+    await parent.post("/billing/p24/checkout", newOrder({ planId: "dom-i-rodzenstwo" }));
     const [order] = await ordersOf(parent);
     expect(pay(order?.id ?? "")).toBe(true);
     expect((await ordersOf(parent))[0]?.period_end).toBe(end);
@@ -90,16 +94,16 @@ it("adds a period that was bought early to the one that still runs", async () =>
 
 it.each([
   ["a plan without a price", "director", { planId: "zespol-szkol" }, "NO_PRICE"],
-  ["somebody else's kind of plan", "director", { planId: "dom" }, "NOT_FOUND"],
-  ["a plan for trying out", "director", { planId: "szkola-probna" }, "NOT_FOUND"],
+  ["a plan for another type of client", "director", { planId: "dom" }, "NOT_FOUND"],
+  ["a test plan", "director", { planId: "szkola-probna" }, "NOT_FOUND"],
   ["terms that have changed", "director", { legalVersion: "2020-01-01.1" }, "TERMS_CHANGED"],
   ["an order without consent", "director", { startNow: false }, "INVALID_DATA"],
-  ["an order without its id", "director", { requestId: undefined }, "INVALID_DATA"],
-  ["a specialist", "counselor", {}, "FORBIDDEN"],
-])("refuses %s", async (_what, account, change, code) => {
+  ["an order without a requestId", "director", { requestId: undefined }, "INVALID_DATA"],
+  ["an order by a specialist", "counselor", {}, "FORBIDDEN"],
+])("rejects %s", async (_what, account, change, code) => {
   const who = await school.as(account);
   const before = await ordersOf(who);
-  expect((await who.post("/billing/p24/checkout", wish(change))).body.code).toBe(code);
+  expect((await who.post("/billing/p24/checkout", newOrder(change))).body.code).toBe(code);
   expect(await ordersOf(who)).toEqual(before);
 });
 

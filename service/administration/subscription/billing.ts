@@ -30,7 +30,7 @@ import {
 } from "../commerce/orders";
 import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
 import { publishedPlans } from "../plans";
-import { scopeOfClient } from "../platformReach";
+import { scopeOfClient } from "../platformRights";
 
 const profileInput = z.object({
   version: z.number().int(),

@@ -9,7 +9,7 @@ import {
 } from "../../../src/assistant/connections/aiConnections";
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { isOwner } from "../../administration/isOwner";
-import { clientOf } from "../../administration/platformReach";
+import { clientOf } from "../../administration/platformRights";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";

@@ -6,7 +6,7 @@ import {
 } from "../../../src/assistant/connections/aiConfig";
 import { optionalText, requiredText } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { clientOf } from "../../administration/platformReach";
+import { clientOf } from "../../administration/platformRights";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
 import { checkKeyWish } from "./aiConnections";

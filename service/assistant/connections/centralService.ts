@@ -4,7 +4,7 @@ import type {
   CentralServiceStatus,
   SafetyGate,
 } from "../../../src/assistant/connections/centralService";
-import { checkPlatformOwner } from "../../administration/platformReach";
+import { checkPlatformOwner } from "../../administration/platformRights";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";

@@ -17,7 +17,7 @@ export const ownerRoles: Record<AccountType, Role> = {
 const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
 /** Creates a school or learning space for the current school year, without any users. */
-export function openSpace(
+export function createSpace(
   { people }: Store,
   space: Pick<School, "name" | "accountType"> & Partial<Pick<School, "code" | "isTest">>,
 ): School {

@@ -14,12 +14,12 @@ const addresses = school.app.routes.filter(({ path }) =>
 /**
  * Calls each endpoint as this user, and returns those with another status than the expected one.
  */
-async function answeringOtherwise(status: number, who = school.visitor(), asked = addresses) {
+async function unexpectedResponses(status: number, who = school.visitor(), endpoints = addresses) {
   const answers = await Promise.all(
-    asked.map(async ({ method, path }) => {
+    endpoints.map(async ({ method, path }) => {
       const address = path.replace("/api/v1", "").replaceAll(/:\w+/g, crypto.randomUUID());
       const answer = await who.send(method, address, method === "GET" ? undefined : {});
-      return { asked: `${method} ${path}`, status: answer.status };
+      return { endpoint: `${method} ${path}`, status: answer.status };
     }),
   );
   return answers.filter((answer) => answer.status !== status);
@@ -27,19 +27,19 @@ async function answeringOtherwise(status: number, who = school.visitor(), asked 
 
 const others = allRoles.filter((role) => !platformAdminRoles.includes(role));
 
-it.each(others)("opens nothing of the platform to the role %s", async (role) => {
+it.each(others)("rejects all requests of the role %s to the platform's endpoints", async (role) => {
   const user = school.store.people.usersOf(demoSchoolId).find((one) => one.role === role);
   // Without a pending second factor, which would block every request anyway.
   const who = school.signedIn(user && { ...user, mfaRequired: false });
   expect((await who.get("/bootstrap")).body.user.role).toBe(role);
   expect(addresses.length).toBeGreaterThan(30);
-  expect(await answeringOtherwise(403, who)).toEqual([]);
+  expect(await unexpectedResponses(403, who)).toEqual([]);
 });
 
-it("opens it to nobody without a sign-in, and no requests to the demonstration", async () => {
-  expect(await answeringOtherwise(401)).toEqual([]);
+it("rejects visitors, and operators for test clients who want to read contact requests", async () => {
+  expect(await unexpectedResponses(401)).toEqual([]);
   const requests = addresses.filter(({ path }) => /\/(contact|leads)(\/|$)/.test(path));
   expect(requests).toHaveLength(5);
   const tester = await school.as("corvanta_admin");
-  expect(await answeringOtherwise(403, tester, requests)).toEqual([]);
+  expect(await unexpectedResponses(403, tester, requests)).toEqual([]);
 });

@@ -16,6 +16,6 @@ export function isLastLeader({ people }: Store, leaving: User): boolean {
 }
 
 /** Call this before an account is disabled or erased. */
-export function checkLeaderStays(store: Store, leaving: User): void {
+export function checkNotLastLeader(store: Store, leaving: User): void {
   if (isLastLeader(store, leaving)) throw new Refusal(409, LAST_LEADER, "LAST_LEADER");
 }

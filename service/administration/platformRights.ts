@@ -5,19 +5,21 @@ import { Refusal } from "../http/refusal";
 import type { School, User } from "../store/users";
 
 /** Whether the user manages the whole platform. Other operators can only work with test clients. */
-export const reachesAll = ({ user }: { user: User }) => user.profile.platformScope === "ALL";
+export const managesWholePlatform = ({ user }: { user: User }) =>
+  user.profile.platformScope === "ALL";
 
 /** Whether the user, an operator, may manage this client. */
-export const reaches = (user: User, { isTest }: School): boolean => isTest || reachesAll({ user });
+export const mayManageClient = (user: User, { isTest }: School): boolean =>
+  isTest || managesWholePlatform({ user });
 
 /** All clients that the operator may manage. */
 export const clientsFor = ({ store, user }: Call): School[] =>
-  store.people.schools().filter((client) => reaches(user, client));
+  store.people.schools().filter((client) => mayManageClient(user, client));
 
 /** Operators for test clients have separate settings, which the public never sees. */
 export function operatorScope(call: Call): CommerceScope {
   call.allow(platformAdminRoles);
-  return reachesAll(call) ? "LIVE" : "TEST";
+  return managesWholePlatform(call) ? "LIVE" : "TEST";
 }
 
 export const scopeOfClient = ({ isTest }: Pick<School, "isTest">): CommerceScope =>
@@ -37,7 +39,7 @@ export function checkProduction(scope: CommerceScope): void {
 export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);
   const client = call.store.people.school(id);
-  if (!client || !reaches(call.user, client)) throw Refusal.notFound();
+  if (!client || !mayManageClient(call.user, client)) throw Refusal.notFound();
   call.changedSchoolId = client.id;
   return client;
 }
