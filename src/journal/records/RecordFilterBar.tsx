@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useState } from "react";
 import { namedChoices } from "../../core/forms/Options";
 import { FilterBar } from "../../core/lists/FilterBar";
 import { FilterSelect } from "../../core/lists/FilterSelect";
@@ -22,8 +22,8 @@ export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilter
   const { classes, students } = useSchool().b;
   // Once set, this filter stays visible, so that the user can select it again and it does not lose
   // focus.
-  const since = useRef("");
-  if (filters.since) since.current = filters.since;
+  const [since, setSince] = useState(filters.since);
+  if (filters.since && filters.since !== since) setSince(filters.since);
   return (
     <FilterBar count={count === undefined ? "" : `${formatNumber(count, 0)} wpisów`}>
       <SearchField
@@ -52,12 +52,12 @@ export function RecordFilterBar({ kind, filters, onChange, count }: RecordFilter
           onValue={(studentId) => onChange({ studentId })}
         />
       )}
-      {since.current && (
+      {since && (
         <FilterSelect
           label="Filtr dni"
           short="Dni"
           all="Wszystkie dni"
-          choices={[{ value: since.current, label: `Od dnia ${shortDay(since.current)}` }]}
+          choices={[{ value: since, label: `Od dnia ${shortDay(since)}` }]}
           value={filters.since}
           onValue={(since) => onChange({ since })}
         />

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from "react";
+import { useLayoutEffect, useMemo, useRef, useState } from "react";
 import { UnsentForms } from "../../core/forms/UnsentForms";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
@@ -52,7 +52,9 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   // After an error the list is empty, although the server may have records.
   const known = list.loading || list.error ? undefined : list.items;
   const latest = useRef(known);
-  latest.current = known ?? latest.current;
+  useLayoutEffect(() => {
+    if (known) latest.current = known;
+  }, [known]);
   const records = () => latest.current;
   const linked = useLinkedRecords(kind, ["vs:school"]);
   const status = useMemo(() => sharedStatus(list.items), [list.items]);
