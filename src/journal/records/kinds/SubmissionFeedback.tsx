@@ -6,7 +6,7 @@ import "./SubmissionFeedback.css";
 export function SubmissionFeedback({ record: { data } }: { record: SchoolRecord }) {
   if (!data.feedback) return null;
   return (
-    <section className="submission-feedback">
+    <section className="record-feedback">
       <h3>Informacja zwrotna</h3>
       <p className="written" translate="no">
         {data.feedback}
