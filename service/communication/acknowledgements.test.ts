@@ -8,7 +8,7 @@ afterAll(school.close);
 const [teacher, parent, pupil, director, other] = await Promise.all(
   ["teacher", "parent", "student", "director", "greta.jablonka"].map(school.as),
 );
-if (!teacher || !parent || !pupil || !director || !other) throw new Error("nobody is there");
+if (!teacher || !parent || !pupil || !director || !other) throw new Error("missing account");
 
 async function announce(from: Visitor, data: object, className?: "5a") {
   const text = { title: "Wyjście do kina", content: "Zbiórka o 8:15.", requireAck: true };
@@ -22,7 +22,7 @@ const findNotice = async (person: Visitor, id: string) =>
     link.endsWith(id),
   );
 
-it("asks the parents of a class and shows its teacher who has confirmed", async () => {
+it("asks the parents of a class to confirm, and shows the teacher who has done so", async () => {
   const { path, record } = await announce(teacher, { audience: "Rodzice" }, "5a");
   expect((await parent.get(`${path}/ack`)).body).toEqual({
     required: true,
@@ -63,7 +63,7 @@ it("asks the parents of a class and shows its teacher who has confirmed", async 
   expect(await summaryRow(director)).toMatchObject({ acknowledged: 1 });
 });
 
-it("neither asks nor informs anyone beyond the audience", async () => {
+it("neither asks nor notifies users outside the audience", async () => {
   const { path, record } = await announce(teacher, { audience: "Rodzice" }, "5a");
   expect((await parent.get(`${path}/acks`)).status).toBe(403);
   for (const person of [pupil, other]) expect((await person.get(`${path}/ack`)).status).toBe(404);
@@ -77,7 +77,7 @@ it("neither asks nor informs anyone beyond the audience", async () => {
   }
 });
 
-it("keeps the inboxes in step with a corrected and a withdrawn announcement", async () => {
+it("updates the notifications when an announcement is corrected or withdrawn", async () => {
   const { path, record } = await announce(director, { audience: "Rodzice" });
   await parent.post(`${path}/ack`);
   const reason = "Poprawka";

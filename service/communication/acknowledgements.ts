@@ -22,7 +22,7 @@ export const acknowledgementsIn = (store: Store) =>
   store.collection<{ recordId: string }>("acknowledgements");
 export const acknowledgementId = (recordId: string, userId: string) => `${recordId}:${userId}`;
 
-export function forgetAcknowledgements(store: Store, { schoolId, id }: Announcement): void {
+export function deleteAcknowledgements(store: Store, { schoolId, id }: Announcement): void {
   const entries = acknowledgementsIn(store);
   for (const entry of entries.list(schoolId)) {
     if (entry.data.recordId === id) entries.remove(schoolId, entry.id);
@@ -42,7 +42,7 @@ export const acknowledgements: ApiModule = (api) => {
           title,
           audience,
           priority,
-          ...count(readersWith(call, record)),
+          ...count(readersWithAckTimes(call, record)),
         };
       })
       .filter(({ acknowledged, expected }) => acknowledged < expected);
@@ -80,7 +80,7 @@ export const acknowledgements: ApiModule = (api) => {
   api.get("/records/announcements/:id/acks", (call): AnnouncementAckReport => {
     const record = findAnnouncement(call);
     if (!maySeeReport(call.user, record)) throw Refusal.forbidden();
-    const readers = readersWith(call, record);
+    const readers = readersWithAckTimes(call, record);
     const { title, audience } = record.data;
     const byRole = allRoles.flatMap((role) => {
       const own = readers.filter((reader) => reader.role === role);
@@ -115,7 +115,7 @@ function ackedAtOf({ store, school }: Call, record: Announcement, { id }: User):
 }
 
 /** Readers who have not confirmed yet come first, since they may need a reminder. */
-function readersWith(call: Call, record: Announcement): AnnouncementAckReport["people"] {
+function readersWithAckTimes(call: Call, record: Announcement): AnnouncementAckReport["people"] {
   return readersOf(call.store, record)
     .map((reader) => {
       const { id, name, role } = reader;

@@ -2,7 +2,7 @@ import type { Call } from "../http/call";
 import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
 import { notify } from "../notify";
 import type { StoredRecord } from "../store/records";
-import { forgetAcknowledgements } from "./acknowledgements";
+import { deleteAcknowledgements } from "./acknowledgements";
 import { notificationsIn } from "./notifications";
 
 type Announcement = StoredRecord<"announcements">;
@@ -20,7 +20,7 @@ export function updateAnnouncementNotices(
   const { store, school } = call;
   const inbox = notificationsIn(store);
   const isReworded = wordsOf(record) !== wordsOf(before);
-  if (isReworded) forgetAcknowledgements(store, record);
+  if (isReworded) deleteAcknowledgements(store, record);
   for (const { to, ...notice } of noticesOfNew(store, record)) {
     const readers = new Set(record.archived ? [] : to);
     for (const item of inbox.list(school.id).filter(({ data }) => data.link === notice.link)) {

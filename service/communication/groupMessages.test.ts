@@ -10,7 +10,7 @@ afterAll(school.close);
 const [teacher, parent, director] = await Promise.all(
   ["teacher", "parent", "director"].map(school.as),
 );
-if (!teacher || !parent || !director) throw new Error("nobody is there");
+if (!teacher || !parent || !director) throw new Error("missing account");
 
 const text = { subject: "Zebranie", body: "Widzimy się o 17:30." };
 const classId = classIdOf("5a");
@@ -20,7 +20,7 @@ const count = async (person: Visitor, query: string) =>
 const firstThread = async (person: Visitor, query = "") =>
   (await person.get(`/messages/threads?${query}`)).body.items[0];
 
-it("starts one conversation for each parent, who learns of no other", async () => {
+it("starts a separate conversation with each parent, without showing other recipients", async () => {
   expect(await count(teacher, `audience=CLASS_PARENTS&classId=${classId}`)).toBe(26);
   const message = { audience: "CLASS_PARENTS", classId, ...text, requestId: randomUUID() };
   const sent = (await teacher.post("/messages/broadcast", message)).body;
@@ -66,7 +66,7 @@ it("reaches a parent who has blocked direct messages", async () => {
   expect(contact).toEqual({ own: true, unavailable: true });
 });
 
-it("counts the staff of a class or of the school, never the sender", async () => {
+it("counts the recipients of each group, without the sender", async () => {
   expect(await count(teacher, `audience=CLASS_STUDENTS&classId=${classId}`)).toBe(26);
   expect(await count(teacher, `audience=STAFF&classId=${classId}`)).toBe(10);
   expect(await count(teacher, "audience=STAFF")).toBe(17);

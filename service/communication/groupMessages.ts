@@ -19,7 +19,7 @@ import type { StoredDocument } from "../store/documents";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { showContact } from "./contacts";
-import { messageText, tellOfMessage } from "./messages";
+import { messageText, notifyOfMessage } from "./messages";
 import { pageOf } from "./pageOf";
 import { peopleOf } from "./peopleOf";
 import { type Thread, threadsIn } from "./threads";
@@ -80,7 +80,7 @@ export const groupMessages: ApiModule = (api) => {
         broadcastId: broadcast.id,
         messages: [{ id, senderId: user.id, subject, body, createdAt, readAt: "" }],
       });
-      tellOfMessage(call, thread);
+      notifyOfMessage(call, thread);
     }
     return { broadcastId: broadcast.id, recipients: recipients.length };
   });

@@ -9,7 +9,7 @@ afterEach(() => vi.useRealTimers());
 
 const question = { title: "Pytanie", category: "Pytanie", content: "Gdzie jest klucz?" };
 
-it("announces what has changed and tells when the sign-in is gone", async () => {
+it("sends an event after each change, and one when the session has ended", async () => {
   const school = openSchool();
   const phone = school.visitor();
   const credentials = { schoolCode: "DEMO", email: "teacher@demo.example" };
@@ -94,7 +94,7 @@ async function watch(school: ReturnType<typeof openSchool>) {
 
 const pupil = { classId: classIdOf("5a"), studentId: demoFamilies[0]?.children[0]?.id };
 
-it("tells of a record those who own it or may read it, before or after its change", async () => {
+it("reloads the screens of users who own a record or may read it, before or after its change", async () => {
   const school = openSchool();
   const [director, teacher, parent] = await Promise.all(
     ["director", "teacher", "parent"].map(school.as),

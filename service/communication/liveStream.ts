@@ -21,7 +21,7 @@ export const liveStream =
       const body = new ReadableStream<string>({
         start(stream) {
           // An uncaught error in a timer would end the whole process.
-          const tell = (frame?: (user: User) => string) =>
+          const send = (frame?: (user: User) => string) =>
             attempt("live stream", () => {
               // The server is stopping and will close its connections in a moment.
               if (!call.store.isOpen()) return stop();
@@ -35,15 +35,15 @@ export const liveStream =
               stream.enqueue("event: expired\n\n");
               stream.close();
             });
-          const refresh = () => tell(() => refreshFrame(call));
-          const heartbeat = setInterval(() => tell(() => ": \n\n"), HEARTBEAT).unref();
+          const refresh = () => send(() => refreshFrame(call));
+          const heartbeat = setInterval(() => send(() => ": \n\n"), HEARTBEAT).unref();
           const lifetime = Date.parse(call.session.expiresAt) - Date.now();
-          const expiry = setTimeout(tell, lifetime).unref();
-          const unwatch = call.store.sessions.onEnd(tell);
+          const expiry = setTimeout(send, lifetime).unref();
+          const unwatch = call.store.sessions.onEnd(send);
           const unlisten = hub.listen((change) => {
             if (change.schoolId !== call.school.id) return;
             // Use the current user: their rights may have changed since the stream began.
-            tell((user) => (concerns(call.store, user, change) ? refreshFrame(call) : ""));
+            send((user) => (concerns(call.store, user, change) ? refreshFrame(call) : ""));
           });
           stop = () => {
             clearInterval(heartbeat);

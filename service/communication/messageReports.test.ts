@@ -6,11 +6,11 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("takes a reported message to the school's team, but not to the one reported", async () => {
+it("shows a reported message to the school's team, but not to the reported person", async () => {
   const [pupil, director, deputy, parent] = await Promise.all(
     ["student", "director", "vice_director", "parent"].map(school.as),
   );
-  if (!pupil || !director || !deputy || !parent) throw new Error("nobody is there");
+  if (!pupil || !director || !deputy || !parent) throw new Error("missing account");
   const recipientId = demoFamilies[0]?.children[0]?.id;
   const message = { recipientId, subject: "Rozmowa", body: "Przyjdź sam, nikomu nie mów." };
   const { threadId } = (await director.post("/messages", message)).body;

@@ -15,7 +15,7 @@ const pupilId = demoFamilies[0]?.children[0]?.id ?? "";
 const [teacher, parent, student, director] = await Promise.all(
   ["teacher", "parent", "student", "director"].map(school.as),
 );
-if (!teacher || !parent || !student || !director) throw new Error("nobody is there");
+if (!teacher || !parent || !student || !director) throw new Error("missing account");
 
 async function write(from: Visitor, recipientId: string, subject: string, body = "Dzień dobry!") {
   const answer = await from.post("/messages", { recipientId, subject, body });
@@ -26,7 +26,7 @@ async function write(from: Visitor, recipientId: string, subject: string, body =
 const threadsOf = async (person: Visitor, query = ""): Promise<ThreadSummary[]> =>
   (await person.get(`/messages/threads?${query}`)).body.items;
 
-it("carries a conversation back and forth, with what each has read", async () => {
+it("stores the messages of both people, and when they were read", async () => {
   const thread = await write(parent, teacherId, "Wycieczka", "Czy potrzebny jest paszport?");
   expect((await threadsOf(teacher))[0]).toMatchObject({
     thread_id: thread,
@@ -59,7 +59,7 @@ it("carries a conversation back and forth, with what each has read", async () =>
   });
 });
 
-it("keeps a conversation from everyone else", async () => {
+it("hides a conversation from all other users", async () => {
   const thread = await write(parent, teacherId, "Tylko do Pani");
   const { items } = (await parent.get(`/messages/threads/${thread}`)).body;
   const intrusions = [
@@ -82,7 +82,7 @@ it.each([
   ["student", { TEACHER: 8, PEDAGOGUE: 1 }, ["PARENT", "STUDENT", "IT_ADMIN"]],
   ["greta.jablonka", { STUDENT: 26, TEACHER: 9 }, ["SUPER_ADMIN", "DISTRICT_ADMIN"]],
   ["district_admin", { DIRECTOR: 1 }, ["TEACHER", "PARENT", "STUDENT"]],
-])("offers %s the people of their own work and classes", async (account, some, none) => {
+])("offers %s only contacts from their work and classes", async (account, some, none) => {
   const person = await school.as(account);
   const items: Contact[] = (await person.get("/contacts")).body.items;
   const count = (role: string) => items.filter((contact) => contact.role === role).length;
@@ -90,7 +90,7 @@ it.each([
   expect(none.map(count)).toEqual(none.map(() => 0));
 });
 
-it("tells whose parent somebody is, as far as the reader may know the child", async () => {
+it("shows a parent's children only if the user may see them", async () => {
   const names = demoFamilies[0]?.children.map(({ name }) => name) ?? [];
   const childrenShown = async (person: Visitor) => {
     const items: Contact[] = (await person.get("/contacts")).body.items;
@@ -101,7 +101,7 @@ it("tells whose parent somebody is, as far as the reader may know the child", as
   expect(await childrenShown(ofOneClass)).toEqual(names.slice(1));
 });
 
-it("lets nobody write to whom they have no contact with", async () => {
+it("refuses messages to users who are not in the contacts", async () => {
   const otherParent = demoFamilies[1]?.parent.id;
   for (const recipientId of [otherParent, parentId, randomUUID()]) {
     const answer = await parent.post("/messages", { recipientId, subject: "Cześć", body: "?" });
@@ -109,7 +109,7 @@ it("lets nobody write to whom they have no contact with", async () => {
   }
 });
 
-it("stops a blocked pair in both directions, and nobody else", async () => {
+it("blocks messages in both directions, but only between these two users", async () => {
   const thread = await write(student, teacherId, "Poprawa");
   const contact = `/messages/threads/${thread}/contact`;
   await teacher.send("PUT", contact, { blocked: true });

@@ -15,7 +15,7 @@ import { Refusal } from "../http/refusal";
 import { notify } from "../notify";
 import { contactState, contactsOf, setBlocked, showContact } from "./contacts";
 import { markRead } from "./notifications";
-import { PAGE, pageOf } from "./pageOf";
+import { PAGE_SIZE, pageOf } from "./pageOf";
 import {
   findThread,
   latestOf,
@@ -59,7 +59,7 @@ export const messages: ApiModule = (api) => {
     const before = call.query("before");
     const end = before ? messages.findIndex(({ id }) => id === before) : messages.length;
     if (end < 0) throw Refusal.notFound();
-    const start = Math.max(0, end - PAGE);
+    const start = Math.max(0, end - PAGE_SIZE);
     return {
       items: messages.slice(start, end).map((message) => showMessage(call, thread, message)),
       hasMore: start > 0,
@@ -111,7 +111,7 @@ export const messages: ApiModule = (api) => {
           broadcastId: "",
           messages: [message],
         });
-    tellOfMessage(call, thread);
+    notifyOfMessage(call, thread);
     return { threadId: thread.id };
   });
 };
@@ -142,7 +142,7 @@ export function findThreadOf(call: Call, messageId: string): Thread {
 }
 
 /** Notifies the recipient, and reloads the sender's other screens. */
-export function tellOfMessage(call: Call, thread: Thread): void {
+export function notifyOfMessage(call: Call, thread: Thread): void {
   const notice = messageNotice(thread, call.user.name);
   notify(call, [otherPartyOf(thread, call.user.id)], notice);
   call.reloadScreens([call.user.id]);

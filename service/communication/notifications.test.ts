@@ -10,7 +10,7 @@ afterAll(school.close);
 const [pupil, parent, director] = await Promise.all(
   ["student", "parent", "director"].map(school.as),
 );
-if (!pupil || !parent || !director) throw new Error("nobody is there");
+if (!pupil || !parent || !director) throw new Error("missing account");
 
 const list = async (person: Visitor, query = "") =>
   (await person.get(`/notifications?${query}`)).body;
@@ -23,7 +23,7 @@ const announce = (title: string, priority = "Zwykły") =>
     data: { title, content: "Szczegóły na tablicy.", audience: "Uczniowie", priority },
   });
 
-it("marks as read what matched when the list was read, and nothing that came since", async () => {
+it("marks only notifications as read that were in the list when it was loaded", async () => {
   await announce("Koncert w auli");
   await announce("Próba chóru w auli", "Pilny");
   const seen = await list(pupil, "q=AULI&priority=all&category=school");
@@ -46,7 +46,7 @@ it("marks as read what matched when the list was read, and nothing that came sin
   expect((await list(pupil, "priority=urgent&q=auli")).total).toBe(1);
 });
 
-it("archives and brings back without touching what has been read", async () => {
+it("archives and restores a notification without marking it as read", async () => {
   const [item] = (await list(pupil, "view=unread")).items;
   await change(pupil, [item.id], "archive");
   expect(idsOf((await list(pupil)).items)).not.toContain(item.id);
@@ -57,7 +57,7 @@ it("archives and brings back without touching what has been read", async () => {
   expect((await list(pupil, "view=unread")).items).toContainEqual(item);
 });
 
-it("keeps everyone's notifications to themselves", async () => {
+it("refuses access to another user's notifications", async () => {
   const [item] = (await list(pupil, "view=unread")).items;
   expect((await pupil.get(`/notifications/item/${item.id}`)).body.item).toEqual(item);
   expect((await parent.get(`/notifications/item/${item.id}`)).status).toBe(404);
@@ -93,7 +93,7 @@ it("marks the notifications of a conversation as read when it is opened", async 
   expect(opened.readAt).not.toBe("");
 });
 
-it("saves preferences whole, also when the first answer was lost, but never over newer ones", async () => {
+it("accepts repeated preferences, but never overwrites newer ones", async () => {
   const path = "/notifications/preferences";
   const { preferences, pushConfigured } = (await parent.get(path)).body;
   expect({ revision: preferences.revision, pushConfigured }).toEqual({

@@ -87,7 +87,7 @@ export const notifications: ApiModule = (api) => {
     // Skip notifications already in this state, so that they keep their time.
     const isMeant = (item: NotificationItem) =>
       ids.includes(item.id) && (item[key] === "") !== (stamp === "");
-    change(call, isMeant, () => ({ [key]: stamp }));
+    changeNotifications(call, isMeant, () => ({ [key]: stamp }));
   });
 
   api.post("/notifications/read-all", { history: false }, (call) => {
@@ -156,7 +156,7 @@ function readPreferences({ store, school, user }: Call): NotificationPreferences
 
 export function markRead(call: Call, isMeant: (item: StoredNotification) => boolean): void {
   const readAt = new Date().toISOString();
-  change(
+  changeNotifications(
     call,
     (item) => !item.readAt && isMeant(item),
     () => ({ readAt }),
@@ -166,7 +166,7 @@ export function markRead(call: Call, isMeant: (item: StoredNotification) => bool
 /** Marks an announcement's notification as confirmed, and so as read. */
 export function markAcknowledged(call: Call, recordId: string): void {
   const readAt = new Date().toISOString();
-  change(
+  changeNotifications(
     call,
     ({ ack }) => ack?.recordId === recordId,
     (item) => ({
@@ -177,7 +177,7 @@ export function markAcknowledged(call: Call, recordId: string): void {
 }
 
 /** Changes some of the user's notifications, and reloads the user's other screens. */
-function change(
+function changeNotifications(
   call: Call,
   isMeant: (item: StoredNotification) => boolean,
   changed: (item: StoredNotification) => Partial<StoredNotification>,

@@ -5,16 +5,16 @@ import { warsawToday } from "../../src/core/time/dates";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
-import { attendanceFigures, change, daysUntil, periodBefore } from "./figures";
+import { attendanceFigures, daysUntil, percentChange, periodBefore } from "./figures";
 
-it("counts the days of a period and those before it", () => {
+it("returns a period of days, and the one before it", () => {
   const week = daysUntil("2026-03-02", 7);
   expect(week).toEqual({ from: "2026-02-24", to: "2026-03-02" });
   expect(periodBefore(week, 7)).toEqual({ from: "2026-02-17", to: "2026-02-23" });
-  expect([round(1.005, 2), change(3, 2), change(1, 0)]).toEqual([1.01, 50, null]);
+  expect([round(1.005, 2), percentChange(3, 2), percentChange(1, 0)]).toEqual([1.01, 50, null]);
 });
 
-it("counts whoever came late as present, and each absence once", () => {
+it("counts late pupils as present, and each absence once", () => {
   const entries = attendanceStatuses.map(
     (status) => ({ data: { status } }) as StoredRecord<"attendance">,
   );
@@ -29,7 +29,7 @@ it("counts whoever came late as present, and each absence once", () => {
   expect(attendanceFigures([]).rate).toBeNull();
 });
 
-it("shows a pupil their own tasks only, and a counsellor the whole class's", async () => {
+it("shows a pupil only their own tasks, and a counsellor those of the whole class", async () => {
   const { as } = openSchool();
   const own = (await (await as("student")).get("/school/overview")).body;
   const whole = (await (await as("counselor")).get("/school/overview")).body;
@@ -41,7 +41,7 @@ it("shows a pupil their own tasks only, and a counsellor the whole class's", asy
   expect(whole.counts.unexcused).toBeGreaterThan(own.counts.unexcused);
 });
 
-it("counts each missed day and each open task once, and sends no more than is shown", async () => {
+it("counts each missed day and each open task once, and limits the lists", async () => {
   const { as } = openSchool();
   const counselor = await as("counselor");
   const { counts, absences, grades } = (await counselor.get("/school/overview")).body;
@@ -58,7 +58,7 @@ it("counts each missed day and each open task once, and sends no more than is sh
   expect(counts.openAssignments).toBe(open.length);
 });
 
-it("logs who works where, and neither reading nor failed writes", async () => {
+it("logs successful writes as activity, but not reading or failed writes", async () => {
   const { as, store } = openSchool();
   const counted = () => {
     const user = store.people.usersOf(school).find(({ email }) => email.startsWith("student@"));
@@ -77,7 +77,7 @@ it("logs who works where, and neither reading nor failed writes", async () => {
   expect(counted()).toBe(before + 1);
 });
 
-it("finds records by their titles, typing errors included, for those who may see them", async () => {
+it("finds records by title, even with typing errors, if the user may see them", async () => {
   const { as } = openSchool();
   const titlesFor = async (account: string, query: string) => {
     const answer = await (await as(account)).get(`/search?q=${encodeURIComponent(query)}`);
@@ -90,7 +90,7 @@ it("finds records by their titles, typing errors included, for those who may see
   expect(await titlesFor("student", " ")).toEqual([]);
 });
 
-it("searches the newest records of each kind, and tells when there are more", async () => {
+it("searches only the newest records of each kind, and reports when there are more", async () => {
   const { as, store } = openSchool();
   const school = store.people.schoolByCode("DEMO")?.id ?? "";
   const director = await as("director");

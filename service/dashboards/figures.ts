@@ -45,13 +45,17 @@ export function schoolDaysIn({ from, to }: Period, { settings }: School): string
 }
 
 /** Returns the earlier period, or undefined if days off would make a comparison misleading. */
-export function likePeriod(period: Period, earlier: Period, school: School): Period | undefined {
+export function comparablePeriod(
+  period: Period,
+  earlier: Period,
+  school: School,
+): Period | undefined {
   const [days, before] = [period, earlier].map((one) => schoolDaysIn(one, school).length);
-  return isAsLong(days ?? 0, before ?? 0) ? earlier : undefined;
+  return areComparable(days ?? 0, before ?? 0) ? earlier : undefined;
 }
 
 /** Whether two numbers of days or lessons are close enough for a fair comparison. */
-export const isAsLong = (now: number, before: number): boolean =>
+export const areComparable = (now: number, before: number): boolean =>
   Math.abs(now - before) <= before / 10;
 
 export const isWithin = (day: string, { from, to }: Period) => from <= day && day <= to;
@@ -110,7 +114,7 @@ export function gradeFigures(
  * The range of the average, with and without grades that have a plus or minus. Use it to judge
  * grades.
  */
-export const standingOf = (
+export const averageRangeOf = (
   grades: readonly StoredRecord<"grades">[],
   school: School,
 ): GradeRange | undefined =>
@@ -141,5 +145,5 @@ export const wholeShare = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 
 /** The change in percent with one decimal. Null if there is no earlier figure. */
-export const change = (now: number, before?: number): number | null =>
+export const percentChange = (now: number, before?: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;

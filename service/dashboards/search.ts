@@ -13,8 +13,8 @@ import { isKind, type StoredRecord } from "../store/records";
  * The limit for each kind of record. Otherwise, a large school's lessons would leave no room for
  * others.
  */
-const SEARCHED = 1500;
-const MOST_RESULTS = 60;
+const MAX_SEARCHED = 1500;
+const MAX_RESULTS = 60;
 
 /** Searches the titles of all records that the user may see. */
 export const search: ApiModule = (api) => {
@@ -29,12 +29,12 @@ export const search: ApiModule = (api) => {
       .map((kind): readonly StoredRecord[] => readRecords(call, kind));
 
     const items = readable
-      .flatMap((records) => records.slice(0, SEARCHED))
+      .flatMap((records) => records.slice(0, MAX_SEARCHED))
       .sort((one, other) => other.createdAt.localeCompare(one.createdAt))
       .map((record) => ({ record, score: scoreSearchMatch(query, titleOf(record)) }))
       .filter(({ score }) => score > 0)
       .sort((one, other) => other.score - one.score)
-      .slice(0, MOST_RESULTS)
+      .slice(0, MAX_RESULTS)
       .map(({ record, score }) => {
         const { singular, icon } = recordKinds[record.kind];
         const about = [
@@ -51,7 +51,7 @@ export const search: ApiModule = (api) => {
           score,
         };
       });
-    return { items, limited: readable.some(({ length }) => length > SEARCHED) };
+    return { items, limited: readable.some(({ length }) => length > MAX_SEARCHED) };
   });
 };
 

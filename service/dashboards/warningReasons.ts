@@ -7,10 +7,10 @@ import type { School } from "../store/users";
 import {
   attendanceFigures,
   averageChange,
+  averageRangeOf,
   daysUntil,
   gradeFigures,
   isWithin,
-  standingOf,
 } from "./figures";
 
 /** A pupil's records of this school year. */
@@ -46,7 +46,7 @@ function averageReasons(
   school: School,
 ): AtRiskReason[] {
   const { count, average: value } = gradeFigures(grades, school);
-  const { higher: atBest } = standingOf(grades, school) ?? { higher: 6 };
+  const { higher: atBest } = averageRangeOf(grades, school) ?? { higher: 6 };
   if (value === null || atBest >= rules.lowAverage) return [];
   if (atBest < rules.failAverage) {
     return [{ code: "AVERAGE_FAIL", subject, value, threshold: rules.failAverage }];

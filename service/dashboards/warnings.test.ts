@@ -38,16 +38,20 @@ const find = ({
 }: Partial<Parameters<typeof warningReasons>[0]>) =>
   warningReasons({ grades, attendance, notes }, (id) => id, school, today);
 
-describe("a pupil needs help", () => {
+describe("the warnings about a pupil include", () => {
   it.each([
-    ["who may fail a subject", { grades: grades("1", "2", "2", "1") }, ["AVERAGE_FAIL 1.5"]],
-    ["not at the limit itself", { grades: grades("1", "2", "2", "2") }, []],
-    ["not with good grades that carry a sign", { grades: grades("1", "3+", "3+") }, []],
-    ["whose low average falls", { grades: grades("3", "3", "2", "1") }, ["AVERAGE_FALLING 2.25"]],
-    ["not while it rises", { grades: grades("1", "2", "3", "3") }, []],
-    ["not before a fall can be told", { grades: grades("3", "2", "2") }, []],
     [
-      "who misses more than half of a subject, excused or not",
+      "a subject that the pupil may fail",
+      { grades: grades("1", "2", "2", "1") },
+      ["AVERAGE_FAIL 1.5"],
+    ],
+    ["nothing for an average at the limit", { grades: grades("1", "2", "2", "2") }, []],
+    ["nothing if grades with a plus are good", { grades: grades("1", "3+", "3+") }, []],
+    ["a low average that falls", { grades: grades("3", "3", "2", "1") }, ["AVERAGE_FALLING 2.25"]],
+    ["nothing for a low average that rises", { grades: grades("1", "2", "3", "3") }, []],
+    ["nothing with too few grades for a trend", { grades: grades("3", "2", "2") }, []],
+    [
+      "a subject of which more than half is missed, excused or not",
       {
         attendance: [
           ...lessons("Fizyka", 3, "Usprawiedliwiony"),
@@ -59,14 +63,14 @@ describe("a pupil needs help", () => {
       ["ABSENCE_SUBJECT 60"],
     ],
     [
-      "who stays away",
+      "many unexcused absences",
       { attendance: [...lessons("Fizyka", 3, "Nieobecny"), ...lessons("Chemia", 7, "Obecny")] },
       ["UNEXCUSED_OVERALL 30"],
     ],
-    ["not after a few lessons", { attendance: lessons("Fizyka", 3, "Nieobecny") }, []],
-    ["with three remarks in thirty days", { notes: remarks(0, 5, 29) }, ["NEGATIVE_NOTES 3 in 30"]],
-    ["not when they are spread out", { notes: remarks(0, 5, 30) }, []],
-    ["with six in a year", { notes: remarks(0, 5, 31, 40, 50, 60) }, ["NEGATIVE_NOTES 6"]],
+    ["nothing after only a few lessons", { attendance: lessons("Fizyka", 3, "Nieobecny") }, []],
+    ["three remarks in thirty days", { notes: remarks(0, 5, 29) }, ["NEGATIVE_NOTES 3 in 30"]],
+    ["nothing for three remarks over more days", { notes: remarks(0, 5, 30) }, []],
+    ["six remarks in a year", { notes: remarks(0, 5, 31, 40, 50, 60) }, ["NEGATIVE_NOTES 6"]],
   ])("%s", (_why, year, expected) => {
     const reasons = find(year).map((reason) =>
       reason.code === "NEGATIVE_NOTES"
@@ -77,7 +81,7 @@ describe("a pupil needs help", () => {
   });
 });
 
-it("warns teachers of their own classes, and tells nobody else", async () => {
+it("shows warnings only to teaching staff, and only for classes that they may see", async () => {
   const { as } = openSchool();
   const [director, music, parent] = await Promise.all(
     ["director", "joanna.wierszyk", "parent"].map(as),

@@ -8,14 +8,14 @@ import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
 import { translator } from "../../translator";
-import { gradesOf, type JudgedCourse } from "./gradesOf";
+import { gradesBySubject, type JudgedCourse } from "./gradesBySubject";
 import { insightsOf } from "./insightsOf";
 import { tasksOf } from "./tasksOf";
 
 const school = openSchool();
 afterAll(school.close);
 
-it("tells of a pupil only to those who care for them, on paper too", async () => {
+it("shows the report and its PDF only to the pupil, the parents and the pupil's teachers", async () => {
   const [parent, pupil, teacher, instructor] = await Promise.all(
     ["parent", "student", "teacher", "instructor"].map(school.as),
   );
@@ -49,7 +49,7 @@ const weeks = [
   { from: "2026-11-09", to: "2026-11-15" },
 ];
 
-it("weighs each week's grades and leaves out those that close a term", () => {
+it("calculates weighted averages by week, without final grades of a term", () => {
   const grade = (day: string, value: string, weight: number, category = "Sprawdzian") =>
     ({
       id: day + value,
@@ -65,7 +65,7 @@ it("weighs each week's grades and leaves out those that close a term", () => {
     grade("2026-11-10", "3+", 1),
   ];
   const call = { school: { settings: {} } as School };
-  expect(gradesOf(call, grades, weeks)).toEqual({
+  expect(gradesBySubject(call, grades, weeks)).toEqual({
     overall: { average: 3, count: 4 },
     courses: [
       {
@@ -79,14 +79,14 @@ it("weighs each week's grades and leaves out those that close a term", () => {
           ],
           trend: { delta: 2.5 },
         },
-        standing: { lower: 3, higher: 3.08 },
+        averageRange: { lower: 3, higher: 3.08 },
         change: { lower: 1.75, higher: 2.5 },
       },
     ],
   });
 });
 
-it("counts work by when it first came in", () => {
+it("judges by the first submission whether work was on time", () => {
   const task = (id: string, due: string) => ({ id, data: { title: id, due, points: 10 } });
   const work = (assignmentId: string, createdAt: string, score?: number) => ({
     createdAt: `${createdAt}T12:00:00Z`,
@@ -119,14 +119,14 @@ it("counts work by when it first came in", () => {
 
 const course = (subject: string, average: number, delta = 0, signed = average): JudgedCourse => ({
   course: { subject, average, count: 5, weekly: [], trend: { delta } },
-  standing: { lower: Math.min(average, signed), higher: Math.max(average, signed) },
+  averageRange: { lower: Math.min(average, signed), higher: Math.max(average, signed) },
   change: { lower: delta, higher: delta },
 });
-const signedOnly = ({ course, ...judged }: JudgedCourse): JudgedCourse => ({
+const withoutDelta = ({ course, ...judged }: JudgedCourse): JudgedCourse => ({
   ...judged,
   course: { ...course, trend: { delta: null } },
 });
-const counting = (count: number, { course, ...judged }: JudgedCourse): JudgedCourse => ({
+const withCount = (count: number, { course, ...judged }: JudgedCourse): JudgedCourse => ({
   ...judged,
   course: { ...course, count },
 });
@@ -154,16 +154,16 @@ const unknown = {
 };
 
 it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>([
-  ["nothing is known", {}, [], []],
-  ["one grade says nothing", { courses: [counting(1, course("Fizyka", 1))] }, [], []],
+  ["no insights without data", {}, [], []],
+  ["no insights from a single grade", { courses: [withCount(1, course("Fizyka", 1))] }, [], []],
   [
-    "a few grades are enough to spoil praise, and too few to worry",
-    { courses: [counting(3, course("Fizyka", 4.3, -1))] },
+    "neither praise nor worry for a fall with only a few grades",
+    { courses: [withCount(3, course("Fizyka", 4.3, -1))] },
     [],
     [],
   ],
   [
-    "each side of the work comes before a second subject",
+    "one strength of each kind before a second subject",
     {
       courses: [course("Fizyka", 4.6), course("Historia", 5), course("Muzyka", 3, 0.6)],
       practice: { independent: 0, skills: [skill("addition", 3, 4)] },
@@ -173,7 +173,7 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     [],
   ],
   [
-    "whoever finds much hard has a best subject, too",
+    "a best subject even for a pupil with many difficulties",
     {
       courses: [course("Fizyka", 2), course("Historia", 3.5), course("Muzyka", 3.4, -0.5)],
       practice: { independent: 0, skills: [skill("addition", 1, 4)] },
@@ -183,37 +183,37 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     ["Fizyka", "Zaległe prace", "Muzyka"],
   ],
   [
-    "a fall on a high level is no worry, and no strength",
+    "neither praise nor worry for a fall from a high average",
     { courses: [course("Fizyka", 4.7, -0.8), course("Historia", 4.6, -0.2)] },
     ["Historia"],
     [],
   ],
   [
-    "a change that only grades with a plus or minus tell of spoils praise, and is never put in figures",
+    "neither praise nor a figure for a change that only grades with a plus or minus show",
     {
       courses: [
-        signedOnly(course("Fizyka", 4.7, -0.6)),
-        signedOnly(course("Historia", 3.4, -0.6)),
-        signedOnly(course("Muzyka", 3.4, 0.6)),
+        withoutDelta(course("Fizyka", 4.7, -0.6)),
+        withoutDelta(course("Historia", 3.4, -0.6)),
+        withoutDelta(course("Muzyka", 3.4, 0.6)),
       ],
     },
     [],
     [],
   ],
   [
-    "grades with a plus or minus may save from worry, and spoil praise",
+    "neither praise nor worry if grades with a plus or minus speak against it",
     { courses: [course("Fizyka", 2, 0, 2.75), course("Historia", 4, 0, 3.4)] },
     [],
     [],
   ],
   [
-    "being at school comes first",
+    "attendance before everything else",
     { courses: [course("Fizyka", 2)], attendance: lessons(35, 40), tasks: tasks(0, 0, 1) },
     [],
     ["Frekwencja", "Fizyka", "Zaległe prace"],
   ],
-  ["at the limit it is no step", { attendance: lessons(36, 40) }, [], []],
-  ["nor after a few lessons", { attendance: lessons(5, 9) }, [], []],
+  ["no advice for attendance at the limit", { attendance: lessons(36, 40) }, [], []],
+  ["no advice after only a few lessons", { attendance: lessons(5, 9) }, [], []],
 ])("%s", (_why, known, strengths, focus) => {
   const insights = insightsOf((text) => text, { ...unknown, ...known });
   const labels = (key: keyof DevelopmentReport["insights"]) =>
@@ -221,7 +221,7 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
   expect([labels("strengths"), labels("focus")]).toEqual([strengths, focus]);
 });
 
-it("names an average with the decimal sign of the reader's language", () => {
+it("writes an average with the decimal separator of the reader's language", () => {
   const known = { ...unknown, courses: [course("Historia", 4.5)] };
   const details = ["pl", "en"].map(
     (language) => insightsOf(translator(language), known).strengths[0]?.detail,

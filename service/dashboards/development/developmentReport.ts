@@ -8,7 +8,7 @@ import { deedsOf } from "../../adventure/deeds";
 import { badgesOf } from "../../adventure/ledger";
 import type { Call } from "../../http/call";
 import { attendanceFigures, isWithin, type Period } from "../figures";
-import { gradesOf } from "./gradesOf";
+import { gradesBySubject } from "./gradesBySubject";
 import { insightsOf, type Say } from "./insightsOf";
 import { practiceOf } from "./practiceOf";
 import { projectsOf } from "./projectsOf";
@@ -31,7 +31,7 @@ export function developmentReport(
   const attendance = attendanceFigures(
     own("attendance").filter(({ data }) => isWithin(data.day, period)),
   );
-  const { overall, courses } = gradesOf(call, own("grades"), weeks);
+  const { overall, courses } = gradesBySubject(call, own("grades"), weeks);
   const tasks = tasksOf(records, period);
   const practice = practiceOf(call, pupilId, period, say);
   return {

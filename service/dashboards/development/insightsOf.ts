@@ -7,12 +7,12 @@ import { formatAverage } from "../../../src/dashboards/development/reportFormats
 import { atRiskRules } from "../../../src/dashboards/warnings/atRiskRules";
 import { findSkill } from "../../adventure/practice/skills/skills";
 import { ATTENDANCE_LIMIT, type AttendanceFigures } from "../figures";
-import type { JudgedCourse } from "./gradesOf";
+import type { JudgedCourse } from "./gradesBySubject";
 
 /** Translates one of the server's sentences into the reader's language. */
 export type Say = (polish: string) => string;
 
-const SHOWN = 3;
+const MAX_INSIGHTS = 3;
 
 /** Minimum values, so that no statement about a pupil depends on a single day. */
 const rules = {
@@ -31,15 +31,15 @@ const rules = {
   punctual: 80,
 };
 
-interface Known extends Required<Pick<DevelopmentReport, "tasks" | "practice">> {
+interface PupilFigures extends Required<Pick<DevelopmentReport, "tasks" | "practice">> {
   courses: readonly JudgedCourse[];
   attendance: Pick<AttendanceFigures, "rate" | "attended" | "total">;
 }
 
 /** Topics for a talk about the pupil. Each insight is about a different part of their work. */
-export const insightsOf = (say: Say, known: Known): DevelopmentReport["insights"] => ({
-  strengths: strengthsOf(known).slice(0, SHOWN).map(inWordsOf(say)),
-  focus: nextSteps(known).slice(0, SHOWN).map(inWordsOf(say)),
+export const insightsOf = (say: Say, known: PupilFigures): DevelopmentReport["insights"] => ({
+  strengths: strengthsOf(known).slice(0, MAX_INSIGHTS).map(inWordsOf(say)),
+  focus: nextSteps(known).slice(0, MAX_INSIGHTS).map(inWordsOf(say)),
 });
 
 /** A label, followed by sentences about it. */
@@ -61,13 +61,13 @@ const inWordsOf =
     detail: sentences.map((sentence) => sayFigures(say, sentence)).join(" "),
   });
 
-function strengthsOf({ courses, practice, tasks }: Known): Finding[] {
+function strengthsOf({ courses, practice, tasks }: PupilFigures): Finding[] {
   const subjects = judged(courses);
   const strong = subjects
     .filter(({ holds }) => holds)
     .sort((one, other) => other.average - one.average || other.count - one.count)
-    .filter(({ standing }, place) => {
-      return standing.lower >= (place ? rules.strongAverage : rules.goodAverage);
+    .filter(({ averageRange }, place) => {
+      return averageRange.lower >= (place ? rules.strongAverage : rules.goodAverage);
     })
     .map(({ subject, average }): Finding => {
       return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];
@@ -96,11 +96,11 @@ function strengthsOf({ courses, practice, tasks }: Known): Finding[] {
   ];
 }
 
-function nextSteps({ courses, attendance, practice, tasks }: Known): Finding[] {
+function nextSteps({ courses, attendance, practice, tasks }: PupilFigures): Finding[] {
   const { rate, attended, total } = attendance;
   const isAway = total >= atRiskRules.minOverallLessons && (rate ?? 100) < ATTENDANCE_LIMIT;
   const subjects = judged(courses);
-  const isHard = ({ standing }: Judged) => standing.higher < rules.weakAverage;
+  const isHard = ({ averageRange }: Judged) => averageRange.higher < rules.weakAverage;
   const [hardest] = subjects.filter(isHard).sort((one, other) => one.average - other.average);
   const [falling] = subjects
     .filter((subject) => subject.delta && subject.change.higher <= -rules.change)
@@ -141,22 +141,22 @@ type Judged = ReturnType<typeof judged>[number];
 
 /** The subjects with an average and enough grades to judge them. */
 function judged(courses: readonly JudgedCourse[]) {
-  const still = { lower: 0, higher: 0 };
-  return courses.flatMap(({ course, standing, change }) => {
+  const unchanged = { lower: 0, higher: 0 };
+  return courses.flatMap(({ course, averageRange, change }) => {
     const { subject, average, count, trend } = course;
-    if (average === null || !standing || count < rules.grades) return [];
+    if (average === null || !averageRange || count < rules.grades) return [];
     return {
       subject,
       average,
       count,
-      standing,
+      averageRange,
       /** 0 if only grades with a plus or minus changed, since then there is no figure to show. */
       delta: trend.delta ?? 0,
       /**
        * False if the average has fallen, even with few grades: praise would then be out of place.
        */
       holds: (change?.lower ?? 0) > -atRiskRules.trendDrop,
-      change: (count >= atRiskRules.minGradesForTrend && change) || still,
+      change: (count >= atRiskRules.minGradesForTrend && change) || unchanged,
     };
   });
 }

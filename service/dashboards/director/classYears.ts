@@ -8,11 +8,11 @@ import type { StoredClass, User } from "../../store/users";
 import {
   type AttendanceFigures,
   attendanceFigures,
+  averageRangeOf,
   gradeFigures,
   isWithin,
   type Period,
   share,
-  standingOf,
 } from "../figures";
 import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
@@ -22,7 +22,7 @@ export interface ClassYear {
   entry: StoredClass;
   pupils: User[];
   /** Grades of the last 60 days. */
-  results: { count: number; average: number | null; standing?: GradeRange };
+  results: { count: number; average: number | null; averageRange?: GradeRange };
   independentPct: number | null;
   week: {
     actions: number;
@@ -74,7 +74,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
     return {
       entry,
       pupils: own,
-      results: { ...gradeFigures(grades, school), standing: standingOf(grades, school) },
+      results: { ...gradeFigures(grades, school), averageRange: averageRangeOf(grades, school) },
       independentPct: share(
         practised.filter(({ data }) => isIndependent(data)).length,
         practised.length,

@@ -1,7 +1,7 @@
 import type { ClassAttentionEntry } from "../../../src/dashboards/director/directorDashboard";
 import { ATTENDANCE_LIMIT } from "../figures";
-import { rateChange } from "./attendanceOf";
 import type { ClassYear } from "./classYears";
+import { rateChange } from "./schoolAttendance";
 
 /** The dashboard explains these limits below the table of classes, so keep both the same. */
 const limits = {
@@ -18,11 +18,11 @@ export function classesNeedingAttention(
 ): ClassAttentionEntry[] {
   return classes
     .flatMap((one) => [
-      ...attendanceOf(one),
+      ...attendanceProblems(one),
       // During a school break, low activity is no problem.
-      ...(schoolDays >= 3 ? engagementOf(one) : []),
-      ...resultsOf(one),
-      ...behaviourOf(one),
+      ...(schoolDays >= 3 ? engagementProblems(one) : []),
+      ...resultProblems(one),
+      ...behaviourProblems(one),
     ])
     .sort((one, other) => Number(other.severity === "high") - Number(one.severity === "high"));
 }
@@ -33,7 +33,7 @@ const about = ({ entry }: ClassYear, isHigh: boolean) => ({
   severity: isHigh ? ("high" as const) : ("medium" as const),
 });
 
-function attendanceOf(one: ClassYear): ClassAttentionEntry[] {
+function attendanceProblems(one: ClassYear): ClassAttentionEntry[] {
   const { rate, absent } = one.week.attendance;
   if (rate === null) return [];
   const change = rateChange(one.week.attendance, one.weekBefore.attendance);
@@ -44,7 +44,7 @@ function attendanceOf(one: ClassYear): ClassAttentionEntry[] {
   return [{ ...about(one, isHigh), area: "ATTENDANCE", values }];
 }
 
-function engagementOf(one: ClassYear): ClassAttentionEntry[] {
+function engagementProblems(one: ClassYear): ClassAttentionEntry[] {
   const { week, weekBefore } = one;
   const students = week.settled;
   if (!students || week.active / students >= limits.engagement) return [];
@@ -57,14 +57,14 @@ function engagementOf(one: ClassYear): ClassAttentionEntry[] {
   return [{ ...about(one, week.active === 0), area: "ENGAGEMENT", values }];
 }
 
-function resultsOf(one: ClassYear): ClassAttentionEntry[] {
-  const { average: avg, count: grades, standing } = one.results;
-  if (avg === null || !standing || standing.higher >= limits.results) return [];
+function resultProblems(one: ClassYear): ClassAttentionEntry[] {
+  const { average: avg, count: grades, averageRange } = one.results;
+  if (avg === null || !averageRange || averageRange.higher >= limits.results) return [];
   const values = { avg, grades, independentPct: one.independentPct };
-  return [{ ...about(one, standing.higher < limits.results - 0.5), area: "RESULTS", values }];
+  return [{ ...about(one, averageRange.higher < limits.results - 0.5), area: "RESULTS", values }];
 }
 
-function behaviourOf(one: ClassYear): ClassAttentionEntry[] {
+function behaviourProblems(one: ClassYear): ClassAttentionEntry[] {
   const { warnings, praise } = one;
   if (warnings < limits.warnings) return [];
   const isHigh = warnings >= 3 * limits.warnings;

@@ -4,11 +4,11 @@ import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
 import { daysUntil, periodBefore } from "../figures";
-import { attendanceOf } from "./attendanceOf";
 import { classesNeedingAttention } from "./classesNeedingAttention";
 import type { ClassYear } from "./classYears";
+import { schoolActivity } from "./schoolActivity";
+import { schoolAttendance } from "./schoolAttendance";
 import { schoolPeriods, workWeeks } from "./schoolMonths";
-import { activityOf } from "./usageOf";
 
 const attendance = (rate: number | null) => ({
   total: 100,
@@ -37,29 +37,29 @@ it.each<[string, Partial<ClassYear>, string[]]>([
     ["ATTENDANCE medium"],
   ],
   [
-    "after a fall",
+    "after a fall in attendance",
     { weekBefore: { ...well.week, attendance: attendance(95) } },
     ["ATTENDANCE medium"],
   ],
   ["without lessons", { week: { ...well.week, attendance: attendance(null) } }, []],
-  ["with few at work", { week: { ...well.week, active: 6 } }, ["ENGAGEMENT medium"]],
-  ["that has only just got its accounts", { week: { ...well.week, active: 0, settled: 0 } }, []],
+  ["with few active pupils", { week: { ...well.week, active: 6 } }, ["ENGAGEMENT medium"]],
+  ["with new accounts", { week: { ...well.week, active: 0, settled: 0 } }, []],
   [
     "with weak grades and many remarks, the worst first",
-    { results: { count: 9, average: 2.9, standing: { lower: 2.9, higher: 2.9 } }, warnings: 9 },
+    { results: { count: 9, average: 2.9, averageRange: { lower: 2.9, higher: 2.9 } }, warnings: 9 },
     ["BEHAVIOUR high", "RESULTS medium"],
   ],
   [
-    "whose grades with a plus save its average",
-    { results: { count: 9, average: 2.9, standing: { lower: 2.9, higher: 3 } } },
+    "with an average that grades with a plus would raise",
+    { results: { count: 9, average: 2.9, averageRange: { lower: 2.9, higher: 3 } } },
     [],
   ],
-])("judges a class %s", (_how, changes, expected) => {
+])("finds the problems of a class %s", (_how, changes, expected) => {
   const found = classesNeedingAttention([{ ...well, ...changes }], 5);
   expect(found.map(({ area, severity }) => `${area} ${severity}`)).toEqual(expected);
 });
 
-it("counts what has just been written, and tells nobody but those who lead", async () => {
+it("counts new records at once, and is open only to school leaders", async () => {
   const { as } = openSchool();
   const [director, teacher] = await Promise.all([as("director"), as("teacher")]);
   const read = async () => (await director.get("/dashboard/director")).body;
@@ -70,15 +70,15 @@ it("counts what has just been written, and tells nobody but those who lead", asy
   expect((await teacher.post("/records/tickets", { data: ticket })).status).toBe(200);
   const after = await read();
   expect(after.safety.open).toBe(before.safety.open + 1);
-  expect(after.activity.month, "without the report").toBe(before.activity.month + 1);
+  expect(after.activity.month, "without the safety report").toBe(before.activity.month + 1);
   expect((await teacher.get("/dashboard/director")).status).toBe(403);
 });
 
 it.each([
-  ["counts whole days", "2026-12-09", { week: 7, weekChangePct: 0 }],
-  ["leaves a day off without a change", "2026-11-17", { week: 6, weekChangePct: null }],
-  ["counts the first day at once", "2026-11-01", { week: 1, weekChangePct: null }],
-])("%s of what the school does", (_how, today, expected) => {
+  ["two full weeks", "2026-12-09", { week: 7, weekChangePct: 0 }],
+  ["no change with a day off", "2026-11-17", { week: 6, weekChangePct: null }],
+  ["the first day of a new school", "2026-11-01", { week: 1, weekChangePct: null }],
+])("compares the school's activity with the week before: %s", (_how, today, expected) => {
   const school = { settings: {} } as School;
   const log = Array.from({ length: 60 }, (_, days) => ({
     userId: "",
@@ -88,10 +88,10 @@ it.each([
     actions: days === 10 ? 0 : 1,
   }));
   const periods = { ...schoolPeriods(today, school), ...workWeeks(log, today, school) };
-  expect(activityOf({ ...periods, log }, 1)).toMatchObject(expected);
+  expect(schoolActivity({ ...periods, log }, 1)).toMatchObject(expected);
 });
 
-it("tells the same as the lists and the overview of exercises", async () => {
+it("counts the same as the lists and the overview of exercises", async () => {
   const { as } = openSchool();
   const director = await as("director");
   const read = async (path: string) => (await director.get(path)).body;
@@ -108,9 +108,9 @@ it("tells the same as the lists and the overview of exercises", async () => {
 });
 
 it.each<[string, number, number | null]>([
-  ["as long", 22, 10],
+  ["of the same length", 22, 10],
   ["with a day off", 17, null],
-])("compares the absences of a week with one %s", (_how, lessons, expected) => {
+])("compares absences only with a week of the same length: one %s", (_how, lessons, expected) => {
   const of = (day: string, count: number, absent: number) =>
     Array.from({ length: count }, (_, index) => ({
       data: { day, status: index < absent ? "Nieobecny" : "Obecny" },
@@ -124,10 +124,10 @@ it.each<[string, number, number | null]>([
     monthBefore: periodBefore(month, 30),
     attendance: [...of("2026-12-09", lessons, 11), ...of("2026-12-02", 20, 10)],
   };
-  expect(attendanceOf(months).absenceChangePct).toBe(expected);
+  expect(schoolAttendance(months).absenceChangePct).toBe(expected);
 });
 
-it("gives everyone a report of what they may know", async () => {
+it("creates a PDF report for every role", async () => {
   const { as } = openSchool();
   for (const account of ["director", "teacher", "parent", "student", "it_admin"]) {
     const { status, headers } = await (await as(account)).get("/export/report.pdf");

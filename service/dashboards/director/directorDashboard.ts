@@ -6,15 +6,15 @@ import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
 import { schoolDaysIn } from "../figures";
 import { groupOf } from "../schoolWork";
-import { attendanceOf } from "./attendanceOf";
 import { classesNeedingAttention } from "./classesNeedingAttention";
 import { type ClassYear, classYears } from "./classYears";
-import { createdOf } from "./createdOf";
-import { modulesOf } from "./modulesOf";
+import { createdCounts } from "./createdCounts";
+import { mostUsedModules } from "./mostUsedModules";
 import { safetyFigures } from "./safetyFigures";
+import { dailyUsage, schoolActivity } from "./schoolActivity";
+import { schoolAttendance } from "./schoolAttendance";
 import { schoolMonths } from "./schoolMonths";
 import { teacherActivity } from "./teacherActivity";
-import { activityOf, usageOf } from "./usageOf";
 
 /** An overview of the whole school for its leaders. */
 export const directorDashboard: ApiModule = (api) => {
@@ -36,12 +36,12 @@ export function describeSchool(call: Call, today: string): DirectorDashboardData
     generatedAt: new Date().toISOString(),
     school: { name: school.name, address, email, phone, year, isTest: school.isTest },
     counts,
-    activity: activityOf(months, counts.accounts),
-    attendance: attendanceOf(months),
-    grades: { month: { avg: months.gradesOf(months.month).average } },
-    report: createdOf(call, months),
+    activity: schoolActivity(months, counts.accounts),
+    attendance: schoolAttendance(months),
+    grades: { month: { avg: months.gradesIn(months.month).average } },
+    report: createdCounts(call, months),
     ranges: { month: months.month },
-    usage: usageOf(months),
+    usage: dailyUsage(months),
     classes: classes.map(({ entry, pupils, results, independentPct, week }) => ({
       name: entry.name,
       students: pupils.length,
@@ -53,7 +53,7 @@ export function describeSchool(call: Call, today: string): DirectorDashboardData
     teachers: teacherActivity(call, months),
     safety: safetyFigures(call, months),
     topClasses: mostActive(classes),
-    modules: modulesOf(months),
+    modules: mostUsedModules(months),
   };
 }
 

@@ -3,10 +3,10 @@ import type { Call } from "../../http/call";
 import type { Activity } from "../../store/activity";
 import type { School } from "../../store/users";
 import {
+  comparablePeriod,
   daysUntil,
   gradeFigures,
   isWithin,
-  likePeriod,
   type Period,
   periodBefore,
 } from "../figures";
@@ -27,7 +27,7 @@ export function schoolPeriods(today: string, school: School) {
     month,
     monthBefore,
     /** Undefined if days off would make a comparison misleading. */
-    workMonthBefore: likePeriod(month, monthBefore, school),
+    workMonthBefore: comparablePeriod(month, monthBefore, school),
   };
 }
 
@@ -47,7 +47,7 @@ export function workWeeks(
   if (!countActions(workWithin(log, before))) {
     return { workWeek: daysUntil(today, 7), workWeekBefore: undefined };
   }
-  return { workWeek, workWeekBefore: likePeriod(workWeek, before, school) };
+  return { workWeek, workWeekBefore: comparablePeriod(workWeek, before, school) };
 }
 
 export function schoolMonths({ store, school }: Call, today: string) {
@@ -77,7 +77,7 @@ export function schoolMonths({ store, school }: Call, today: string) {
     attendance: recent("attendance"),
     notes: recent("notes"),
     grades,
-    gradesOf: (period: Period) =>
+    gradesIn: (period: Period) =>
       gradeFigures(
         grades.filter(({ data }) => isWithin(data.day, period)),
         school,

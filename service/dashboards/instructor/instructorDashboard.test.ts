@@ -32,7 +32,7 @@ it("asks for the attendance of a meeting until it is saved", async () => {
   );
 });
 
-it("is for those who lead clubs and nothing else", async () => {
+it("is open only to instructors", async () => {
   const statuses = ["teacher", "parent", "director"].map(async (account) => {
     const visitor = await school.as(account);
     return (await visitor.get("/dashboard/instructor")).status;

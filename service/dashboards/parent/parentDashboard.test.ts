@@ -22,7 +22,7 @@ const read = async (account: string, studentId = "") => {
   return visitor.get(`/dashboard/parent${studentId && `?studentId=${studentId}`}`);
 };
 
-it("tells parents of their own children only", async () => {
+it("shows parents only their own children", async () => {
   const { body } = await read("parent");
   const { children, child }: ChildDashboard = body;
   expect(children.map(({ first }) => first)).toEqual(["Alicja", "Antoni"]);
@@ -34,7 +34,7 @@ it("tells parents of their own children only", async () => {
   expect((await read("teacher", antoni)).status).toBe(403);
 });
 
-it("shows what the child's own screens and the gradebook show", async () => {
+it("shows the same figures as the child's own screens and the gradebook", async () => {
   const { children }: ChildDashboard = (await read("parent")).body;
   const { week, achievements, activity }: ChildDashboard = (await read("parent", children[1]?.id))
     .body;
@@ -67,7 +67,7 @@ it.each([
   ["Chemia", ["2", "2+"], "average 2.00 · 1 grade · Worth practising"],
   ["Fizyka", ["5", "2+"], "average 5.00 · 1 grade · Going well"],
   ["Religia", ["3+", "2+"], "latest 2+ · 2 grades · All right"],
-])("judges %s by grades with a plus or minus, too", async (subject, values, expected) => {
+])("considers grades with a plus or minus when it judges %s", async (subject, values, expected) => {
   const { children }: ChildDashboard = (await read("parent")).body;
   const studentId = children[1]?.id;
   const head = await school.as("director");
@@ -84,7 +84,7 @@ it.each([
   expect([entry?.levelLabel, entry?.detail, entry?.note].join(" · ")).toBe(expected);
 });
 
-it("asks for what a child has to hand in until it is there", async () => {
+it("lists an assignment until the child submits it", async () => {
   const { children }: ChildDashboard = (await read("parent")).body;
   const studentId = children[1]?.id;
   const tasks = async () => {
@@ -101,7 +101,7 @@ it("asks for what a child has to hand in until it is there", async () => {
   expect(await tasks()).toEqual(others);
 });
 
-it("asks to confirm what the school wants its parents to know, until they have", async () => {
+it("asks to confirm announcements and predicted grades until the parent has done so", async () => {
   const parent = await school.as("parent");
   const { children }: ChildDashboard = (await read("parent")).body;
   const asked = async (child: number) => {
@@ -126,7 +126,7 @@ it("asks to confirm what the school wants its parents to know, until they have",
   expect(await titles(1)).toEqual([`Ocena przewidywana: ${first?.value}`]);
 });
 
-it("asks for a note until the parent has sent it", async () => {
+it("asks for an excuse until the parent has sent it", async () => {
   const parent = await school.as("parent");
   const { children }: ChildDashboard = (await read("parent")).body;
   const studentId = children[1]?.id;
@@ -174,7 +174,7 @@ it.each([
     "Ola was at every lesson in this period. In the gradebook: 3 new grades, 4.3 on average. Biology is improving. No subject needs extra attention right now. After school: 5 exercises and 1 mission, about 50 minutes of learning in all.",
   ],
   [
-    "a hard one",
+    "a difficult week",
     {
       attended: 18,
       counted: 20,
@@ -191,7 +191,7 @@ it.each([
     "Ola was at 18 of 20 lessons. Absences to explain: 2 days. Overdue assignments: 1. In the gradebook: 1 new grade. PE and Polish need a little more attention right now.",
   ],
   [
-    "a holiday",
+    "a week of holidays",
     {
       attended: 0,
       counted: 0,
@@ -209,7 +209,7 @@ it.each([
     "2026-12-24",
   ],
   [
-    "a week of which nobody has written anything yet",
+    "a week without any entries",
     {
       attended: 0,
       counted: 0,
@@ -225,7 +225,7 @@ it.each([
     "Z tych dni nie ma wpisów frekwencji.",
     "No attendance has been entered for this period.",
   ],
-])("puts %s into words", (_what, figures, subjects, polish, english, from = "2026-12-04") => {
+])("summarises %s", (_what, figures, subjects, polish, english, from = "2026-12-04") => {
   const say = (language: string) =>
     ({
       school: { settings: {} },
@@ -247,7 +247,7 @@ it.each([
   expect(words("en")).toBe(english);
 });
 
-it("offers ideas that suit the child's age, and first what helps where it is hard", () => {
+it("offers ideas for the child's age, and first one for a difficult subject", () => {
   const titles = (grade: number, day: string, ...hard: string[]) => {
     const subjects = hard.map((subject) => ({ subject, status: "help" as const }));
     return chooseIdeas(subjects, grade, day).suited.map(({ title }) => title);
@@ -264,7 +264,7 @@ it("offers ideas that suit the child's age, and first what helps where it is har
   expect(titles(11, "2026-12-10").length).toBeGreaterThan(1);
 });
 
-it("has English for everything in the ideas", () => {
+it("has English texts for all ideas", () => {
   const toEnglish = translator("en");
   const texts = ideas.flatMap((idea) => [
     idea.title,

@@ -17,9 +17,9 @@ import { awaitsGuardian, consentsIn, isTrip } from "../../journal/trips/tripCons
 import { reachOf } from "../../rights";
 import type { User } from "../../store/users";
 import { achievementsOf } from "./achievementsOf";
-import { activityOf } from "./activityOf";
 import { type ChildRecords, readChild } from "./childRecords";
 import { practiceTogether } from "./practiceTogether";
+import { recentActivity } from "./recentActivity";
 import { upcomingOf } from "./upcomingOf";
 import { weekOf } from "./weekOf";
 
@@ -55,7 +55,7 @@ export const parentDashboard: ApiModule = (api) => {
       attention,
       upcoming,
       together: practiceTogether(call, week.subjects, records.classes[0]?.grade),
-      activity: activityOf(call, records),
+      activity: recentActivity(call, records),
     };
   });
 };

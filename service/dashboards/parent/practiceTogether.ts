@@ -36,7 +36,7 @@ export function practiceTogether(
     talk: idea.talk.map((text) => call.say(text)),
     easier: call.say(idea.easier),
     harder: call.say(idea.harder),
-    fits: need === undefined || servesOf(idea).includes(need),
+    fits: need === undefined || subjectsHelped(idea).includes(need),
   });
   const [first, ...others] = suited;
   return { ...show(first), alternatives: others.map(show) };
@@ -51,20 +51,22 @@ export function chooseIdeas(
   const nearest = Math.min(...ideas.map((idea) => distance(idea, grade)));
   const suited = ideas.filter((idea) => distance(idea, grade) === nearest);
   const hard = subjects.filter(({ status }) => status === "help").map(({ subject }) => subject);
-  const need = hard.find((subject) => suited.some((idea) => servesOf(idea).includes(subject)));
+  const need = hard.find((subject) =>
+    suited.some((idea) => subjectsHelped(idea).includes(subject)),
+  );
   const weeks = Math.floor(daysBetween("2024-09-02", today) / 7);
-  const turned = [
+  const rotated = [
     ...suited.slice(weeks % suited.length),
     ...suited.slice(0, weeks % suited.length),
   ];
-  const helps = (idea: Idea) => need !== undefined && servesOf(idea).includes(need);
-  const [first = ideas[0], ...others] = turned.sort(
+  const helps = (idea: Idea) => need !== undefined && subjectsHelped(idea).includes(need);
+  const [first = ideas[0], ...others] = rotated.sort(
     (one, other) => Number(helps(other)) - Number(helps(one)),
   );
   return { suited: [first, ...others], need };
 }
 
-const servesOf = ({ subject, helps = [] }: Idea): readonly string[] => [subject, ...helps];
+const subjectsHelped = ({ subject, helps = [] }: Idea): readonly string[] => [subject, ...helps];
 
 const distance = ({ grades: [first, last] }: Idea, grade: number) =>
   Math.max(0, first - grade, grade - last);

@@ -12,21 +12,21 @@ import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import {
   averageChange,
+  averageRangeOf,
   daysUntil,
   gradeFigures,
   isWithin,
   periodBefore,
   share,
-  standingOf,
 } from "../figures";
 import { deedsWithin } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";
-import { countedExercises, countedGrades, countedMissions } from "./counted";
+import { exerciseCountText, gradeCountText, missionCountText } from "./countText";
 
 const DAYS = 28;
 
 /** With fewer exercises, the result may be chance. */
-const ENOUGH = 3;
+const MIN_EXERCISES = 3;
 
 type Judgement = Pick<ParentSubject, "note" | "status">;
 
@@ -61,8 +61,8 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
       const { average, count } = gradeFigures(own, school);
       const [last] = own.toSorted(latestFirst);
       const value = last?.data.value ?? "6";
-      const latest = worthOf(value);
-      const standing = standingOf(own, school) ?? { lower: latest, higher: latest };
+      const latest = gradeNumber(value);
+      const averageRange = averageRangeOf(own, school) ?? { lower: latest, higher: latest };
       const change = gradeRange(changeBy) ?? { lower: 0, higher: 0 };
       const shownChange = changeBy();
       return [
@@ -72,13 +72,13 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
           ...changeOf(call, shownChange, "od miesiąca", (size) => call.sayDecimal(size)),
           // Show an arrow only with a figure. Its direction uses the same range as the note.
           trend: shownChange === null ? "same" : directionOf(change),
-          ...judgeGrades(standing, change, own.length),
+          ...judgeGrades(averageRange, change, own.length),
           level: Math.round(((average ?? latest) - 1) * 20),
           levelLabel:
             average === null
               ? call.say(`ostatnio ${value}`)
               : call.say(`średnia ${call.sayDecimal(average, 2)}`),
-          detail: countedGrades(call, average === null ? own.length : count),
+          detail: gradeCountText(call, average === null ? own.length : count),
         },
       ];
     },
@@ -92,7 +92,7 @@ const directionOf = ({ lower, higher }: GradeRange) =>
   lower > 0 ? "up" : higher < 0 ? "down" : "same";
 
 /** If the subject has no average, judge it by the latest grade. */
-function worthOf(value: GradeValue): number {
+function gradeNumber(value: GradeValue): number {
   const isRefused = value === "nzal." || value === "np.";
   return Math.min(6, parseGradeValue(value) ?? (isRefused ? 1 : 4));
 }
@@ -126,7 +126,7 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
     const { count, percent } = alone(now);
     if (percent === null) return [];
     const { percent: earlier, count: earlierCount } = alone(before);
-    const isKnown = earlier !== null && Math.min(count, earlierCount) >= ENOUGH;
+    const isKnown = earlier !== null && Math.min(count, earlierCount) >= MIN_EXERCISES;
     const change = isKnown ? Math.round(percent - earlier) : null;
     return [
       {
@@ -136,7 +136,7 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
         ...judgePractice(percent, count, change ?? 0),
         level: Math.round(percent),
         levelLabel: call.say(`${Math.round(percent)}% samodzielnie`),
-        detail: countedExercises(call, count),
+        detail: exerciseCountText(call, count),
       },
     ];
   });
@@ -144,7 +144,7 @@ function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubj
 
 /** Never returns "help": pupils should use hints while they practise. */
 function judgePractice(percent: number, count: number, change: number): Judgement {
-  if (count < ENOUGH) return { note: "Pierwsze próby", status: "ok" };
+  if (count < MIN_EXERCISES) return { note: "Pierwsze próby", status: "ok" };
   if (percent < 60) return { note: "Jeszcze z podpowiedzią", status: "ok" };
   return { note: change > 0 ? "Coraz pewniej" : "Dobrze idzie", status: "good" };
 }
@@ -177,7 +177,7 @@ function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
         status: "good",
         level: percent,
         levelLabel: call.say(`${percent}% drogi`),
-        detail: countedMissions(call, count),
+        detail: missionCountText(call, count),
       },
     ];
   });

@@ -16,7 +16,7 @@ import type { StoredRecord } from "../../store/records";
 import { examsIn, findAttempt, stateOf } from "../../teaching/exams/examStore";
 import { isWithin, type Period } from "../figures";
 import type { ChildRecords } from "./childRecords";
-import { counted } from "./counted";
+import { countText } from "./countText";
 
 const DAYS = 14;
 
@@ -152,7 +152,7 @@ function predictedGrades(call: Call, { child, today }: ChildRecords): UpcomingDa
       title: call.say(title),
       subject:
         grades.length > 3
-          ? counted(call, grades.length, "przedmiot", "przedmioty", "przedmiotów")
+          ? countText(call, grades.length, "przedmiot", "przedmioty", "przedmiotów")
           : grades.map(({ subject }) => call.say(subject)).join(" · "),
       state: call.say("Do potwierdzenia"),
     },

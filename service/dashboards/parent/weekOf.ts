@@ -5,11 +5,11 @@ import { attendanceFigures, daysUntil, gradeFigures, type Period, periodBefore }
 import { deedsWithin, learningFigures } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { subjectsOf } from "./subjectsOf";
-import { type Waiting, weekSummary } from "./weekSummary";
+import { type OpenTasks, weekSummary } from "./weekSummary";
 
 const DAYS = 7;
 
-export function weekOf(call: Call, records: ChildRecords, waiting: Waiting): ParentWeek {
+export function weekOf(call: Call, records: ChildRecords, openTasks: OpenTasks): ParentWeek {
   const { deeds, grades, attendance, today } = records;
   const week = daysUntil(today, DAYS);
   const before = periodBefore(week, DAYS);
@@ -37,5 +37,5 @@ export function weekOf(call: Call, records: ChildRecords, waiting: Waiting): Par
       return { day, minutes: learningIn({ from: day, to: day }).minutes };
     }),
   };
-  return { ...known, summary: weekSummary(call, records.child, known, waiting) };
+  return { ...known, summary: weekSummary(call, records.child, known, openTasks) };
 }

@@ -3,10 +3,10 @@ import type { ParentSubject, ParentWeek } from "../../../src/dashboards/parent/p
 import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
 import { type Period, schoolDaysIn } from "../figures";
-import { counted, countedExercises, countedMissions } from "./counted";
+import { countText, exerciseCountText, missionCountText } from "./countText";
 
 /** What the family still has to do, even if it is from an earlier week. */
-export interface Waiting {
+export interface OpenTasks {
   /** Days of absence without an excuse from the parent. */
   unexcused: number;
   /** Homework after its deadline. */
@@ -21,7 +21,7 @@ export function weekSummary(
   call: Call,
   { name }: Pick<User, "name">,
   { attendance, stats, subjects, ...week }: Omit<ParentWeek, "summary">,
-  { unexcused, overdue }: Waiting,
+  { unexcused, overdue }: OpenTasks,
 ): string[] {
   const first = firstName(name);
   return [
@@ -54,12 +54,14 @@ const restSentence = (call: Call, week: Period): string =>
 
 const unexcusedSentence = (call: Call, days: number): string =>
   days
-    ? call.say(`Nieobecności do usprawiedliwienia: ${counted(call, days, "dzień", "dni", "dni")}.`)
+    ? call.say(
+        `Nieobecności do usprawiedliwienia: ${countText(call, days, "dzień", "dni", "dni")}.`,
+      )
     : "";
 
 function gradesSentence(call: Call, { grades, average }: ParentWeek["stats"]): string {
   if (!grades) return "";
-  const all = counted(call, grades, "nowa ocena", "nowe oceny", "nowych ocen");
+  const all = countText(call, grades, "nowa ocena", "nowe oceny", "nowych ocen");
   return average === null || grades === 1
     ? call.say(`W dzienniku: ${all}.`)
     : call.say(`W dzienniku: ${all}, średnio ${call.sayDecimal(average)}.`);
@@ -88,8 +90,8 @@ function learningSentence(
   { exercises, missions, minutes }: ParentWeek["stats"],
 ): string {
   const done = [
-    exercises > 0 && countedExercises(call, exercises),
-    missions > 0 && countedMissions(call, missions),
+    exercises > 0 && exerciseCountText(call, exercises),
+    missions > 0 && missionCountText(call, missions),
   ].filter((part) => part !== false);
   const [one, other] = done;
   if (!one) return "";

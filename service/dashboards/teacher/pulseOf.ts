@@ -3,25 +3,25 @@ import type { ClassPulse } from "../../../src/dashboards/teacher/teacherDashboar
 import { type Exercise, isIndependent } from "../../adventure/practice/exercises";
 import { hardestSkill } from "../../adventure/practice/practiceOverview";
 
-const ENOUGH = 3;
+const MIN_EXERCISES = 3;
 
 /** The progress of a class, based on its exercises. */
 export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercise[]): ClassPulse {
   const own = exercises.filter(({ ownerId }) => pupils.has(ownerId));
-  const stands = [...groupBy(own, ({ ownerId }) => ownerId).values()].map((done) => {
+  const states = [...groupBy(own, ({ ownerId }) => ownerId).values()].map((done) => {
     const share = (count: number) => count / done.length;
-    if (done.length < ENOUGH) return "practicing";
+    if (done.length < MIN_EXERCISES) return "practicing";
     if (share(done.filter(({ data }) => data.hints === 0).length) >= 0.7) return "mastered";
     return share(done.filter(({ data }) => isIndependent(data)).length) < 0.4
       ? "help"
       : "practicing";
   });
-  const count = (stand: (typeof stands)[number]) => stands.filter((own) => own === stand).length;
+  const count = (state: (typeof states)[number]) => states.filter((own) => own === state).length;
   return {
     mastered: count("mastered"),
     practicing: count("practicing"),
     help: count("help"),
-    none: pupils.size - stands.length,
+    none: pupils.size - states.length,
     focus: hardestSkill(own.map(({ data }) => data)) ?? "",
   };
 }

@@ -4,7 +4,7 @@ import { practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { quizAttemptsIn } from "../../teaching/quiz";
-import { likePeriod, periodBefore } from "../figures";
+import { comparablePeriod, periodBefore } from "../figures";
 
 const WEEK = 7 * 86_400_000;
 
@@ -40,7 +40,7 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
   };
   const [active, lastWeek] = [countBefore(0), countBefore(WEEK)];
   const day = { from: today, to: today };
-  const isLikeLastWeek = likePeriod(day, periodBefore(day, 7), school) !== undefined;
+  const isComparable = comparablePeriod(day, periodBefore(day, 7), school) !== undefined;
   const points = pupils.size ? (100 * (active - lastWeek)) / pupils.size : 0;
-  return { active, lastWeek, deltaPoints: isLikeLastWeek ? Math.round(points) : null };
+  return { active, lastWeek, deltaPoints: isComparable ? Math.round(points) : null };
 }

@@ -17,7 +17,7 @@ afterAll(() => {
 const open = async (who: Visitor, query = ""): Promise<TeacherDashboardData> =>
   (await who.get(`/dashboard/teacher${query}`)).body;
 
-it("plans the day that the teacher really has", async () => {
+it("lists the teacher's lessons of the day, with all substitutions", async () => {
   const lessonsOf = async (account: string) =>
     (await open(await school.as(account))).plan.lessons.map(
       ({ start, subject, className, changed, cancelled }) =>
@@ -34,7 +34,7 @@ it("plans the day that the teacher really has", async () => {
   expect(kpis.lessonsToday).toEqual({ done: 1, planned: 3 });
 });
 
-it("knows whose attendance has been taken", async () => {
+it("marks the lessons with saved attendance", async () => {
   const teacher = await school.as("teacher");
   const registers = async () =>
     (await open(teacher)).plan.lessons.map(({ registered }) => registered);
@@ -49,7 +49,7 @@ it("knows whose attendance has been taken", async () => {
   expect(await registers()).toEqual([false, true, false]);
 });
 
-it("narrows the figures to a class, but neither the day nor the choices", async () => {
+it("limits the figures to the chosen class, but not the day's lessons or the choices", async () => {
   const teacher = await school.as("teacher");
   const all = await open(teacher);
   const one = await open(teacher, `?classId=${classIdOf("5a")}`);
@@ -73,7 +73,7 @@ it("narrows the figures to a class, but neither the day nor the choices", async 
   expect((await open(english)).teacher.mainClass).toMatchObject({ name: "7b", homeroom: true });
 });
 
-it("tells the same as other screens", async () => {
+it("shows the same figures as the head's dashboard and the notifications", async () => {
   const teacher = await school.as("teacher");
   const { classes, notifications } = await open(teacher);
   const { topClasses } = (await (await school.as("director")).get("/dashboard/director")).body;
@@ -89,7 +89,7 @@ it("tells the same as other screens", async () => {
   expect(notifications.unread).toBe(summary.body.unread);
 });
 
-it("counts a pupil who has begun an exercise today, as the week's figures do", async () => {
+it("counts a pupil as active who has only started an exercise", async () => {
   const teacher = await school.as("teacher");
   const active = async () => (await open(teacher)).kpis.activeToday.active;
   const before = await active();
@@ -97,7 +97,7 @@ it("counts a pupil who has begun an exercise today, as the week's figures do", a
   expect(await active()).toBe(before + 1);
 });
 
-it("counts one work of a pupil who hands in twice, until that is marked", async () => {
+it("counts a second submission of the same work only once, until it is reviewed", async () => {
   const teacher = await school.as("teacher");
   const reviews = async () => (await open(teacher)).kpis.attention.reviews;
   const listed = async (kind: string): Promise<SchoolRecord[]> =>

@@ -13,7 +13,7 @@ import { countActions, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
 /** How much was created in the last 30 days, and in the 30 days before. */
-export function createdOf(call: Call, months: SchoolMonths): DirectorDashboardData["report"] {
+export function createdCounts(call: Call, months: SchoolMonths): DirectorDashboardData["report"] {
   const { store, school } = call;
   const both = (count: (period: Period) => number): MonthAndBefore => ({
     month: count(months.month),

@@ -10,12 +10,12 @@ import { isKind } from "../../store/records";
 import { daysUntil, isWithin, type Period } from "../figures";
 import { dayOf, deedsWithin } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
-import { countedExercises, countedLessons } from "./counted";
+import { exerciseCountText, lessonCountText } from "./countText";
 
 const DAYS = 14;
 
 /** What happened in the last two weeks, latest day first. */
-export function activityOf(call: Call, records: ChildRecords): ParentActivity[] {
+export function recentActivity(call: Call, records: ChildRecords): ParentActivity[] {
   const period = daysUntil(records.today, DAYS);
   return [
     ...attendance(call, records, period),
@@ -52,7 +52,7 @@ function attendance(call: Call, records: ChildRecords, period: Period): ParentAc
               day,
               kind: "attendance",
               title: call.say(title),
-              detail: countedLessons(call, lessons),
+              detail: lessonCountText(call, lessons),
               ...(to && { to }),
             },
           ]
@@ -103,7 +103,7 @@ const exercises = (call: Call, { deeds }: ChildRecords, period: Period) =>
       const [day = "", skill = ""] = key.split(" ");
       const alone = exercises.filter(isIndependent).length;
       const detail = [
-        countedExercises(call, exercises.length),
+        exerciseCountText(call, exercises.length),
         alone === exercises.length
           ? call.say("bez podpowiedzi")
           : alone > 0 && call.say(`${alone} bez podpowiedzi`),

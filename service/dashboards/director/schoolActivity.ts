@@ -4,7 +4,7 @@ import type {
   DirectorDashboardData,
 } from "../../../src/dashboards/director/directorDashboard";
 import type { Activity } from "../../store/activity";
-import { change, type Period, share } from "../figures";
+import { type Period, percentChange, share } from "../figures";
 import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
@@ -14,16 +14,19 @@ type Months = Pick<
 >;
 
 /** The activity at the school, and how many of its accounts were active. */
-export function activityOf(months: Months, accounts: number): DirectorDashboardData["activity"] {
+export function schoolActivity(
+  months: Months,
+  accounts: number,
+): DirectorDashboardData["activity"] {
   const { log, week, month, workWeek, workWeekBefore, workMonthBefore } = months;
   const actions = (period: Period) => countActions(workWithin(log, period));
   const activeUsersWeek = countPeople(workWithin(log, week));
   const activeUsersMonth = countPeople(workWithin(log, month));
   return {
     week: actions(workWeek),
-    weekChangePct: change(actions(workWeek), workWeekBefore && actions(workWeekBefore)),
+    weekChangePct: percentChange(actions(workWeek), workWeekBefore && actions(workWeekBefore)),
     month: actions(month),
-    monthChangePct: change(actions(month), workMonthBefore && actions(workMonthBefore)),
+    monthChangePct: percentChange(actions(month), workMonthBefore && actions(workMonthBefore)),
     activeUsersWeek,
     activeWeekPct: share(activeUsersWeek, accounts),
     activeUsersMonth,
@@ -32,7 +35,7 @@ export function activityOf(months: Months, accounts: number): DirectorDashboardD
 }
 
 /** The usage on each of the last seven days. */
-export function usageOf({ log, week, groupOf }: SchoolMonths): DirectorDashboardData["usage"] {
+export function dailyUsage({ log, week, groupOf }: SchoolMonths): DirectorDashboardData["usage"] {
   const days = Array.from({ length: 7 }, (_, index) => addDays(week.from, index));
   const byGroup = (count: (log: readonly Activity[]) => number): ByUserGroup => {
     const of = (group: UserGroup) =>

@@ -2,17 +2,17 @@ import { round } from "../../../src/core/round";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import {
   type AttendanceFigures,
+  areComparable,
   attendanceFigures,
-  change,
-  isAsLong,
   isWithin,
   type Period,
+  percentChange,
 } from "../figures";
 import type { SchoolMonths } from "./schoolMonths";
 
 type Months = Pick<SchoolMonths, "attendance" | "week" | "weekBefore" | "month" | "monthBefore">;
 
-export function attendanceOf(months: Months): DirectorDashboardData["attendance"] {
+export function schoolAttendance(months: Months): DirectorDashboardData["attendance"] {
   const of = (period: Period) =>
     attendanceFigures(months.attendance.filter(({ data }) => isWithin(data.day, period)));
   const [week, month] = [of(months.week), of(months.month)];
@@ -24,8 +24,8 @@ export function attendanceOf(months: Months): DirectorDashboardData["attendance"
     monthChangePp: rateChange(month, monthBefore),
     // Null if the weeks differ in length, for example because of a day off: fewer lessons always
     // mean fewer absences.
-    absenceChangePct: isAsLong(week.total, weekBefore.total)
-      ? change(week.absent, weekBefore.absent)
+    absenceChangePct: areComparable(week.total, weekBefore.total)
+      ? percentChange(week.absent, weekBefore.absent)
       : null,
   };
 }

@@ -8,18 +8,18 @@ import { type GradeRange, gradeRange } from "../../../src/journal/grades/gradeRa
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
-import { averageChange, gradeFigures, isWithin, type Period, standingOf } from "../figures";
+import { averageChange, averageRangeOf, gradeFigures, isWithin, type Period } from "../figures";
 
 /** A subject of the report with the ranges for judging it. */
 export interface JudgedCourse {
   course: SubjectGradeHistory;
   /** Undefined if no grade has a numeric value, or if there is nothing to compare. */
-  standing?: GradeRange;
+  averageRange?: GradeRange;
   change?: GradeRange;
 }
 
 /** The grades of these weeks by subject and week, without final grades of a term. */
-export function gradesOf(
+export function gradesBySubject(
   { school }: Pick<Call, "school">,
   all: readonly StoredRecord<"grades">[],
   weeks: readonly Period[],
@@ -51,7 +51,7 @@ export function gradesOf(
             })),
             trend: { delta: changeBy() },
           },
-          standing: standingOf(own, school),
+          averageRange: averageRangeOf(own, school),
           change: gradeRange(changeBy),
         };
       }),

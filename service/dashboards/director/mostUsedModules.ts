@@ -20,7 +20,7 @@ const otherLabels: Record<OtherWork, string> = {
 };
 
 /** The modules with the most activity in the last 30 days. */
-export function modulesOf({ log, month }: SchoolMonths): DirectorDashboardData["modules"] {
+export function mostUsedModules({ log, month }: SchoolMonths): DirectorDashboardData["modules"] {
   const byModule = groupBy(workWithin(log, month), ({ category }) => labelOf(category));
   return [...byModule]
     .map(([label, entries]) => ({
