@@ -8,7 +8,7 @@ import type { Bootstrap } from "./core/school/bootstrap";
 import { loadStartView } from "./dashboards/start/startViews";
 import { loadScreen } from "./frame/screens";
 
-/** A screen that needs more icons than the few that are in the first files. */
+/** A screen that needs all icons, not only those of `firstIcons.ts`. */
 const screenWithIcons = (fetchScreen: () => Promise<ComponentType>) =>
   lazyScreen(async () => {
     const [screen] = await Promise.all([fetchScreen(), loadIcons()]);

@@ -40,10 +40,10 @@ export function useBootstrap() {
   }, []);
 
   /** Asks who is signed in. Rejects unless it is still this tab's user. */
-  const ask = useCallback(async () => {
+  const checkUser = useCallback(async () => {
     const cookie = csrfCookie();
-    const asked = readJson<Bootstrap>("/bootstrap");
-    const answer = await asked.catch(async (failure) => {
+    const response = readJson<Bootstrap>("/bootstrap");
+    const answer = await response.catch(async (failure) => {
       if (isSignedOut(failure)) await stop("ended");
       throw failure;
     });
@@ -76,13 +76,13 @@ export function useBootstrap() {
 
   const load = useCallback(async () => {
     setError("");
-    await ask().catch((failure) => setError(errorText(failure)));
-  }, [ask]);
+    await checkUser().catch((failure) => setError(errorText(failure)));
+  }, [checkUser]);
 
   useEffect(() => {
     isOpen.current = true;
     const unguard = guardSignIn({
-      ask,
+      checkUser,
       // Don't leave a form with unsaved input: it shows the error itself.
       onLost: () => void (hasUnsentInput() || load()),
     });
@@ -92,7 +92,7 @@ export function useBootstrap() {
       isOpen.current = false;
       unguard();
     };
-  }, [ask, load]);
+  }, [checkUser, load]);
 
   useReturnToPage(
     useCallback(

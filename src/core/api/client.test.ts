@@ -201,7 +201,7 @@ it.each([
   const { apiFetch, guardSignIn, confirmSignIn } = await openClient();
   page.cookie = "vs_csrf=own";
   await confirmSignIn("own");
-  guardSignIn({ ask: () => Promise.reject(new Error("Inne konto.")), onLost: () => {} });
+  guardSignIn({ checkUser: () => Promise.reject(new Error("Inne konto.")), onLost: () => {} });
   send.mockImplementation(async () => {
     page.cookie = "vs_csrf=of-a-colleague";
     return json({}, status);

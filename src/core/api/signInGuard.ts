@@ -1,22 +1,22 @@
 import { csrfCookie, csrfValue, storeSession } from "./session";
 
 /** Asks the server who is signed in; rejects unless it is still the user of this tab. */
-type Ask = () => Promise<void>;
+type CheckUser = () => Promise<void>;
 
 interface Guard {
-  ask: Ask;
+  checkUser: CheckUser;
   onLost: () => void;
 }
 
 let guard: Guard | undefined;
-let asking: Promise<void> | undefined;
+let checking: Promise<void> | undefined;
 let confirmedCookie = "";
 let isLost = false;
 
 /**
  * All tabs share the browser's cookies, so a colleague who signs in in another tab would also read
- * and write in this one. While the guard is active, requests wait for `ask` whenever the cookie has
- * changed. Returns the function that ends it.
+ * and write in this one. While the guard is active, requests wait for `checkUser` whenever the cookie
+ * has changed. Returns the function that ends it.
  */
 export function guardSignIn(by: Guard): () => void {
   guard = by;
@@ -36,7 +36,7 @@ export function reportSignedOut(): void {
  * sign-in. Undefined while the session lasts.
  */
 export const signInAction = () =>
-  isLost && guard ? () => void guard?.ask().catch(() => {}) : undefined;
+  isLost && guard ? () => void guard?.checkUser().catch(() => {}) : undefined;
 
 /**
  * Call this when the same user is still signed in, with the cookie's value from before the request.
@@ -54,8 +54,8 @@ export const signInChanged = () => csrfCookie() !== confirmedCookie;
 export async function ensureSameUser(): Promise<void> {
   // Without a cookie nobody is signed in; the response to the request will say so.
   if (!guard || !csrfCookie() || !signInChanged()) return;
-  asking ??= guard.ask().finally(() => {
-    asking = undefined;
+  checking ??= guard.checkUser().finally(() => {
+    checking = undefined;
   });
-  await asking;
+  await checking;
 }
