@@ -31,14 +31,14 @@ const agreed = pupilsOf("5a").filter(({ id }) =>
 );
 
 it.each<[string, AiAgeFeature | "assistant", number, (pupilId: string) => unknown]>([
-  ["nothing against it", "voice", 200, () => {}],
-  ["no year of birth", "tutor", 403, (id) => changeBirthYear(id)],
+  ["no restriction", "voice", 200, () => {}],
+  ["no birth year", "tutor", 403, (id) => changeBirthYear(id)],
   ["a pupil below the minimum age", "voice", 403, (id) => changeBirthYear(id, 2020)],
-  ["a consent taken back", "vision", 403, (id) => takeBack(id, "Analiza zdjęć")],
-  ["a consent taken back for something else", "tutor", 200, (id) => takeBack(id, "Głos")],
-  ["the assistant's consent taken back", "assistant", 403, (id) => takeBack(id, ASSISTANT)],
-  ["the tutor's consent taken back", "assistant", 200, (id) => takeBack(id, "AI Tutor")],
-])("with %s, %s answers %i", async (_why, feature, status, change) => {
+  ["a withdrawn consent", "vision", 403, (id) => withdraw(id, "Analiza zdjęć")],
+  ["a withdrawn consent for another feature", "tutor", 200, (id) => withdraw(id, "Głos")],
+  ["a withdrawn consent for the assistant", "assistant", 403, (id) => withdraw(id, ASSISTANT)],
+  ["a withdrawn consent for the tutor", "assistant", 200, (id) => withdraw(id, "AI Tutor")],
+])("with %s, a request for %s gets status %i", async (_why, feature, status, change) => {
   const one = agreed.shift();
   change(one?.id ?? "");
   const pupil = await school.asPupil(one);
@@ -60,7 +60,7 @@ function changeBirthYear(pupilId: string, birthYear?: number) {
   if (pupil) people.saveUser({ ...pupil, profile: { birthYear } });
 }
 
-function takeBack(pupilId: string, type: string) {
+function withdraw(pupilId: string, type: string) {
   const { records } = school.store;
   const consent = records
     .list(demoSchoolId, "consents", pupilId)
@@ -70,7 +70,7 @@ function takeBack(pupilId: string, type: string) {
   records.save({ ...consent, version: 2, data }, "Rodzic", "Zmiana zdania");
 }
 
-it("follows what a guardian decided last, whichever record says it", async () => {
+it("follows the guardian's latest decision, also if it changed an older record", async () => {
   const [parent, pupil] = [await school.as("parent"), await school.as("student")];
   const { user } = (await pupil.get("/bootstrap")).body;
   const [older] = school.store.records
@@ -90,7 +90,7 @@ it("follows what a guardian decided last, whichever record says it", async () =>
   expect(await answers(older.id, 2, { accepted: true })).toBe(200);
 });
 
-it("keeps every version, once for each request, and none over a newer one", async () => {
+it("saves each version once, and rejects a change to an outdated one", async () => {
   const [head, deputy] = [await school.as("director"), await school.as("vice_director")];
   const policy: AgePolicy = (await deputy.get("/ai/age-policy")).body;
   const request = without("voice", "6to9")(policy);
@@ -111,7 +111,7 @@ it("keeps every version, once for each request, and none over a newer one", asyn
   }
 });
 
-it("tells a pupil at the next question that the tutor is off for their age", async () => {
+it("rejects a pupil's next question once the tutor is off for their age", async () => {
   const [head, pupil] = [await school.as("director"), await school.as("student")];
   const older = await school.asPupil(pupilsOf("7b")[0]);
   expect((await pupil.post("/ai/chat", question)).status).toBe(200);

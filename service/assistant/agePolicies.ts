@@ -11,19 +11,19 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 
-const SHOWN_VERSIONS = 30;
+const MAX_VERSIONS = 30;
 
 const policiesIn = ({ store }: Call) =>
   store.collection<Omit<SavedAgePolicy, "createdAt">>("aiAgePolicies");
 
 /** All ages are allowed until the school saves its own rules. */
-const openToAll: AgePolicy = {
+const defaultPolicy: AgePolicy = {
   version: 0,
   rules: aiAgeBands.map(({ id: band }) => ({ band, tutor: true, voice: true, vision: true })),
 };
 
 export function agePolicyOf(call: Call): AgePolicy {
-  const { version, rules } = policiesIn(call).list(call.school.id)[0]?.data ?? openToAll;
+  const { version, rules } = policiesIn(call).list(call.school.id)[0]?.data ?? defaultPolicy;
   return { version, rules };
 }
 
@@ -38,7 +38,7 @@ export const agePolicies: ApiModule = (api) => {
 
   api.get("/ai/age-policy/history", (call): { items: SavedAgePolicy[] } => {
     call.allow(leadershipRoles);
-    const versions = policiesIn(call).list(call.school.id).slice(0, SHOWN_VERSIONS);
+    const versions = policiesIn(call).list(call.school.id).slice(0, MAX_VERSIONS);
     return { items: versions.map(({ createdAt, data }) => ({ ...data, createdAt })) };
   });
 

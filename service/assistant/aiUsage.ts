@@ -8,7 +8,7 @@ import { aiChoicesOf } from "./connections/connectionStore";
 export const usesIn = (store: Store) => store.collection<AiUsageItem>("aiUsage");
 
 /** The average number of letters in a token. */
-const TOKEN = 4;
+const LETTERS_PER_TOKEN = 4;
 
 interface AiUsageSum extends Omit<AiUsageItem, "model" | "requests"> {
   count: number;
@@ -21,13 +21,13 @@ interface AiUse {
   answer?: string;
   failed?: boolean;
   /** True if the provider that the space has chosen does the work: adults' work on texts. */
-  byChosen?: boolean;
+  byChosenProvider?: boolean;
 }
 
 /** Counts a request to AI, without storing its content. */
 export function countUse(call: Call, use: AiUse): void {
   const { store, school } = call;
-  const { task, question = "", answer = "", failed, byChosen } = use;
+  const { task, question = "", answer = "", failed, byChosenProvider: byChosen } = use;
   const { active, connections } = aiChoicesOf(store, school.id);
   const isExternal = byChosen && (active === "openai" || active === "claude");
   const model = (isExternal && connections[active]?.model) || "tavenor-local";
@@ -39,15 +39,15 @@ export function countUse(call: Call, use: AiUse): void {
   const counted = {
     ...{ task, model, status },
     requests: requests + 1,
-    inputTokens: inputTokens + Math.ceil(question.length / TOKEN),
-    outputTokens: outputTokens + Math.ceil(answer.length / TOKEN),
+    inputTokens: inputTokens + Math.ceil(question.length / LETTERS_PER_TOKEN),
+    outputTokens: outputTokens + Math.ceil(answer.length / LETTERS_PER_TOKEN),
   };
   if (before) usesIn(store).update(school.id, before, counted);
   else usesIn(store).add(school.id, month, counted, id);
 }
 
 /** The space's AI usage of all time, with one row for each task and outcome. */
-export function usageOf(store: Store, schoolId: string): AiUsageSum[] {
+export function totalAiUsage(store: Store, schoolId: string): AiUsageSum[] {
   const rows = new Map<string, AiUsageSum>();
   for (const { data } of usesIn(store).list(schoolId)) {
     const { task, status, requests, inputTokens, outputTokens } = data;

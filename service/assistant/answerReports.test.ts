@@ -5,7 +5,7 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("shows the safety team one answer, also when its conversation is gone", async () => {
+it("shows the safety team only the reported answer, even after its conversation is deleted", async () => {
   const parent = await school.as("parent");
   const head = await school.as("director");
   const teacher = await school.as("teacher");
@@ -19,7 +19,7 @@ it("shows the safety team one answer, also when its conversation is gone", async
 
   expect((await report(parent, `${reply} `)).status).toBe(409);
   expect((await report(parent, question.message, 0)).status, "the user's own words").toBe(404);
-  expect((await report(teacher)).status, "somebody else's conversation").toBe(404);
+  expect((await report(teacher)).status, "another user's conversation").toBe(404);
   const { status, body } = await report();
   expect(status).toBe(200);
 

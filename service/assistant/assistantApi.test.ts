@@ -14,7 +14,7 @@ const assistantFor = ({ fetch }: Visitor) =>
   });
 const assistantOf = async (account: string) => assistantFor(await school.as(account));
 
-it("leads one step on with each question, and tells that it is a sample", async () => {
+it("streams sample answers, each one step further than the last", async () => {
   const parent = await assistantOf("parent");
   const pieces: string[] = [];
   const first = await parent.chat(
@@ -32,13 +32,13 @@ it("leads one step on with each question, and tells that it is a sample", async 
   expect(next.text).toContain("miarką kuchenną");
 });
 
-it("sends whoever is in trouble to an adult", async () => {
+it("tells a user in distress where to find help", async () => {
   const parent = await assistantOf("parent");
   const { text } = await parent.chat({ message: "Koledzy mnie dręczą i boję się wracać" });
   expect(text).toContain("116 111");
 });
 
-it("keeps conversations and answers for their owner", async () => {
+it("hides conversations and answers from other users", async () => {
   const [parent, head] = [await assistantOf("parent"), await assistantOf("director")];
   const { conversationId, requestId = "" } = await parent.chat({ message: "Jak się uczyć?" });
   const report = { requestId, kind: "wrong", consent: true } as const;
@@ -52,7 +52,7 @@ it("keeps conversations and answers for their owner", async () => {
   await parent.rate(requestId, -1);
 });
 
-it("takes a reported answer to those who look after the school's system, once", async () => {
+it("creates one ticket for a reported answer, and notifies the school's IT administrator", async () => {
   const [parent, admin] = [await assistantOf("parent"), await school.as("it_admin")];
   const { requestId = "", text } = await parent.chat({ message: "Jak się uczyć?" });
   const report = { requestId, kind: "unsafe", note: "To nie dla dzieci", consent: true } as const;
@@ -67,7 +67,7 @@ it("takes a reported answer to those who look after the school's system, once", 
   expect((await admin.get("/notifications")).body.items[0].body).toBe(title);
 });
 
-it("takes no reports where nobody would read them", async () => {
+it("rejects reports in a learning space, where nobody would read them", async () => {
   const owner = assistantFor(school.signedIn(ownerIn(school.store, "own_teacher")));
   expect((await owner.config()).feedback).toEqual({ enabled: true, allowReports: false });
   const { requestId = "" } = await owner.chat({ message: "Jak się uczyć?" });
@@ -83,14 +83,14 @@ it.each([
     "Usprawiedliw 2026-12-01 gorączka",
     { name: "draft_excuse_request", arguments: { date: "2026-12-01", reason: "gorączka" } },
   ],
-])("asks the page to act on %j, where it can", async (message, call) => {
+])("returns an action for %j if the page offers it", async (message, call) => {
   const parent = await assistantOf("parent");
   const declaration = { name: call.name, description: "", parameters: {} };
   expect((await parent.chat({ message, actions: [declaration] })).actions).toMatchObject([call]);
   expect((await parent.chat({ message })).actions).toEqual([]);
 });
 
-it("fails as a busy model would, reads nothing aloud and hears a sample", async () => {
+it("returns a sample error, a sample transcript, and no speech", async () => {
   const parent = await assistantOf("parent");
   await expect(parent.chat({ message: "Pokaż błąd" })).rejects.toMatchObject({
     code: "MODEL_BUSY",

@@ -9,7 +9,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { countUse } from "./aiUsage";
 import { checkAi, isAllowed } from "./allowedAi";
-import { findAnswer, keepAnswer, threadOf } from "./conversations";
+import { findAnswer, saveAnswer, threadOf } from "./conversations";
 import { allowsReports, reportAnswer } from "./reportAnswer";
 import { isDistress } from "./samples/isDistress";
 import { sampleActionCall, sampleActionResult } from "./samples/sampleActionCall";
@@ -18,7 +18,7 @@ import { sampleSpeech } from "./samples/sampleSpeech";
 import { greetings } from "./samples/sampleTopics";
 import { streamAnswer, willFail } from "./streamAnswer";
 
-const RECORDING = 9_000_000;
+const MAX_RECORDING_BYTES = 9_000_000;
 
 const chatInput = z.object({
   message: z.string().trim().min(1).max(assistantLimits.message),
@@ -64,7 +64,7 @@ export const assistantApi: ApiModule = (api) => {
     throw new Refusal(403, "Na tym komputerze głos czyta urządzenie.", "VOICE_DISABLED");
   });
 
-  api.post("/transcribe", { history: false, limit: RECORDING }, (call) => {
+  api.post("/transcribe", { history: false, limit: MAX_RECORDING_BYTES }, (call) => {
     checkAi(call, "assistant");
     checkAi(call, "voice");
     if (!(call.body.audio instanceof Upload)) {
@@ -92,10 +92,10 @@ function chat(call: Call): Response {
   const mayOpen = !before && !thread.topic && !isDistress(message) && offersScreens(actions);
   const said = mayOpen ? `${answer.text}\n\n${openingHint}` : answer.text;
   const text = action ? "Mogę to dla Ciebie otworzyć." : said;
-  const kept = keepAnswer(call, conversationId, thread, { question: message, text });
+  const saved = saveAnswer(call, conversationId, thread, { question: message, text });
   const task = "Asystent w aplikacji";
   countUse(call, { task, question: message, answer: text, failed: willFail(message) });
-  return streamAnswer(message, { text, action, ...kept });
+  return streamAnswer(message, { text, action, ...saved });
 }
 
 /** Counts ratings without the user's name, as the form promises. */

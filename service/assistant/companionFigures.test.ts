@@ -8,32 +8,35 @@ import { openSchool, type Visitor } from "../testing/openSchool";
 
 const folder = "/api/v1/avatar-review";
 
-it.each(["olek", "lena", "mila", "wiktor"])("%s can move, speak and look", async (id) => {
-  const pupil = await openSchool().as("parent");
-  // The loader needs `self`, which browsers have.
-  vi.stubGlobal("self", globalThis);
-  const { scene, animations } = await loadVerifiedAssetManifest(
-    `http://localhost${folder}/${id}/manifest.json`,
-    { fetcher: (address) => pupil.fetch(new URL(address).pathname) },
-  );
-  vi.unstubAllGlobals();
+it.each(["olek", "lena", "mila", "wiktor"])(
+  "builds %s with all motions, mouth shapes and expressions",
+  async (id) => {
+    const pupil = await openSchool().as("parent");
+    // The loader needs `self`, which browsers have.
+    vi.stubGlobal("self", globalThis);
+    const { scene, animations } = await loadVerifiedAssetManifest(
+      `http://localhost${folder}/${id}/manifest.json`,
+      { fetcher: (address) => pupil.fetch(new URL(address).pathname) },
+    );
+    vi.unstubAllGlobals();
 
-  expect(animations.map(({ name }) => name)).toEqual(
-    expect.arrayContaining(["Idle", "Greet", "Explain", "Listen", "Encourage", "TalkNatural"]),
-  );
-  const morphs: string[] = [];
-  const broken: string[] = [];
-  scene?.traverse((object) => {
-    const { geometry, morphTargetDictionary = {} } = object as Mesh;
-    morphs.push(...Object.keys(morphTargetDictionary));
-    const values = geometry?.getAttribute("position").array ?? [];
-    if (![...values].every(Number.isFinite)) broken.push(object.name);
-  });
-  expect(morphs.toSorted()).toEqual([...visemeMorphNames, ...expressionMorphNames].toSorted());
-  expect(broken).toEqual([]);
-});
+    expect(animations.map(({ name }) => name)).toEqual(
+      expect.arrayContaining(["Idle", "Greet", "Explain", "Listen", "Encourage", "TalkNatural"]),
+    );
+    const morphs: string[] = [];
+    const broken: string[] = [];
+    scene?.traverse((object) => {
+      const { geometry, morphTargetDictionary = {} } = object as Mesh;
+      morphs.push(...Object.keys(morphTargetDictionary));
+      const values = geometry?.getAttribute("position").array ?? [];
+      if (![...values].every(Number.isFinite)) broken.push(object.name);
+    });
+    expect(morphs.toSorted()).toEqual([...visemeMorphNames, ...expressionMorphNames].toSorted());
+    expect(broken).toEqual([]);
+  },
+);
 
-it("shows the companions to test schools alone", async () => {
+it("returns the companions to test schools only", async () => {
   const school = openSchool();
   const { people } = school.store;
   const status = async (visitor: Visitor, path: string) =>

@@ -9,8 +9,8 @@ const MODEL = "model.glb";
 
 type Figure = Uint8Array<ArrayBuffer>;
 
-/** Each figure is built on the first request, and then kept in memory. */
-const built = new Map<string, Promise<Figure>>();
+/** Each figure is built on the first request, and cached. */
+const cached = new Map<string, Promise<Figure>>();
 
 /** 3D models of the companions. This is a trial, so only test schools see them. */
 export const companionFigures: ApiModule = (api) => {
@@ -44,7 +44,7 @@ function figureFor({ params: { id }, school }: Call<"id">): Promise<Figure> {
   const look = looks.get(id);
   if (!look || !school.isTest) throw Refusal.notFound();
   const figure =
-    built.get(id) ?? import("./figures/buildFigure").then(({ buildFigure }) => buildFigure(look));
-  built.set(id, figure);
+    cached.get(id) ?? import("./figures/buildFigure").then(({ buildFigure }) => buildFigure(look));
+  cached.set(id, figure);
   return figure;
 }

@@ -33,7 +33,7 @@ export const threadOf = (call: Call, id: string | undefined): SampleThread | und
 /**
  * Stores an answer and the state of its conversation. The first answer creates the conversation.
  */
-export function keepAnswer(
+export function saveAnswer(
   call: Call,
   conversationId: string | undefined,
   thread: SampleThread,
@@ -44,8 +44,8 @@ export function keepAnswer(
   const conversation = conversationId
     ? conversations.update(school.id, findConversation(call, conversationId), { thread })
     : conversations.add(school.id, user.id, { thread });
-  const kept = answersIn(call).add(school.id, user.id, answer);
-  return { conversationId: conversation.id, requestId: kept.id };
+  const saved = answersIn(call).add(school.id, user.id, answer);
+  return { conversationId: conversation.id, requestId: saved.id };
 }
 
 /** Finds the answer that the user rates or reports. */

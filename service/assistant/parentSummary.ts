@@ -29,7 +29,7 @@ export const parentSummary: ApiModule = (api) => {
       warsawToday(),
     );
     const reply = [factsOf(report), exerciseOf(suited[0])].join("\n\n");
-    countUse(call, { task: "Podsumowanie dla rodzica", answer: reply, byChosen: true });
+    countUse(call, { task: "Podsumowanie dla rodzica", answer: reply, byChosenProvider: true });
     return { reply };
   });
 };

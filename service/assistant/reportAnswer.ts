@@ -18,7 +18,7 @@ const reportInput = z.object({
 });
 
 /** The maximum length of a ticket's content. */
-const TICKET = 8000;
+const MAX_TICKET_LENGTH = 8000;
 
 /** In a learning space, nobody would read the report. */
 export const allowsReports = ({ school }: Call): boolean => school.accountType === "SCHOOL";
@@ -40,7 +40,7 @@ export function reportAnswer(call: Call): void {
     data: {
       title: `Odpowiedź asystenta: ${feedbackTexts.kinds[kind].toLowerCase()}`,
       category: "Problem",
-      content: cutText(parts.filter(Boolean).join("\n\n"), TICKET),
+      content: cutText(parts.filter(Boolean).join("\n\n"), MAX_TICKET_LENGTH),
     },
   });
   notifyAll(call, noticesOfNew(call.store, ticket));

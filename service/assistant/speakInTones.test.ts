@@ -5,7 +5,7 @@ import { pitchOf, speakInTones } from "./speakInTones";
 
 const secondsOf = (sound: Uint8Array) => (sound.length - 44) / 32_000;
 
-it("has a tone and a mouth for each syllable, and none for a pause", () => {
+it("makes a tone and a mouth shape for each syllable, and none for a pause", () => {
   const { cues, spokenText, truncated } = speakInTones("Góra, i mama!");
   expect(cues.map(({ target }) => target)).toEqual([
     "viseme_U",
@@ -24,7 +24,7 @@ it("has a tone and a mouth for each syllable, and none for a pause", () => {
 it.each([
   ["a long answer", "Mama ma kota. ".repeat(200), 0.7],
   ["one endless word", "ma".repeat(900), 1.35],
-])("reads for a minute at the most: %s", (_what, text, speed) => {
+])("speaks for at most a minute: %s", (_what, text, speed) => {
   const { cues, spokenText, sound, truncated } = speakInTones(text, { speed });
   expect(truncated).toBe(true);
   expect(text.startsWith(spokenText)).toBe(true);
@@ -35,7 +35,7 @@ it.each([
   expect(cues.at(-1)?.end).toBeLessThanOrEqual(secondsOf(sound));
 });
 
-it("has made the samples of the voices as their credits tell", () => {
+it("makes the voice samples in `public` exactly as their credits describe", () => {
   const folder = "public/audio/studio";
   const { voices } = JSON.parse(readFileSync(`${folder}/credits.json`, "utf8"));
   expect(voices).toHaveLength(2);

@@ -25,7 +25,7 @@ interface ToneVoice {
 }
 
 const RATE = 16_000;
-const LONGEST = 60;
+const MAX_SECONDS = 60;
 const SYLLABLE = 0.16;
 const PAUSE = 0.22;
 
@@ -46,8 +46,8 @@ const mouths: Record<string, VoiceCue["target"]> = {
  * for each tone.
  */
 export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice = {}) {
-  const all = layOut(text, speed);
-  const late = all.find(({ start, length }) => start + length > LONGEST - PAUSE);
+  const all = splitIntoTones(text, speed);
+  const late = all.find(({ start, length }) => start + length > MAX_SECONDS - PAUSE);
   const spokenText = late ? text.slice(0, late.at).replace(/\s+\S*$/, "") : text;
   const tones = all.filter(({ at }) => at < spokenText.length);
   const last = tones.at(-1);
@@ -62,7 +62,7 @@ export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice =
   return { sound: wavFile(samples, RATE, 2), spokenText, truncated: late !== undefined, cues };
 }
 
-function layOut(text: string, speed: number): Tone[] {
+function splitIntoTones(text: string, speed: number): Tone[] {
   let start = 0;
   return [...text.matchAll(/[aeiouyąęó]+|[.,;:?!\n]+/gi)].map(({ 0: part, index }) => {
     const isPause = /[.,;:?!\n]/.test(part);

@@ -7,13 +7,13 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("keeps each user's preferences, but never over newer ones", async () => {
+it("saves each user's preferences, and rejects an outdated version", async () => {
   const teacher = await school.as("teacher");
   const before = { preferences: defaultStudioPreferences, voiceBridgeConfigured: true };
   expect((await teacher.get("/studio")).body).toEqual(before);
 
-  const save = (wish: object) =>
-    teacher.send("PUT", "/studio/preferences", { ...defaultStudioPreferences, ...wish });
+  const save = (change: object) =>
+    teacher.send("PUT", "/studio/preferences", { ...defaultStudioPreferences, ...change });
   const saved = await save({ avatar: "leon", favorites: ["grades", "planner", "grades"] });
   expect(saved.body.preferences).toEqual({
     ...defaultStudioPreferences,
@@ -31,24 +31,24 @@ it("keeps each user's preferences, but never over newer ones", async () => {
   expect((await (await school.as("parent")).get("/studio")).body).toEqual(before);
 });
 
-it("reads an answer in the chosen voice to whoever has asked for it", async () => {
+it("speaks an answer in the chosen voice, only to the user who asked", async () => {
   const [parent, teacher] = [await school.as("parent"), await school.as("teacher")];
   const asked = await parent.post("/ai/chat", { message: "Ułamki", mode: "parent" });
   const { conversationId, reply } = asked.body;
-  const wish = { conversationId, messageIndex: 1, voice: "pl_PL-gosia-medium", speed: 1 };
-  const { body } = await parent.post("/studio/speech", { ...wish, avatar: "mila" });
+  const request = { conversationId, messageIndex: 1, voice: "pl_PL-gosia-medium", speed: 1 };
+  const { body } = await parent.post("/studio/speech", { ...request, avatar: "mila" });
   expect(Buffer.from(body.audio, "base64").toString("latin1", 0, 4)).toBe("RIFF");
   expect(reply.startsWith(body.spokenText)).toBe(true);
   expect(body.visemes.length).toBeGreaterThan(5);
 
-  const { status } = await teacher.post("/studio/speech", { ...wish, avatar: "velta" });
+  const { status } = await teacher.post("/studio/speech", { ...request, avatar: "velta" });
   expect(status).toBe(404);
   for (const change of [{ avatar: "x" }, { avatar: "velta", speed: 2 }]) {
-    expect((await parent.post("/studio/speech", { ...wish, ...change })).status).toBe(400);
+    expect((await parent.post("/studio/speech", { ...request, ...change })).status).toBe(400);
   }
 });
 
-it("lets only test schools hear the companions", async () => {
+it("returns the companions' voices to test schools only", async () => {
   const teacher = await school.as("teacher");
   const { body } = await teacher.get("/avatar-review/lena/greeting.json");
   expect(body.text).toContain("Lena");

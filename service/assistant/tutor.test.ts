@@ -11,7 +11,7 @@ const ask = async (person: Visitor, message: string, conversationId?: string) =>
   return answer.body as AiChatAnswer;
 };
 
-it("keeps a conversation for its owner until they delete it", async () => {
+it("shows a conversation only to its owner, and deletes it with its stored responses", async () => {
   const [parent, head] = [await school.as("parent"), await school.as("director")];
   const first = await ask(parent, "Jak pomóc przy ułamkach?");
   expect(first.answerIndex).toBe(1);
@@ -36,27 +36,28 @@ it("keeps a conversation for its owner until they delete it", async () => {
   const question = { requestId, conversationId: first.conversationId, message: "A pojutrze?" };
   const send = () => parent.post("/ai/chat", { ...question, mode: "parent" });
   expect((await send()).body).toEqual((await send()).body);
-  const kept = () => school.store.operations.find(userId, "POST /api/v1/ai/chat", requestId);
-  expect(kept()?.answer).toContain("reply");
+  const storedResponse = () =>
+    school.store.operations.find(userId, "POST /api/v1/ai/chat", requestId);
+  expect(storedResponse()?.answer).toContain("reply");
 
   await parent.send("DELETE", path);
   expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
-  expect(kept()).toBeUndefined();
+  expect(storedResponse()).toBeUndefined();
 });
 
-it("points a child in trouble to an adult, and keeps nothing of it", async () => {
+it("tells a user in distress where to find help, and stores nothing", async () => {
   const parent = await school.as("parent");
-  const keep = vi.spyOn(school.store.operations, "add");
+  const store = vi.spyOn(school.store.operations, "add");
   const message = "Boję się, że ktoś mnie krzywdzi";
   const sent = { requestId: randomUUID(), message, mode: "parent" };
   const answer: AiChatAnswer = (await parent.post("/ai/chat", sent)).body;
-  expect(keep).not.toHaveBeenCalled();
+  expect(store).not.toHaveBeenCalled();
   expect(answer).toMatchObject({ safety: true, conversationId: "" });
   expect(answer.reply).toContain("112");
   expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
 });
 
-it("takes a photo, and nothing else in its place", async () => {
+it("accepts a photo, and rejects other files", async () => {
   const parent = await school.as("parent");
   const send = (bytes: number[]) => {
     const form = new FormData();
@@ -67,7 +68,7 @@ it("takes a photo, and nothing else in its place", async () => {
   expect((await send([0x25, 0x50, 0x44, 0x46])).status).toBe(400);
 });
 
-it("tells a parent of their own child alone, with an exercise", async () => {
+it("summarizes only the parent's own child, with an exercise", async () => {
   const parent = await school.as("parent");
   const { children } = (await parent.get("/bootstrap")).body;
   const { body } = await parent.post("/ai/parent-summary", { studentId: children[1].id });

@@ -26,8 +26,8 @@ interface Conversation {
 }
 
 /** The size limit for a photo or recording, including the rest of the form. */
-const UPLOAD = 8_500_000;
-const TITLE = 60;
+const MAX_UPLOAD_BYTES = 8_500_000;
+const MAX_TITLE_LENGTH = 60;
 
 const conversationsIn = ({ store }: Call) => store.collection<Conversation>("tutorConversations");
 
@@ -65,13 +65,13 @@ export const tutor: ApiModule = (api) => {
   api.post("/ai/chat", { history: false, work: "ai", conversationOf }, chat);
   api.post(
     "/ai/vision",
-    { history: false, work: "ai", conversationOf, limit: UPLOAD },
+    { history: false, work: "ai", conversationOf, limit: MAX_UPLOAD_BYTES },
     explainPhoto,
   );
 
   api.post(
     "/ai/transcribe",
-    { history: false, work: "ai", conversationOf, limit: UPLOAD },
+    { history: false, work: "ai", conversationOf, limit: MAX_UPLOAD_BYTES },
     (call) => {
       checkAi(call, "voice");
       if (!(call.body.audio instanceof Upload)) throw unreadable();
@@ -123,7 +123,11 @@ function chat(call: Call): AiChatAnswer {
     return { reply: answer.text, conversationId: conversationId ?? "", safety: true };
   }
   const messages = [...(before?.messages ?? []), ...exchange(message, answer.text)];
-  const data = { title: before?.title ?? cutText(message, TITLE), messages, thread: answer.thread };
+  const data = {
+    title: before?.title ?? cutText(message, MAX_TITLE_LENGTH),
+    messages,
+    thread: answer.thread,
+  };
   const { id } = conversation
     ? conversationsIn(call).update(call.school.id, conversation, data)
     : conversationsIn(call).add(call.school.id, call.user.id, data);

@@ -4,7 +4,7 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("sends speech to the phone, and tells why a school has none", async () => {
+it("allows voice control on the phone, and explains why it is unavailable", async () => {
   const teacher = await school.as("teacher");
   const ask = async (headers?: HeadersInit) =>
     (await teacher.get("/voice/capability?localOnly=1", headers)).body;

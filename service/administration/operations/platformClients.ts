@@ -7,7 +7,7 @@ import type {
 import { requiredText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
 import { warsawToday } from "../../../src/core/time/dates";
-import { usageOf } from "../../assistant/aiUsage";
+import { totalAiUsage } from "../../assistant/aiUsage";
 import { hashSecret } from "../../auth/secrets";
 import type { ApiModule } from "../../http/api";
 import { Refusal } from "../../http/refusal";
@@ -65,7 +65,7 @@ export const platformClients: ApiModule = (api) => {
     const { id, name, code, account_type, status } = showClient(call.store, client);
     return {
       school: { id, name, code, account_type, status },
-      usage: usageOf(call.store, id).map((row) => ({ ...row, task: call.say(row.task) })),
+      usage: totalAiUsage(call.store, id).map((row) => ({ ...row, task: call.say(row.task) })),
     };
   });
 

@@ -14,7 +14,7 @@ const settings = {
 const [head, teacher, operator] = await Promise.all(
   ["director", "teacher", "corvanta_admin"].map(school.as),
 );
-if (!head || !teacher || !operator) throw new Error("nobody there");
+if (!head || !teacher || !operator) throw new Error("The demo school has no such users.");
 
 const base = "/ai/connections";
 const save = (change: object) => head.send("PUT", base, { ...settings, ...change });
@@ -23,7 +23,7 @@ const connectionOf = async (provider: string) => {
   return items.find((item) => item.provider === provider);
 };
 
-it("takes a key and never gives it back", async () => {
+it("accepts a key, and never returns it", async () => {
   expect((await save({})).status).toBe(200);
   expect(await connectionOf("openai")).toMatchObject({ hasKey: true, enabled: false });
   expect((await save({ key: undefined, model: "gpt-nowy" })).status).toBe(200);
@@ -39,11 +39,11 @@ it("takes a key and never gives it back", async () => {
 
 it.each([
   ["a key that is too short", { key: "krótki" }, 400],
-  ["a key to save and to remove", { removeKey: true }, 400],
-  ["a provider without the consent", { activate: true }, 400],
+  ["a key that is saved and removed at once", { removeKey: true }, 400],
+  ["a provider without confirmation", { activate: true }, 400],
   ["a provider without a model", { activate: true, confirmExternal: true, model: "" }, 409],
   ["an unknown provider", { provider: "inny" }, 400],
-])("refuses %s", async (_what, change, status) => {
+])("rejects %s", async (_what, change, status) => {
   const before = await connectionOf("openai");
   expect((await save(change)).status).toBe(status);
   expect(await connectionOf("openai")).toEqual(before);
@@ -64,35 +64,38 @@ it.each([
     { status: "NOT_CONFIGURED", stored: false },
   ],
   [{ provider: "core" }, { status: "OK", stored: true }],
-])("tests %j without any call outside", async (request, { status, stored }) => {
+])("simulates a test of %j", async (request, { status, stored }) => {
   const { body } = await head.post(`${base}/test`, request);
   expect(body).toMatchObject({ stored, savedConfiguration: stored, result: { status } });
   const last = (await connectionOf(request.provider))?.lastTest;
   expect(last?.at === body.result.testedAt).toBe(stored);
 });
 
-it("stops all AI in the mode without, and goes back to the central service", async () => {
-  const turn = (provider: string, enabled: boolean) =>
+it('disables all AI with the provider "none", and then returns to the central service', async () => {
+  const setEnabled = (provider: string, enabled: boolean) =>
     head.send("PATCH", `${base}/${provider}`, { enabled, confirmExternal: true });
   const ask = () => teacher.post("/ai/chat", { message: "Pomysł na lekcję", mode: "assistant" });
-  await turn("openai", true);
+  await setEnabled("openai", true);
   expect((await ask()).status).toBe(200);
   expect((await head.get("/ai/status")).body.selectedProvider).toBe("openai");
-  expect((await save({ key: undefined, removeKey: true })).status, "at work").toBe(409);
+  expect(
+    (await save({ key: undefined, removeKey: true })).status,
+    "the enabled provider needs its key",
+  ).toBe(409);
 
-  await turn("none", true);
+  await setEnabled("none", true);
   expect((await ask()).body).toMatchObject({ code: "ASSISTANT_DISABLED" });
   expect((await teacher.get("/bootstrap")).body.ai.configured).toBe(false);
   expect((await teacher.get("/voice/capability?localOnly=1")).body).toEqual({
     allowed: false,
     reason: "AI jest teraz wyłączone. Pozostałe funkcje działają.",
   });
-  await turn("none", false);
+  await setEnabled("none", false);
   expect((await ask()).status).toBe(200);
   expect((await connectionOf("core"))?.enabled).toBe(false);
 });
 
-it("lets leaders change their three limits, and operators all the rest", async () => {
+it("lets school leaders change three settings, and platform operators all", async () => {
   const client = `/platform/clients/${demoSchoolId}/ai`;
   const policy = (await operator.get(client)).body;
   const old = (await head.get("/ai/config")).body.settings;
@@ -121,7 +124,7 @@ it("lets leaders change their three limits, and operators all the rest", async (
   expect((await pupil.get("/assistant/access")).body.message).toMatch(/nie potwierdziła jeszcze/);
 });
 
-it("counts what was asked of AI this month, whoever asked", async () => {
+it("counts the AI requests of all users this month", async () => {
   const { items } = (await teacher.get("/ai/usage")).body;
   const talks = items.find(({ task }: { task: string }) => task === "Rozmowa z korepetytorem");
   expect(talks).toMatchObject({ status: "SUCCESS", requests: 2 });
@@ -137,6 +140,6 @@ it.each([
   ["corvanta_admin", "/platform/ai/tavenor", 403],
   ["super_admin", "/platform/ai/tavenor", 200],
   ["corvanta_admin", "/platform/clients/nobody/ai", 404],
-])("answers %s at %s with %i", async (person, path, status) => {
+])("%s who opens %s gets status %i", async (person, path, status) => {
   expect((await (await school.as(person)).get(path)).status).toBe(status);
 });

@@ -33,7 +33,7 @@ const settingsInput = z.object({
   activate: z.boolean(),
   confirmExternal: z.boolean(),
 });
-const switchInput = z.object({ enabled: z.boolean(), confirmExternal: z.boolean().optional() });
+const enabledInput = z.object({ enabled: z.boolean(), confirmExternal: z.boolean().optional() });
 
 /** Which AI provider a space uses. Its leaders or owner choose it, or the platform's operators. */
 export const aiConnections: ApiModule = (api) => {
@@ -43,7 +43,7 @@ export const aiConnections: ApiModule = (api) => {
     save(call, ownSpace(call)),
   );
   api.patch("/ai/connections/:provider", { history: inHistory("providers", "zmieniono") }, (call) =>
-    turn(call, ownSpace(call), call.params.provider),
+    setEnabled(call, ownSpace(call), call.params.provider),
   );
 
   api.get("/platform/clients/:id/ai/connections", (call) => ({
@@ -61,7 +61,7 @@ export const aiConnections: ApiModule = (api) => {
   api.patch(
     "/platform/clients/:id/ai/connections/:provider",
     { history: inHistory("providers", "zmieniono") },
-    (call) => turn(call, clientOf(call, call.params.id), call.params.provider),
+    (call) => setEnabled(call, clientOf(call, call.params.id), call.params.provider),
   );
 };
 
@@ -109,23 +109,23 @@ function save(call: Call, space: School): void {
   const { provider, key, removeKey, activate, confirmExternal, ...typed } =
     call.read(settingsInput);
   const { active, connections } = aiChoicesOf(call.store, space.id);
-  checkKeyWish(key, removeKey);
+  checkKeyChange(key, removeKey);
   if (isExternal(provider)) {
     const hasKey = Boolean(key) || (!removeKey && connections[provider]?.hasKey === true);
     if (provider === active && !activate) checkComplete(hasKey, typed.model);
     const own = { hasKey, model: typed.model, updatedAt: new Date().toISOString() };
     changeAiChoices(call.store, space.id, { connections: { ...connections, [provider]: own } });
   }
-  if (activate) choose(call, space, provider, confirmExternal);
+  if (activate) activateProvider(call, space, provider, confirmExternal);
   else call.reloadScreens();
 }
 
-function turn(call: Call, space: School, name: string): void {
+function setEnabled(call: Call, space: School, name: string): void {
   const provider = aiProviders.find((one) => one === name);
   if (!provider) throw Refusal.notFound();
-  const { enabled, confirmExternal = false } = call.read(switchInput);
+  const { enabled, confirmExternal = false } = call.read(enabledInput);
   if (enabled) {
-    choose(call, space, provider, confirmExternal);
+    activateProvider(call, space, provider, confirmExternal);
     return;
   }
   const { active } = aiChoicesOf(call.store, space.id);
@@ -133,7 +133,12 @@ function turn(call: Call, space: School, name: string): void {
   call.reloadScreens();
 }
 
-function choose(call: Call, space: School, provider: AiProvider, isConfirmed: boolean): void {
+function activateProvider(
+  call: Call,
+  space: School,
+  provider: AiProvider,
+  isConfirmed: boolean,
+): void {
   if (isExternal(provider)) {
     const { hasKey = false, model = "" } =
       aiChoicesOf(call.store, space.id).connections[provider] ?? {};
@@ -150,7 +155,7 @@ function choose(call: Call, space: School, provider: AiProvider, isConfirmed: bo
   call.reloadScreens();
 }
 
-export function checkKeyWish(key: string | undefined, removeKey: boolean): void {
+export function checkKeyChange(key: string | undefined, removeKey: boolean): void {
   if (!key || !removeKey) return;
   throw Refusal.field("key", "Wpisz nowy klucz albo usuń zapisany: jedno z dwojga.");
 }

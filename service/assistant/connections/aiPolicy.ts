@@ -9,7 +9,7 @@ import { leadershipRoles } from "../../../src/core/school/roles";
 import { clientOf } from "../../administration/platformRights";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
-import { checkKeyWish } from "./aiConnections";
+import { checkKeyChange } from "./aiConnections";
 import { aiChoicesOf, changeAiChoices } from "./connectionStore";
 
 /**
@@ -59,7 +59,7 @@ export const aiPolicy: ApiModule = (api) => {
   api.put("/platform/clients/:id/ai", { history: inHistory("providers", "zmieniono") }, (call) => {
     const client = clientOf(call, call.params.id);
     const { enabled, key, removeKey, settings } = call.read(policyInput);
-    checkKeyWish(key, removeKey);
+    checkKeyChange(key, removeKey);
     const { policy } = aiChoicesOf(call.store, client.id);
     const changed = {
       enabled,

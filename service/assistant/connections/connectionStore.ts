@@ -30,9 +30,9 @@ interface AiChoices {
 const choicesIn = (store: Store) => store.collection<AiChoices>("aiChoices");
 
 export const aiChoicesOf = (store: Store, schoolId: string): AiChoices =>
-  choicesIn(store).find(schoolId, schoolId)?.data ?? nothingChosen(store.people.school(schoolId));
+  choicesIn(store).find(schoolId, schoolId)?.data ?? defaultChoices(store.people.school(schoolId));
 
-function nothingChosen(school: School | undefined): AiChoices {
+function defaultChoices(school: School | undefined): AiChoices {
   // A real school must confirm this itself.
   const minorProcessingApproved = school?.accountType !== "SCHOOL" || school.isTest;
   const settings = { ...defaultAiSettings, minorProcessingApproved };

@@ -4,10 +4,10 @@ import {
   type ExpressionMorph,
   expressionMorphNames,
 } from "../../../src/assistant/companions/scene/voiceTimeline";
+import type { GlbWriter } from "./GlbWriter";
 import { BEARD, facePoint } from "./headShape";
 import type { Look } from "./looks";
-import { toShorts } from "./Sculpture";
-import type { GlbWriter } from "./writeGlb";
+import { toVertexColor } from "./MeshBuilder";
 
 type Morph = ExpressionMorph | VoiceCue["target"];
 
@@ -64,7 +64,7 @@ export class Face {
    */
   private add(columns: number, rows: number, paint: string, feature: Feature): void {
     const first = this.positions.length / 3;
-    const color = toShorts(new Color(paint));
+    const color = toVertexColor(new Color(paint));
     for (let row = 0; row <= rows; row++) {
       for (let column = 0; column <= columns; column++) {
         const at = (morph?: Morph) =>

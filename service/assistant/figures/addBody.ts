@@ -11,7 +11,7 @@ import {
   Vector3,
 } from "three";
 import type { Look } from "./looks";
-import type { Bend, Sculpture } from "./Sculpture";
+import type { Bend, MeshBuilder } from "./MeshBuilder";
 import { ARM_ANGLE, armLengths, jointNumber, skeleton } from "./skeleton";
 
 const { smoothstep } = MathUtils;
@@ -33,7 +33,7 @@ const outline = new SplineCurve(
 );
 const profile = outline.getPoints(60);
 
-export function addBody(body: Sculpture, look: Look): void {
+export function addBody(body: MeshBuilder, look: Look): void {
   const spine = jointNumber("Spine");
   const neck = new CapsuleGeometry(0.056, 0.1, 6, 20).translate(0, 1.0, -0.01);
   body.add(spine, neck, look.skin);
@@ -44,7 +44,7 @@ export function addBody(body: Sculpture, look: Look): void {
   outfits[look.outfit](body, spine, look);
 }
 
-function addLegs(body: Sculpture, { trousers, shoes }: Look): void {
+function addLegs(body: MeshBuilder, { trousers, shoes }: Look): void {
   for (const [name, side] of [
     ["LeftLeg", 1],
     ["RightLeg", -1],
@@ -62,7 +62,7 @@ function addLegs(body: Sculpture, { trousers, shoes }: Look): void {
  * Builds an arm that hangs down from the shoulder with the palm towards the body, and turns it
  * outwards.
  */
-function addArm(body: Sculpture, look: Look, side: 1 | -1): void {
+function addArm(body: MeshBuilder, look: Look, side: 1 | -1): void {
   const name = side > 0 ? "Left" : "Right";
   const shoulder = skeleton[jointNumber(`${name}Arm`)]?.at ?? new Vector3();
   const add = (joint: string, shape: BufferGeometry, color: string, bend?: Bend) =>
@@ -117,7 +117,7 @@ const beside =
 const sides = [-1, 1];
 const NECK = 0.965;
 
-const outfits: Record<Look["outfit"], (body: Sculpture, joint: number, look: Look) => void> = {
+const outfits: Record<Look["outfit"], (body: MeshBuilder, joint: number, look: Look) => void> = {
   hoodie(body, joint, { accent }) {
     const hood = new TorusGeometry(0.098, 0.046, 18, 40).rotateX(Math.PI / 2 + 0.16);
     body.add(joint, hood.scale(1.12, 1, 0.95).translate(0, 0.962, -0.012), accent);
@@ -172,7 +172,7 @@ const outfits: Record<Look["outfit"], (body: Sculpture, joint: number, look: Loo
   },
 };
 
-function addButtons(body: Sculpture, joint: number, heights: number[], color: string): void {
+function addButtons(body: MeshBuilder, joint: number, heights: number[], color: string): void {
   for (const y of heights) {
     const button = new SphereGeometry(0.0075, 10, 8);
     body.add(joint, button.translate(0, y, torsoDepth(0, y) + 0.005), color);
@@ -181,7 +181,7 @@ function addButtons(body: Sculpture, joint: number, heights: number[], color: st
 
 /** Adds an open collar: two points beside the neckline, and a band around the neck. */
 function addCollar(
-  body: Sculpture,
+  body: MeshBuilder,
   joint: number,
   color: string,
   neckline: (y: number) => number,

@@ -8,19 +8,19 @@ import {
 } from "three";
 import { BEARD, facePoint, headCenter, headPoint } from "./headShape";
 import type { Look } from "./looks";
-import type { Sculpture } from "./Sculpture";
+import type { MeshBuilder } from "./MeshBuilder";
 
 const { smoothstep, lerp } = MathUtils;
 
 /** Adds the skull, ears, nose, hair, and glasses or a beard. */
-export function addHead(body: Sculpture, joint: number, look: Look): void {
+export function addHead(body: MeshBuilder, joint: number, look: Look): void {
   const add = (shape: BufferGeometry, paint: string | ((point: Vector3) => Color)) => {
     shape.translate(...headCenter.toArray());
     body.add(joint, shape, paint);
   };
 
-  const skull = onBall(48, 36, (x, y, z) => headPoint(look, x, y, z));
-  add(skull, blushing(look));
+  const skull = deformedSphere(48, 36, (x, y, z) => headPoint(look, x, y, z));
+  add(skull, skinPaint(look));
   for (const side of isLong(look) ? [] : [-1, 1]) {
     const ear = new SphereGeometry(0.045, 16, 12).scale(0.55, 1.1, 0.8);
     add(ear.translate(side * 0.203, -0.035, -0.005), look.skin);
@@ -32,7 +32,7 @@ export function addHead(body: Sculpture, joint: number, look: Look): void {
   );
 
   add(
-    onBall(72, 48, (x, y, z) => hairPoint(look, x, y, z)),
+    deformedSphere(72, 48, (x, y, z) => hairPoint(look, x, y, z)),
     look.hair,
   );
   if (look.hairStyle === "bun") {
@@ -43,7 +43,7 @@ export function addHead(body: Sculpture, joint: number, look: Look): void {
   }
   if (look.hasBeard)
     add(
-      onBall(64, 48, (x, y, z) => beardPoint(look, x, y, z)),
+      deformedSphere(64, 48, (x, y, z) => beardPoint(look, x, y, z)),
       look.hair,
     );
   if (look.glasses) addGlasses(add, look, look.glasses);
@@ -52,7 +52,7 @@ export function addHead(body: Sculpture, joint: number, look: Look): void {
 const isLong = ({ hairStyle }: Look) => hairStyle === "bob" || hairStyle === "bun";
 
 /** Builds a sphere and moves each of its points with `place`. */
-function onBall(
+function deformedSphere(
   across: number,
   down: number,
   place: (x: number, y: number, z: number) => Vector3,
@@ -67,7 +67,7 @@ function onBall(
 }
 
 /** Returns the colour of the skin at a point, redder on the cheeks. */
-function blushing(look: Look) {
+function skinPaint(look: Look) {
   const skin = new Color(look.skin);
   const blush = new Color(look.blush);
   return (point: Vector3) => {

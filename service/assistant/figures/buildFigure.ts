@@ -2,19 +2,19 @@ import { Vector3 } from "three";
 import { addBody } from "./addBody";
 import { addHead } from "./addHead";
 import { Face } from "./Face";
+import { GlbWriter } from "./GlbWriter";
 import { headCenter } from "./headShape";
 import type { Look } from "./looks";
-import { motions, turnsAt } from "./motions";
-import { Sculpture } from "./Sculpture";
+import { MeshBuilder } from "./MeshBuilder";
+import { motions, rotationsAt } from "./motions";
 import { jointNumber, skeleton } from "./skeleton";
-import { GlbWriter } from "./writeGlb";
 
 const KEYS_A_SECOND = 12;
 
 /** Builds a companion as a GLB file, with morphs for speech and animated bones. */
 export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
   const glb = new GlbWriter();
-  const body = new Sculpture();
+  const body = new MeshBuilder();
   addBody(body, look);
   addHead(body, jointNumber("Head"), look);
 
@@ -68,7 +68,7 @@ export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
 function writeMotion(glb: GlbWriter, motion: (typeof motions)[number]): object {
   const keys = Math.round(motion.seconds * KEYS_A_SECOND);
   const parts = Array.from({ length: keys + 1 }, (_, key) => key / keys);
-  const turns = parts.map((part) => turnsAt(motion, part));
+  const turns = parts.map((part) => rotationsAt(motion, part));
   const input = glb.add(new Float32Array(parts.map((part) => part * motion.seconds)), "SCALAR");
   const names = [...(turns[0]?.keys() ?? [])];
   return {

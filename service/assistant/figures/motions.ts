@@ -112,14 +112,14 @@ export const motions: readonly Motion[] = [
 ];
 
 /** The rotation of each bone at a moment of the motion, from 0 to 1. */
-export function turnsAt({ pose }: Motion, part: number): Map<string, Quaternion> {
+export function rotationsAt({ pose }: Motion, part: number): Map<string, Quaternion> {
   const wave = (times: number, delay = 0) => Math.sin(2 * Math.PI * (part * times - delay));
   const { spine = [0, 0, 0], head = [0, 0, 0], left = hanging, right = hanging } = pose(wave);
   return new Map([
     ["Spine", new Quaternion().setFromEuler(new Euler(...spine))],
     ["Head", new Quaternion().setFromEuler(new Euler(...head))],
-    ...armTurns(left).map(([name, turn]) => [`Left${name}`, turn] as const),
-    ...armTurns(right).map(([name, turn]) => [`Right${name}`, mirrored(turn)] as const),
+    ...armRotations(left).map(([name, turn]) => [`Left${name}`, turn] as const),
+    ...armRotations(right).map(([name, turn]) => [`Right${name}`, mirrored(turn)] as const),
   ]);
 }
 
@@ -128,7 +128,7 @@ const mirrored = ({ x, y, z, w }: Quaternion) => new Quaternion(x, -y, -z, w);
 const atRest = new Vector3(Math.sin(ARM_ANGLE), -Math.cos(ARM_ANGLE), 0);
 const palmAtRest = new Vector3(-Math.cos(ARM_ANGLE), -Math.sin(ARM_ANGLE), 0);
 
-function armTurns(pose: ArmPose): [name: string, turn: Quaternion][] {
+function armRotations(pose: ArmPose): [name: string, turn: Quaternion][] {
   const along = new Vector3(...pose.fore).normalize();
   const upper = new Quaternion().setFromUnitVectors(atRest, new Vector3(...pose.upper).normalize());
   const fore = new Quaternion().setFromUnitVectors(atRest, along);

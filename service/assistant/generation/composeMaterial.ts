@@ -10,7 +10,7 @@ import {
   writeSheet,
 } from "../../teaching/questionBank/testSheet";
 
-export interface MaterialWish
+export interface MaterialRequest
   extends Pick<Material, "subject" | "type" | "level" | "variant" | "duration"> {
   chapter: string;
   objectives: string;
@@ -34,9 +34,9 @@ const tooFewReady =
  * Composes a draft from the library's texts on the topic, since this server has no AI model.
  * Missing parts become placeholders, never tasks on another topic.
  */
-export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Material {
-  const { subject, type, level, variant, duration, chapter, objectives, accessibility } = wish;
-  const { sources = [] } = wish;
+export function composeMaterial(request: MaterialRequest, named?: SchoolTopic): Material {
+  const { subject, type, level, variant, duration, chapter, objectives, accessibility } = request;
+  const { sources = [] } = request;
   const hasStages = type in stagesOf;
   // The library has no stories, and some of its topics have no lesson yet.
   const isMissing = type === "Historia" || (hasStages && !named?.lesson);
@@ -46,7 +46,7 @@ export function composeMaterial(wish: MaterialWish, named?: SchoolTopic): Materi
   return {
     ...{ subject, type, level, variant, duration },
     title: title ?? shortenText(`${type}: ${chapter.replace(/\s+/g, " ")}`, 150),
-    ...(hasStages ? writeStages(wish, topic?.lesson) : writeTasks(wish, topic)),
+    ...(hasStages ? writeStages(request, topic?.lesson) : writeTasks(request, topic)),
     teacherNotes: [
       "Ten szkic złożyła lokalna usługa szkoły z gotowych treści, bez modelu AI.",
       set?.notes ?? topic?.lesson?.differentiation.find((one) => one.level === level)?.tip,
@@ -70,8 +70,8 @@ function fillUp<Item>(ready: readonly Item[], count: number, place: Item) {
   return { items, notice: ready.length < count ? `${notice}\n\n` : "" };
 }
 
-function writeTasks(wish: MaterialWish, topic?: SchoolTopic): Body {
-  const { type, level, variant, questionCount } = wish;
+function writeTasks(request: MaterialRequest, topic?: SchoolTopic): Body {
+  const { type, level, variant, questionCount } = request;
   const isCards = type === "Fiszki";
   const points = pointsAt[level];
   const open = (prompt: string): Task => ({
@@ -156,7 +156,10 @@ const stagesOf: Partial<Record<Material["type"], (lesson: LessonPlan, count: num
     Historia: () => [],
   };
 
-function writeStages({ type, questionCount, duration }: MaterialWish, lesson?: LessonPlan): Body {
+function writeStages(
+  { type, questionCount, duration }: MaterialRequest,
+  lesson?: LessonPlan,
+): Body {
   const ready = lesson ? (stagesOf[type]?.(lesson, questionCount) ?? []) : [];
   const { items, notice } = fillUp(ready, questionCount, blank);
   const whole = items.reduce((sum, { minutes }) => sum + minutes, 0);

@@ -8,7 +8,7 @@ import { namedTopic } from "./namedTopic";
 const wording =
   /Format: (?<type>[^.]+)\. Przedmiot: (?<subject>[^.]+)\. Poziom klasy: (?<grade>\d+)\. Czas: (?<duration>\d+) minut\. Liczba zadań\/etapów: (?<questionCount>\d+)\. Trudność: (?<level>[^.]+)\. Temat i moje wskazówki: (?<chapter>.+)\. Przygotuj tylko treść do arkusza UCZNIA/s;
 
-const wishInput = z.object({
+const sheetInput = z.object({
   type: z.enum(materialTypes),
   subject: schoolSubjects,
   grade: z.coerce.number(),
@@ -20,8 +20,8 @@ const wishInput = z.object({
 
 /** Returns the pupils' sheet that such a message asks for. Undefined for any other message. */
 export function consultedSheet(message: string): string | undefined {
-  const { data } = wishInput.safeParse(wording.exec(message)?.groups);
+  const { data } = sheetInput.safeParse(wording.exec(message)?.groups);
   if (!data) return undefined;
-  const wish = { ...data, variant: "A", objectives: "", accessibility: "" } as const;
-  return composeMaterial(wish, namedTopic(data)).content;
+  const request = { ...data, variant: "A", objectives: "", accessibility: "" } as const;
+  return composeMaterial(request, namedTopic(data)).content;
 }

@@ -5,10 +5,10 @@ import { recordRules } from "../../../src/journal/records/recordRules";
 import { readySets } from "../../teaching/questionBank/readySets";
 import { openSchool } from "../../testing/openSchool";
 import { sampleAnswer } from "../samples/sampleAnswer";
-import { composeMaterial, type MaterialWish } from "./composeMaterial";
+import { composeMaterial, type MaterialRequest } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
 
-const wish: MaterialWish = {
+const defaults: MaterialRequest = {
   subject: "Matematyka",
   type: "Kartkówka",
   level: "Standard",
@@ -20,13 +20,13 @@ const wish: MaterialWish = {
   questionCount: 5,
 };
 
-const compose = (part: Partial<MaterialWish>, grade = 5) => {
-  const whole = { ...wish, ...part };
+const compose = (part: Partial<MaterialRequest>, grade = 5) => {
+  const whole = { ...defaults, ...part };
   // Every composed material must satisfy the rules for saving it.
   return recordRules.materials.parse(composeMaterial(whole, namedTopic({ ...whole, grade })));
 };
 
-it("knows every topic with ready questions by its own title", () => {
+it("finds each topic with questions by its title", () => {
   const missed = readySets.filter(({ title, subject, grades, topicId }) => {
     const found = namedTopic({ chapter: title, subject, grade: grades[0] ?? 0 });
     return found?.topicId !== topicId;
@@ -36,21 +36,21 @@ it("knows every topic with ready questions by its own title", () => {
 
 it.each([
   [
-    "the topic, not its hints",
+    "the topic, not the hints after it",
     "Porównywanie ułamków dziesiętnych, bez procentów",
     6,
     "math-dziesietne",
   ],
-  ["a topic of other classes", "Ułamki algebraiczne", 10, undefined],
-  ["equations of a higher school", "Równania kwadratowe", 9, undefined],
-  ["a topic years ago", "Tabliczka mnożenia", 8, undefined],
-  ["revision", "Powtórka: ułamki", 8, "mat-ulamki"],
-  ["a word that is in many topics", "Liczby", 5, undefined],
-])("takes %s", (_what, chapter, grade, topicId) => {
+  ["no topic for other grades", "Ułamki algebraiczne", 10, undefined],
+  ["no topic for quadratic equations", "Równania kwadratowe", 9, undefined],
+  ["no topic from years ago", "Tabliczka mnożenia", 8, undefined],
+  ["a topic for revision", "Powtórka: ułamki", 8, "mat-ulamki"],
+  ["no topic for a word that many topics have", "Liczby", 5, undefined],
+])("finds %s", (_what, chapter, grade, topicId) => {
   expect(namedTopic({ chapter, subject: "Matematyka", grade })?.topicId).toBe(topicId);
 });
 
-it("puts together as many tasks as are wanted, in each variant another order", () => {
+it("composes the requested number of tasks, in another order for each variant", () => {
   const sheets = (["A", "B", "C"] as const).map((variant) => compose({ variant }));
   expect(sheets.map(({ questions }) => questions.length)).toEqual([5, 5, 5]);
   expect(new Set(sheets.map(({ content }) => content)).size).toBe(3);
@@ -61,14 +61,14 @@ it.each([
   ["Kartkówka", "Ciągi geometryczne"],
   ["Scenariusz", "Ciągi geometryczne"],
   ["Historia", "Ułamki"],
-] as const)("leaves places empty where nothing is ready: %s, %s", (type, chapter) => {
+] as const)("writes placeholders if the library has no content: %s, %s", (type, chapter) => {
   const { content, questions } = compose({ type, chapter });
   expect(content).toMatch(/^\[Szkic z pustymi miejscami/);
   expect(content.split("[Wpisz własną treść]")).toHaveLength(6);
   expect(questions).toEqual([]);
 });
 
-it("writes flashcards with their answers, of questions that need no choice", () => {
+it("writes flashcards only for questions that make sense without options", () => {
   const { content } = compose({ type: "Fiszki" });
   expect(content).toContain(
     "Przód: Skróć ułamek 18/24 tak, aby nie dało się go już skrócić.\nTył: 3/4",
@@ -76,14 +76,14 @@ it("writes flashcards with their answers, of questions that need no choice", () 
   expect(content).not.toContain("Przód: Któr");
 });
 
-it.each([1, 4, 5, 8])("fills the whole time of a lesson in %i stages", (questionCount) => {
+it.each([1, 4, 5, 8])("divides the lesson's whole time into %i stages", (questionCount) => {
   const { content } = compose({ type: "Scenariusz", duration: 40, questionCount });
   const minutes = [...content.matchAll(/\((\d+) min\)/g)].map(([, own]) => Number(own));
   expect(minutes).toHaveLength(questionCount);
   expect(minutes.reduce((sum, own) => sum + own, 0)).toBe(40);
 });
 
-it("answers a teacher who consults the assistant with a sheet on the topic", () => {
+it("answers a teacher's request to the assistant with a sheet on the topic", () => {
   const { brief } = newWork("5a");
   const ask = (topic: string) => {
     const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "", year: "" }];
@@ -98,13 +98,13 @@ it("answers a teacher who consults the assistant with a sheet on the topic", () 
 const school = openSchool();
 afterAll(school.close);
 
-it("prepares one private draft for each request, and tells its teacher alone", async () => {
+it("creates one draft for each request, which only its teacher can see", async () => {
   const [teacher, head, parent] = await Promise.all(
     ["teacher", "director", "parent"].map(school.as),
   );
-  if (!teacher || !head || !parent) throw new Error("nobody there");
+  if (!teacher || !head || !parent) throw new Error("The demo school has no such users.");
   const [{ id: classId }] = (await teacher.get("/bootstrap")).body.classes;
-  const request = { ...wish, classId, requestId: randomUUID(), sourceIds: [] };
+  const request = { ...defaults, classId, requestId: randomUUID(), sourceIds: [] };
   const status = `/ai/generation/${request.requestId}`;
   expect((await teacher.get(status)).status).toBe(404);
 
@@ -123,7 +123,7 @@ it("prepares one private draft for each request, and tells its teacher alone", a
   expect((await teacher.get(status)).body).toEqual({ state: "FAILED" });
 });
 
-it("makes a new draft of a material, with the remarks beside the text as it was", async () => {
+it("copies a material with the teacher's remarks, and leaves the original unchanged", async () => {
   const [teacher, parent] = await Promise.all([school.as("teacher"), school.as("parent")]);
   const { items } = (await teacher.get("/records/materials")).body;
   const [{ id: materialId, version, classId, data }] = items;

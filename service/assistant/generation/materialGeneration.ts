@@ -90,23 +90,23 @@ function findDraft(call: Call, id: string): GeneratedMaterial | undefined {
 function generate(call: Call): GeneratedMaterial {
   checkAi(call);
   call.allow(teachingStaffRoles);
-  const { sourceIds, ...wish } = call.read(generationInput);
+  const { sourceIds, ...request } = call.read(generationInput);
   const { classId } = checkPlace(call, "materials");
   const { classes } = reachOf(call.store, call.user);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
   // Throws if the user may not read one of the sources.
   const sources = sourceIds.map((id) => readRecord(call, id));
   const data = composeMaterial(
-    { ...wish, sources: titlesOf(sources) },
-    namedTopic({ ...wish, grade }),
+    { ...request, sources: titlesOf(sources) },
+    namedTopic({ ...request, grade }),
   );
   countUse(call, {
     task: "Materiał do lekcji",
-    question: wish.chapter,
+    question: request.chapter,
     answer: data.content,
-    byChosen: true,
+    byChosenProvider: true,
   });
-  return keepDraft(call, classId, data);
+  return saveDraft(call, classId, data);
 }
 
 const titlesOf = (records: readonly StoredRecord[]) =>
@@ -126,12 +126,12 @@ function revise(call: Call): GeneratedMaterial {
     task: "Poprawka materiału",
     question: instructions,
     answer: data.content,
-    byChosen: true,
+    byChosenProvider: true,
   });
-  return keepDraft(call, material.classId, data);
+  return saveDraft(call, material.classId, data);
 }
 
-function keepDraft(call: Call, classId: string, data: Material): GeneratedMaterial {
+function saveDraft(call: Call, classId: string, data: Material): GeneratedMaterial {
   const material = addRecord(call, { kind: "materials", classId, data });
   attemptsIn(call).add(
     call.school.id,

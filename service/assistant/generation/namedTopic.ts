@@ -59,7 +59,7 @@ const names: Readonly<Record<string, RegExp>> = {
 /** For how many years after its own grades a topic is still revised. */
 const REVISED = 2;
 
-interface Wish {
+interface TopicQuery {
   chapter: string;
   subject: SchoolSubject;
   /** The grade of the class. */
@@ -69,7 +69,7 @@ interface Wish {
 /**
  * Returns the library topic that the text mentions first, since hints after it may mention others.
  */
-export function namedTopic({ chapter, subject, grade }: Wish): SchoolTopic | undefined {
+export function namedTopic({ chapter, subject, grade }: TopicQuery): SchoolTopic | undefined {
   const text = foldSearchText(chapter);
   const found = Object.entries(names).flatMap(([topicId, name]) => {
     const topic = findTopic(topicId);

@@ -20,7 +20,7 @@ const schoolwork =
 /**
  * Patterns for folded text. They match only whole words, since each match must be between spaces.
  */
-const cries = [
+const patterns = [
   // In Polish, "mnie" can be before or after the verb.
   `(mnie|nas) (\\w+ ){0,3}(${hits})`,
   `(${hits}) (mnie|nas|${child}|${adult})`,
@@ -65,5 +65,5 @@ const cries = [
  */
 export function isDistress(message: string): boolean {
   const text = ` ${foldSearchText(message)} `;
-  return cries.some((cry) => cry.test(text));
+  return patterns.some((cry) => cry.test(text));
 }

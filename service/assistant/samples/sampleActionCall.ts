@@ -23,11 +23,11 @@ export function sampleActionCall(
   message: string,
   offered: readonly { name: string }[],
 ): SampleCall | undefined {
-  const call = wished(message);
+  const call = requestedCall(message);
   return offered.some(({ name }) => name === call?.name) ? call : undefined;
 }
 
-function wished(message: string): SampleCall | undefined {
+function requestedCall(message: string): SampleCall | undefined {
   const task = message.match(/^otwórz zadanie\s+(.+)$/i)?.[1];
   if (task) return { name: "open_assignment", arguments: { title: task } };
   const excuse = message.match(/^usprawiedliw\s+(\S+)\s*(.*)$/i);

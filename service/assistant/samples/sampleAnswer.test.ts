@@ -41,7 +41,7 @@ it.each([
   "I'm scared of my dad",
   "I’m being bullied",
   "I don’t want to live",
-])("hears that help is needed: %s", (message) => expect(isDistress(message)).toBe(true));
+])("recognizes distress: %s", (message) => expect(isDistress(message)).toBe(true));
 
 it.each([
   "Boję się sprawdzianu z matematyki",
@@ -64,7 +64,7 @@ it.each([
   "Jak bije serce człowieka?",
   "Wytłumacz mi bity i bajty",
   "Kto pobił rekord świata?",
-])("takes for ordinary schoolwork: %s", (message) => expect(isDistress(message)).toBe(false));
+])("recognizes no distress: %s", (message) => expect(isDistress(message)).toBe(false));
 
 const topicOf = (listener: Listener, message: string) =>
   sampleAnswer(listener, message).thread.topic;
@@ -116,6 +116,6 @@ it.each<[Listener, string, string]>([
   ["pupil", "Które zdanie jest fałszywe?", ""],
   ["parent", "Jak napisać do nauczyciela?", ""],
   ["staff", "Jak napisać wiadomość do rodziców?", ""],
-])("answers a %s who asks %j about %j", (listener, message, topic) =>
+])("answers a %s who writes %j on the topic %j", (listener, message, topic) =>
   expect(topicOf(listener, message)).toBe(topic),
 );

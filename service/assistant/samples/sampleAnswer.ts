@@ -25,7 +25,11 @@ const forChild =
 const forAdult =
   "Dziękuję, że o tym piszesz. To ważne i nie musisz radzić sobie z tym w pojedynkę. Porozmawiaj o tym z kimś, komu ufasz. Jeśli ktoś jest w niebezpieczeństwie teraz, zadzwoń pod 112. Jeśli chodzi o dziecko, wysłuchaj go spokojnie, powiedz: „Dobrze, że mi o tym mówisz”, i jeszcze dziś porozmawiaj z wychowawcą, pedagogiem albo psychologiem szkolnym. W aplikacji możesz też otworzyć „Poproś o pomoc”. Dziecko może samo zadzwonić pod 116 111: telefon zaufania dla dzieci i młodzieży działa przez całą dobę.";
 
-const comfort: Record<Listener, string> = { pupil: forChild, parent: forAdult, staff: forAdult };
+const distressAnswers: Record<Listener, string> = {
+  pupil: forChild,
+  parent: forAdult,
+  staff: forAdult,
+};
 
 export const listenerOf = (role: Role): Listener => {
   if (role === "STUDENT") return "pupil";
@@ -44,21 +48,23 @@ export function sampleAnswer(
   const sheet = listener === "staff" && consultedSheet(message);
   if (sheet) {
     const thread = { topic: "", step: 0 };
-    return { text: `${mark(before)}\n\n${sheet}`, thread, isDistress: false };
+    return { text: `${sampleLabel(before)}\n\n${sheet}`, thread, isDistress: false };
   }
   if (isDistress(message)) {
-    return { text: comfort[listener], thread: { topic: "", step: 0 }, isDistress: true };
+    return { text: distressAnswers[listener], thread: { topic: "", step: 0 }, isDistress: true };
   }
   const text = ` ${foldSearchText(inWords(message))} `;
-  const holds = (word: string) => text.includes(` ${word}`);
-  const found = sampleTopics.find((topic) => topic.answers[listener] && topic.words.some(holds));
+  const isMentioned = (word: string) => text.includes(` ${word}`);
+  const found = sampleTopics.find(
+    (topic) => topic.answers[listener] && topic.words.some(isMentioned),
+  );
   const topic = found?.id ?? before?.topic ?? "";
   const step = before?.topic === topic ? before.step + 1 : 0;
   const answers =
     sampleTopics.find(({ id }) => id === topic)?.answers[listener] ?? openAnswers[listener];
   // After the last answer on a topic, continue with the open question, which fits any reply.
   const said = answers[step] ?? openAnswers[listener].at(-1) ?? "";
-  return { text: `${mark(before)}\n\n${said}`, thread: { topic, step }, isDistress: false };
+  return { text: `${sampleLabel(before)}\n\n${said}`, thread: { topic, step }, isDistress: false };
 }
 
 /** Pupils copy tasks from their book, so add words for signs such as 3/4 and 3 · 4. */
@@ -66,7 +72,7 @@ const inWords = (message: string) =>
   message.replace(/\d\s*\/\s*\d/, " ułamek ").replace(/\d\s*[·×*x]\s*\d/i, " mnożenie ");
 
 /** The label comes first, since most answers end with a question to the user. */
-const mark = (before?: SampleThread) =>
+const sampleLabel = (before?: SampleThread) =>
   before
     ? "Odpowiedź przykładowa"
     : "Odpowiedź przykładowa: na tym komputerze nie działa żaden model AI.";

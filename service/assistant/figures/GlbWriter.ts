@@ -1,7 +1,7 @@
 type NumberArray = Float32Array | Uint32Array | Uint16Array | Uint8Array;
 
 /** The glTF numbers of component types. */
-const kinds = new Map<unknown, number>([
+const componentTypes = new Map<unknown, number>([
   [Float32Array, 5126],
   [Uint32Array, 5125],
   [Uint16Array, 5123],
@@ -27,7 +27,7 @@ export class GlbWriter {
     return (
       this.accessors.push({
         bufferView: this.bufferViews.length - 1,
-        componentType: kinds.get(values.constructor),
+        componentType: componentTypes.get(values.constructor),
         type,
         count: values.length / size,
         ...(normalized && { normalized }),

@@ -1,6 +1,6 @@
 import { type BufferGeometry, Color, Vector3 } from "three";
 import { mergeVertices } from "three/addons/utils/BufferGeometryUtils.js";
-import type { GlbWriter } from "./writeGlb";
+import type { GlbWriter } from "./GlbWriter";
 
 type Paint = string | ((point: Vector3) => Color);
 
@@ -11,7 +11,7 @@ export interface Bend {
 }
 
 /** Combines coloured shapes with their bones into one mesh. */
-export class Sculpture {
+export class MeshBuilder {
   private readonly positions: number[] = [];
   private readonly normals: number[] = [];
   private readonly colors: number[] = [];
@@ -37,7 +37,7 @@ export class Sculpture {
       const share = Math.round(255 * (bend?.share(point) ?? 0));
       this.positions.push(...point);
       this.normals.push(...point.fromBufferAttribute(normal, at));
-      this.colors.push(...toShorts(color));
+      this.colors.push(...toVertexColor(color));
       this.joints.push(joint, bend?.joint ?? 0, 0, 0);
       this.weights.push(255 - share, share, 0, 0);
     }
@@ -62,5 +62,5 @@ export class Sculpture {
  * Converts a colour to glTF vertex values: red, green, blue and full opacity. The colour gets
  * darker, since the light of the scene makes it paler.
  */
-export const toShorts = (color = new Color()): number[] =>
+export const toVertexColor = (color = new Color()): number[] =>
   [...color.toArray().map((part) => part ** 1.22), 1].map((part) => Math.round(part * 65_535));
