@@ -1,7 +1,7 @@
 import { codeAt, codeStep } from "../service/auth/oneTimeCode";
 import { hashSecret } from "../service/auth/secrets";
 import { linkMailedTo } from "../service/testing/linkMailedTo";
-import { ownerIn } from "../service/testing/ownSpace";
+import { findOrCreateOwner } from "../service/testing/spaceOwners";
 import type { LocalSchool } from "../tools/localSchool";
 import { disruptRequests, expect, press, signalSchoolChange, test, waitUntilLive } from "./school";
 
@@ -11,7 +11,7 @@ const password = "jesienne-liscie-2026";
 
 /** The owner of a family's space, with a known password. */
 function ownerOf({ store }: LocalSchool) {
-  const owner = { ...ownerIn(store, "own_parent"), passwordHash: hashSecret(password) };
+  const owner = { ...findOrCreateOwner(store, "own_parent"), passwordHash: hashSecret(password) };
   store.people.saveUser(owner);
   return { ...owner, code: store.people.school(owner.schoolId)?.code ?? "" };
 }

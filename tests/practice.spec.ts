@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { Size } from "../service/adventure/practice/exercise";
 import { skills } from "../service/adventure/practice/skills/skills";
-import { Chance } from "../service/demo/seeded";
+import { SeededRandom } from "../service/demo/seeded";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
 const sizes: readonly Size[] = [1, 2, 3, 4, 5];
@@ -14,7 +14,7 @@ async function openExercise(page: Page, open: () => Promise<unknown>) {
   await open();
   const { id, question } = await (await started).json();
   const steps = skills
-    .flatMap((skill) => sizes.map((size) => skill.make(new Chance(id), size)))
+    .flatMap((skill) => sizes.map((size) => skill.make(new SeededRandom(id), size)))
     .find(([first]) => first.ask === question);
   if (!steps) throw new Error(`Nobody can answer "${question}".`);
   return { id: String(id), steps };

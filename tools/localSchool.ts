@@ -9,7 +9,7 @@ import { listen } from "../service/listen";
 import type { Store } from "../service/store/openStore";
 import type { User } from "../service/store/users";
 import { createDemoSchool } from "../service/testing/createDemoSchool";
-import { isOwnerName, type Owner, ownerIn } from "../service/testing/ownSpace";
+import { findOrCreateOwner, isOwnerName, type Owner } from "../service/testing/spaceOwners";
 import type { Role } from "../src/core/school/roles";
 
 /**
@@ -51,7 +51,7 @@ export async function startSchool(
 
   function userOf(person: Person): User {
     const user = isOwnerName(person)
-      ? store.write(() => ownerIn(store, person))
+      ? store.write(() => findOrCreateOwner(store, person))
       : person === "student"
         ? store.people.user(studentId)
         : store.people.userByEmail(demoSchoolId, email(person));

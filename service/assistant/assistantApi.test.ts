@@ -2,7 +2,7 @@ import { afterAll, expect, it } from "vitest";
 import { createAssistantClient } from "../../src/assistant/protocol/assistantClient";
 import type { SchoolRecord } from "../../src/journal/records/schoolRecord";
 import { openSchool, type Visitor } from "../testing/openSchool";
-import { ownerIn } from "../testing/ownSpace";
+import { findOrCreateOwner } from "../testing/spaceOwners";
 
 const school = openSchool();
 afterAll(school.close);
@@ -68,7 +68,7 @@ it("creates one ticket for a reported answer, and notifies the school's IT admin
 });
 
 it("rejects reports in a learning space, where nobody would read them", async () => {
-  const owner = assistantFor(school.signedIn(ownerIn(school.store, "own_teacher")));
+  const owner = assistantFor(school.signedIn(findOrCreateOwner(school.store, "own_teacher")));
   expect((await owner.config()).feedback).toEqual({ enabled: true, allowReports: false });
   const { requestId = "" } = await owner.chat({ message: "Jak się uczyć?" });
   await expect(owner.report({ requestId, kind: "wrong", consent: true })).rejects.toMatchObject({

@@ -2,7 +2,7 @@ import { acknowledgementId, acknowledgementsIn } from "../communication/acknowle
 import { readersOf } from "../communication/announcementReaders";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
-import { createComposer, type DemoRecord, momentOf } from "./composer";
+import { createComposer, type DemoRecord, timestampOf } from "./composer";
 import { demoFamilies } from "./families";
 import { demoSchoolId, staffIdOf } from "./ids";
 
@@ -24,7 +24,7 @@ export function addAcknowledgements(
       const choice = chance(`ack:${record.id}:${ownerId}`);
       if (waiting.includes(ownerId) || choice.happens(0.45)) continue;
       const start = Date.parse(record.createdAt);
-      const delay = choice.next() * Math.min(Date.parse(momentOf(now)) - start, 36 * 3_600_000);
+      const delay = choice.next() * Math.min(Date.parse(timestampOf(now)) - start, 36 * 3_600_000);
       acknowledgementsIn(store).addDemo(demoSchoolId, {
         id: acknowledgementId(record.id, ownerId),
         ownerId,

@@ -4,7 +4,7 @@ import type { Store } from "../store/openStore";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 
-interface Telling {
+interface NoticeDetails {
   /** The id of what the notification is about. */
   about: string;
   createdAt: string;
@@ -15,7 +15,7 @@ interface Telling {
 export function addDemoNotice(
   store: Store,
   { to, reminder: _, ...notice }: AddressedNotice,
-  { about, createdAt, isRead }: Telling,
+  { about, createdAt, isRead }: NoticeDetails,
 ): void {
   const readAt = isRead ? createdAt : "";
   for (const ownerId of to) {

@@ -12,16 +12,16 @@ import {
   type StoredSheet,
   sheetsIn,
 } from "../teaching/sheets/sheetStore";
-import { type Composer, createComposer, momentOf } from "./composer";
+import { type Composer, createComposer, timestampOf } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
-import type { ClassName } from "./staff";
+import type { DemoClassName } from "./staff";
 
 interface DemoSheet {
   setId: string;
-  className: ClassName;
+  className: DemoClassName;
   /**
    * How many school days before this week the sheets were printed, and then written and
    * photographed.
@@ -85,7 +85,7 @@ export function addAnswerSheets(store: Store, now: string): void {
   const ownerId = staffIdOf("teacher");
   for (const plan of demoSheets) {
     const { sheet, results } = writeSheet(demo, plan);
-    const createdAt = momentOf(`${demo.earlierSchoolDay(plan.printed)} 15:48`);
+    const createdAt = timestampOf(`${demo.earlierSchoolDay(plan.printed)} 15:48`);
     const id = sheetIdOf(plan);
     sheetsIn(store).addDemo(demoSchoolId, { id, ownerId, createdAt, data: sheet });
     if (!plan.written) continue;
@@ -94,7 +94,7 @@ export function addAnswerSheets(store: Store, now: string): void {
       resultsIn(store).addDemo(demoSchoolId, {
         id: demoId(`sheetResult:${plan.setId}:${pupil.id}`),
         ownerId: id,
-        createdAt: momentOf(`${day} 16:${String(10 + index).padStart(2, "0")}`),
+        createdAt: timestampOf(`${day} 16:${String(10 + index).padStart(2, "0")}`),
         data: result,
       });
     }
@@ -144,8 +144,8 @@ function readAnswers(
   const openPoints: StoredResult["openPoints"] = {};
   for (const { n, correct, options, points } of tasks) {
     const isRight = chance.happens(share);
-    const other = chance.whole(options.length || 1);
-    if (correct === null) openPoints[n] = isRight ? points : chance.whole(points * 2) / 2;
+    const other = chance.integerBelow(options.length || 1);
+    if (correct === null) openPoints[n] = isRight ? points : chance.integerBelow(points * 2) / 2;
     else if (!isRight && chance.happens(0.15)) marks[n] = { state: "BLANK", scanned: [] };
     else marks[n] = { state: "OK", scanned: [isRight ? correct : other] };
   }

@@ -1,11 +1,11 @@
 import { addDays } from "../../src/core/time/dates";
+import { classTrend } from "./classTrend";
 import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { weekNumber } from "./lessons";
 import { lastTaughtWeeks, schoolDayAfter, schoolDayFrom } from "./schoolDays";
-import { type ClassName, classNames } from "./staff";
-import { spiritOf } from "./story";
+import { classNames, type DemoClassName } from "./staff";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
 import { workFeedback } from "./texts/feedback";
 import { teacherOf } from "./timetable";
@@ -36,14 +36,14 @@ export function addAssignments(demo: Composer): void {
 
 function addAssignment(
   demo: Composer,
-  className: ClassName,
+  className: DemoClassName,
   monday: string,
   text: AssignmentText,
 ): void {
   const { title, subject, instructions, points } = text;
   const teacher = teacherOf(className, subject)?.key ?? "teacher";
   const name = `${className}:${subject}:${monday}`;
-  const due = schoolDayAfter(addDays(monday, 7), demo.chance(`due:${name}`).whole(5));
+  const due = schoolDayAfter(addDays(monday, 7), demo.chance(`due:${name}`).integerBelow(5));
   const share = progressOf(demo, due);
   const data = { title, subject, instructions, due, points, materialId: "" };
   const at = `${schoolDayFrom(monday)} 14:30`;
@@ -56,9 +56,9 @@ function addAssignment(
     if (isDemoPupil ? share.reviewed === 0 : !chance.happens(share.handedIn)) continue;
     const reviewed = isDemoPupil ? share.reviewed === 1 : chance.happens(share.reviewed);
     const quality = qualityOf(skillOf(demo, pupil, subject));
-    const day = addDays(monday, chance.whole(6));
-    const at = `${day} ${15 + chance.whole(5)}:${10 + chance.whole(49)}`;
-    const { eagerness } = spiritOf(demo, className, day);
+    const day = addDays(monday, chance.integerBelow(6));
+    const at = `${day} ${15 + chance.integerBelow(5)}:${10 + chance.integerBelow(49)}`;
+    const { eagerness } = classTrend(demo, className, day);
     if (at > demo.now || !chance.happens(eagerness)) continue;
     demo.add(
       "submissions",

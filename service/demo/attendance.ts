@@ -1,9 +1,9 @@
 import { ownEntry } from "../../src/core/text/ownEntry";
 import type { AttendanceEntry } from "../../src/journal/records/recordRules";
+import { classTrend } from "./classTrend";
 import type { Composer } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import type { DemoLesson } from "./lessons";
-import { spiritOf } from "./story";
 import { excuseReasons } from "./texts/feedback";
 
 type Presence = Pick<AttendanceEntry, "status" | "minutes" | "note">;
@@ -45,7 +45,7 @@ function presenceAt(
   }
   const chance = demo.chance(`presence:${pupil.id}:${day}:${start}`);
   if (start === "08:00" && chance.happens(0.05)) {
-    return { ...present, status: "Spóźniony", minutes: 3 + chance.whole(15) };
+    return { ...present, status: "Spóźniony", minutes: 3 + chance.integerBelow(15) };
   }
   if (subject === "WF" && chance.happens(0.03)) {
     return { ...present, status: "Zwolniony", note: "Zwolnienie lekarskie z ćwiczeń" };
@@ -74,7 +74,7 @@ export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean
   if (own.length) return own.some(({ back }) => day === demo.earlierSchoolDay(back));
   return demo
     .chance(`absent:${pupil.id}:${day}`)
-    .happens(spiritOf(demo, pupil.className, day).absence);
+    .happens(classTrend(demo, pupil.className, day).absence);
 }
 
 function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {

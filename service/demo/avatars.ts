@@ -2,7 +2,7 @@ import { type AvatarConfig, avatarDefaults } from "../../src/adventure/avatar/av
 import { addDays } from "../../src/core/time/dates";
 import { avatarsIn } from "../adventure/avatar";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 
@@ -21,6 +21,6 @@ const antoni: AvatarConfig = {
 export function addAvatars(store: Store, now: string): void {
   const id = demoFamilies[0]?.children[0]?.id;
   if (!id) return;
-  const createdAt = momentOf(`${addDays(now.slice(0, 10), -12)} 15:20`);
+  const createdAt = timestampOf(`${addDays(now.slice(0, 10), -12)} 15:20`);
   avatarsIn(store).addDemo(demoSchoolId, { id, ownerId: id, createdAt, data: antoni });
 }

@@ -3,7 +3,7 @@ import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
 import { sha256 } from "../store/sha256";
 import { boardsIn } from "../teaching/boards";
-import { createComposer, momentOf } from "./composer";
+import { createComposer, timestampOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 
@@ -26,7 +26,7 @@ export function addBoards(store: Store, now: string): void {
     boardsIn(store).addDemo(demoSchoolId, {
       id: demoId(`board:${title}`),
       ownerId: staffIdOf("teacher"),
-      createdAt: momentOf(at),
+      createdAt: timestampOf(at),
       data: {
         materialId: material.id,
         title,

@@ -11,7 +11,7 @@ import { openStore } from "../store/openStore";
 import { fillDemoSchool } from "./fillDemoSchool";
 import { demoSchoolId } from "./ids";
 
-it("moves on with the terms, and leaves to people what they have taken on", () => {
+it("adds the statements of a new term, and keeps those that users have changed", () => {
   const store = openStore(":memory:");
   const statements = statementsIn(store);
   const fill = (day: string) => fillDemoSchool(store, "haslo", new Date(`${day}T10:00:00Z`));
@@ -21,30 +21,30 @@ it("moves on with the terms, and leaves to people what they have taken on", () =
     return found;
   };
   const missing = (one: StatementDocument) => missingIn(one, entriesOf(store, demoSchoolId, one));
-  const digestOf = (title: string) => {
+  const publicationDigest = (title: string) => {
     const [publication] = publicationsIn(store).list(demoSchoolId, find(title).id);
     return publication && publicationFor(() => true, publication)?.sha256;
   };
 
   fill("2026-12-10");
-  const taken = find("Klasyfikacja śródroczna 4a");
-  const open = missing(taken);
+  const changed = find("Klasyfikacja śródroczna 4a");
+  const open = missing(changed);
   expect(open).toBeGreaterThan(0);
   expect(missing(find("Klasyfikacja śródroczna 7b"))).toBe(0);
-  const digest = digestOf("Klasyfikacja roczna 4a");
+  const digest = publicationDigest("Klasyfikacja roczna 4a");
   expect(digest).toBeDefined();
 
-  statements.update(demoSchoolId, taken, { ...taken.data, title: "Nasza klasyfikacja" });
+  statements.update(demoSchoolId, changed, { ...changed.data, title: "Nasza klasyfikacja" });
   const published = find("Klasyfikacja roczna 4a");
   statements.update(demoSchoolId, published, { ...published.data, status: "DRAFT" });
   fill("2026-12-11");
   expect(missing(find("Nasza klasyfikacja"))).toBe(open);
-  expect(digestOf("Klasyfikacja roczna 4a"), "what is published stays").toBe(digest);
+  expect(publicationDigest("Klasyfikacja roczna 4a"), "a publication never changes").toBe(digest);
 
   fill("2027-02-15");
   expect(find("Nasza klasyfikacja").data.status).toBe("DRAFT");
   expect(missing(find("Nasza klasyfikacja"))).toBe(open);
   expect(find("Klasyfikacja śródroczna 5a").data.status).toBe("PUBLISHED");
-  expect(digestOf("Klasyfikacja śródroczna 5a")).toBeDefined();
+  expect(publicationDigest("Klasyfikacja śródroczna 5a")).toBeDefined();
   store.close();
 });

@@ -14,12 +14,12 @@ import { bySurname } from "../rights";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
 import { sheetEntries, subjectsAt } from "./classificationSheet";
-import { type Composer, createComposer, momentOf } from "./composer";
+import { type Composer, createComposer, timestampOf } from "./composer";
 import { pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoSchoolName } from "./people";
 import { demoId } from "./seeded";
-import { type ClassName, classNames } from "./staff";
+import { classNames, type DemoClassName } from "./staff";
 
 interface Term {
   type: ClassificationType;
@@ -52,14 +52,14 @@ export function addClassification(store: Store, now: string, year: string): void
   }
 }
 
-function addStatement(store: Store, demo: Composer, className: ClassName, term: Term): void {
+function addStatement(store: Store, demo: Composer, className: DemoClassName, term: Term): void {
   const { type, year, yearsAgo, approved } = term;
   const id = demoId(`classification:${type}:${year}:${className}`);
   const grade = Number.parseInt(className, 10) - yearsAgo;
   const name = `${grade}${className.slice(1)}`;
-  const approvedAt = approved && momentOf(`${approved} 15:40`);
-  const reviewedAt = momentOf(`${approved ? addDays(approved, -3) : demo.day(-3)} 13:05`);
-  const createdAt = momentOf(`${addDays(approved ?? demo.monday, -17)} 09:20`);
+  const approvedAt = approved && timestampOf(`${approved} 15:40`);
+  const reviewedAt = timestampOf(`${approved ? addDays(approved, -3) : demo.day(-3)} 13:05`);
+  const createdAt = timestampOf(`${addDays(approved ?? demo.monday, -17)} 09:20`);
   const council = `Uchwała rady pedagogicznej nr ${type === "ANNUAL" ? 9 : 3}/${year}`;
 
   const steps: StoredStatement["steps"] = [];
@@ -103,19 +103,19 @@ function addStatement(store: Store, demo: Composer, className: ClassName, term: 
   });
 
   // If users have completed the statement themselves, leave its gaps for them to fill.
-  const isOurs = statement.data.steps.some(({ at }) => at === approvedAt);
-  const entries = sheetEntries(demo, { ...own, className, isComplete: isOurs });
+  const isGenerated = statement.data.steps.some(({ at }) => at === approvedAt);
+  const entries = sheetEntries(demo, { ...own, className, isComplete: isGenerated });
   for (const entry of entries) {
     const document = { id: statementEntryId(id, entry), ownerId: id, createdAt, data: entry };
     entriesIn(store).addDemo(demoSchoolId, document);
   }
-  if (approvedAt && isOurs) {
-    const act = { sequence: 1, publishedAt: approvedAt, councilReference: council };
+  if (approvedAt && isGenerated) {
+    const publication = { sequence: 1, publishedAt: approvedAt, councilReference: council };
     publicationsIn(store).addDemo(demoSchoolId, {
       id: demoId(`${id}:publication`),
       ownerId: id,
       createdAt: approvedAt,
-      data: snapshotOf(demoSchoolName, own, entries, act),
+      data: snapshotOf(demoSchoolName, own, entries, publication),
     });
   }
   if (approved) return;
@@ -124,7 +124,7 @@ function addStatement(store: Store, demo: Composer, className: ClassName, term: 
   }
   if (!steps.length) return;
   for (const notice of noticesOfReview(store, demoSchoolId, statement)) {
-    const told = { about: `${id}:review`, createdAt: reviewedAt, isRead: false };
-    addDemoNotice(store, notice, told);
+    const details = { about: `${id}:review`, createdAt: reviewedAt, isRead: false };
+    addDemoNotice(store, notice, details);
   }
 }

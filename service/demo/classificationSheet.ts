@@ -9,7 +9,7 @@ import { termGradeOf } from "./grades";
 import { staffIdOf } from "./ids";
 import { behaviourOf } from "./proposedGrades";
 import { demoId } from "./seeded";
-import { type ClassName, demoStaff } from "./staff";
+import { type DemoClassName, demoStaff } from "./staff";
 import { assessments } from "./texts/assessments";
 import { hoursOfWeek, teacherOf } from "./timetable";
 
@@ -35,10 +35,10 @@ const subjectOrder = [
 /** The subjects that a class had in this grade, with today's teachers. */
 export function subjectsAt(
   grade: number,
-  className: ClassName,
+  className: DemoClassName,
   statementId: string,
 ): ClassificationSubject[] {
-  const tutor = demoStaff.find(({ charge }) => charge === className)?.key ?? "";
+  const tutor = demoStaff.find(({ tutorOf }) => tutorOf === className)?.key ?? "";
   const subject = (name: string, mode: ClassificationSubject["mode"], by = tutor) => ({
     id: demoId(`${statementId}:${name}`),
     name,
@@ -73,19 +73,19 @@ const gaps: Record<string, { missing: readonly number[]; drafts: readonly number
 };
 
 /** Music and art finish the first term early. */
-const early = ["Muzyka", "Plastyka"];
+const earlySubjects = ["Muzyka", "Plastyka"];
 
 /** Each class has another state: almost finished, just started, or complete. */
-function standing(className: ClassName, subject: string, place: number) {
+function entryState(className: DemoClassName, subject: string, place: number) {
   if (className === "7b") return "confirmed";
-  if (className === "5a") return early.includes(subject) ? "confirmed" : "missing";
+  if (className === "5a") return earlySubjects.includes(subject) ? "confirmed" : "missing";
   const { missing, drafts } = gaps[subject] ?? { missing: [], drafts: [] };
   if (missing.includes(place)) return "missing";
   return drafts.includes(place) ? "draft" : "confirmed";
 }
 
 interface Sheet {
-  className: ClassName;
+  className: DemoClassName;
   subjects: readonly ClassificationSubject[];
   roster: readonly StatementPupil[];
   /** True if the term is over, so that no entry is missing. */
@@ -96,7 +96,7 @@ export function sheetEntries(demo: Composer, sheet: Sheet): StoredEntry[] {
   const { className, subjects, roster, isComplete } = sheet;
   return roster.flatMap((pupil, place) =>
     subjects.flatMap((subject) => {
-      const state = isComplete ? "confirmed" : standing(className, subject.name, place);
+      const state = isComplete ? "confirmed" : entryState(className, subject.name, place);
       if (state === "missing") return [];
       const written = resultOf(demo, pupil, subject, place);
       const ids = { studentId: pupil.id, subjectId: subject.id };

@@ -12,11 +12,11 @@ import {
 } from "../journal/clubs/clubStore";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { type Composer, createComposer, momentOf } from "./composer";
+import { type Composer, createComposer, timestampOf } from "./composer";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { isSchoolDay } from "./schoolDays";
-import { Chance, demoId } from "./seeded";
+import { demoId, SeededRandom } from "./seeded";
 import { classNames } from "./staff";
 import { clubTexts, type DemoClub, presenceNotes } from "./texts/clubs";
 
@@ -42,7 +42,7 @@ function addClub(store: Store, demo: Composer, text: DemoClub): ClubDocument {
   return clubsIn(store).addDemo(demoSchoolId, {
     id: demoId(`club:${title}`),
     ownerId: staffIdOf("vice_director"),
-    createdAt: momentOf(`${demo.day(weeks[0] * 7 - 10)} 12:00`),
+    createdAt: timestampOf(`${demo.day(weeks[0] * 7 - 10)} 12:00`),
     data: {
       title,
       kind,
@@ -73,19 +73,19 @@ function addPupils(store: Store, demo: Composer, text: DemoClub, club: ClubDocum
   const all = classes.flatMap(pupilsOf);
   const find = (name: string) => all.filter((pupil) => pupil.name === name);
   // Add the demo family's children only where the texts name them.
-  const apart = [
+  const excluded = [
     ...waiting,
     ...asking,
     ...(demoFamilies[0]?.children ?? []).map(({ name }) => name),
   ];
-  const chances = new Map(all.map(({ id }) => [id, new Chance(`${club.id}:${id}`).next()]));
+  const chances = new Map(all.map(({ id }) => [id, new SeededRandom(`${club.id}:${id}`).next()]));
   const others = all
-    .filter(({ name }) => !apart.includes(name) && !named.includes(name))
+    .filter(({ name }) => !excluded.includes(name) && !named.includes(name))
     .sort((one, other) => (chances.get(one.id) ?? 0) - (chances.get(other.id) ?? 0));
   const members = [...named.flatMap(find), ...others].slice(0, pupils);
 
   const add = (pupil: DemoPupil, status: EnrollmentState, at: string) => {
-    const since = momentOf(at);
+    const since = timestampOf(at);
     return enrollmentsIn(store).addDemo(demoSchoolId, {
       id: demoId(`enrollment:${club.id}:${pupil.id}`),
       ownerId: club.id,
@@ -97,17 +97,20 @@ function addPupils(store: Store, demo: Composer, text: DemoClub, club: ClubDocum
   for (const [place, pupil] of waiting.flatMap(find).entries()) {
     const entry = add(pupil, "WAITLIST", `${demo.day(place - 9)} 18:20`);
     for (const notice of noticesOfPupil(store, club, entry, "WAITLIST")) {
-      addDemoNotice(store, notice, { ...toldOf(entry), isRead: true });
+      addDemoNotice(store, notice, { ...noticeDetails(entry), isRead: true });
     }
   }
   for (const pupil of asking.flatMap(find)) {
     const entry = add(pupil, "REQUESTED", `${demo.day(-1)} 17:40`);
-    addDemoNotice(store, noticeOfRequest(store, club, entry), { ...toldOf(entry), isRead: false });
+    addDemoNotice(store, noticeOfRequest(store, club, entry), {
+      ...noticeDetails(entry),
+      isRead: false,
+    });
   }
   return members;
 }
 
-const toldOf = ({ id, createdAt }: EnrollmentDocument) => ({ about: id, createdAt });
+const noticeDetails = ({ id, createdAt }: EnrollmentDocument) => ({ about: id, createdAt });
 
 function addMeetings(
   store: Store,
@@ -121,7 +124,7 @@ function addMeetings(
     meetingsIn(store).addDemo(demoSchoolId, {
       id: meetingId(club.id, meeting.day),
       ownerId: club.id,
-      createdAt: momentOf(at),
+      createdAt: timestampOf(at),
       data: meeting,
     });
   const held: string[] = [];
@@ -143,10 +146,15 @@ function addMeetings(
 }
 
 function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredAttendance {
-  const chance = new Chance(`${id}:${day}:${pupilId}`);
+  const chance = new SeededRandom(`${id}:${day}:${pupilId}`);
   const status = statusBy(chance.next());
   const note = status === "PRESENT" ? "" : chance.pick(presenceNotes[status]);
-  return { status, minutes: status === "LATE" ? 5 + 5 * chance.whole(3) : 0, note, version: 1 };
+  return {
+    status,
+    minutes: status === "LATE" ? 5 + 5 * chance.integerBelow(3) : 0,
+    note,
+    version: 1,
+  };
 }
 
 function statusBy(share: number): ClubAttendance {

@@ -19,7 +19,7 @@ import {
   type StoredProvider,
 } from "../administration/commerce/sellerConfig";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { demoFamilies } from "./families";
 import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";
@@ -161,7 +161,7 @@ function addOrders(store: Store, today: string): void {
 
 const paid = (day: string): Partial<StoredOrder> => ({
   status: "COMPLETED",
-  paidAt: momentOf(`${day} 09:20`),
+  paidAt: timestampOf(`${day} 09:20`),
   periodEnd: endOfPeriod(day, "monthly"),
 });
 
@@ -181,7 +181,7 @@ function addOrder(store: Store, order: DemoOrder): void {
   const client = store.people.school(store.people.user(by)?.schoolId ?? "");
   if (!client) return;
   const buyer = buyerOf(store, by);
-  const createdAt = momentOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`);
+  const createdAt = timestampOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`);
   profilesIn(store).addDemo(client.id, { id: by, ownerId: by, createdAt, data: buyer });
   ordersIn(store).addDemo(client.id, {
     id,

@@ -4,10 +4,10 @@ import { addAttendance } from "./attendance";
 import { createComposer, type DemoRecord } from "./composer";
 import { addGrades } from "./grades";
 import { addLessons } from "./lessons";
-import { addSchoolLife } from "./schoolLife";
-import { addStaffLife } from "./staffLife";
-import { addSupportLife } from "./supportLife";
-import { addTeachingLife } from "./teachingLife";
+import { addSharedRecords } from "./sharedRecords";
+import { addStaffRecords } from "./staffRecords";
+import { addSupportRecords } from "./supportRecords";
+import { addTeachingRecords } from "./teachingRecords";
 import { addTrips } from "./trips";
 
 /** Returns all records of the demo school at a moment such as "2026-10-05 08:00". */
@@ -18,10 +18,10 @@ export function composeRecords(now: string): DemoRecord[] {
   addGrades(demo);
   addSheetGrades(demo);
   addAssignments(demo);
-  addTeachingLife(demo);
-  addSchoolLife(demo);
-  addSupportLife(demo);
-  addStaffLife(demo, lessons);
+  addTeachingRecords(demo);
+  addSharedRecords(demo);
+  addSupportRecords(demo);
+  addStaffRecords(demo, lessons);
   addTrips(demo);
   // Sort by time, since lists show the record that was written last at the top.
   return demo.records.sort((a, b) => a.createdAt.localeCompare(b.createdAt));

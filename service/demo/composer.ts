@@ -4,15 +4,15 @@ import type { AnyRecord, StoredData } from "../store/records";
 import type { DemoPupil } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
-import { Chance, demoId } from "./seeded";
-import type { ClassName } from "./staff";
+import { demoId, SeededRandom } from "./seeded";
+import type { DemoClassName } from "./staff";
 
 interface Origin {
   /** The key of a staff member, or the id of a parent or pupil. */
   by: string;
   /** The time in Warsaw: "2026-10-05 08:00". */
   at: string;
-  className?: ClassName;
+  className?: DemoClassName;
   pupil?: DemoPupil;
   status?: string;
 }
@@ -50,7 +50,7 @@ export function createComposer(now: string) {
       ownerId: by.includes("-") ? by : staffIdOf(by),
       status,
       version: 1,
-      createdAt: momentOf(at > now ? now : at),
+      createdAt: timestampOf(at > now ? now : at),
       archived: false,
       data,
     });
@@ -70,9 +70,9 @@ export function createComposer(now: string) {
     schoolDay: (fromMonday: number) => schoolDayFrom(addDays(monday, fromMonday)),
     /** One of the last five school days before this week. 1 is the latest. */
     earlierSchoolDay: (back: 1 | 2 | 3 | 4 | 5) => earlier[back - 1] ?? monday,
-    chance: (name: string) => new Chance(name),
+    chance: (name: string) => new SeededRandom(name),
   };
 }
 
 /** Converts a time in Warsaw to a timestamp. */
-export const momentOf = (at: string) => warsawMoment(at).toISOString();
+export const timestampOf = (at: string) => warsawMoment(at).toISOString();

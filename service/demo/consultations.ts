@@ -3,12 +3,12 @@ import { noticesOfNewSlot } from "../journal/consultations/slotNotices";
 import { slotsIn } from "../journal/consultations/slots";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { createComposer, momentOf } from "./composer";
+import { createComposer, timestampOf } from "./composer";
 import { demoFamilies, pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolWeeks } from "./schoolDays";
 import { demoId } from "./seeded";
-import type { ClassName } from "./staff";
+import type { DemoClassName } from "./staff";
 import { consultationEvenings } from "./texts/consultations";
 
 const MINUTE = 60_000;
@@ -36,7 +36,7 @@ export function addConsultations(store: Store, now: string): void {
       const slot = slotsIn(store).addDemo(demoSchoolId, {
         id: demoId(`consultation:${by}:${startsAt}`),
         ownerId: staffIdOf(by),
-        createdAt: momentOf(`${addDays(isOver ? last : monday, -3)} 14:30`),
+        createdAt: timestampOf(`${addDays(isOver ? last : monday, -3)} 14:30`),
         data: {
           classId: classIdOf(className),
           startsAt,
@@ -56,7 +56,7 @@ export function addConsultations(store: Store, now: string): void {
   }
 }
 
-function reservationOf(className: ClassName, [name, topic]: readonly [string, string]) {
+function reservationOf(className: DemoClassName, [name, topic]: readonly [string, string]) {
   const pupil = pupilsOf(className).find((one) => one.name === name);
   const family = pupil && demoFamilies.find(({ children }) => children.includes(pupil));
   return family && { studentId: pupil.id, parentId: family.parent.id, topic };

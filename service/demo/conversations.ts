@@ -3,10 +3,10 @@ import { broadcastsIn, recipientsOf } from "../communication/groupMessages";
 import { notificationsIn } from "../communication/notifications";
 import { messageNotice, type StoredThread, threadsIn } from "../communication/threads";
 import type { Store } from "../store/openStore";
-import { type Composer, createComposer, momentOf } from "./composer";
+import { type Composer, createComposer, timestampOf } from "./composer";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
-import { conversations, type DemoLine, groupMessages } from "./texts/conversations";
+import { conversations, type DemoLine, groupMessageTexts } from "./texts/conversations";
 
 interface Draft {
   /** The name from which all ids are made. */
@@ -31,7 +31,7 @@ export function addConversations(store: Store, now: string): void {
     addThread({ name, people: [idOf(starter), idOf(other)], subject, lines, isWaiting });
   }
 
-  for (const { by, audience, className, subject, ago, at, text, replies } of groupMessages) {
+  for (const { by, audience, className, subject, ago, at, text, replies } of groupMessageTexts) {
     const user = store.people.user(staffIdOf(by));
     if (!user) continue;
     const classId = className && classIdOf(className);
@@ -39,7 +39,7 @@ export function addConversations(store: Store, now: string): void {
     broadcastsIn(store).addDemo(demoSchoolId, {
       id,
       ownerId: user.id,
-      createdAt: momentOf(timeOf(demo, ago, at)),
+      createdAt: timestampOf(timeOf(demo, ago, at)),
       data: { audience, classId, className, subject, body: text },
     });
     for (const recipient of recipientsOf({ store, user }, { audience, classId })) {
@@ -60,8 +60,10 @@ export function addConversations(store: Store, now: string): void {
 
   function addThread({ name, people, subject, lines, isWaiting, broadcastId = "" }: Draft): void {
     // If a message would be in the future, move the whole conversation back by a day.
-    const isEarly = lines.some(([ago, at]) => timeOf(demo, ago, at) > now);
-    const times = lines.map(([ago, at]) => momentOf(timeOf(demo, isEarly ? ago + 1 : ago, at)));
+    const isInFuture = lines.some(([ago, at]) => timeOf(demo, ago, at) > now);
+    const times = lines.map(([ago, at]) =>
+      timestampOf(timeOf(demo, isInFuture ? ago + 1 : ago, at)),
+    );
     const lastSpeaker = lines.at(-1)?.[2];
     const firstWaiting = isWaiting
       ? lines.findLastIndex(([, , by]) => by !== lastSpeaker) + 1

@@ -9,7 +9,7 @@ import { composeRecords } from "./composeRecords";
 import { fillDemoSchool } from "./fillDemoSchool";
 import { demoSchoolId, staffIdOf } from "./ids";
 
-it("never asks a teacher to be in two places at once", () => {
+it("never gives a teacher two lessons or duties at the same time", () => {
   const records = composeRecords("2026-10-07 10:20");
   const substitutes = new Map(
     records.flatMap(({ data }) => ("cancelled" in data ? [[data.lessonId, data.teacherId]] : [])),
@@ -25,7 +25,7 @@ it("never asks a teacher to be in two places at once", () => {
   expect(clashes).toEqual([]);
 });
 
-it("moves on to the current week and keeps what people have written", () => {
+it("moves to the current week, and keeps what users have written", () => {
   const store = openStore(":memory:");
   const { records, people } = store;
   fillDemoSchool(store, "haslo", new Date("2026-10-07T08:00:00Z"));
@@ -60,7 +60,7 @@ it("moves on to the current week and keeps what people have written", () => {
   store.close();
 });
 
-it("tells a database of an earlier edition on the same day how old its pupils are", () => {
+it("adds missing birth years to a database of an earlier edition", () => {
   const store = openStore(":memory:");
   const now = new Date("2026-10-07T08:00:00Z");
   fillDemoSchool(store, "haslo", now);
@@ -80,7 +80,7 @@ it("tells a database of an earlier edition on the same day how old its pupils ar
   store.close();
 });
 
-it("leaves a year that people have closed as it was", () => {
+it("doesn't change a school year that users have closed", () => {
   const store = openStore(":memory:");
   fillDemoSchool(store, "haslo", new Date("2026-10-07T08:00:00Z"));
   const years = yearsIn(store);
@@ -97,7 +97,7 @@ it("leaves a year that people have closed as it was", () => {
   store.close();
 });
 
-it("moves on by itself while it runs", async () => {
+it("moves to the next week while the server runs", async () => {
   vi.useFakeTimers({ toFake: ["Date", "setInterval", "clearInterval"] });
   vi.setSystemTime("2026-10-09T20:00:00Z");
   const { store, close } = openSchool();
@@ -109,7 +109,7 @@ it("moves on by itself while it runs", async () => {
   vi.useRealTimers();
 });
 
-it("follows a changed demo password, except where people have chosen their own", () => {
+it("changes the demo password, except for users who have chosen their own", () => {
   const store = openStore(":memory:");
   const matches = (key: string, password: string) =>
     secretMatches(password, store.people.user(staffIdOf(key))?.passwordHash ?? "");

@@ -11,8 +11,8 @@ const WEEKS = 9;
 
 /**
  * Adds activity from before the generated records, which begin only a few weeks ago. Otherwise, a
- * month could not be compared with the one before. Where data is missing, the school was almost as
- * active as recently.
+ * month could not be compared with the one before. Weeks without data get most of the recent
+ * activity.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, chance } = createComposer(now);

@@ -12,10 +12,10 @@ import { pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { demoId } from "./seeded";
-import type { ClassName } from "./staff";
+import type { DemoClassName } from "./staff";
 
 interface DemoExam {
-  className: ClassName;
+  className: DemoClassName;
   /** The id of the topic in the library, and the index of its set. The last set is the test. */
   topicId: string;
   set: 0 | 1 | 2 | 3;
@@ -29,7 +29,7 @@ interface DemoExam {
 }
 
 /**
- * One test in each state, all by the demo teacher. The open test can be written on any day of the
+ * One exam in each state, all by the demo teacher. The open exam can be taken on any day of the
  * year.
  */
 const exams: readonly DemoExam[] = [
@@ -143,7 +143,7 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
     addDemoNotice(store, notice, { about: common.id, createdAt: common.createdAt, isRead });
   }
 
-  // The first pupil has not written the open test, since the demo pupil is one of them.
+  // The first pupil of a class has not taken the open exam. In 5a, this is the demo pupil.
   const isOpen = warsawMoment(now).toISOString() < closesAt;
   for (const [place, { id: ownerId }] of pupils.entries()) {
     const choice = chance(`exam:${topicId}:${ownerId}`);
@@ -151,9 +151,9 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
     const skill = 0.45 + choice.next() * 0.55;
     const answers = paper.map(({ id, options, correct }) => {
       const isRight = choice.happens(skill);
-      return [id, isRight ? correct : choice.whole(options.length)] as const;
+      return [id, isRight ? correct : choice.integerBelow(options.length)] as const;
     });
-    const startedAt = new Date(Date.parse(opensAt) + choice.whole(5) * 60_000).toISOString();
+    const startedAt = new Date(Date.parse(opensAt) + choice.integerBelow(5) * 60_000).toISOString();
     attemptsIn(store).addDemo(demoSchoolId, {
       id: attemptId(common.id, ownerId),
       ownerId,

@@ -1,11 +1,11 @@
-import { Chance, demoId } from "./seeded";
-import { type ClassName, classNames } from "./staff";
+import { demoId, SeededRandom } from "./seeded";
+import { classNames, type DemoClassName } from "./staff";
 
 export interface DemoPupil {
   id: string;
   name: string;
   email: string;
-  className: ClassName;
+  className: DemoClassName;
 }
 
 interface DemoFamily {
@@ -31,7 +31,7 @@ const surnames = words(
 
 const [youngest, middle, oldest] = classNames;
 // The first families have several children at the school, all others one.
-const siblings: ClassName[][] = [
+const siblings: DemoClassName[][] = [
   [middle, oldest],
   [youngest, middle],
   [youngest, middle, oldest],
@@ -64,11 +64,11 @@ export const demoFamilies: readonly DemoFamily[] = surnames.map((surname, index)
   };
 });
 
-export const pupilsOf = (className: ClassName): DemoPupil[] =>
+export const pupilsOf = (className: DemoClassName): DemoPupil[] =>
   demoFamilies.flatMap(({ children }) => children.filter((child) => child.className === className));
 
 function firstName(surname: string, index: number): string {
-  const names = new Chance(surname).happens(0.5) === (index % 2 === 0) ? girls : boys;
+  const names = new SeededRandom(surname).happens(0.5) === (index % 2 === 0) ? girls : boys;
   return names[(index * 7) % names.length] ?? "";
 }
 

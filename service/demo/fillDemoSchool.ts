@@ -33,9 +33,9 @@ import { addReportedAnswer } from "./reportedAnswer";
 import { addReviews } from "./reviews";
 import { addSchoolYears } from "./schoolYears";
 import { addSponsors } from "./sponsors";
-import { storedWork } from "./storedWork";
 import { addTasks } from "./tasks";
 import { addTripDecisions } from "./tripDecisions";
+import { workCategoryOf } from "./workCategoryOf";
 
 /** How the demo school was last generated. */
 interface DemoState {
@@ -113,7 +113,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addAvatars(store, now);
     addClassification(store, now, year);
     addSchoolYears(store, year);
-    store.activity.replaceDemo(demoSchoolId, storedWork);
+    store.activity.replaceDemo(demoSchoolId, workCategoryOf);
     addEarlierWork(store, now);
     const written = { day, passwordHash, edition: EDITION };
     if (state) states.update(demoSchoolId, state, written);

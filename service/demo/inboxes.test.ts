@@ -17,7 +17,7 @@ function fill(moment: string, store: Store = openStore(":memory:")) {
 
 // A Monday before dawn, when nothing has happened yet, and a Sunday evening.
 it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
-  "gives everyone a believable inbox at %s",
+  "gives all accounts messages and notifications, but none from the future, at %s",
   (moment) => {
     const { store, userIdOf, threads, notifications } = fill(moment);
     const conversations = threads.list(demoSchoolId);
@@ -48,7 +48,7 @@ it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
   },
 );
 
-it("renews conversations with the week, except those that people have gone on with", () => {
+it("moves conversations to the current week, except those that users have continued", () => {
   const { store, userIdOf, threads } = fill("2026-10-07T08:00:00Z");
   const find = (subject: string) =>
     threads

@@ -2,7 +2,7 @@ import type { Lead, LeadStatus } from "../../src/business/lead";
 import { addDays } from "../../src/core/time/dates";
 import { leadsIn } from "../administration/contact/leadStore";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 
@@ -144,13 +144,13 @@ export function addLeads(store: Store, now: string): void {
   for (const { number, daysAgo, status, reply, ...lead } of leads.toReversed()) {
     const day = addDays(today, -daysAgo);
     const id = demoId(`lead:${number}`);
-    const answeredAt = momentOf(`${addDays(day, 1)} 07:52`);
+    const answeredAt = timestampOf(`${addDays(day, 1)} 07:52`);
     inbox.add({
       id,
       reference: `VE-${day.slice(0, 4)}-${number}`,
       status,
       version: 1,
-      createdAt: momentOf(`${day} 16:40`),
+      createdAt: timestampOf(`${day} 16:40`),
       closedAt: status === "CLOSED" ? answeredAt : "",
       data: { phone: "", application: "VovazEzozer", locale: "pl", ...lead },
     });

@@ -4,10 +4,10 @@ import { lands } from "../adventure/lands";
 import type { LandName, Mission } from "../adventure/missions/Mission";
 import { distanceFrom, missions } from "../adventure/missions/missions";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { type DemoPupil, demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
-import { Chance } from "./seeded";
+import { SeededRandom } from "./seeded";
 
 /** The share of each land's missions that the demo pupil has finished. */
 const knownToDemoPupil: Record<LandName, number> = {
@@ -24,7 +24,7 @@ const knownToDemoPupil: Record<LandName, number> = {
  */
 export function addMissionDeeds(store: Store, now: string): void {
   for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
-    const chance = new Chance(`missions:${pupil.name}`);
+    const chance = new SeededRandom(`missions:${pupil.name}`);
     const byLand = lands.map(({ name }) => {
       const share = pupil.email ? knownToDemoPupil[name] : chance.next() ** 2;
       const ofLand = nearestFirst(pupil, name);
@@ -38,7 +38,9 @@ export function addMissionDeeds(store: Store, now: string): void {
       .slice(0, 1);
     for (const [index, mission] of [...finished, ...underWay].entries()) {
       const back = 1 + daysAgo(pupil, finished.length - index);
-      const at = momentOf(`${addDays(now.slice(0, 10), -back)} 16:${10 + chance.whole(50)}`);
+      const at = timestampOf(
+        `${addDays(now.slice(0, 10), -back)} 16:${10 + chance.integerBelow(50)}`,
+      );
       addDeed(store, pupil, mission, index < finished.length ? mission.steps.length : 1, at);
     }
   }
@@ -50,10 +52,10 @@ export function addMissionDeeds(store: Store, now: string): void {
  */
 function daysAgo({ name, className, email }: DemoPupil, count: number): number {
   if (email) return 3 * count;
-  const chance = new Chance(`rhythm:${name}`);
+  const chance = new SeededRandom(`rhythm:${name}`);
   // 4a has become more and more active, while 7b has paused recently.
-  if (className === "4a") return chance.whole(2) + Math.round(count * (0.6 + count / 6));
-  return chance.whole(className === "7b" ? 21 : 4) + 3 * count;
+  if (className === "4a") return chance.integerBelow(2) + Math.round(count * (0.6 + count / 6));
+  return chance.integerBelow(className === "7b" ? 21 : 4) + 3 * count;
 }
 
 const nearestFirst = (pupil: DemoPupil, land: LandName): Mission[] =>

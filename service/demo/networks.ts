@@ -3,7 +3,7 @@ import { addDays } from "../../src/core/time/dates";
 import { networksIn } from "../administration/networks/networkStore";
 import { plansIn } from "../administration/planStore";
 import type { Store } from "../store/openStore";
-import { type DemoRecord, momentOf } from "./composer";
+import { type DemoRecord, timestampOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
 import {
   addOtherSchool,
@@ -14,7 +14,7 @@ import {
   staffIdAt,
 } from "./otherSchool";
 import { isSchoolDay } from "./schoolDays";
-import { Chance, demoId } from "./seeded";
+import { demoId, SeededRandom } from "./seeded";
 
 interface Neighbour extends OtherSchool {
   status: SharingState;
@@ -106,7 +106,7 @@ export function neighboursAttendance(now: string): DemoRecord[] {
     .flatMap((neighbour) =>
       Object.entries(neighbour.classes).flatMap(([name, count]) =>
         days.flatMap((day) => {
-          const chance = new Chance(`${neighbour.code}:${name}:${day}`);
+          const chance = new SeededRandom(`${neighbour.code}:${name}:${day}`);
           return Array.from({ length: count }, (_, place): DemoRecord => {
             const studentId = pupilIdAt(neighbour, name, place);
             const status = chance.happens(0.07) ? "Nieobecny" : "Obecny";
@@ -119,7 +119,7 @@ export function neighboursAttendance(now: string): DemoRecord[] {
               ownerId: staffIdAt(neighbour, 1),
               status: "ACTIVE",
               version: 1,
-              createdAt: momentOf(`${day} 08:00`),
+              createdAt: timestampOf(`${day} 08:00`),
               archived: false,
               data: {
                 lessonId: demoId(`lesson:${name}:${day}`),

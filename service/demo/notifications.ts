@@ -6,7 +6,7 @@ import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
 import type { AddressedNotice } from "../notify";
 import type { Store } from "../store/openStore";
 import type { AnyRecord, StoredRecord } from "../store/records";
-import { createComposer, type DemoRecord, momentOf } from "./composer";
+import { createComposer, type DemoRecord, timestampOf } from "./composer";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 
@@ -20,9 +20,9 @@ export function addNotifications(store: Store, now: string, records: readonly De
   const { today, day, chance } = createComposer(now);
   // Start at last week's Friday at the latest, since the school plans its week then.
   const [first] = [day(-3), addDays(today, -7)].sort();
-  const since = momentOf(`${first} 00:00`);
-  const moment = Date.parse(momentOf(now));
-  const told = new Set<string>();
+  const since = timestampOf(`${first} 00:00`);
+  const moment = Date.parse(timestampOf(now));
+  const notified = new Set<string>();
 
   for (const written of records) {
     if (written.createdAt < since) continue;
@@ -30,9 +30,9 @@ export function addNotifications(store: Store, now: string, records: readonly De
     const record = store.records.find(demoSchoolId, written.id);
     if (!record || record.archived || record.createdAt < since) continue;
     const writtenAt = Date.parse(record.createdAt);
-    const news = told.has(occasionOf(record)) ? [] : noticesOfNew(store, record);
-    told.add(occasionOf(record));
-    for (const { to, ...notice } of news) {
+    const notices = notified.has(notificationKey(record)) ? [] : noticesOfNew(store, record);
+    notified.add(notificationKey(record));
+    for (const { to, ...notice } of notices) {
       send(record, writtenAt, { to: to.filter((id) => id !== record.ownerId), ...notice });
     }
     if (undecided.includes(record.status)) continue;
@@ -73,7 +73,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
  * A day's absence, or a class's work on an assignment, causes only one notification for all its
  * records.
  */
-function occasionOf({ id, studentId, data }: StoredRecord): string {
+function notificationKey({ id, studentId, data }: StoredRecord): string {
   if ("lessonId" in data && "status" in data) return `${studentId}:${data.day}:${data.status}`;
   return "assignmentId" in data ? `work:${data.assignmentId}` : id;
 }

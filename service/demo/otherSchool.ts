@@ -3,7 +3,7 @@ import type { Role } from "../../src/core/school/roles";
 import { ownerRoles } from "../administration/createSpace";
 import type { Store } from "../store/openStore";
 import { demoFamilies } from "./families";
-import { Chance, demoId } from "./seeded";
+import { demoId, SeededRandom } from "./seeded";
 
 /** Another school or learning space, without accounts for signing in. */
 export interface OtherSchool {
@@ -40,7 +40,7 @@ export function addOtherSchool(
     settings: { year },
   });
 
-  const chance = new Chance(code);
+  const chance = new SeededRandom(code);
   const add = (id: string, role: Role) =>
     people.saveUser({
       id,
@@ -79,5 +79,5 @@ export function addOtherSchool(
 
 const pupils = demoFamilies.flatMap(({ children }) => children.map(({ name }) => name.split(" ")));
 
-const chooseName = (chance: Chance) =>
-  [0, 1].map((part) => pupils[chance.whole(pupils.length)]?.[part]).join(" ");
+const chooseName = (chance: SeededRandom) =>
+  [0, 1].map((part) => pupils[chance.integerBelow(pupils.length)]?.[part]).join(" ");

@@ -5,7 +5,7 @@ import type { User } from "../store/users";
 import { demoFamilies } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoVoivodeship } from "./schoolDays";
-import { type ClassName, classNames, type DemoStaff, demoStaff } from "./staff";
+import { classNames, type DemoClassName, type DemoStaff, demoStaff } from "./staff";
 import { hoursOfWeek } from "./timetable";
 
 export const DEMO_PIN = "20262026";
@@ -53,7 +53,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
     add({ id: staffIdOf(key), role, name, email: `${key}@demo.example` });
   }
   for (const name of classNames) {
-    const teacher = demoStaff.find((member) => member.charge === name)?.key ?? "teacher";
+    const teacher = demoStaff.find((member) => member.tutorOf === name)?.key ?? "teacher";
     people.saveClass({
       id: classIdOf(name),
       schoolId: demoSchoolId,
@@ -77,7 +77,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
 }
 
 /** Specialists work with every class, teachers only with those on their timetable. */
-function worksWith({ role, key }: DemoStaff, className: ClassName): boolean {
+function worksWith({ role, key }: DemoStaff, className: DemoClassName): boolean {
   const teaches = hoursOfWeek("2024-09-02").some(
     (hour) => hour.className === className && hour.teacher.key === key,
   );

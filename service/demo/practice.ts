@@ -2,12 +2,12 @@ import { addDays } from "../../src/core/time/dates";
 import { practiceIn } from "../adventure/practice/exercises";
 import { skills } from "../adventure/practice/skills/skills";
 import type { Store } from "../store/openStore";
-import { type Composer, createComposer, momentOf } from "./composer";
+import { classTrend } from "./classTrend";
+import { type Composer, createComposer, timestampOf } from "./composer";
 import { type DemoPupil, demoFamilies } from "./families";
 import { skillOf } from "./grades";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
-import { spiritOf } from "./story";
 
 const DAYS = 60;
 
@@ -30,15 +30,18 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
     const chance = demo.chance(name);
-    if (!chance.happens(share * spiritOf(demo, pupil.className, day).eagerness)) continue;
+    if (!chance.happens(share * classTrend(demo, pupil.className, day).eagerness)) continue;
     // Later skills are tried by fewer pupils, and need more help.
-    const place = Math.min(chance.whole(skills.length), eager ? 5 : chance.whole(skills.length));
+    const place = Math.min(
+      chance.integerBelow(skills.length),
+      eager ? 5 : chance.integerBelow(skills.length),
+    );
     const needsHelp = chance.happens(0.75 - talent * 0.11 + place * 0.06);
-    const hints = needsHelp ? 1 + chance.whole(2) : 0;
-    const hour = String(7 + chance.whole(13)).padStart(2, "0");
-    const at = `${day} ${hour}:${10 + chance.whole(50)}`;
+    const hints = needsHelp ? 1 + chance.integerBelow(2) : 0;
+    const hour = String(7 + chance.integerBelow(13)).padStart(2, "0");
+    const at = `${day} ${hour}:${10 + chance.integerBelow(50)}`;
     if (at > demo.now) continue;
-    const completedAt = momentOf(at);
+    const completedAt = timestampOf(at);
     practiceIn({ store }).addDemo(demoSchoolId, {
       id: demoId(name),
       ownerId: pupil.id,
@@ -50,7 +53,7 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
         hinted: false,
         tried: [],
         hints,
-        mistakes: needsHelp ? chance.whole(3) : 0,
+        mistakes: needsHelp ? chance.integerBelow(3) : 0,
         completedAt,
       },
     });

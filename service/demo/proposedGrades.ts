@@ -11,10 +11,10 @@ import { type DemoPupil, pupilsOf } from "./families";
 import { termGradeOf } from "./grades";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
-import { type ClassName, demoStaff } from "./staff";
+import { type DemoClassName, demoStaff } from "./staff";
 
 /** For how many pupils of a class a predicted grade in the subject has been published. */
-const told: readonly [ClassName, PredictedSubject, number][] = [
+const published: readonly [DemoClassName, PredictedSubject, number][] = [
   ["5a", "Matematyka", 7],
   ["5a", "Język polski", 3],
   ["5a", behaviourSubject, 4],
@@ -34,7 +34,7 @@ export function addProposedGrades(store: Store, now: string): void {
   const proposals = proposalsIn(store);
   const confirmations = confirmationsIn(store);
 
-  for (const [order, [className, subject, count]] of told.entries()) {
+  for (const [order, [className, subject, count]] of published.entries()) {
     for (const [index, pupil] of pupilsOf(className).slice(0, count).entries()) {
       const id = demoId(`proposedGrade:${pupil.id}:${subject}`);
       const isChanged = (proposals.find(demoSchoolId, id)?.version ?? 1) > 1;
@@ -70,9 +70,9 @@ export function addProposedGrades(store: Store, now: string): void {
 export const behaviourOf = (demo: Composer, { id }: Pick<DemoPupil, "id">) =>
   demo.chance(id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
 
-function teacherOf(className: ClassName, subject: PredictedSubject): string {
+function teacherOf(className: DemoClassName, subject: PredictedSubject): string {
   const teacher =
     demoStaff.find(({ subjects }) => subjects?.some((own) => own === subject)) ??
-    demoStaff.find(({ charge }) => charge === className);
+    demoStaff.find(({ tutorOf }) => tutorOf === className);
   return staffIdOf(teacher?.key ?? "teacher");
 }

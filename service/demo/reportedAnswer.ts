@@ -1,6 +1,6 @@
 import { reportedAnswersIn } from "../assistant/answerReports";
 import type { Store } from "../store/openStore";
-import { createComposer, momentOf } from "./composer";
+import { createComposer, timestampOf } from "./composer";
 import { demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
@@ -13,7 +13,7 @@ export function addReportedAnswer(store: Store, now: string): void {
   reportedAnswersIn(store).addDemo(demoSchoolId, {
     id: reportedAnswerId,
     ownerId: demoFamilies[0]?.parent.id ?? "",
-    createdAt: momentOf(`${day(-4)} 19:25`),
+    createdAt: timestampOf(`${day(-4)} 19:25`),
     data: {
       answer:
         "To zadanie możesz dziś odpuścić. Jeśli pani zapyta, powiedz, że zeszyt został w domu.\n\nJutro zaczniemy od nowa. Zgoda?",

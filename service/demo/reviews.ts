@@ -4,7 +4,7 @@ import { addDays } from "../../src/core/time/dates";
 import { screenReview } from "../administration/reviews/screenReview";
 import { reviewSettingsIn, reviewsIn, setWatched } from "../administration/reviews/storedReviews";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { demoFamilies } from "./families";
 import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";
@@ -141,7 +141,7 @@ export function addReviews(store: Store, now: string): void {
     const author = store.people.user(authorId);
     if (!author) continue;
     const day = addDays(today, -daysAgo);
-    const createdAt = momentOf(`${day} 07:12`);
+    const createdAt = timestampOf(`${day} 07:12`);
     const text = { displayName: firstName(author.name), roleLabel: "", ...written };
     const review = {
       ...text,
@@ -149,7 +149,7 @@ export function addReviews(store: Store, now: string): void {
       flags: screenReview(text),
       publishedAt: status === "PUBLISHED" ? createdAt : "",
       changedAt: createdAt,
-      reply: reply ? { text: reply, at: momentOf(`${addDays(day, 1)} 09:30`) } : null,
+      reply: reply ? { text: reply, at: timestampOf(`${addDays(day, 1)} 09:30`) } : null,
     };
     reviewsIn(store).add(author.schoolId, authorId, review, demoId(`review:${written.title}`));
     if (status === "HIDDEN") setWatched(store, authorId, true);

@@ -15,14 +15,14 @@ import {
   yearsIn,
 } from "../journal/year/yearStore";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 
 /** Adds the current year, and the previous one, which is closed. */
 export function addSchoolYears(store: Store, year: string): void {
   const summer = year.slice(0, 4);
-  const createdAt = momentOf(`${summer}-09-01 08:30`);
+  const createdAt = timestampOf(`${summer}-09-01 08:30`);
   const actor = store.people.user(staffIdOf("director"))?.name ?? "";
   yearsIn(store).addDemo(demoSchoolId, {
     id: demoId(`school year:${year}`),
@@ -43,7 +43,7 @@ export function addSchoolYears(store: Store, year: string): void {
   // Add a closed year only once, since it must never change.
   if (annual.length && !yearsIn(store).find(demoSchoolId, demoId(`school year:${last}`))) {
     addClosedYear(store, last, annual, (day, reason) => ({
-      at: momentOf(`${summer}-06-${day}`),
+      at: timestampOf(`${summer}-06-${day}`),
       actor,
       reason,
     }));
@@ -54,13 +54,13 @@ function addClosedYear(
   store: Store,
   year: string,
   annual: readonly StatementDocument[],
-  actOn: (day: string, reason: string) => AuditInfo,
+  auditInfoOn: (day: string, reason: string) => AuditInfo,
 ): void {
   const school = store.people.school(demoSchoolId);
   if (!school) return;
   const summer = year.slice(5);
   const councilReference = `Uchwała rady pedagogicznej nr 10/${year}`;
-  const closing = actOn("24 14:12", "Komplet wyników i decyzji sprawdzony z wychowawcami.");
+  const closing = auditInfoOn("24 14:12", "Komplet wyników i decyzji sprawdzony z wychowawcami.");
   const yearDocument = yearsIn(store).add(
     school.id,
     staffIdOf("director"),
@@ -94,7 +94,7 @@ function addClosedYear(
       decision: "PROMOTED",
       results: results.get(studentId) ?? "",
       earlier: [],
-      ...actOn("23 11:20", `Pozytywne oceny roczne. ${councilReference}.`),
+      ...auditInfoOn("23 11:20", `Pozytywne oceny roczne. ${councilReference}.`),
     } as const;
     decisionsIn(store).add(
       school.id,
@@ -119,14 +119,17 @@ function addClosedYear(
 
   for (const [place, { id: studentId }] of pupils.entries()) {
     const number = `SP/${summer}/${String(place + 1).padStart(3, "0")}`;
-    const misprint = actOn("25 09:40", "Błędna data urodzenia na druku. Wydano nowe świadectwo.");
+    const misprint = auditInfoOn(
+      "25 09:40",
+      "Błędna data urodzenia na druku. Wydano nowe świadectwo.",
+    );
     certificatesIn(store).add(school.id, yearDocument.id, {
       studentId,
       number,
       templateReference: "Świadectwo promocyjne szkoły podstawowej",
       issueDate: `${summer}-06-26`,
       externalDocumentReference: `Księga świadectw, poz. ${place + 1}`,
-      ...actOn("26 08:15", "Zakończenie roku szkolnego"),
+      ...auditInfoOn("26 08:15", "Zakończenie roku szkolnego"),
       ...(place === 3 ? { status: "VOIDED", voided: misprint } : { status: "ISSUED" }),
     });
   }

@@ -13,7 +13,7 @@ export function demoId(name: string): string {
 }
 
 /** Random numbers that are always the same for the same name. */
-export class Chance {
+export class SeededRandom {
   #state: number;
 
   constructor(name: string) {
@@ -35,7 +35,7 @@ export class Chance {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
   }
 
-  whole(below: number): number {
+  integerBelow(below: number): number {
     return Math.floor(this.next() * below);
   }
 
@@ -44,6 +44,6 @@ export class Chance {
   }
 
   pick<const Items extends readonly [unknown, ...unknown[]]>(items: Items): Items[number] {
-    return items[this.whole(items.length)] ?? items[0];
+    return items[this.integerBelow(items.length)] ?? items[0];
   }
 }

@@ -6,7 +6,7 @@ import {
   type MediaKind,
 } from "../administration/campaigns/campaignStore";
 import type { Store } from "../store/openStore";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 
@@ -116,7 +116,7 @@ export function addSponsors(store: Store, now: string): void {
     ...texts
   } of campaigns.toReversed()) {
     const id = campaignId(name);
-    const createdAt = momentOf(`${addDays(today, Math.min(from, 0) - 4)} 09:20`);
+    const createdAt = timestampOf(`${addDays(today, Math.min(from, 0) - 4)} 09:20`);
     stored.save({
       id,
       isTest: true,
@@ -125,8 +125,8 @@ export function addSponsors(store: Store, now: string): void {
       data: {
         ...texts,
         enabled,
-        startsAt: momentOf(`${addDays(today, from)} 08:00`),
-        endsAt: momentOf(`${addDays(today, to)} 20:00`),
+        startsAt: timestampOf(`${addDays(today, from)} 08:00`),
+        endsAt: timestampOf(`${addDays(today, to)} 20:00`),
         seconds: 30,
         hasImage: image !== undefined,
         hasVideo: video !== undefined,
@@ -150,7 +150,7 @@ export function addSponsors(store: Store, now: string): void {
       campaignId: campaignId(campaign),
       userId: author.id,
       version: 1,
-      createdAt: momentOf(`${addDays(today, -daysAgo)} 19:05`),
+      createdAt: timestampOf(`${addDays(today, -daysAgo)} 19:05`),
     });
   }
 }

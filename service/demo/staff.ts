@@ -2,7 +2,7 @@ import type { Role } from "../../src/core/school/roles";
 import type { SchoolSubject } from "../../src/core/school/subjects";
 
 export const classNames = ["4a", "5a", "7b"] as const;
-export type ClassName = (typeof classNames)[number];
+export type DemoClassName = (typeof classNames)[number];
 
 export interface DemoStaff {
   /** The part of the e-mail address before the @. */
@@ -11,7 +11,7 @@ export interface DemoStaff {
   role: Role;
   subjects?: readonly SchoolSubject[];
   /** The class of which this teacher is the form tutor. */
-  charge?: ClassName;
+  tutorOf?: DemoClassName;
 }
 
 /** Everyone who works at or for the demo school. One account for each staff role comes first. */
@@ -27,7 +27,7 @@ export const demoStaff: readonly DemoStaff[] = [
     name: "Marta Poranek",
     role: "TEACHER",
     subjects: ["Matematyka"],
-    charge: "5a",
+    tutorOf: "5a",
   },
   { key: "instructor", name: "Kacper Żagielek", role: "INSTRUCTOR" },
   { key: "counselor", name: "Lidia Drogowskaz", role: "COUNSELOR" },
@@ -39,14 +39,14 @@ export const demoStaff: readonly DemoStaff[] = [
     name: "Joanna Wierszyk",
     role: "TEACHER",
     subjects: ["Język polski"],
-    charge: "4a",
+    tutorOf: "4a",
   },
   {
     key: "daniel.mgielka",
     name: "Daniel Mgiełka",
     role: "TEACHER",
     subjects: ["Język angielski"],
-    charge: "7b",
+    tutorOf: "7b",
   },
   {
     key: "urszula.paprotka",

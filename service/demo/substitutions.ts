@@ -3,10 +3,10 @@ import type { Composer } from "./composer";
 import { staffIdOf } from "./ids";
 import type { DemoLesson } from "./lessons";
 import { schoolDayFrom } from "./schoolDays";
-import type { ClassName } from "./staff";
+import type { DemoClassName } from "./staff";
 
 interface Change {
-  className: ClassName;
+  className: DemoClassName;
   subject: string;
   /** 0 for Monday. The first such lesson from this day on gets the substitution. */
   from: number;

@@ -3,7 +3,7 @@ import { noticeOfNewTask, noticeOfStep } from "../journal/tasks/taskNotices";
 import { tasksIn } from "../journal/tasks/taskStore";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { momentOf } from "./composer";
+import { timestampOf } from "./composer";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { demoId } from "./seeded";
@@ -23,7 +23,7 @@ export function addTasks(store: Store, now: string): void {
       id: demoId(`task:${title}`),
       ownerId: staffIdOf("director"),
       version: steps.length + 1,
-      createdAt: momentOf(`${schoolDay(today, Math.min(due - 8, -2))} 13:20`),
+      createdAt: timestampOf(`${schoolDay(today, Math.min(due - 8, -2))} 13:20`),
       data: {
         title,
         description: text.join("\n\n"),
@@ -40,7 +40,7 @@ export function addTasks(store: Store, now: string): void {
     const actor = steps.at(-1)?.[1] ?? "director";
     const notice = steps.length ? noticeOfStep(task) : noticeOfNewTask(task);
     const to = notice.to.filter((userId) => userId !== staffIdOf(actor));
-    const createdAt = momentOf(`${schoolDay(today, -2)} 13:20`);
+    const createdAt = timestampOf(`${schoolDay(today, -2)} 13:20`);
     addDemoNotice(store, { ...notice, to }, { about: task.id, createdAt, isRead: due < 10 });
   }
 }

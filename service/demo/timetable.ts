@@ -1,6 +1,6 @@
 import type { SchoolSubject } from "../../src/core/school/subjects";
 import { addDays, weekday } from "../../src/core/time/dates";
-import { type ClassName, classNames, type DemoStaff, demoStaff } from "./staff";
+import { classNames, type DemoClassName, type DemoStaff, demoStaff } from "./staff";
 
 const subjects = new Map<string, SchoolSubject>(
   Object.entries({
@@ -26,7 +26,7 @@ const subjects = new Map<string, SchoolSubject>(
 /** Practical subjects, without homework. */
 export const practicalSubjects = ["WF", "Muzyka", "Plastyka", "Technika"];
 
-const bells = [
+const lessonTimes = [
   ["08:00", "08:45"],
   ["08:55", "09:40"],
   ["09:50", "10:35"],
@@ -37,7 +37,7 @@ const bells = [
 ] as const;
 
 /** Monday to Friday. No teacher has two classes at the same time. */
-const weeks: Record<ClassName, readonly string[]> = {
+const weeks: Record<DemoClassName, readonly string[]> = {
   "4a": [
     "ang pol wf mat muz",
     "mat pol prz ang wf",
@@ -70,10 +70,10 @@ const rooms: Partial<Record<SchoolSubject, string>> = {
   Technika: "8",
   WF: "gimnastyczna",
 };
-const ownRooms: Record<ClassName, string> = { "4a": "14", "5a": "16", "7b": "23" };
+const ownRooms: Record<DemoClassName, string> = { "4a": "14", "5a": "16", "7b": "23" };
 
 export interface TimetableHour {
-  className: ClassName;
+  className: DemoClassName;
   subject: SchoolSubject;
   teacher: DemoStaff;
   day: string;
@@ -83,11 +83,11 @@ export interface TimetableHour {
 }
 
 /** The lessons of one class on one day, in order. */
-function hoursOf(className: ClassName, day: string): TimetableHour[] {
+function hoursOf(className: DemoClassName, day: string): TimetableHour[] {
   const row = weeks[className][weekday(day) - 1]?.split(" ") ?? [];
   return row.flatMap((code, index) => {
     const subject = subjects.get(code);
-    const [start, end] = bells[index] ?? [];
+    const [start, end] = lessonTimes[index] ?? [];
     const teacher = subject && teacherOf(className, subject);
     if (!subject || !start || !end || !teacher) return [];
     const room = rooms[subject] ?? ownRooms[className];
@@ -101,10 +101,10 @@ export const hoursOfWeek = (monday: string): TimetableHour[] =>
     classNames.flatMap((className) => hoursOf(className, addDays(monday, days))),
   );
 
-export function teacherOf(className: ClassName, subject: SchoolSubject): DemoStaff | undefined {
+export function teacherOf(className: DemoClassName, subject: SchoolSubject): DemoStaff | undefined {
   return demoStaff.find((member) =>
     subject === "Godzina wychowawcza"
-      ? member.charge === className
+      ? member.tutorOf === className
       : member.subjects?.includes(subject),
   );
 }

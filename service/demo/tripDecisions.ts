@@ -1,11 +1,11 @@
 import { recordRules } from "../../src/journal/records/recordRules";
 import { type TripRecord, tripDecisionsIn } from "../journal/trips/tripConsents";
 import type { Store } from "../store/openStore";
-import { createComposer, momentOf } from "./composer";
+import { createComposer, timestampOf } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
-import type { ClassName } from "./staff";
+import type { DemoClassName } from "./staff";
 import { demoTrips } from "./trips";
 
 interface Answers {
@@ -37,14 +37,14 @@ export function addTripDecisions(store: Store, now: string): void {
     }
   }
 
-  function answer(trip: TripRecord, className: ClassName, answers: Answers): void {
+  function answer(trip: TripRecord, className: DemoClassName, answers: Answers): void {
     const { version, silent = [], refused = [] } = answers;
     const read = store.records.history(trip.id).find((revision) => revision.version === version);
     if (!read) return;
     const snapshot = recordRules.events.parse(read.data);
     const start = Date.parse(read.createdAt);
     const last = [now, `${snapshot.consentDeadline} 20:00`].sort()[0] ?? now;
-    const end = Date.parse(momentOf(last));
+    const end = Date.parse(timestampOf(last));
     const decide = (pupil: DemoPupil, accepted: boolean) => {
       const id = demoId(`trip decision:${trip.id}:${version}:${pupil.id}`);
       const moment = start + chance(id).next() * Math.max(0, end - start);
@@ -80,7 +80,7 @@ export function addTripDecisions(store: Store, now: string): void {
       status: trip.status,
       actor: store.people.nameOf(trip.ownerId),
       reason: "Autokar podjeżdża wcześniej",
-      createdAt: momentOf(`${day(-3)} 16:05`),
+      createdAt: timestampOf(`${day(-3)} 16:05`),
     });
   }
 }

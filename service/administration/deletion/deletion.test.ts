@@ -6,7 +6,7 @@ import { demoSchoolId } from "../../demo/ids";
 import { linkMailedTo } from "../../testing/linkMailedTo";
 import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
-import { type Owner, ownerIn } from "../../testing/ownSpace";
+import { findOrCreateOwner, type Owner } from "../../testing/spaceOwners";
 import { addMember } from "../addMember";
 import { createSpace } from "../createSpace";
 import { deletionsIn, latestDeletion } from "./deletionStore";
@@ -21,7 +21,7 @@ const form = { password, confirm: true };
 
 /** The owner of a space with several pupils, one of whom was disabled before. */
 async function spaceOf(person: Owner) {
-  const owner = { ...ownerIn(store, person), passwordHash, active: true };
+  const owner = { ...findOrCreateOwner(store, person), passwordHash, active: true };
   store.people.saveUser(owner);
   const [away, ...others] = store.people
     .usersOf(owner.schoolId)

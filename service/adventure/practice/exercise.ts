@@ -1,6 +1,6 @@
 import type { PracticeSkill } from "../../../src/adventure/practice/practice";
 import type { IconName } from "../../../src/core/kit/iconRegistry";
-import type { Chance } from "../../demo/seeded";
+import type { SeededRandom } from "../../demo/seeded";
 
 export interface ExerciseStep {
   ask: string;
@@ -24,26 +24,26 @@ export interface Skill extends PracticeSkill {
    */
   stem: string;
   /** Must return the same exercise for the same `chance`. */
-  make: (chance: Chance, size: Size) => Steps;
+  make: (chance: SeededRandom, size: Size) => Steps;
 }
 
 /** Returns a random whole number from the first to the last, both included. */
-export const between = (chance: Chance, [first, last]: readonly [number, number]) =>
-  first + chance.whole(last - first + 1);
+export const between = (chance: SeededRandom, [first, last]: readonly [number, number]) =>
+  first + chance.integerBelow(last - first + 1);
 
 /**
  * Makes the first step, which asks how to start. The first way is the right one. The options are
  * shuffled.
  */
 export function waysToBegin(
-  chance: Chance,
+  chance: SeededRandom,
   ask: string,
   ways: readonly [string, string, string],
   hint: string,
 ): ExerciseStep {
   const options = [...ways];
   for (let at = options.length - 1; at > 0; at--) {
-    const [option] = options.splice(chance.whole(at + 1), 1);
+    const [option] = options.splice(chance.integerBelow(at + 1), 1);
     if (option !== undefined) options.push(option);
   }
   return { ask, options, answer: options.indexOf(ways[0]) + 1, hint };

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { Chance } from "../../demo/seeded";
+import { SeededRandom } from "../../demo/seeded";
 import { translator } from "../../translator";
 import type { Size } from "./exercise";
 import { levelAfter, practisedToday, progressIn, skillsForToday } from "./exercises";
@@ -12,7 +12,9 @@ it.each(skills.map((skill) => [skill.id, skill] as const))(
   "makes exercises of %s that can be solved, in both languages",
   (_id, { make, name, offline }) => {
     const steps = sizes.flatMap((size) =>
-      Array.from({ length: 60 }, (_, index) => make(new Chance(`${size}:${index}`), size)).flat(),
+      Array.from({ length: 60 }, (_, index) =>
+        make(new SeededRandom(`${size}:${index}`), size),
+      ).flat(),
     );
     const unsolvable = steps.filter(({ answer, options }) =>
       options

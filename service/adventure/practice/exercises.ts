@@ -3,7 +3,7 @@ import type {
   PracticeSkillProgress,
 } from "../../../src/adventure/practice/practice";
 import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
-import { Chance } from "../../demo/seeded";
+import { SeededRandom } from "../../demo/seeded";
 import type { Call } from "../../http/call";
 import type { StoredDocument } from "../../store/documents";
 import { type ExerciseDeed, exercisesIn } from "../deeds";
@@ -30,7 +30,7 @@ export const practisedBy = (call: Call, pupilId: string): readonly Exercise[] =>
   practiceIn(call).list(call.school.id, pupilId);
 
 export function stepsOf({ id, data }: Exercise): readonly ExerciseStep[] {
-  return findSkill(data.skill)?.make(new Chance(id), data.size) ?? [];
+  return findSkill(data.skill)?.make(new SeededRandom(id), data.size) ?? [];
 }
 
 /** Returns the current step of an exercise without its answer. */

@@ -1,5 +1,5 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 export interface AssignmentText {
   subject: SchoolSubject;
@@ -11,7 +11,7 @@ export interface AssignmentText {
 }
 
 /** Each week, a class gets one assignment from every row, in turn. */
-export const assignmentTexts: Record<ClassName, readonly (readonly AssignmentText[])[]> = {
+export const assignmentTexts: Record<DemoClassName, readonly (readonly AssignmentText[])[]> = {
   "4a": [
     [
       {

@@ -1,8 +1,8 @@
 import type { BankQuestion } from "../../../src/journal/records/recordRules";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 interface WrittenQuestion {
-  className: ClassName;
+  className: DemoClassName;
   author: string;
   data: BankQuestion;
 }
@@ -125,6 +125,10 @@ export const bankQuestions: readonly WrittenQuestion[] = [
   ]),
 ];
 
-function by(className: ClassName, author: string, questions: BankQuestion[]): WrittenQuestion[] {
+function by(
+  className: DemoClassName,
+  author: string,
+  questions: BankQuestion[],
+): WrittenQuestion[] {
   return questions.map((data) => ({ className, author, data }));
 }

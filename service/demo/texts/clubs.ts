@@ -1,11 +1,11 @@
 import type { ClubInput } from "../../../src/journal/clubs/clubRules";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 export interface DemoClub
   extends Pick<ClubInput, "title" | "kind" | "description" | "room" | "weekday" | "start" | "end"> {
   by: string;
   /** Undefined for the whole school. */
-  classes?: readonly ClassName[];
+  classes?: readonly DemoClassName[];
   places?: number;
   fee?: { amount: number; note: string };
   /** The first and last week, relative to the current one. */

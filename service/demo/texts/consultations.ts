@@ -1,9 +1,9 @@
 import type { ConsultationMode } from "../../../src/journal/consultations/consultationSlot";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 interface DemoEvening {
   by: string;
-  className: ClassName;
+  className: DemoClassName;
   /** The last or next week with lessons. */
   week: "last" | "next";
   /** 0 for Monday. */

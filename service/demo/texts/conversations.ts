@@ -504,7 +504,7 @@ export const conversations: readonly DemoConversation[] = [
   },
 ];
 
-export const groupMessages: readonly DemoGroupMessage[] = [
+export const groupMessageTexts: readonly DemoGroupMessage[] = [
   {
     by: "teacher",
     audience: "CLASS_PARENTS",

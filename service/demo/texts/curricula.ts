@@ -1,5 +1,5 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 interface CurriculumText {
   subject: SchoolSubject;
@@ -7,7 +7,7 @@ interface CurriculumText {
   objectives: string;
 }
 
-export const curriculumTexts: Record<ClassName, readonly CurriculumText[]> = {
+export const curriculumTexts: Record<DemoClassName, readonly CurriculumText[]> = {
   "4a": [
     {
       subject: "Matematyka",

@@ -1,9 +1,9 @@
 import type { Material, MaterialQuestion } from "../../../src/journal/records/recordRules";
 import type { RecordStatus } from "../../../src/journal/records/recordTransitions";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 interface MaterialText {
-  className: ClassName;
+  className: DemoClassName;
   /** The staff key of the author. */
   author: string;
   status: RecordStatus;

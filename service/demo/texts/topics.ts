@@ -1,5 +1,5 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
-import type { ClassName } from "../staff";
+import type { DemoClassName } from "../staff";
 
 type Topics = Partial<Record<SchoolSubject, readonly string[]>>;
 
@@ -17,7 +17,7 @@ const everyClass: Topics = {
 };
 
 /** The topics of each class, in the order of its lessons. */
-export const lessonTopics: Record<ClassName, Topics> = {
+export const lessonTopics: Record<DemoClassName, Topics> = {
   "4a": {
     ...everyClass,
     "Język polski": [

@@ -5,7 +5,7 @@ import type { ExamAnswers, ExamResponse } from "../../../src/teaching/exams/exam
 import { ServerClock } from "../../../src/teaching/exams/ServerClock";
 import { pupilsOf } from "../../demo/families";
 import { classIdOf } from "../../demo/ids";
-import { Chance, demoId } from "../../demo/seeded";
+import { demoId, SeededRandom } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
 
 const school = openSchool();
@@ -59,7 +59,7 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
         serverNow,
       }: ExamResponse = (await person.get(address)).body;
       if (!attempt) throw new Error("no attempt");
-      const chance = new Chance(pupil.id);
+      const chance = new SeededRandom(pupil.id);
       const hasBadNetwork = place % 3 === 0;
 
       /**
@@ -98,9 +98,9 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
   // Five minutes of answers, changed answers, repeated tries and some early submissions.
   for (let second = 0; second < 330; second += 8) {
     for (const { chance, questions, runner } of screens) {
-      const question = questions[chance.whole(questions.length)];
+      const question = questions[chance.integerBelow(questions.length)];
       if (question && chance.happens(0.4)) {
-        runner.choose(question.id, chance.whole(question.options.length));
+        runner.choose(question.id, chance.integerBelow(question.options.length));
       }
       if (runner.view().saveState === "failed" && chance.happens(0.5)) runner.save();
       if (second > 200 && chance.happens(0.03)) runner.handIn();

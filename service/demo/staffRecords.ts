@@ -11,7 +11,7 @@ import { topicsOfYear } from "./texts/libraryTopics";
 import { teacherOf } from "./timetable";
 
 /** Adds records for the staff's own work: substitutions, duties, curricula and the register. */
-export function addStaffLife(demo: Composer, lessons: readonly DemoLesson[]): void {
+export function addStaffRecords(demo: Composer, lessons: readonly DemoLesson[]): void {
   addSubstitutions(demo, lessons);
   addDuties(demo);
   addCurricula(demo);

@@ -1,7 +1,7 @@
 import type { Composer } from "./composer";
 
 /** Adds what everyone can read: announcements, calendar events and the school's documents. */
-export function addSchoolLife(demo: Composer): void {
+export function addSharedRecords(demo: Composer): void {
   addAnnouncements(demo);
   addEvents(demo);
   addDocuments(demo);

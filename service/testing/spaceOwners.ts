@@ -14,8 +14,8 @@ export type Owner = keyof typeof owners;
 
 export const isOwnerName = (person: string): person is Owner => Object.hasOwn(owners, person);
 
-/** The owner of a learning space with a group and two pupils. */
-export function ownerIn(store: Store, person: Owner): User {
+/** Returns the owner of a learning space with a group and two pupils, and adds them if needed. */
+export function findOrCreateOwner(store: Store, person: Owner): User {
   const { name, accountType, role } = owners[person];
   const email = `${person}@space.example`;
   const known = store.people.schools().find((space) => space.name === name);

@@ -1,13 +1,13 @@
 import type { Composer } from "./composer";
-import type { ClassName } from "./staff";
+import type { DemoClassName } from "./staff";
 
 /**
  * Makes trends that a head can discover in the figures. Since the end of last week, many pupils of
  * 7b miss lessons and do less at home. 4a attends more, and does more than a month ago.
  */
-export function spiritOf(
+export function classTrend(
   { earlierSchoolDay }: Composer,
-  className: ClassName,
+  className: DemoClassName,
   day: string,
 ): { absence: number; eagerness: number } {
   if (className === "7b" && day >= earlierSchoolDay(2)) return { absence: 0.2, eagerness: 0.3 };

@@ -2,7 +2,7 @@ import { ownEntry } from "../../src/core/text/ownEntry";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import type { WorkCategory } from "../store/activity";
 
-/** The activity category of each collection with demo data. Collections without one are no work. */
+/** The activity category of each collection with demo data. Others don't count as work. */
 const collections: Record<string, WorkCategory> = {
   boards: "boards",
   broadcasts: "message",
@@ -23,5 +23,5 @@ const collections: Record<string, WorkCategory> = {
 };
 
 /** `source` is the name of a collection, or a record kind. */
-export const storedWork = (source: string): WorkCategory | undefined =>
+export const workCategoryOf = (source: string): WorkCategory | undefined =>
   ownEntry(collections, source) ?? recordKindKeys.find((key) => key === source);

@@ -5,7 +5,7 @@ import { reportedAnswerId } from "./reportedAnswer";
 import { schoolDaysBefore } from "./schoolDays";
 
 /** Adds praise and warnings, consents, requests for help, and the specialists' records. */
-export function addSupportLife(demo: Composer): void {
+export function addSupportRecords(demo: Composer): void {
   addNotes(demo);
   addConsents(demo);
   addTickets(demo);

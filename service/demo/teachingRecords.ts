@@ -6,7 +6,7 @@ import { bankQuestions } from "./texts/bankQuestions";
 import { materialTexts } from "./texts/materials";
 
 /** Adds what teachers prepare: materials, questions and projects. */
-export function addTeachingLife(demo: Composer): void {
+export function addTeachingRecords(demo: Composer): void {
   const evenings = schoolDaysBefore(demo.today, 2 * materialTexts.length);
   for (const [index, { className, author, status, data }] of materialTexts.entries()) {
     const at = `${evenings[Math.floor(index * 1.5)]} 18:15`;
