@@ -79,7 +79,7 @@ it.each([
   ["a teacher of other classes", "greta.jablonka", { audience: "CLASS_PARENTS", classId }, 400],
   ["a missing class", "teacher", { audience: "CLASS_PARENTS" }, 400],
   ["an unknown audience", "teacher", { audience: "EVERYONE" }, 400],
-])("refuses %s", async (_why, account, group, status) => {
+])("rejects %s", async (_why, account, group, status) => {
   const person = await school.as(account);
   expect((await person.post("/messages/broadcast", { ...group, ...text })).status).toBe(status);
 });

@@ -101,7 +101,7 @@ it("shows a parent's children only if the user may see them", async () => {
   expect(await childrenShown(ofOneClass)).toEqual(names.slice(1));
 });
 
-it("refuses messages to users who are not in the contacts", async () => {
+it("rejects messages to users who are not in the contacts", async () => {
   const otherParent = demoFamilies[1]?.parent.id;
   for (const recipientId of [otherParent, parentId, randomUUID()]) {
     const answer = await parent.post("/messages", { recipientId, subject: "Cześć", body: "?" });

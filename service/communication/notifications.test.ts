@@ -57,7 +57,7 @@ it("archives and restores a notification without marking it as read", async () =
   expect((await list(pupil, "view=unread")).items).toContainEqual(item);
 });
 
-it("refuses access to another user's notifications", async () => {
+it("denies access to another user's notifications", async () => {
   const [item] = (await list(pupil, "view=unread")).items;
   expect((await pupil.get(`/notifications/item/${item.id}`)).body.item).toEqual(item);
   expect((await parent.get(`/notifications/item/${item.id}`)).status).toBe(404);

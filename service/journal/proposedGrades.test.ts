@@ -91,7 +91,7 @@ describe("a predicted grade", () => {
     ["an unknown pupil", { studentId: randomUUID() }, "studentId"],
     ["an unknown class", { classId: randomUUID() }, "classId"],
     ["an unknown field", { status: "PUBLISHED" }, "status"],
-  ])("is refused: %s", async (_why, change, path) => {
+  ])("is rejected: %s", async (_why, change, path) => {
     const { status, body } = await publish(change);
     expect([status, body.issues?.[0]?.path]).toEqual([400, path]);
   });

@@ -68,7 +68,7 @@ it.each([
   ["an answer that is not offered", () => answer(() => 9), 409],
   ["a missing answer", () => ({ answers: {} }), 409],
   ["texts in place of numbers", () => ({ answers: { [shown[0]?.id ?? ""]: "1" } }), 400],
-])("refuses %s", async (_case, body, status) => {
+])("rejects %s", async (_case, body, status) => {
   const other = await school.asPupil(classmates[1]);
   expect((await other.post(address, body())).status).toBe(status);
 });

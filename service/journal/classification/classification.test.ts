@@ -229,7 +229,7 @@ describe("a statement", () => {
     ],
     ["a blank title", { title: "  " }, "title"],
     ["an unknown field", { status: "PUBLISHED" }, "status"],
-  ])("is refused with %s", async (_what, change, path) => {
+  ])("is rejected with %s", async (_what, change, path) => {
     const { status, body } = await head.post("/classification", newStatement(change));
     expect([status, body.issues?.[0]?.path]).toEqual([400, path]);
   });

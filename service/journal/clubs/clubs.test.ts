@@ -260,12 +260,12 @@ it.each<[string, string, Partial<ClubInput>, string]>([
     "classIds",
   ],
   ["501 places", "director", { capacity: 501 }, "capacity"],
-])("refuses a club with %s", async (_what, name, change, path) => {
+])("rejects a club with %s", async (_what, name, change, path) => {
   const { status, body } = await as(name).post("/clubs", { ...input, ...change });
   expect([status, body.issues[0].path]).toEqual([400, path]);
 });
 
-it("refuses a club's status that may not follow", async () => {
+it("rejects a club's status that may not follow", async () => {
   const id = await create();
   await enroll("parent", id, antoni);
   const move = async (action: string, reason = "") =>

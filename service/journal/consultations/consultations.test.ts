@@ -157,7 +157,7 @@ it.each<[string, string, object, number]>([
   ["a time without a time zone", "teacher", { startsAt: "2036-01-05T15:00" }, 400],
   ["a length that is not offered", "teacher", { duration: 25 }, 400],
   ["a blank location", "teacher", { location: "   " }, 400],
-])("refuses a slot with %s", async (_what, name, change, status) => {
+])("rejects a slot with %s", async (_what, name, change, status) => {
   expect((await as(name).post("/consultations", newSlot(change))).status).toBe(status);
 });
 

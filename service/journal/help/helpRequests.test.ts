@@ -37,7 +37,7 @@ it("shows users only their own reports, without the school's notes", async () =>
   expect(others.map(({ id }: { id: string }) => id)).not.toContain(sent.body.id);
 });
 
-it("refuses a report if no one at the school can receive it", async () => {
+it("rejects a report if no one at the school can receive it", async () => {
   const pupil = await school.as("student");
   const { people, records } = school.store;
   const team = people

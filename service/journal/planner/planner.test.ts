@@ -86,7 +86,7 @@ it.each<[string, Partial<Series>, string?]>([
   expect(body.items[0]).toMatchObject({ conflict: taken.length > 0, taken });
 });
 
-it("refuses to save a series if the timetable has changed since the preview", async () => {
+it("rejects to save a series if the timetable has changed since the preview", async () => {
   const sent = { ...series, start: "14:00", end: "14:45" };
   const { body } = await teacher.post("/planner/series/preview", sent);
   expect((await save(leader, { start: "14:30", end: "15:15", to: monday })).status).toBe(200);
@@ -107,12 +107,12 @@ it.each<[string, Record<string, unknown>, string]>([
   ],
   ["an instructor", { teacherId: staffIdOf("instructor") }, "Wybierz nauczyciela z listy."],
   ["a date that does not exist", { exclude: ["2026-02-30"] }, "Nieprawidłowa data"],
-])("refuses a series with %s", async (_what, change, error) => {
+])("rejects a series with %s", async (_what, change, error) => {
   const answer = await teacher.post("/planner/series/preview", { ...series, ...change });
   expect([answer.status, answer.body.error]).toEqual([400, error]);
 });
 
-it("shows lessons with their substitutions, and refuses a second one", async () => {
+it("shows lessons with their substitutions, and rejects a second one", async () => {
   const [lesson] = (await week(leader)).body.lessons;
   const change = {
     lessonId: lesson.id,
@@ -140,7 +140,7 @@ it("shows lessons with their substitutions, and refuses a second one", async () 
   expect(seen).toMatchObject([expected]);
 });
 
-it("refuses a substitute or a room that already has a lesson at that time", async () => {
+it("rejects a substitute or a room that already has a lesson at that time", async () => {
   const day = freeMonday(addDays(monday, 35));
   const once = { from: day, to: day, weekdays: [1], exclude: [] };
   const colleague = { teacherId: staffIdOf("joanna.wierszyk"), room: "21" };

@@ -106,7 +106,7 @@ it.each([
   ["student", "safety"],
   ["student", "curriculum"],
   ["teacher", "register"],
-])("refuses %s the records of the kind %s", async (account, kind) => {
+])("hides from %s all records of the kind %s", async (account, kind) => {
   const person = await school.as(account);
   expect((await person.get(`/records/${kind}`)).status).toBe(403);
   const [record] = await list("director", kind);
@@ -124,10 +124,10 @@ const consent = {
 const stranger = demoFamilies[1]?.children[1];
 
 it.each([
-  ["refuses a parent's grade", "parent", "grades", "5a", child?.id, grade, 403],
-  ["refuses a grade in another class", "greta.jablonka", "grades", "5a", child?.id, grade, 400],
-  ["refuses a pupil of another class", "teacher", "grades", "7b", child?.id, grade, 400],
-  ["refuses another family's consent", "parent", "consents", "5a", stranger?.id, consent, 400],
+  ["rejects a parent's grade", "parent", "grades", "5a", child?.id, grade, 403],
+  ["rejects a grade in another class", "greta.jablonka", "grades", "5a", child?.id, grade, 400],
+  ["rejects a pupil of another class", "teacher", "grades", "7b", child?.id, grade, 400],
+  ["rejects another family's consent", "parent", "consents", "5a", stranger?.id, consent, 400],
   ["accepts a parent's own consent", "parent", "consents", "5a", child?.id, consent, 200],
   ["accepts a grade in the own class", "teacher", "grades", "5a", child?.id, grade, 200],
 ])("%s", async (_what, account, kind, className, studentId, data, status) => {

@@ -26,7 +26,7 @@ async function assign(changed: object = {}): Promise<string> {
 const titles = (answer: { body: { items: { title: string }[] } }) =>
   answer.body.items.map(({ title }) => title);
 
-it("notifies the assignee and the head of each other's steps, and refuses steps that may not follow", async () => {
+it("notifies the assignee and the head of each other's steps, and rejects steps that may not follow", async () => {
   const director = await school.as("director");
   const teacher = await school.as("teacher");
   const id = await assign();
@@ -77,7 +77,7 @@ it.each([
   ["assigneeId", { assigneeId: demoSchoolId }],
   ["title", { title: " ab " }],
   ["state", { state: "DONE" }],
-])("refuses a task with a wrong %s", async (path, changed) => {
+])("rejects a task with a wrong %s", async (path, changed) => {
   const director = await school.as("director");
   const { status, body } = await director.post("/school-tasks", { ...task, ...changed });
   expect([status, body.issues[0].path]).toEqual([400, path]);

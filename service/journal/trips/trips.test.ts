@@ -133,7 +133,7 @@ describe("a guardian's decision", () => {
     ["for another family's child", {}, { studentId: neighbours?.children[0]?.id }, "NOT_FOUND"],
     ["for a child in another class", {}, { studentId: family?.children[1]?.id }, "NOT_FOUND"],
     ["without the trip's version", {}, { eventVersion: undefined }, "INVALID_DATA"],
-  ])("is refused %s", async (_when, change, decision, code) => {
+  ])("is rejected %s", async (_when, change, decision, code) => {
     const id = await planTrip(change);
     expect((await decide(parent, id, decision)).body.code).toBe(code);
     expect(await historyOf(parent, id)).toEqual([]);

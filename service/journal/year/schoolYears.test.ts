@@ -94,7 +94,7 @@ describe("a school year", () => {
     people.leaveClass(first?.id ?? "", newcomer.id);
   });
 
-  it("refuses outdated decisions, and needs new ones when results change", async () => {
+  it("rejects outdated decisions, and needs new ones when results change", async () => {
     expect((await decide(child.id, "DEFERRED")).status).toBe(200);
     expect((await decide(child.id, "PROMOTED", { version: 0 })).body.code).toBe("VERSION_CONFLICT");
     expect((await decide(child.id, "PROMOTED", { reason: "krótko" })).status).toBe(400);

@@ -132,7 +132,7 @@ it.each([
   ["an end before the start", { closesAt: stamp(-5) }, 400],
   ["an end in the past", { opensAt: stamp(-9), closesAt: stamp(-5) }, 400],
   ["a duration of four minutes", { duration: 4 }, 400],
-])("refuses to plan an exam with %s", async (_case, change, status) => {
+])("rejects to plan an exam with %s", async (_case, change, status) => {
   expect((await teacher.post("/exams", plan(change))).status).toBe(status);
   expect((await pupil.post("/exams", plan())).status).toBe(403);
 });
@@ -163,7 +163,7 @@ it("opens and ends at the planned times, and accepts answers until a minute afte
   expect((await manage(address, "RELEASE")).status).toBe(200);
 });
 
-it("saves a repeated request once, and refuses answers from an outdated screen", async () => {
+it("saves a repeated request once, and rejects answers from an outdated screen", async () => {
   const address = await planned();
   await pupil.post(`${address}/start`);
   const sent = save({ "pytanie-1": 1 });
@@ -224,7 +224,7 @@ it("adds one grade for each attempt to the gradebook, even if the request is rep
   expect((await workOf(address)).attempt.gradeId).toBe(anew.body.gradeId);
 });
 
-it("refuses decisions that may not follow, and those of other teachers", async () => {
+it("rejects decisions that may not follow, and those of other teachers", async () => {
   const address = await planned();
   await pupil.post(`${address}/start`);
   expect((await manage(address, "RELEASE")).status).toBe(409);

@@ -164,7 +164,7 @@ it.each([
   ["the class", {}, "Klasa ma wtedy lekcję: Matematyka, 08:00–08:45."],
   ["the teacher", { classId: classIdOf("4a"), room: "" }, "Prowadzisz wtedy lekcję:"],
 ])(
-  "refuses a time when %s has another lesson, and suggests a free day",
+  "rejects a time when %s has another lesson, and suggests a free day",
   async (_who, change, reason) => {
     const refused = await schedule(change);
     expect(refused.status).toBe(409);
@@ -175,7 +175,7 @@ it.each([
   },
 );
 
-it("refuses a room that is taken", async () => {
+it("rejects a room that is taken", async () => {
   const colleague = await school.as("joanna.wierszyk");
   const other = { classId: classIdOf("4a"), room: "16" };
   const refused = await schedule(other, "pol-zdania", colleague);
@@ -188,11 +188,11 @@ it.each([
   ["a class of another level", { classId: classIdOf("7b") }],
   ["an unknown kind of lesson", { mode: "NAP" }],
   ["a date that does not exist", { day: "2026-02-30" }],
-])("refuses to plan a lesson with %s", async (_what, change) => {
+])("rejects to plan a lesson with %s", async (_what, change) => {
   expect((await schedule({ start: "15:00", end: "15:45", ...change })).status).toBe(400);
 });
 
-it("refuses a lesson for a class that the user doesn't teach", async () => {
+it("rejects a lesson for a class that the user doesn't teach", async () => {
   const director = await school.as("director");
   expect((await schedule({ start: "15:00", end: "15:45" }, "mat-ulamki", director)).status).toBe(
     400,

@@ -29,7 +29,7 @@ it.each([
   ["GET", "/assessment/bank"],
   ["POST", "/assessment/library/mat-ulamki-1/use"],
   ["POST", "/assessment/exam"],
-])("%s %s refuses families without signing them out", async (method, path) => {
+])("%s %s rejects families without signing them out", async (method, path) => {
   expect((await parent.send(method, path, method === "GET" ? undefined : {})).status).toBe(403);
 });
 
@@ -143,7 +143,7 @@ describe("the teachers’ own questions", () => {
     expect((await leader.send("PATCH", path, change)).status).toBe(200);
   });
 
-  it("are refused if the correct answer is not one of the options", async () => {
+  it("are rejected if the correct answer is not one of the options", async () => {
     const { error, issues } = await add(teacher, { ...question, correct: 3 });
     expect(error).toBe("Wybierz poprawną odpowiedź z co najmniej dwóch opcji.");
     expect(issues[0].path).toBe("data.correct");

@@ -42,13 +42,13 @@ function photo(name: string, start = [0xff, 0xd8, 0xff]): FormData {
   return form;
 }
 
-it("refuses families", async () => {
+it("rejects families", async () => {
   for (const path of ["/paper/sets", "/paper/sheets", `/paper/sheets/${demoSheetId}`]) {
     expect((await parent.get(path)).status).toBe(403);
   }
 });
 
-it("tells which sets fit on a sheet, and refuses the others", async () => {
+it("tells which sets fit on a sheet, and rejects the others", async () => {
   const library = await sets("source=LIBRARY");
   const refused = library.filter(({ printable }) => !printable).map((set) => set.closedCount);
   expect(refused).toEqual(expect.arrayContaining([0, 41, 6]));
@@ -61,7 +61,7 @@ it("tells which sets fit on a sheet, and refuses the others", async () => {
   expect((await createSheet("Ułamki zwykłe", { digest: "inny" })).status).toBe(409);
 });
 
-it("creates a sheet from a teacher's material, and refuses extra points that are no number", async () => {
+it("creates a sheet from a teacher's material, and rejects extra points that are no number", async () => {
   const { items } = (await teacher.get("/records/materials")).body;
   const material = items.find(
     ({ data, ...record }: { data: { questions: unknown[] }; classId: string }) =>
@@ -159,7 +159,7 @@ it("adds one grade for a photographed sheet, even if the requests are repeated",
   expect((await twice()).status).toBe(200);
 });
 
-it("lets only the author and leaders grade, and refuses outdated corrections", async () => {
+it("lets only the author and leaders grade, and rejects outdated corrections", async () => {
   const { id } = (await createSheet()).body;
   const { result } = (await teacher.post(`/paper/sheets/${id}/scan`, photo("obca"))).body;
   const path = `/paper/results/${result.id}`;
