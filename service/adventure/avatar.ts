@@ -13,7 +13,7 @@ import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
-import { badgesOf, levelOf } from "./ledger";
+import { badgesOf, levelOf } from "./pupilProgress";
 
 type Config = AvatarProfile["config"];
 
@@ -59,15 +59,15 @@ function showAvatar(call: Call): AvatarProfile {
 
 /** Rejects new options that are still locked. The pupil can keep all options from before. */
 function checkNewOptions(call: Call, config: Config): void {
-  const { config: worn, level, badges } = showAvatar(call);
+  const { config: current, level, badges } = showAvatar(call);
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
-  const mayWear = (category: AvatarCategory) => {
+  const mayUse = (category: AvatarCategory) => {
     const chosen = config[category];
-    if (chosen === undefined || chosen === worn[category]) return true;
+    if (chosen === undefined || chosen === current[category]) return true;
     const option = avatarOptionTable[category].options.find(({ id }) => id === chosen);
     return option !== undefined && isAvatarOptionUnlocked(option.unlock, level, earned);
   };
-  if (avatarCategories.every(mayWear)) return;
+  if (avatarCategories.every(mayUse)) return;
   throw new Refusal(
     400,
     "Ta część avatara jeszcze na Ciebie czeka. Odblokujesz ją nauką i misjami.",

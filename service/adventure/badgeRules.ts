@@ -2,7 +2,7 @@ import type { Badge } from "../../src/adventure/badges/badge";
 import { missionStoryFor } from "../../src/adventure/safety/stories/missionStories";
 import type { SafetyTopicId } from "../../src/adventure/safety/stories/safetyTopics";
 import type { IconName } from "../../src/core/kit/iconRegistry";
-import { type Deeds, daysOf, type ExerciseDeed } from "./deeds";
+import { activeDaysOf, type FinishedWork, type StartedExercise } from "./startedWork";
 
 interface MissionPlace {
   missionId: string;
@@ -14,28 +14,28 @@ export interface BadgeRule extends Pick<Badge, "id" | "title"> {
   hint: string;
   category: NonNullable<Badge["category"]>;
   target: number;
-  count: (deeds: Deeds) => number;
-  /** Tells which missions count for the badge. Undefined if there is no such limit. */
-  takes?: (mission: MissionPlace) => boolean;
+  count: (work: FinishedWork) => number;
+  /** Whether a mission counts for the badge. Undefined if the badge isn't about certain missions. */
+  isCounted?: (mission: MissionPlace) => boolean;
 }
 
-const finishing = (takes: (mission: MissionPlace) => boolean) => ({
-  takes,
-  count: ({ missions }: Deeds) => missions.filter(takes).length,
+const finishedMissions = (isCounted: (mission: MissionPlace) => boolean) => ({
+  isCounted,
+  count: ({ missions }: FinishedWork) => missions.filter(isCounted).length,
 });
-const missionsIn = (world: string) => finishing((mission) => mission.world === world);
+const missionsIn = (world: string) => finishedMissions((mission) => mission.world === world);
 const missionsAbout = (...topics: SafetyTopicId[]) =>
-  finishing(({ missionId }) => {
+  finishedMissions(({ missionId }) => {
     const topic = missionStoryFor(missionId)?.topic;
     return topic !== undefined && topics.includes(topic);
   });
 
-const discovered = ({ missions }: Deeds) => new Set(missions.map(({ world }) => world)).size;
-const finished = ({ missions }: Deeds) => missions.length;
+const countLands = ({ missions }: FinishedWork) => new Set(missions.map(({ world }) => world)).size;
+const countMissions = ({ missions }: FinishedWork) => missions.length;
 
-const exercises =
-  (isCounted: (exercise: ExerciseDeed) => boolean) =>
-  ({ exercises }: Deeds) =>
+const countExercises =
+  (isCounted: (exercise: StartedExercise) => boolean) =>
+  ({ exercises }: FinishedWork) =>
     mostWithin60Days(exercises.filter(isCounted).map(({ completedAt }) => completedAt));
 
 /** Uses the best period of 60 days, so that pupils never lose a badge after a break. */
@@ -58,7 +58,7 @@ export const mainBadges: readonly BadgeRule[] = [
     hint: "Ukończ misje w 3 różnych krainach.",
     category: "misje",
     target: 3,
-    count: discovered,
+    count: countLands,
   },
   {
     id: "mistrz-czytania",
@@ -103,7 +103,7 @@ export const mainBadges: readonly BadgeRule[] = [
     hint: "Rozwiąż 10 ćwiczeń bez wskazówek i pomyłek.",
     category: "nauka",
     target: 10,
-    count: exercises(({ hints, mistakes }) => hints === 0 && mistakes === 0),
+    count: countExercises(({ hints, mistakes }) => hints === 0 && mistakes === 0),
   },
   {
     id: "wytrwaly",
@@ -112,7 +112,7 @@ export const mainBadges: readonly BadgeRule[] = [
     hint: "Ukończ 6 misji w dowolnych krainach.",
     category: "wytrwalosc",
     target: 6,
-    count: finished,
+    count: countMissions,
   },
   {
     id: "7-dni",
@@ -121,7 +121,7 @@ export const mainBadges: readonly BadgeRule[] = [
     hint: "Zrób coś w 7 różnych dniach. Przerwy są w porządku.",
     category: "wytrwalosc",
     target: 7,
-    count: (deeds) => mostWithin60Days(daysOf(deeds)),
+    count: (work) => mostWithin60Days(activeDaysOf(work)),
   },
 ];
 
@@ -133,7 +133,7 @@ export const furtherBadges: readonly BadgeRule[] = [
     hint: "Ukończ swoją pierwszą misję.",
     category: "misje",
     target: 1,
-    count: finished,
+    count: countMissions,
   },
   {
     id: "kartograf",
@@ -142,7 +142,7 @@ export const furtherBadges: readonly BadgeRule[] = [
     hint: "Ukończ misję w każdej z 5 krain.",
     category: "misje",
     target: 5,
-    count: discovered,
+    count: countLands,
   },
   {
     id: "wielka-wyprawa",
@@ -151,7 +151,7 @@ export const furtherBadges: readonly BadgeRule[] = [
     hint: "Ukończ 15 misji.",
     category: "misje",
     target: 15,
-    count: finished,
+    count: countMissions,
   },
   {
     id: "lesny-rachmistrz",
@@ -196,6 +196,6 @@ export const furtherBadges: readonly BadgeRule[] = [
     hint: "Rozwiąż 25 ćwiczeń. Z podpowiedzią też się liczy.",
     category: "wytrwalosc",
     target: 25,
-    count: exercises(() => true),
+    count: countExercises(() => true),
   },
 ];

@@ -14,22 +14,22 @@ async function freshMission() {
   const { progress } = (await pupil.get("/learning")).body;
   const begun = progress.map(({ missionId }: { missionId: string }) => missionId);
   const mission = missions.find(({ id }) => !begun.includes(id));
-  if (!mission) throw new Error("The pupil knows all missions.");
+  if (!mission) throw new Error("The pupil has started all missions.");
   return mission;
 }
 
-it("keeps the right answers and what is said to each in the school", async () => {
+it("sends no replies to the options before the pupil answers", async () => {
   const mission = await freshMission();
   const sent = [await pupil.get("/learning"), await pupil.get(`/learning/${mission.id}`)];
   for (const { status, text } of sent) {
     expect(status).toBe(200);
-    const kept = mission.steps.flatMap(({ options }) => options.map((option) => option?.[1]));
-    expect(kept.filter((reply) => reply && text.includes(reply))).toEqual([]);
+    const replies = mission.steps.flatMap(({ options }) => options.map((option) => option?.[1]));
+    expect(replies.filter((reply) => reply && text.includes(reply))).toEqual([]);
   }
 });
 
 describe("a mission", () => {
-  it("goes on after right answers, counts once and repeats its result to whoever missed it", async () => {
+  it("continues after right answers, and counts a repeated answer once", async () => {
     const mission = await freshMission();
     const { xp: before } = (await pupil.get("/learning")).body;
     const answer = async (step: number, wanted: boolean) => {
@@ -59,7 +59,7 @@ describe("a mission", () => {
     expect((await pupil.get(`/learning/${mission.id}`)).body.completed).toBe(true);
   });
 
-  it("is only read by adults", async () => {
+  it("can be read but not answered by adults", async () => {
     const [{ id } = { id: "" }] = missions;
     expect((await parent.get(`/learning/${id}`)).body).toMatchObject({ step: 0, completed: false });
     expect((await parent.post(`/learning/${id}/answer`, { step: 0, answer: 0 })).status).toBe(403);
@@ -70,7 +70,7 @@ describe("a mission", () => {
     ["/learning/constructor/answer", { step: 0, answer: 0 }, 404],
     [`/learning/${missions[0]?.id}/answer`, { step: 0, answer: 9 }, 400],
     [`/learning/${missions[0]?.id}/answer`, { step: -1, answer: 0 }, 400],
-  ])("refuses %s with %o", async (path, body, status) => {
+  ])("rejects the answer to %s with %o", async (path, body, status) => {
     expect((await pupil.post(path, body)).status).toBe(status);
   });
 });

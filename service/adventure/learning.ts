@@ -7,11 +7,11 @@ import type {
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { type MissionDeed, missionDeedId, missionDeedsIn } from "./deeds";
 import { lands } from "./lands";
-import { levelOf, missionProgressOf } from "./ledger";
 import type { Mission } from "./missions/Mission";
 import { missions } from "./missions/missions";
+import { levelOf, missionProgressOf } from "./pupilProgress";
+import { type StartedMission, startedMissionId, startedMissionsIn } from "./startedWork";
 
 const answerInput = z.object({ step: z.number().int().min(0), answer: z.number().int().min(0) });
 
@@ -46,7 +46,7 @@ export const learning: ApiModule = (api) => {
 
   api.get("/learning/:id", (call): OpenMissionStep => {
     const mission = findMission(call);
-    const step = findDeed(call, mission)?.data.step ?? 0;
+    const step = findStarted(call, mission)?.data.step ?? 0;
     const total = mission.steps.length;
     const { prompt, options } = mission.steps[step] ?? mission.steps[0];
     return {
@@ -70,8 +70,8 @@ export const learning: ApiModule = (api) => {
       call.allow(["STUDENT"]);
       const mission = findMission(call);
       const { step, answer } = call.read(answerInput);
-      const deed = findDeed(call, mission);
-      const done = deed?.data.step ?? 0;
+      const started = findStarted(call, mission);
+      const done = started?.data.step ?? 0;
       const question = mission.steps[step];
       if (!question || step > done) {
         throw new Refusal(
@@ -88,7 +88,7 @@ export const learning: ApiModule = (api) => {
         return { correct: false, explanation, completed: false, xp: 0 };
       // After a lost response, the client sends the same answer again. It is still right, but
       // counts only once.
-      if (step === done) keepStep(call, mission, deed);
+      if (step === done) saveStep(call, mission, started);
       const completed = step + 1 === mission.steps.length;
       return { correct: true, explanation, completed, xp: completed ? mission.xp : 0 };
     },
@@ -101,18 +101,18 @@ function findMission(call: Call<"id">): Mission {
   return mission;
 }
 
-const findDeed = (call: Call, mission: Mission) =>
-  missionDeedsIn(call.store).find(call.school.id, missionDeedId(call.user.id, mission.id));
+const findStarted = (call: Call, mission: Mission) =>
+  startedMissionsIn(call.store).find(call.school.id, startedMissionId(call.user.id, mission.id));
 
-function keepStep(call: Call, mission: Mission, deed: ReturnType<typeof findDeed>): void {
+function saveStep(call: Call, mission: Mission, started: ReturnType<typeof findStarted>): void {
   const { id: missionId, world, steps, xp } = mission;
-  const step = (deed?.data.step ?? 0) + 1;
+  const step = (started?.data.step ?? 0) + 1;
   const isWhole = step === steps.length;
   const completedAt = isWhole ? new Date().toISOString() : "";
-  const next: MissionDeed = { missionId, world, step, completedAt, xp: isWhole ? xp : 0 };
+  const next: StartedMission = { missionId, world, step, completedAt, xp: isWhole ? xp : 0 };
   const { store, school, user } = call;
-  if (deed) missionDeedsIn(store).update(school.id, deed, next);
-  else missionDeedsIn(store).add(school.id, user.id, next, missionDeedId(user.id, missionId));
+  if (started) startedMissionsIn(store).update(school.id, started, next);
+  else startedMissionsIn(store).add(school.id, user.id, next, startedMissionId(user.id, missionId));
   // Update the progress on the pupil's other screens and on the parents' screens.
   if (isWhole) call.reloadScreens([user.id, ...store.people.guardiansOf(user.id)]);
 }

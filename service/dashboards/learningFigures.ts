@@ -1,7 +1,7 @@
 import { warsawDayOf } from "../../src/core/time/dates";
-import type { Deeds } from "../adventure/deeds";
 import { missions } from "../adventure/missions/missions";
 import { isIndependent } from "../adventure/practice/exercises";
+import type { FinishedWork } from "../adventure/startedWork";
 import { isWithin, type Period } from "./figures";
 
 /** The estimated duration of an exercise, since learning time is never measured. */
@@ -10,7 +10,7 @@ export const EXERCISE_MINUTES = 8;
 /** The day in Warsaw on which something was finished. */
 export const dayOf = ({ completedAt }: { completedAt: string }) => warsawDayOf(completedAt);
 
-export const deedsWithin = (deeds: Deeds, period: Period): Deeds => ({
+export const deedsWithin = (deeds: FinishedWork, period: Period): FinishedWork => ({
   missions: deeds.missions.filter((deed) => isWithin(dayOf(deed), period)),
   exercises: deeds.exercises.filter((deed) => isWithin(dayOf(deed), period)),
 });
@@ -25,7 +25,7 @@ interface LearningFigures {
   xp: number;
 }
 
-export function learningFigures(deeds: Deeds): LearningFigures {
+export function learningFigures(deeds: FinishedWork): LearningFigures {
   const plannedFor = (missionId: string) =>
     missions.find(({ id }) => id === missionId)?.minutes ?? 0;
   const planned = deeds.missions.reduce((sum, { missionId }) => sum + plannedFor(missionId), 0);

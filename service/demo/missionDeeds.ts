@@ -1,8 +1,8 @@
 import { addDays } from "../../src/core/time/dates";
-import { type MissionDeed, missionDeedId, missionDeedsIn } from "../adventure/deeds";
 import { lands } from "../adventure/lands";
 import type { LandName, Mission } from "../adventure/missions/Mission";
 import { distanceFrom, missions } from "../adventure/missions/missions";
+import { type StartedMission, startedMissionId, startedMissionsIn } from "../adventure/startedWork";
 import type { Store } from "../store/openStore";
 import { timestampOf } from "./composer";
 import { type DemoPupil, demoFamilies } from "./families";
@@ -69,15 +69,15 @@ function nearestTo({ className }: DemoPupil) {
 function addDeed(store: Store, pupil: DemoPupil, mission: Mission, step: number, at: string): void {
   const { id: missionId, world, steps, xp } = mission;
   const isWhole = step === steps.length;
-  const data: MissionDeed = {
+  const data: StartedMission = {
     missionId,
     world,
     step,
     completedAt: isWhole ? at : "",
     xp: isWhole ? xp : 0,
   };
-  missionDeedsIn(store).addDemo(demoSchoolId, {
-    id: missionDeedId(pupil.id, missionId),
+  startedMissionsIn(store).addDemo(demoSchoolId, {
+    id: startedMissionId(pupil.id, missionId),
     ownerId: pupil.id,
     createdAt: at,
     data,

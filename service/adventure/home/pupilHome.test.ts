@@ -5,8 +5,8 @@ import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
 import { findSkill } from "../practice/skills/skills";
 import { namesOtherSubject, skillsIn } from "../practice/skillsForTests";
-import { dayPath } from "./dayPath";
 import { subjectProgress } from "./subjectProgress";
+import { suggestSteps } from "./suggestSteps";
 
 const school = openSchool();
 afterAll(school.close);
@@ -26,9 +26,9 @@ const exercise = (skill: string, hints = 0, completedAt = "2026-05-07T12:00:00Z"
 });
 const isToday = (moment: string) => moment === "today";
 
-it("plans a day that comes to an end", () => {
+it("suggests four steps, and replaces finished ones only on the next day", () => {
   const plan = (...own: ReturnType<typeof mission>[]) =>
-    dayPath({ missions: own, exercises: [] }, { planned: [], ahead: [] }, 5, isToday).map(
+    suggestSteps({ missions: own, exercises: [] }, { planned: [], ahead: [] }, 5, isToday).map(
       ({ to }) => to.split("=")[1],
     );
   const exercises = ["addition", "subtraction"];
@@ -42,16 +42,16 @@ it("plans a day that comes to an end", () => {
   expect(plan(...missions.map(({ id }) => mission(id)))).toEqual(exercises);
 });
 
-it("revises for the next tests first, and says so", () => {
-  const deeds = { missions: [], exercises: [] };
+it("suggests exercises for the next tests first", () => {
+  const work = { missions: [], exercises: [] };
   const planned = skillsIn("Sprawdzian: działania na ułamkach");
-  const [first, second] = dayPath(deeds, { planned, ahead: planned }, 5, isToday);
+  const [first, second] = suggestSteps(work, { planned, ahead: planned }, 5, isToday);
   expect(first).toMatchObject({
     title: "Ułamki",
     subtitle: "Powtórka do sprawdzianu · Matematyka",
   });
   expect(second?.subtitle).toBe("Codzienna nauka · Matematyka");
-  const [written] = dayPath(deeds, { planned, ahead: [] }, 5, isToday);
+  const [written] = suggestSteps(work, { planned, ahead: [] }, 5, isToday);
   expect(written).toEqual({ ...first, subtitle: second?.subtitle });
   expect(skillsIn("Mnożenie i dzielenie pisemne")).toEqual(["multiplication", "division"]);
   expect(skillsIn("Sprawdzian w niedzielę: dziesiątki")).toEqual([]);
@@ -62,7 +62,7 @@ it("revises for the next tests first, and says so", () => {
   ).toEqual([true, true, false]);
 });
 
-it("begins a day with the test that can be written now, until it is handed in", async () => {
+it("suggests an open online test first, and shows it as done once it is submitted", async () => {
   const pupil = await school.as("student");
   const id = demoExamId("mat-ulamki");
   const path = async () => (await pupil.get("/school/home")).body.path as SuggestedStep[];
@@ -83,9 +83,9 @@ it("begins a day with the test that can be written now, until it is handed in", 
   expect(practice).toEqual(revision);
 });
 
-it("tells how far a pupil is in each subject that they have begun", () => {
-  const progress = (deeds: Partial<Parameters<typeof subjectProgress>[0]>) =>
-    subjectProgress({ missions: [], exercises: [], ...deeds }, 5);
+it("calculates the progress in each subject that the pupil has started", () => {
+  const progress = (work: Partial<Parameters<typeof subjectProgress>[0]>) =>
+    subjectProgress({ missions: [], exercises: [], ...work }, 5);
   expect(progress({})).toEqual([]);
   expect(progress({ exercises: [exercise("addition", 1), exercise("addition", 0, "")] })).toEqual(
     [],
@@ -113,7 +113,7 @@ it("tells how far a pupil is in each subject that they have begun", () => {
   ]);
 });
 
-it("shows a mission finished today among the deeds of the day", async () => {
+it("lists a mission finished today, and no longer suggests it", async () => {
   const pupil = await school.as("student");
   const home = async (who: Visitor) => (await who.get("/school/home")).body;
   const before = await home(pupil);

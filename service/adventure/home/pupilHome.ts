@@ -4,13 +4,13 @@ import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
-import { exercisesIn } from "../deeds";
-import { badgesOf, levelOf, missionProgressOf } from "../ledger";
 import { missions } from "../missions/missions";
 import { practisedToday } from "../practice/exercises";
 import { skillsForTests } from "../practice/skillsForTests";
-import { dayPath } from "./dayPath";
+import { badgesOf, levelOf, missionProgressOf } from "../pupilProgress";
+import { exercisesIn } from "../startedWork";
 import { subjectProgress } from "./subjectProgress";
+import { suggestSteps } from "./suggestSteps";
 import { todaysTests } from "./todaysTests";
 
 /** The data for a pupil's start screen: today's suggestions, and the pupil's progress. */
@@ -26,8 +26,8 @@ export const pupilHome: ApiModule = (api) => {
 
   api.get("/dashboard/student", (call): StudentDashboardSummary => {
     call.allow(["STUDENT"]);
-    const deeds = deedsSoFar(call);
-    const finishedToday = deeds.missions
+    const work = startedWorkOf(call);
+    const finishedToday = work.missions
       .filter(({ completedAt }) => isToday(completedAt))
       .sort((one, other) => one.completedAt.localeCompare(other.completedAt));
     return {
@@ -38,10 +38,10 @@ export const pupilHome: ApiModule = (api) => {
           const { id, title, world, minutes } = mission;
           return { id, title: call.say(title), world: call.say(world), minutes };
         }),
-        skills: practisedToday(deeds.exercises),
+        skills: practisedToday(work.exercises),
       },
       ...badgesOf(call, call.user.id),
-      subjects: subjectProgress(deeds, gradeOf(call)).map((subject) => ({
+      subjects: subjectProgress(work, gradeOf(call)).map((subject) => ({
         ...subject,
         skills: subject.skills.map((skill) => ({ ...skill, name: call.say(skill.name) })),
       })),
@@ -51,14 +51,14 @@ export const pupilHome: ApiModule = (api) => {
 };
 
 const suggestions = (call: Call): SuggestedStep[] =>
-  dayPath(deedsSoFar(call), skillsForTests(call), gradeOf(call), isToday).map((step) => ({
+  suggestSteps(startedWorkOf(call), skillsForTests(call), gradeOf(call), isToday).map((step) => ({
     ...step,
     title: call.say(step.title),
     subtitle: call.say(step.subtitle),
   }));
 
 /** Finished and unfinished missions and exercises. */
-const deedsSoFar = (call: Call) => ({
+const startedWorkOf = (call: Call) => ({
   missions: missionProgressOf(call, call.user.id),
   exercises: exercisesIn(call.store)
     .list(call.school.id, call.user.id)

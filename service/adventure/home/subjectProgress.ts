@@ -1,9 +1,9 @@
 import type { SubjectProgress } from "../../../src/adventure/home/studentDashboard";
-import type { ExerciseDeed, MissionDeed } from "../deeds";
 import type { LandName, Mission } from "../missions/Mission";
 import { distanceFrom, missions } from "../missions/missions";
 import { isIndependent } from "../practice/exercises";
 import { skills } from "../practice/skills/skills";
+import type { StartedExercise, StartedMission } from "../startedWork";
 
 const subjectOfLand: Record<LandName, string> = {
   "Las Liczb": "Matematyka",
@@ -31,25 +31,31 @@ interface Part {
 
 /** The pupil's progress in each subject that they have started, and in its skills. */
 export function subjectProgress(
-  deeds: { missions: readonly MissionDeed[]; exercises: readonly ExerciseDeed[] },
+  work: { missions: readonly StartedMission[]; exercises: readonly StartedExercise[] },
   grade: number,
 ): SubjectProgress[] {
   const parts: Part[] = [
     ...skills.map(({ id, name }) => {
-      const alone = deeds.exercises.filter(
+      const alone = work.exercises.filter(
         (exercise) => exercise.skill === id && exercise.completedAt && isIndependent(exercise),
       );
       const done = Math.min(WHOLE_SKILL, alone.length);
       return { subject: "Matematyka", skill: name, to: "/app/practice", done, all: WHOLE_SKILL };
     }),
     ...missions.flatMap((mission) => {
-      const deed = deeds.missions.find(({ missionId }) => missionId === mission.id);
-      if (!deed && distanceFrom(grade, mission) > NEAR) return [];
+      const started = work.missions.find(({ missionId }) => missionId === mission.id);
+      if (!started && distanceFrom(grade, mission) > NEAR) return [];
       const { world, title, steps } = mission;
       // If the skill has the same name as the subject, show the mission's title, which says more.
       const skill = mission.skill === subjectOf(mission) ? title : mission.skill;
       const to = `/app/quests?world=${encodeURIComponent(world)}`;
-      return { subject: subjectOf(mission), skill, to, done: deed?.step ?? 0, all: steps.length };
+      return {
+        subject: subjectOf(mission),
+        skill,
+        to,
+        done: started?.step ?? 0,
+        all: steps.length,
+      };
     }),
   ];
   return namesOf(parts, "subject").flatMap((name) => {

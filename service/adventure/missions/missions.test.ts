@@ -5,12 +5,12 @@ import { missions } from "./missions";
 
 const lands = [...new Set(missions.map(({ world }) => world))];
 const steps = missions.flatMap(({ id, grades, steps }) =>
-  steps.map((step) => ({ ...step, id, isForSmallOnes: Math.min(...grades) <= 2 })),
+  steps.map((step) => ({ ...step, id, isForYoungest: Math.min(...grades) <= 2 })),
 );
 /** The maximum length of a text for the youngest readers, and for all others. */
-const room = { prompt: [100, 175], option: [40, 45], reply: [110, 125] } as const;
+const maxLength = { prompt: [100, 175], option: [40, 45], reply: [110, 125] } as const;
 
-it("has a mission for each safety story, and one in every land for every class", () => {
+it("has a mission for each safety story, and for each grade in each land", () => {
   const ids = missions.map(({ id }) => id);
   expect(ids).toEqual(expect.arrayContaining(missionStories.map(({ missionId }) => missionId)));
   expect(new Set(ids).size).toBe(ids.length);
@@ -22,28 +22,28 @@ it("has a mission for each safety story, and one in every land for every class",
   expect(missing).toEqual([]);
 });
 
-it("says everything in a few whole and different words, in both languages", () => {
-  const faults = steps.flatMap(({ id, prompt, options, isForSmallOnes }) => {
-    const said = options.flat();
+it("has short, complete and different texts, in both languages", () => {
+  const faults = steps.flatMap(({ id, prompt, options, isForYoungest }) => {
+    const replies = options.flat();
     const texts = [
       { kind: "prompt", text: prompt } as const,
-      ...said.map((text, index) => ({ kind: index % 2 ? "reply" : "option", text }) as const),
+      ...replies.map((text, index) => ({ kind: index % 2 ? "reply" : "option", text }) as const),
     ];
     const isSound = ({ kind, text }: (typeof texts)[number]) =>
-      text.length <= room[kind][isForSmallOnes ? 0 : 1] &&
+      text.length <= maxLength[kind][isForYoungest ? 0 : 1] &&
       (kind === "option" || /[.?!]”?$/.test(text)) &&
       !/["']| - |\s{2}/.test(text) &&
       (text in missionEnglish || !/\p{L}/u.test(text) || text.length === 1);
-    const isRepeated = new Set(said).size < said.length;
+    const isRepeated = new Set(replies).size < replies.length;
     return [
       ...texts.filter((text) => !isSound(text)).map(({ text }) => `${id} ${text.length} ${text}`),
-      ...(isRepeated ? [`${id} says something twice`] : []),
+      ...(isRepeated ? [`${id} has the same text twice`] : []),
     ];
   });
   expect(faults).toEqual([]);
 });
 
-it("lets nobody find the right option by its place or its length", () => {
+it("doesn't reveal the right option by its position or length", () => {
   const share = (isSo: (step: (typeof steps)[number]) => boolean) =>
     steps.filter(isSo).length / steps.length;
   for (const place of [0, 1, 2]) expect(share(({ right }) => right === place)).toBeLessThan(0.45);

@@ -26,7 +26,7 @@ const storyMissions: Record<StoryId, StoryMission> = {
   ...habitMissions,
 };
 
-/** How far the right option is from the last one. The order can't be guessed. */
+/** How far the right option is from the last one, without a pattern that pupils could guess. */
 const places = [1, 2, 0, 0, 2, 1, 0, 1, 2, 2];
 
 /** All missions, by land. */

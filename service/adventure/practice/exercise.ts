@@ -32,8 +32,8 @@ export const between = (chance: SeededRandom, [first, last]: readonly [number, n
   first + chance.integerBelow(last - first + 1);
 
 /**
- * Makes the first step, which asks how to start. The first way is the right one. The options are
- * shuffled.
+ * Creates the first step, which asks how to start. The first of the given ways is the right one.
+ * The step shows them in random order.
  */
 export function waysToBegin(
   chance: SeededRandom,

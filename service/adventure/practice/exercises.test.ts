@@ -9,7 +9,7 @@ const sizes: readonly Size[] = [1, 2, 3, 4, 5];
 const toEnglish = translator("en");
 
 it.each(skills.map((skill) => [skill.id, skill] as const))(
-  "makes exercises of %s that can be solved, in both languages",
+  "generates solvable exercises for %s, in both languages",
   (_id, { make, name, offline }) => {
     const steps = sizes.flatMap((size) =>
       Array.from({ length: 60 }, (_, index) =>
@@ -41,7 +41,7 @@ const exercise = (day: number, skill = "addition", hints = 0, mistakes = 0) => (
   completedAt: day ? new Date(Date.UTC(2026, 4, day, 12)).toISOString() : "",
 });
 
-it("sums up what a pupil has finished", () => {
+it("sums up a pupil's finished exercises", () => {
   const exercises = [
     exercise(0),
     exercise(8, "addition", 0, 2),
@@ -64,7 +64,7 @@ it("sums up what a pupil has finished", () => {
   expect([0, 2, 3, 5, 6, 50].map(levelAfter)).toEqual([1, 1, 2, 2, 3, 3]);
 });
 
-it("keeps the day's plan while the pupil works through it", () => {
+it("keeps today's plan while the pupil finishes exercises", () => {
   const before = [exercise(7), exercise(6, "subtraction", 1)];
   const plan = skillsForToday(before, [], new Date("2026-05-08T15:00:00Z"));
   expect(plan).toEqual([

@@ -6,12 +6,12 @@ import { warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import { SeededRandom } from "../../demo/seeded";
 import type { Call } from "../../http/call";
 import type { StoredDocument } from "../../store/documents";
-import { type ExerciseDeed, exercisesIn } from "../deeds";
+import { exercisesIn, type StartedExercise } from "../startedWork";
 import type { ExerciseStep, Size } from "./exercise";
 import { findSkill, skills } from "./skills/skills";
 
 /** The tasks are not stored. They are generated from the exercise's id on each request. */
-interface StoredExercise extends ExerciseDeed {
+interface StoredExercise extends StartedExercise {
   size: Size;
   /** The number of finished steps. */
   step: number;
@@ -51,19 +51,19 @@ export function showExercise(call: Call, exercise: Exercise): PracticeSession {
     : { ...common, prompt: call.say(ask) };
 }
 
-export const isIndependent = ({ hints, mistakes }: ExerciseDeed) => hints + mistakes === 0;
+export const isIndependent = ({ hints, mistakes }: StartedExercise) => hints + mistakes === 0;
 
-const AT_A_GLANCE = 5;
+const MAX_RECENT = 5;
 
 /** The pupil's progress in each skill. `exercises` must be sorted newest first. */
 export function progressIn(
-  exercises: readonly Pick<ExerciseDeed, "skill" | "hints" | "mistakes" | "completedAt">[],
+  exercises: readonly Pick<StartedExercise, "skill" | "hints" | "mistakes" | "completedAt">[],
 ): PracticeSkillProgress[] {
   return skills.flatMap(({ id }) => {
     const done = exercises.filter(({ skill, completedAt }) => skill === id && completedAt);
     if (!done.length) return [];
     const independent = done.filter(isIndependent).length;
-    const recent = done.slice(0, AT_A_GLANCE).reverse();
+    const recent = done.slice(0, MAX_RECENT).reverse();
     return {
       id,
       completed: done.length,
@@ -83,7 +83,7 @@ export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(in
  * change the order, so today's plan stays the same.
  */
 export function skillsForToday(
-  exercises: readonly ExerciseDeed[],
+  exercises: readonly StartedExercise[],
   forTests: readonly string[],
   now = new Date(),
 ): string[] {
@@ -101,7 +101,7 @@ export function skillsForToday(
 }
 
 /** The skills in which the pupil has finished an exercise today. */
-export function practisedToday(exercises: readonly ExerciseDeed[], now = new Date()): string[] {
+export function practisedToday(exercises: readonly StartedExercise[], now = new Date()): string[] {
   const today = warsawToday(now);
   const done = exercises.filter(
     ({ completedAt }) => completedAt && warsawDayOf(completedAt) === today,

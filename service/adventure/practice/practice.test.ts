@@ -28,7 +28,7 @@ async function solve(skill: string): Promise<string> {
   return id;
 }
 
-it("leads through three steps without telling an answer", async () => {
+it("shows three steps one by one, without their answers", async () => {
   const before = await progressOf("addition");
   const first = await person.post("/practice", { skill: "addition" });
   expect(first.body).toMatchObject({ title: "Dodawanie", step: 0, total: 3 });
@@ -51,7 +51,7 @@ it("leads through three steps without telling an answer", async () => {
   expect((await progressOf("addition")).completed).toBe((before?.completed ?? 0) + 1);
 });
 
-it("counts neither a repeated request nor a repeated answer twice", async () => {
+it("counts repeated answers and requests for a hint once", async () => {
   const { id } = (await person.post("/practice", { skill: "clock" })).body;
   expect((await person.post("/practice", { skill: "clock" })).body.id).toBe(id);
   const [start, middle, end] = answersOf(id);
@@ -75,7 +75,7 @@ it("counts neither a repeated request nor a repeated answer twice", async () => 
   expect((await progressOf("clock")).recent.at(-1)).toEqual({ hints: 1, mistakes: 1 });
 });
 
-it("gets harder after three exercises without help", async () => {
+it("raises the level after three exercises without help", async () => {
   const done = (await progressOf("division"))?.independent ?? 0;
   for (let left = 3 - (done % 3); left > 0; left--) await solve("division");
   const { nextLevel, independent } = await progressOf("division");
@@ -83,13 +83,14 @@ it("gets harder after three exercises without help", async () => {
   expect(nextLevel).toBeGreaterThan(1);
 });
 
-it("answers for oneself, one's child and the pupils one may see", async () => {
+it("shows progress to the pupil, their parents and their teachers only", async () => {
   const ask = async (who: Visitor, id = "") => (await who.get(`/practice?studentId=${id}`)).status;
   const [parent, teacher, director] = await Promise.all(
     ["parent", "teacher", "director"].map(school.as),
   );
   const child = demoFamilies[0]?.children[0];
-  if (!parent || !teacher || !director || !child || !pupil || !classmate) throw new Error("nobody");
+  if (!parent || !teacher || !director || !child || !pupil || !classmate)
+    throw new Error("The demo school has no such users.");
   expect(await ask(person, pupil.id)).toBe(200);
   expect(await ask(person, classmate.id)).toBe(403);
   expect(await ask(parent, child.id)).toBe(200);
@@ -106,7 +107,7 @@ it("answers for oneself, one's child and the pupils one may see", async () => {
   expect((await parent.get("/practice/overview")).status).toBe(403);
 });
 
-it("adds up a class's last 30 days", async () => {
+it("sums up a class's exercises of the last 30 days", async () => {
   const teacher = await school.as("teacher");
   const classOf = async (language?: string) => {
     const headers = language ? { "Accept-Language": language } : undefined;

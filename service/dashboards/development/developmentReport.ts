@@ -4,8 +4,8 @@ import type {
   DevelopmentReport,
   ReportWeeks,
 } from "../../../src/dashboards/development/developmentReport";
-import { deedsOf } from "../../adventure/deeds";
-import { badgesOf } from "../../adventure/ledger";
+import { badgesOf } from "../../adventure/pupilProgress";
+import { finishedWorkOf } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { attendanceFigures, isWithin, type Period } from "../figures";
 import { gradesBySubject } from "./gradesBySubject";
@@ -42,7 +42,7 @@ export function developmentReport(
     tasks,
     practice,
     insights: insightsOf(say, { courses, attendance, tasks, practice }),
-    workTime: workTimeOf(deedsOf(call.store, call.school.id, pupilId), weeks),
+    workTime: workTimeOf(finishedWorkOf(call.store, call.school.id, pupilId), weeks),
     badges: showBadges(call, pupilId),
     projects: projectsOf(records, period),
   };

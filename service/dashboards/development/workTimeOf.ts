@@ -1,9 +1,9 @@
 import type { WorkTime } from "../../../src/dashboards/development/developmentReport";
-import type { Deeds } from "../../adventure/deeds";
+import type { FinishedWork } from "../../adventure/startedWork";
 import type { Period } from "../figures";
 import { deedsWithin, EXERCISE_MINUTES, learningFigures } from "../learningFigures";
 
-export function workTimeOf(deeds: Deeds, weeks: readonly Period[]): WorkTime {
+export function workTimeOf(deeds: FinishedWork, weeks: readonly Period[]): WorkTime {
   const each = weeks.map((week) => learningFigures(deedsWithin(deeds, week)));
   const sum = (key: "minutes" | "exercises") => each.reduce((total, week) => total + week[key], 0);
   const [estimatedMinutes, exercises] = [sum("minutes"), sum("exercises")];

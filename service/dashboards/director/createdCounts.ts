@@ -4,8 +4,8 @@ import type {
   MonthAndBefore,
 } from "../../../src/dashboards/director/directorDashboard";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
-import { missionDeedsIn } from "../../adventure/deeds";
 import { practiceIn } from "../../adventure/practice/exercises";
+import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { attemptsIn } from "../../teaching/exams/examStore";
 import { isWithin, type Period } from "../figures";
@@ -45,7 +45,7 @@ export function createdCounts(call: Call, months: SchoolMonths): DirectorDashboa
         ).length,
       },
       missions: finished(
-        missionDeedsIn(store)
+        startedMissionsIn(store)
           .list(school.id)
           .map(({ data }) => data.completedAt),
       ),

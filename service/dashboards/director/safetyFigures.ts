@@ -1,7 +1,7 @@
 import { warsawDayOf } from "../../../src/core/time/dates";
 import type { SafetyFigures } from "../../../src/dashboards/director/directorDashboard";
-import { missionDeedsIn } from "../../adventure/deeds";
 import { missions } from "../../adventure/missions/missions";
+import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { isWithin, share } from "../figures";
@@ -21,7 +21,7 @@ export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
   const pupils = new Set(
     months.people.filter(({ role }) => role === "STUDENT").map(({ id }) => id),
   );
-  const finished = missionDeedsIn(store)
+  const finished = startedMissionsIn(store)
     .list(school.id)
     .filter(
       ({ ownerId, data }) =>

@@ -1,7 +1,7 @@
 import type { ParentAchievements } from "../../../src/dashboards/parent/parentDashboard";
 import { lands } from "../../adventure/lands";
-import { badgesOf, levelOf } from "../../adventure/ledger";
 import { missions } from "../../adventure/missions/missions";
+import { badgesOf, levelOf } from "../../adventure/pupilProgress";
 import type { Call } from "../../http/call";
 import { dayOf } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";

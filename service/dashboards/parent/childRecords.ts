@@ -1,6 +1,6 @@
 import { warsawToday } from "../../../src/core/time/dates";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
-import { type Deeds, deedsOf } from "../../adventure/deeds";
+import { type FinishedWork, finishedWorkOf } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import type { Reach } from "../../rights";
 import type { StoredRecord } from "../../store/records";
@@ -19,7 +19,7 @@ export interface ChildRecords {
   attendance: readonly StoredRecord<"attendance">[];
   excuses: readonly StoredRecord<"excuses">[];
   submissions: readonly StoredRecord<"submissions">[];
-  deeds: Deeds;
+  deeds: FinishedWork;
 }
 
 export function readChild({ store, school }: Call, reach: Reach, child: User): ChildRecords {
@@ -37,7 +37,7 @@ export function readChild({ store, school }: Call, reach: Reach, child: User): C
     attendance: own("attendance"),
     excuses: own("excuses"),
     submissions: own("submissions"),
-    deeds: deedsOf(store, school.id, child.id),
+    deeds: finishedWorkOf(store, school.id, child.id),
   };
 }
 

@@ -4,10 +4,10 @@ import { parseGradeValue } from "../../../src/journal/grades/gradeCounting";
 import { type GradeRange, gradeRange } from "../../../src/journal/grades/gradeRange";
 import type { GradeValue } from "../../../src/journal/grades/gradeValues";
 import { subjectOf, subjectProgress } from "../../adventure/home/subjectProgress";
-import { missionProgressOf } from "../../adventure/ledger";
 import { missions } from "../../adventure/missions/missions";
 import { isIndependent } from "../../adventure/practice/exercises";
 import { skills } from "../../adventure/practice/skills/skills";
+import { missionProgressOf } from "../../adventure/pupilProgress";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import {

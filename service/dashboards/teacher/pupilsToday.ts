@@ -1,6 +1,6 @@
 import { warsawMoment } from "../../../src/core/time/dates";
-import { missionDeedsIn } from "../../adventure/deeds";
 import { practiceIn } from "../../adventure/practice/exercises";
+import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { quizAttemptsIn } from "../../teaching/quiz";
@@ -16,7 +16,10 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
   const { store, school } = call;
   // Can differ from figures for whole weeks: they use the activity log, which also counts what was
   // only begun.
-  const practised = [...practiceIn(call).list(school.id), ...missionDeedsIn(store).list(school.id)]
+  const practised = [
+    ...practiceIn(call).list(school.id),
+    ...startedMissionsIn(store).list(school.id),
+  ]
     .filter(({ ownerId }) => pupils.has(ownerId))
     .flatMap(({ ownerId, createdAt, data }) =>
       [createdAt, data.completedAt].map((at) => ({ pupil: ownerId, at })),

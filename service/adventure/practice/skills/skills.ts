@@ -1,19 +1,19 @@
 import type { Skill } from "../exercise";
-import { addition } from "./addition";
-import { clock } from "./clock";
-import { division } from "./division";
-import { fractions } from "./fractions";
-import { multiplication } from "./multiplication";
-import { subtraction } from "./subtraction";
+import { additionSkill } from "./additionSkill";
+import { clockSkill } from "./clockSkill";
+import { divisionSkill } from "./divisionSkill";
+import { fractionsSkill } from "./fractionsSkill";
+import { multiplicationSkill } from "./multiplicationSkill";
+import { subtractionSkill } from "./subtractionSkill";
 
 /** In the order in which pupils learn them. */
 export const skills: readonly Skill[] = [
-  addition,
-  subtraction,
-  multiplication,
-  division,
-  clock,
-  fractions,
+  additionSkill,
+  subtractionSkill,
+  multiplicationSkill,
+  divisionSkill,
+  clockSkill,
+  fractionsSkill,
 ];
 
 export const findSkill = (id: string) => skills.find((skill) => skill.id === id);

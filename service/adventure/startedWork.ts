@@ -1,8 +1,8 @@
 import { warsawToday } from "../../src/core/time/dates";
 import type { Store } from "../store/openStore";
 
-/** A pupil's progress in one mission. */
-export interface MissionDeed {
+/** A mission that a pupil has started, and perhaps finished. */
+export interface StartedMission {
   missionId: string;
   world: string;
   /** The number of finished steps. */
@@ -14,10 +14,10 @@ export interface MissionDeed {
 }
 
 /**
- * The data of an exercise that progress is counted from. The same documents also hold the
- * exercise's state.
+ * An exercise that a pupil has started, and perhaps finished. The rest of its data is used only in
+ * `practice`.
  */
-export interface ExerciseDeed {
+export interface StartedExercise {
   skill: string;
   hints: number;
   mistakes: number;
@@ -26,29 +26,29 @@ export interface ExerciseDeed {
 }
 
 /** One entry for each mission that a pupil has started. Its id consists of both ids. */
-export const missionDeedsIn = (store: Store) => store.collection<MissionDeed>("missionDeeds");
-export const missionDeedId = (pupilId: string, missionId: string) => `${pupilId}:${missionId}`;
+export const startedMissionsIn = (store: Store) => store.collection<StartedMission>("missionDeeds");
+export const startedMissionId = (pupilId: string, missionId: string) => `${pupilId}:${missionId}`;
 
-export const exercisesIn = <Exercise extends ExerciseDeed = ExerciseDeed>(store: Store) =>
+export const exercisesIn = <Exercise extends StartedExercise = StartedExercise>(store: Store) =>
   store.collection<Exercise>("exercises");
 
 /** The missions and exercises that a pupil has finished. */
-export interface Deeds {
-  missions: MissionDeed[];
-  exercises: ExerciseDeed[];
+export interface FinishedWork {
+  missions: StartedMission[];
+  exercises: StartedExercise[];
 }
 
-export function deedsOf(store: Store, schoolId: string, pupilId: string): Deeds {
-  const finished = <Deed extends { completedAt: string }>(entries: readonly { data: Deed }[]) =>
+export function finishedWorkOf(store: Store, schoolId: string, pupilId: string): FinishedWork {
+  const finished = <Entry extends { completedAt: string }>(entries: readonly { data: Entry }[]) =>
     entries.map(({ data }) => data).filter(({ completedAt }) => completedAt);
   return {
-    missions: finished(missionDeedsIn(store).list(schoolId, pupilId)),
+    missions: finished(startedMissionsIn(store).list(schoolId, pupilId)),
     exercises: finished(exercisesIn(store).list(schoolId, pupilId)),
   };
 }
 
 /** The days on which the pupil has finished something, without duplicates. */
-export function daysOf({ missions, exercises }: Deeds): string[] {
+export function activeDaysOf({ missions, exercises }: FinishedWork): string[] {
   const moments = [...missions, ...exercises].map(({ completedAt }) => new Date(completedAt));
   return [...new Set(moments.map((moment) => warsawToday(moment)))];
 }

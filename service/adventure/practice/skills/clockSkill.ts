@@ -23,7 +23,7 @@ const stories = [
 const clockTime = (hour: number, minute: number) => `${hour}:${String(minute).padStart(2, "0")}`;
 
 /** First counts to the next full hour, then the rest. */
-export const clock: Skill = {
+export const clockSkill: Skill = {
   id: "clock",
   name: "Czas na zegarze",
   stem: "zegar",

@@ -42,7 +42,7 @@ const stories = [
 ] as const;
 
 /** First finds one part, then as many parts as the fraction has. */
-export const fractions: Skill = {
+export const fractionsSkill: Skill = {
   id: "fractions",
   name: "Ułamki",
   stem: "ulam",

@@ -21,7 +21,7 @@ const stories = [
 ] as const;
 
 /** First goes down to a round number, then subtracts the rest. */
-export const subtraction: Skill = {
+export const subtractionSkill: Skill = {
   id: "subtraction",
   name: "Odejmowanie",
   stem: "odejm",

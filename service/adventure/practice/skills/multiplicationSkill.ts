@@ -21,7 +21,7 @@ const stories = [
 ] as const;
 
 /** Splits the second factor and multiplies by each part. */
-export const multiplication: Skill = {
+export const multiplicationSkill: Skill = {
   id: "multiplication",
   name: "Mnożenie",
   stem: "mnoz",

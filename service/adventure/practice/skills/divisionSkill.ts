@@ -21,7 +21,7 @@ const stories = [
 ] as const;
 
 /** Splits the number into two that are easy to divide. */
-export const division: Skill = {
+export const divisionSkill: Skill = {
   id: "division",
   name: "Dzielenie",
   stem: "dziele",

@@ -1,30 +1,30 @@
 import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
-import type { ExerciseDeed, MissionDeed } from "../deeds";
 import type { Mission } from "../missions/Mission";
 import { distanceFrom, missions } from "../missions/missions";
 import { skillsForToday } from "../practice/exercises";
 import { findSkill } from "../practice/skills/skills";
 import type { TestSkills } from "../practice/skillsForTests";
+import type { StartedExercise, StartedMission } from "../startedWork";
 
-interface Begun {
-  missions: readonly MissionDeed[];
-  exercises: readonly ExerciseDeed[];
+interface StartedWork {
+  missions: readonly StartedMission[];
+  exercises: readonly StartedExercise[];
 }
 
 /**
  * Suggests two exercises, a mission and a mission about online safety for today. Finished steps are
  * replaced only tomorrow, so that the plan has an end.
  */
-export function dayPath(
-  begun: Begun,
+export function suggestSteps(
+  started: StartedWork,
   forTests: TestSkills,
   grade: number,
   isToday: (moment: string) => boolean,
 ): SuggestedStep[] {
-  const [first, second] = skillsForToday(begun.exercises, forTests.planned);
-  const deedOf = ({ id }: Mission) => begun.missions.find(({ missionId }) => missionId === id);
+  const [first, second] = skillsForToday(started.exercises, forTests.planned);
+  const startedOf = ({ id }: Mission) => started.missions.find(({ missionId }) => missionId === id);
   const isOver = (mission: Mission) => {
-    const { completedAt = "" } = deedOf(mission) ?? {};
+    const { completedAt = "" } = startedOf(mission) ?? {};
     return completedAt !== "" && !isToday(completedAt);
   };
   const doneIn = (land: string) => missions.filter((own) => own.world === land && isOver(own));
@@ -32,7 +32,7 @@ export function dayPath(
     .filter((mission) => !isOver(mission))
     .sort(
       (one, other) =>
-        Number(!deedOf(one)) - Number(!deedOf(other)) ||
+        Number(!startedOf(one)) - Number(!startedOf(other)) ||
         distanceFrom(grade, one) - distanceFrom(grade, other) ||
         doneIn(one.world).length - doneIn(other.world).length,
     );
@@ -51,9 +51,9 @@ export function dayPath(
     }),
     // Missions finished today are already in the list of what the pupil did today.
     ...chosen.flatMap((mission): SuggestedStep[] => {
-      if (!mission || deedOf(mission)?.completedAt) return [];
+      if (!mission || startedOf(mission)?.completedAt) return [];
       const { id, title, world, minutes } = mission;
-      const state = deedOf(mission) ? "misja w toku" : "nowa misja";
+      const state = startedOf(mission) ? "misja w toku" : "nowa misja";
       return [
         {
           kind: isSafety(mission) ? "safe" : "mission",

@@ -5,8 +5,8 @@ import { levelFromXp } from "../../src/adventure/badges/levelFromXp";
 import { iconRegistry } from "../../src/core/kit/iconRegistry";
 import { translator } from "../translator";
 import { furtherBadges, mainBadges } from "./badgeRules";
-import type { Deeds } from "./deeds";
 import { missions } from "./missions/missions";
+import type { FinishedWork } from "./startedWork";
 
 const rules = [...mainBadges, ...furtherBadges];
 const all = rules.map(({ id }) => id);
@@ -28,11 +28,11 @@ const exercise = (on: number, hints = 0) => ({
 const times = <Item>(count: number, make: (index: number) => Item) =>
   Array.from({ length: count }, (_, index) => make(index));
 
-const earnedWith = ({ missions = [], exercises = [] }: Partial<Deeds>) =>
+const earnedWith = ({ missions = [], exercises = [] }: Partial<FinishedWork>) =>
   rules.filter(({ count, target }) => count({ missions, exercises }) >= target).map(({ id }) => id);
 
-it.each<[string, Partial<Deeds>, string[]]>([
-  ["nothing yet", {}, []],
+it.each<[string, Partial<FinishedWork>, string[]]>([
+  ["no work", {}, []],
   ["a first mission", { missions: [mission("a", "Las Liczb")] }, ["pierwszy-krok"]],
   [
     "three lands",
@@ -49,13 +49,13 @@ it.each<[string, Partial<Deeds>, string[]]>([
   ["seven days with breaks", { exercises: times(7, (at) => exercise(at * 9, 1)) }, ["7-dni"]],
   ["seven days over two years", { exercises: times(7, (at) => exercise(at * 90, 1)) }, []],
   [
-    "seven days, then a long rest",
+    "seven days, then a long break",
     { exercises: [...times(7, (at) => exercise(at, 1)), exercise(300, 1)] },
     ["7-dni"],
   ],
-])("gives badges for %s", (_what, deeds, earned) => expect(earnedWith(deeds)).toEqual(earned));
+])("gives badges for %s", (_what, work, earned) => expect(earnedWith(work)).toEqual(earned));
 
-it("has every badge that opens a part of the avatar, in both languages", () => {
+it("has all badges that unlock parts of the avatar, in both languages", () => {
   const wanted = avatarCategories.flatMap((category) =>
     avatarOptionTable[category].options.flatMap(({ unlock }) => unlock?.badge ?? []),
   );
@@ -66,12 +66,12 @@ it("has every badge that opens a part of the avatar, in both languages", () => {
   expect(texts.filter((text) => translator("en")(text) === text)).toEqual([]);
 });
 
-it("asks nobody from the second class on for missions of higher classes", () => {
-  const missing = rules.flatMap(({ id, target, takes }) => {
-    const leading = missions.filter(({ id, world }) => takes?.({ missionId: id, world }));
+it("lets pupils from grade 2 on earn each badge with missions for their grade or lower ones", () => {
+  const missing = rules.flatMap(({ id, target, isCounted }) => {
+    const leading = missions.filter(({ id, world }) => isCounted?.({ missionId: id, world }));
     const within = (grade: number) =>
       leading.filter(({ grades }) => Math.min(...grades) <= grade).length;
-    const short = [2, 3, 4, 5, 6, 7, 8].filter((grade) => takes && within(grade) < target);
+    const short = [2, 3, 4, 5, 6, 7, 8].filter((grade) => isCounted && within(grade) < target);
     return short.map((grade) => `${id} ${grade}`);
   });
   expect(missing).toEqual([]);

@@ -21,7 +21,7 @@ const stories = [
 ] as const;
 
 /** First fills up to a round number, then adds the rest. */
-export const addition: Skill = {
+export const additionSkill: Skill = {
   id: "addition",
   name: "Dodawanie",
   stem: "dodaw",
