@@ -87,7 +87,7 @@ import { clubs } from "./journal/clubs/clubs";
 import { consultations } from "./journal/consultations/consultations";
 import { helpRequests } from "./journal/help/helpRequests";
 import { planner } from "./journal/planner/planner";
-import { proposedGrades } from "./journal/proposedGrades";
+import { predictedGrades } from "./journal/predictedGrades";
 import { recordPdf } from "./journal/records/recordPdf";
 import { recordRoutes } from "./journal/records/recordRoutes";
 import { remindOfTasks } from "./journal/tasks/remindOfTasks";
@@ -142,7 +142,7 @@ const modules: readonly ApiModule[] = [
   cancelDeletion,
   recordRoutes,
   recordPdf,
-  proposedGrades,
+  predictedGrades,
   attendance,
   classification,
   schoolYears,

@@ -67,8 +67,8 @@ const watchers = [
 ];
 
 /**
- * Opens a screen for each watcher. The returned function tells whose screens were told to reload
- * since the last call.
+ * Opens a screen for each watcher. The returned function lists the accounts whose screens were
+ * reloaded since the last call.
  */
 async function watch(school: ReturnType<typeof openSchool>) {
   const screens = await Promise.all(
@@ -79,16 +79,16 @@ async function watch(school: ReturnType<typeof openSchool>) {
   );
   return async () => {
     vi.advanceTimersByTime(15_000);
-    const told: string[] = [];
+    const reloaded: string[] = [];
     for (const { account, frames } of screens) {
       // Events come before the next heartbeat.
       for (;;) {
         const { value = ":" } = (await frames?.read()) ?? {};
         if (value.startsWith(":")) break;
-        if (!told.includes(account)) told.push(account);
+        if (!reloaded.includes(account)) reloaded.push(account);
       }
     }
-    return told;
+    return reloaded;
   };
 }
 
@@ -99,20 +99,20 @@ it("reloads the screens of users who own a record or may read it, before or afte
   const [director, teacher, parent] = await Promise.all(
     ["director", "teacher", "parent"].map(school.as),
   );
-  const told = await watch(school);
-  await told();
+  const reloaded = await watch(school);
+  await reloaded();
   const send = async (who: Visitor | undefined, path: string, body: object, method = "POST") => {
     const answer = await who?.send(method, `/records/${path}`, body);
     expect(answer?.status).toBe(200);
-    return { id: answer?.body.id, told: await told() };
+    return { id: answer?.body.id, reloaded: await reloaded() };
   };
 
   const family = ["director", "teacher", "parent", "student"];
   const grade = await send(teacher, "grades", { ...pupil, data: newGrade });
-  expect(grade.told).toEqual(family);
+  expect(grade.reloaded).toEqual(family);
 
   const ticket = { data: question };
-  expect((await send(await school.as(stranger), "tickets", ticket)).told).toEqual([
+  expect((await send(await school.as(stranger), "tickets", ticket)).reloaded).toEqual([
     "director",
     "it_admin",
     stranger,
@@ -121,15 +121,17 @@ it("reloads the screens of users who own a record or may read it, before or afte
   const days = { from: "2026-12-09", to: "2026-12-09", reason: "Wizyta u lekarza" };
   const excuse = await send(parent, "excuses", { ...pupil, data: days });
   const accepted = { version: 1, status: "ACCEPTED", comment: "" };
-  expect((await send(teacher, `excuses/${excuse.id}/transition`, accepted)).told).toEqual(family);
+  expect((await send(teacher, `excuses/${excuse.id}/transition`, accepted)).reloaded).toEqual(
+    family,
+  );
 
   const data = { title: "Wyjścia", type: "Procedura", content: "Na zgodę.", audience: "Wszyscy" };
   const paper = await send(director, "documents", { data });
   const forStaff = { reason: "Poprawka", data: { ...data, audience: "Pracownicy" } };
   const change = (version: number) =>
     send(director, `documents/${paper.id}`, { version, ...forStaff }, "PATCH");
-  expect((await change(1)).told).toEqual(watchers);
-  expect((await change(2)).told).toEqual(["director", "it_admin", "teacher", "greta.jablonka"]);
+  expect((await change(1)).reloaded).toEqual(watchers);
+  expect((await change(2)).reloaded).toEqual(["director", "it_admin", "teacher", "greta.jablonka"]);
 
   const { records } = school.store;
   const [lesson] = records.listOf(demoSchoolId, "lessons", "class", [pupil.classId]);
@@ -147,12 +149,14 @@ it("reloads the screens of users who own a record or may read it, before or afte
     records.save({ ...about, data: substitution }, "", "");
   }
   const notes = { version, reason: "Dla zastępcy", data: { ...planned, notes: "Zadanie 7" } };
-  expect((await send(director, `lessons/${id}`, notes, "PATCH")).told).toContain("greta.jablonka");
+  expect((await send(director, `lessons/${id}`, notes, "PATCH")).reloaded).toContain(
+    "greta.jablonka",
+  );
 
   // The user's current rights count, not those at the start of the stream.
   const { people } = school.store;
   const former = people.userByEmail(demoSchoolId, "it_admin@demo.example");
   if (former) people.saveUser({ ...former, role: "TEACHER" });
-  expect((await send(parent, "tickets", ticket)).told).toEqual(["director", "parent"]);
+  expect((await send(parent, "tickets", ticket)).reloaded).toEqual(["director", "parent"]);
   school.close();
 });

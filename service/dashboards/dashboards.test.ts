@@ -5,13 +5,13 @@ import { warsawToday } from "../../src/core/time/dates";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
-import { attendanceFigures, daysUntil, percentChange, periodBefore } from "./figures";
+import { attendanceFigures, changeInPercent, daysUntil, periodBefore } from "./figures";
 
 it("returns a period of days, and the one before it", () => {
   const week = daysUntil("2026-03-02", 7);
   expect(week).toEqual({ from: "2026-02-24", to: "2026-03-02" });
   expect(periodBefore(week, 7)).toEqual({ from: "2026-02-17", to: "2026-02-23" });
-  expect([round(1.005, 2), percentChange(3, 2), percentChange(1, 0)]).toEqual([1.01, 50, null]);
+  expect([round(1.005, 2), changeInPercent(3, 2), changeInPercent(1, 0)]).toEqual([1.01, 50, null]);
 });
 
 it("counts late pupils as present, and each absence once", () => {

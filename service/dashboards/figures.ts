@@ -145,5 +145,5 @@ export const wholeShare = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 
 /** The change in percent with one decimal. Null if there is no earlier figure. */
-export const percentChange = (now: number, before?: number): number | null =>
+export const changeInPercent = (now: number, before?: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;

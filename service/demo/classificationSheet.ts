@@ -7,7 +7,7 @@ import type { StoredEntry } from "../journal/classification/statementStore";
 import type { Composer } from "./composer";
 import { termGradeOf } from "./grades";
 import { staffIdOf } from "./ids";
-import { behaviourOf } from "./proposedGrades";
+import { behaviourOf } from "./predictedGrades";
 import { demoId } from "./seeded";
 import { type DemoClassName, demoStaff } from "./staff";
 import { assessments } from "./texts/assessments";

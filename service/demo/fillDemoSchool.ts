@@ -28,7 +28,7 @@ import { addPeople } from "./people";
 import { addPlans } from "./plans";
 import { setPlatformScopes } from "./platformScopes";
 import { addPractice } from "./practice";
-import { addProposedGrades } from "./proposedGrades";
+import { addPredictedGrades } from "./predictedGrades";
 import { addReportedAnswer } from "./reportedAnswer";
 import { addReviews } from "./reviews";
 import { addSchoolYears } from "./schoolYears";
@@ -96,7 +96,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     if (!state) addAuditLog(store, records);
     addCommerce(store, now);
     addDelivery(store);
-    addProposedGrades(store, now);
+    addPredictedGrades(store, now);
     addConversations(store, now);
     addAcknowledgements(store, now, records);
     addTripDecisions(store, now);

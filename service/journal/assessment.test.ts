@@ -30,7 +30,7 @@ describe("the review of an assignment", () => {
     expect(reviews.some(({ submissions }) => submissions.length > 0)).toBe(true);
   });
 
-  it("is rejected to families, and for a record that is no assignment", async () => {
+  it("is hidden from families, and exists only for assignments", async () => {
     const path = `/assessment/review/${assignments[0]?.id}`;
     expect((await (await school.as("parent")).get(path)).status).toBe(403);
     const [lesson] = (await teacher.get("/records/lessons")).body.items;

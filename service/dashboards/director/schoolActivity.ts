@@ -4,7 +4,7 @@ import type {
   DirectorDashboardData,
 } from "../../../src/dashboards/director/directorDashboard";
 import type { Activity } from "../../store/activity";
-import { type Period, percentChange, share } from "../figures";
+import { changeInPercent, type Period, share } from "../figures";
 import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
@@ -24,9 +24,9 @@ export function schoolActivity(
   const activeUsersMonth = countPeople(workWithin(log, month));
   return {
     week: actions(workWeek),
-    weekChangePct: percentChange(actions(workWeek), workWeekBefore && actions(workWeekBefore)),
+    weekChangePct: changeInPercent(actions(workWeek), workWeekBefore && actions(workWeekBefore)),
     month: actions(month),
-    monthChangePct: percentChange(actions(month), workMonthBefore && actions(workMonthBefore)),
+    monthChangePct: changeInPercent(actions(month), workMonthBefore && actions(workMonthBefore)),
     activeUsersWeek,
     activeWeekPct: share(activeUsersWeek, accounts),
     activeUsersMonth,

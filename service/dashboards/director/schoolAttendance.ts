@@ -4,9 +4,9 @@ import {
   type AttendanceFigures,
   areComparable,
   attendanceFigures,
+  changeInPercent,
   isWithin,
   type Period,
-  percentChange,
 } from "../figures";
 import type { SchoolMonths } from "./schoolMonths";
 
@@ -25,7 +25,7 @@ export function schoolAttendance(months: Months): DirectorDashboardData["attenda
     // Null if the weeks differ in length, for example because of a day off: fewer lessons always
     // mean fewer absences.
     absenceChangePct: areComparable(week.total, weekBefore.total)
-      ? percentChange(week.absent, weekBefore.absent)
+      ? changeInPercent(week.absent, weekBefore.absent)
       : null,
   };
 }

@@ -4,7 +4,7 @@ import { isTest } from "../../../src/journal/planner/plannerWeek";
 import { unconfirmedAnnouncements } from "../../communication/acknowledgements";
 import type { Call } from "../../http/call";
 import { slotsIn } from "../../journal/consultations/slots";
-import { unconfirmedGrades } from "../../journal/proposedGrades";
+import { unconfirmedGrades } from "../../journal/predictedGrades";
 import { readRecords } from "../../journal/records/findRecords";
 import {
   awaitsGuardian,

@@ -265,7 +265,7 @@ it.each<[string, string, Partial<ClubInput>, string]>([
   expect([status, body.issues[0].path]).toEqual([400, path]);
 });
 
-it("rejects a club's status that may not follow", async () => {
+it("rejects a status that the club's current one doesn't allow", async () => {
   const id = await create();
   await enroll("parent", id, antoni);
   const move = async (action: string, reason = "") =>

@@ -84,8 +84,8 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
     action === "CONFIRM" ? stateNow(studentId, place) : { ...enrollment.data, ended: true };
   const decided = enrollmentsIn(store).update(school.id, enrollment, data, version);
   const end = action === "DECLINE" ? "DECLINED" : isAsked ? "WITHDRAWN" : "LEFT";
-  const news = action === "CONFIRM" ? place : end;
-  notifyAll(call, noticesOfPupil(store, club, decided, news));
+  const event = action === "CONFIRM" ? place : end;
+  notifyAll(call, noticesOfPupil(store, club, decided, event));
   fillPlaces(call, club);
   call.reloadScreens();
 }

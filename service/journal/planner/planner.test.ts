@@ -86,7 +86,7 @@ it.each<[string, Partial<Series>, string?]>([
   expect(body.items[0]).toMatchObject({ conflict: taken.length > 0, taken });
 });
 
-it("rejects to save a series if the timetable has changed since the preview", async () => {
+it("rejects a series if the timetable has changed since the preview", async () => {
   const sent = { ...series, start: "14:00", end: "14:45" };
   const { body } = await teacher.post("/planner/series/preview", sent);
   expect((await save(leader, { start: "14:30", end: "15:15", to: monday })).status).toBe(200);

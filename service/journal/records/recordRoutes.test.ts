@@ -106,7 +106,7 @@ it("excuses exactly the absences that an accepted request covers", async () => {
   expect(await absences()).toEqual([]);
 });
 
-it("rejects a status that may not follow, and archives only with a reason", async () => {
+it("rejects a status that the current one doesn't allow, and archives only with a reason", async () => {
   const teacher = await school.as("teacher");
   const material = (await teacher.get("/records/materials")).body.items.find(
     ({ status }: SchoolRecord) => status === "REVIEW",

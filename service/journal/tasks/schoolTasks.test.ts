@@ -26,7 +26,7 @@ async function assign(changed: object = {}): Promise<string> {
 const titles = (answer: { body: { items: { title: string }[] } }) =>
   answer.body.items.map(({ title }) => title);
 
-it("notifies the assignee and the head of each other's steps, and rejects steps that may not follow", async () => {
+it("notifies the assignee and the head of each other's steps, and rejects impossible ones", async () => {
   const director = await school.as("director");
   const teacher = await school.as("teacher");
   const id = await assign();

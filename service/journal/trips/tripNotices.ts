@@ -8,12 +8,12 @@ import { awaitsGuardian, consentsIn, type TripRecord } from "./tripConsents";
 
 export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotice[] {
   const { consentDeadline, day } = trip.data;
-  const news = noticeOf(trip, "Nowa wycieczka");
-  const question = noticeOf(trip, `Zdecyduj o wycieczce do ${shortDay(consentDeadline || day)}`);
-  const isQuestion = awaitsGuardian(trip, "AWAITING");
+  const notice = noticeOf(trip, "Nowa wycieczka");
+  const request = noticeOf(trip, `Zdecyduj o wycieczce do ${shortDay(consentDeadline || day)}`);
+  const isRequested = awaitsGuardian(trip, "AWAITING");
   return familiesOf(store, trip).flatMap((pupil) => [
-    { to: [pupil.studentId], ...news },
-    toGuardians(store, pupil, isQuestion ? question : news),
+    { to: [pupil.studentId], ...notice },
+    toGuardians(store, pupil, isRequested ? request : notice),
   ]);
 }
 
@@ -26,14 +26,14 @@ export function noticesOfChangedTrip(
   isMoved: boolean,
   store: Store,
 ): AddressedNotice[] {
-  const news = noticeOf(trip, trip.archived ? "Odwołana wycieczka" : "Zmiana wycieczki");
-  const question = noticeOf(trip, "Potwierdź ponownie zgodę na wycieczkę");
+  const notice = noticeOf(trip, trip.archived ? "Odwołana wycieczka" : "Zmiana wycieczki");
+  const request = noticeOf(trip, "Potwierdź ponownie zgodę na wycieczkę");
   const consentOf = consentsIn(store, trip.schoolId);
   return familiesOf(store, trip).flatMap((pupil) => {
     const { status } = consentOf(trip, pupil.studentId);
     const isAsked = status === "RECONFIRM_REQUIRED" && awaitsGuardian(trip, status);
-    if (!isAsked) return isMoved ? toFamily(store, pupil, news) : [];
-    return [{ to: [pupil.studentId], ...news }, toGuardians(store, pupil, question)];
+    if (!isAsked) return isMoved ? toFamily(store, pupil, notice) : [];
+    return [{ to: [pupil.studentId], ...notice }, toGuardians(store, pupil, request)];
   });
 }
 

@@ -2,7 +2,7 @@ import { digestedFile } from "../../files/digestedFile";
 import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { entriesIn, publicationsIn, statementsIn } from "../classification/statementStore";
-import { proposalsIn } from "../proposedGrades";
+import { predictedGradesIn } from "../predictedGrades";
 import { journalKinds } from "./yearLock";
 import { certificatesIn, decisionsIn, type YearClass, type YearDocument } from "./yearStore";
 
@@ -77,7 +77,7 @@ export function composePackage(
         ...certificate.data,
       })),
     classification,
-    proposedGrades: proposalsIn(store)
+    proposedGrades: predictedGradesIn(store)
       .list(school.id)
       .filter((proposal) => classIds.has(proposal.data.classId))
       .map((proposal) => ({ student: nameOf(proposal.data.studentId), ...proposal.data })),

@@ -132,7 +132,7 @@ it.each([
   ["an end before the start", { closesAt: stamp(-5) }, 400],
   ["an end in the past", { opensAt: stamp(-9), closesAt: stamp(-5) }, 400],
   ["a duration of four minutes", { duration: 4 }, 400],
-])("rejects to plan an exam with %s", async (_case, change, status) => {
+])("rejects an exam with %s", async (_case, change, status) => {
   expect((await teacher.post("/exams", plan(change))).status).toBe(status);
   expect((await pupil.post("/exams", plan())).status).toBe(403);
 });
@@ -224,7 +224,7 @@ it("adds one grade for each attempt to the gradebook, even if the request is rep
   expect((await workOf(address)).attempt.gradeId).toBe(anew.body.gradeId);
 });
 
-it("rejects decisions that may not follow, and those of other teachers", async () => {
+it("rejects decisions that the exam's state doesn't allow, and those of other teachers", async () => {
   const address = await planned();
   await pupil.post(`${address}/start`);
   expect((await manage(address, "RELEASE")).status).toBe(409);
@@ -247,19 +247,19 @@ it("reloads screens when an exam opens, and again when its last attempts have en
   const address = await planned({ opensAt: stamp(10), closesAt: stamp(20) });
   vi.useFakeTimers({ toFake: ["Date", "setTimeout", "clearTimeout"] });
   const hub = new LiveHub();
-  const heard = vi.fn<(news: DataChange) => void>();
-  hub.listen(heard);
+  const listener = vi.fn<(news: DataChange) => void>();
+  hub.listen(listener);
   const stop = followExams(school.store, hub);
   const minutes = (count: number) => vi.advanceTimersByTime(count * MINUTE);
   minutes(9.9);
-  expect(heard).not.toHaveBeenCalled();
+  expect(listener).not.toHaveBeenCalled();
   minutes(0.2);
-  expect(heard).toHaveBeenCalledOnce();
-  expect(heard.mock.lastCall?.[0].userIds).toContain(first?.id);
+  expect(listener).toHaveBeenCalledOnce();
+  expect(listener.mock.lastCall?.[0].userIds).toContain(first?.id);
   expect((await pupil.get(address)).body.exam.state).toBe("OPEN");
   minutes(10.5);
-  expect(heard).toHaveBeenCalledOnce();
+  expect(listener).toHaveBeenCalledOnce();
   minutes(0.5);
-  expect(heard).toHaveBeenCalledTimes(2);
+  expect(listener).toHaveBeenCalledTimes(2);
   stop();
 });

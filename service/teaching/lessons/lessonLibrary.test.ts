@@ -188,7 +188,7 @@ it.each([
   ["a class of another level", { classId: classIdOf("7b") }],
   ["an unknown kind of lesson", { mode: "NAP" }],
   ["a date that does not exist", { day: "2026-02-30" }],
-])("rejects to plan a lesson with %s", async (_what, change) => {
+])("rejects a lesson with %s", async (_what, change) => {
   expect((await schedule({ start: "15:00", end: "15:45", ...change })).status).toBe(400);
 });
 

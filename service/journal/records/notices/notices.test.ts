@@ -118,9 +118,9 @@ it.each<[string, string, string, object, Partial<Record<Recipient, string[]>>]>(
     { studentId, data: { from: day, to: day, reason: "Wizyta u lekarza" } },
     { teacher: ["Nowy wniosek o usprawiedliwienie"] },
   ],
-])("notifies %s", async (_what, author, kind, body, heard) => {
+])("notifies %s", async (_what, author, kind, body, expected) => {
   expect((await as(author).post(`/records/${kind}`, { classId, ...body })).status).toBe(200);
-  expect(await news()).toEqual(heard);
+  expect(await news()).toEqual(expected);
 });
 
 it("notifies the class about a moved lesson or a substitute teacher, but not about changed notes", async () => {
@@ -133,17 +133,17 @@ it("notifies the class about a moved lesson or a substitute teacher, but not abo
   expect(await news()).toEqual({});
 
   await change(2, { start: "08:55", end: "09:40" });
-  const told = (title: string, small: string) => ({
+  const notified = (title: string, small: string) => ({
     student: [title],
     parent: [`Antoni: ${small}`],
     "marcin.borowka": [`Maria: ${small}`],
     teacher: [title],
   });
-  expect(await news()).toEqual(told("Zmiana planu lekcji", "zmiana planu lekcji"));
+  expect(await news()).toEqual(notified("Zmiana planu lekcji", "zmiana planu lekcji"));
 
   const data = { lessonId: id, teacherId: staffIdOf("jan.grodek"), reason: "Konkurs" };
   await as("director").post("/records/substitutions", { classId, data });
-  expect(await news("en")).toEqual(told("Cover lesson", "cover lesson"));
+  expect(await news("en")).toEqual(notified("Cover lesson", "cover lesson"));
 });
 
 it("translates notifications into the reader's language", async () => {

@@ -4,7 +4,7 @@ import {
   type PredictedSubject,
   type PredictedValue,
 } from "../../src/journal/grades/predictedGrades";
-import { confirmationId, confirmationsIn, proposalsIn } from "../journal/proposedGrades";
+import { confirmationId, confirmationsIn, predictedGradesIn } from "../journal/predictedGrades";
 import type { Store } from "../store/openStore";
 import { type Composer, createComposer } from "./composer";
 import { type DemoPupil, pupilsOf } from "./families";
@@ -29,18 +29,18 @@ const advice: Partial<Record<PredictedValue, string>> = {
 };
 
 /** Adds predicted grades in every state: unconfirmed, confirmed and withdrawn. */
-export function addProposedGrades(store: Store, now: string): void {
+export function addPredictedGrades(store: Store, now: string): void {
   const demo = createComposer(now);
-  const proposals = proposalsIn(store);
+  const grades = predictedGradesIn(store);
   const confirmations = confirmationsIn(store);
 
   for (const [order, [className, subject, count]] of published.entries()) {
     for (const [index, pupil] of pupilsOf(className).slice(0, count).entries()) {
       const id = demoId(`proposedGrade:${pupil.id}:${subject}`);
-      const isChanged = (proposals.find(demoSchoolId, id)?.version ?? 1) > 1;
+      const isChanged = (grades.find(demoSchoolId, id)?.version ?? 1) > 1;
       if (isChanged) continue;
       const value = predictedValue(pupil, subject);
-      const proposal = {
+      const grade = {
         classId: classIdOf(className),
         studentId: pupil.id,
         period: demo.isSecondTerm ? "ANNUAL" : "MIDYEAR",
@@ -50,7 +50,7 @@ export function addProposedGrades(store: Store, now: string): void {
         deadline: addDays(demo.today, 10),
         status: index === 3 ? "WITHDRAWN" : "PUBLISHED",
       } as const;
-      proposals.add(demoSchoolId, teacherOf(className, subject), proposal, id);
+      grades.add(demoSchoolId, teacherOf(className, subject), grade, id);
 
       const [parentId] = store.people.guardiansOf(pupil.id);
       const isConfirmed = (index + order) % 3 === 1;

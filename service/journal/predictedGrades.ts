@@ -22,7 +22,7 @@ import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 import { checkClassOpen } from "./year/yearLock";
 
-const proposalInput = z
+const predictedGradeInput = z
   .strictObject({
     classId: uuidString,
     studentId: uuidString,
@@ -46,7 +46,7 @@ const withdrawalInput = z.object({
 });
 const confirmationInput = z.object({ version: z.number().int() });
 
-interface StoredProposal extends z.output<typeof proposalInput> {
+interface StoredPredictedGrade extends z.output<typeof predictedGradeInput> {
   status: PredictedGrade["status"];
   /** Why the grade was withdrawn. */
   reason?: string;
@@ -61,7 +61,8 @@ interface StoredConfirmation {
   version: number;
 }
 
-export const proposalsIn = (store: Store) => store.collection<StoredProposal>("proposedGrades");
+export const predictedGradesIn = (store: Store) =>
+  store.collection<StoredPredictedGrade>("proposedGrades");
 export const confirmationsIn = (store: Store) =>
   store.collection<StoredConfirmation>("proposedGradeConfirmations");
 
@@ -69,16 +70,16 @@ export const confirmationId = ({ proposalId, version }: StoredConfirmation, pare
   `${proposalId}:${version}:${parentId}`;
 
 /** Predicted grades for parents, and the parents' confirmations. */
-export const proposedGrades: ApiModule = (api) => {
+export const predictedGrades: ApiModule = (api) => {
   api.get("/proposed-grades", (call): { items: PredictedGrade[] } => {
     const { store, school, user } = call;
     const classId = call.query("classId");
     const reach = reachOf(store, user);
     const confirmations = confirmationsIn(store).list(school.id);
-    const items = proposalsIn(store)
+    const items = predictedGradesIn(store)
       .list(school.id)
       .filter(({ data }) => (!classId || data.classId === classId) && mayRead(user, reach, data))
-      .map((proposal) => show(call, proposal, confirmations));
+      .map((grade) => show(call, grade, confirmations));
     return { items };
   });
 
@@ -88,21 +89,24 @@ export const proposedGrades: ApiModule = (api) => {
     (call) => {
       call.allow(teachingStaffRoles);
       const { store, school, user } = call;
-      const proposal: StoredProposal = { ...call.read(proposalInput), status: "PUBLISHED" };
-      const proposals = proposalsIn(store);
-      const earlier = proposals.list(school.id).find(({ data }) => isSameGrade(data, proposal));
-      checkPlace(call, proposal, earlier);
-      checkClassOpen(call, proposal.classId);
-      if (!earlier) proposals.add(school.id, user.id, proposal);
+      const grade: StoredPredictedGrade = {
+        ...call.read(predictedGradeInput),
+        status: "PUBLISHED",
+      };
+      const grades = predictedGradesIn(store);
+      const earlier = grades.list(school.id).find(({ data }) => isSameGrade(data, grade));
+      checkPlace(call, grade, earlier);
+      checkClassOpen(call, grade.classId);
+      if (!earlier) grades.add(school.id, user.id, grade);
       // Nothing has changed, so parents don't have to confirm it again.
-      else if (isEqual(earlier.data, proposal)) return;
-      else proposals.update(school.id, earlier, proposal);
+      else if (isEqual(earlier.data, grade)) return;
+      else grades.update(school.id, earlier, grade);
 
-      const { value } = proposal;
+      const { value } = grade;
       const title = earlier
         ? `Zmieniona ocena przewidywana: ${value}`
         : `Ocena przewidywana: ${value}`;
-      notifyFamily(call, proposal, title);
+      notifyFamily(call, grade, title);
     },
   );
 
@@ -112,10 +116,10 @@ export const proposedGrades: ApiModule = (api) => {
     (call) => {
       call.allow(teachingStaffRoles);
       const { version, reason } = call.read(withdrawalInput);
-      const proposal = findPublished(call);
-      checkClassOpen(call, proposal.data.classId);
-      const withdrawn: StoredProposal = { ...proposal.data, status: "WITHDRAWN", reason };
-      proposalsIn(call.store).update(call.school.id, proposal, withdrawn, version);
+      const grade = findPublished(call);
+      checkClassOpen(call, grade.data.classId);
+      const withdrawn: StoredPredictedGrade = { ...grade.data, status: "WITHDRAWN", reason };
+      predictedGradesIn(call.store).update(call.school.id, grade, withdrawn, version);
       notifyFamily(call, withdrawn, "Wycofana ocena przewidywana");
     },
   );
@@ -124,9 +128,9 @@ export const proposedGrades: ApiModule = (api) => {
     call.allow(["PARENT"]);
     const { store, school, user } = call;
     const { version } = call.read(confirmationInput);
-    const proposal = findPublished(call);
-    if (version !== proposal.version) throw Refusal.stale();
-    const confirmation = { proposalId: proposal.id, version };
+    const grade = findPublished(call);
+    if (version !== grade.version) throw Refusal.stale();
+    const confirmation = { proposalId: grade.id, version };
     const id = confirmationId(confirmation, user.id);
     const confirmations = confirmationsIn(store);
     // Keep the first confirmation and its date.
@@ -139,7 +143,7 @@ export const proposedGrades: ApiModule = (api) => {
 /** The child's predicted grades that this parent has not confirmed yet. */
 export function unconfirmedGrades({ store, school, user }: Call, childId: string) {
   const confirmations = confirmationsIn(store);
-  return proposalsIn(store)
+  return predictedGradesIn(store)
     .list(school.id)
     .filter(({ id, version, data }) => {
       if (data.studentId !== childId || data.status !== "PUBLISHED") return false;
@@ -152,35 +156,35 @@ export function unconfirmedGrades({ store, school, user }: Call, childId: string
  * Staff see the grades of their classes, families their own. Only teaching staff see withdrawn
  * ones.
  */
-function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredProposal) {
+function mayRead(user: User, reach: Reach, { classId, studentId, status }: StoredPredictedGrade) {
   if (teachingStaffRoles.includes(user.role)) return reach.hasClass(classId);
   if (status !== "PUBLISHED") return false;
   return isFamily(user.role) ? reach.hasPupil(studentId) : reach.hasClass(classId);
 }
 
-function findPublished(call: Call<"id">): StoredDocument<StoredProposal> {
+function findPublished(call: Call<"id">): StoredDocument<StoredPredictedGrade> {
   const { store, school, user, params } = call;
-  const proposal = proposalsIn(store).find(school.id, params.id);
-  if (!proposal || !mayRead(user, reachOf(store, user), proposal.data)) throw Refusal.notFound();
-  if (proposal.data.status === "WITHDRAWN") throw Refusal.stale();
-  return proposal;
+  const grade = predictedGradesIn(store).find(school.id, params.id);
+  if (!grade || !mayRead(user, reachOf(store, user), grade.data)) throw Refusal.notFound();
+  if (grade.data.status === "WITHDRAWN") throw Refusal.stale();
+  return grade;
 }
 
 /** A grade can still be changed after the pupil has left the class. */
 function checkPlace(
   { store, user }: Call,
-  { classId, studentId }: StoredProposal,
-  earlier: StoredDocument<StoredProposal> | undefined,
+  { classId, studentId }: StoredPredictedGrade,
+  earlier: StoredDocument<StoredPredictedGrade> | undefined,
 ): void {
   const reach = reachOf(store, user);
   checkClass(reach, classId);
   if (earlier?.data.classId !== classId) checkPupil(reach, classId, studentId);
 }
 
-const isSameGrade = (a: StoredProposal, b: StoredProposal) =>
+const isSameGrade = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.studentId === b.studentId && a.period === b.period && a.subject === b.subject;
 
-const isEqual = (a: StoredProposal, b: StoredProposal) =>
+const isEqual = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.classId === b.classId &&
   a.value === b.value &&
   a.comment === b.comment &&
@@ -189,7 +193,7 @@ const isEqual = (a: StoredProposal, b: StoredProposal) =>
 
 function show(
   { store, user }: Call,
-  { id, version, data }: StoredDocument<StoredProposal>,
+  { id, version, data }: StoredDocument<StoredPredictedGrade>,
   confirmations: readonly StoredDocument<StoredConfirmation>[],
 ): PredictedGrade {
   const { reason: _, ...grade } = data;
@@ -210,7 +214,7 @@ function show(
   };
 }
 
-function notifyFamily(call: Call, grade: StoredProposal, title: string): void {
+function notifyFamily(call: Call, grade: StoredPredictedGrade, title: string): void {
   const body = `${grade.subject} · ${predictedPeriodLabels[grade.period]}`;
   const notice = { title, body, link: "/app/gradebook", category: "journal" } as const;
   notifyAll(call, toFamily(call.store, grade, notice));

@@ -11,7 +11,7 @@ let teacher: Visitor;
 let parent: Visitor;
 let pupil: Visitor;
 /** A predicted grade for the demo parent's child, who is in the demo teacher's class. */
-let proposal: Record<string, string>;
+let grade: Record<string, string>;
 
 beforeAll(async () => {
   [teacher, parent, pupil] = await Promise.all([
@@ -20,7 +20,7 @@ beforeAll(async () => {
     school.as("student"),
   ]);
   const { user }: Bootstrap = (await pupil.get("/bootstrap")).body;
-  proposal = {
+  grade = {
     classId: user.classIds[0] ?? "",
     studentId: user.id,
     period: "ANNUAL",
@@ -35,12 +35,12 @@ async function seenBy(person: Visitor): Promise<PredictedGrade | undefined> {
   const { items }: { items: PredictedGrade[] } = (await person.get("/proposed-grades")).body;
   return items.find(
     ({ studentId, subject, period }) =>
-      studentId === proposal.studentId && subject === "Historia" && period === "ANNUAL",
+      studentId === grade.studentId && subject === "Historia" && period === "ANNUAL",
   );
 }
 
 const publish = (change: object = {}) =>
-  teacher.post("/proposed-grades", { ...proposal, ...change, requestId: randomUUID() });
+  teacher.post("/proposed-grades", { ...grade, ...change, requestId: randomUUID() });
 
 const statusOf = async (answer: Promise<{ status: number }>) => (await answer).status;
 
@@ -100,7 +100,7 @@ describe("a predicted grade", () => {
     await publish({ value: "6" });
     const { id, version } = (await seenBy(teacher)) ?? {};
     for (const person of [parent, pupil, await school.as("pedagogue")]) {
-      expect(await statusOf(person.post("/proposed-grades", proposal))).toBe(403);
+      expect(await statusOf(person.post("/proposed-grades", grade))).toBe(403);
       expect(await statusOf(person.post(`/proposed-grades/${id}/withdraw`, {}))).toBe(403);
     }
     const confirm = (person: Visitor) =>
