@@ -17,7 +17,7 @@ export const english: Record<string, string> = {
   "Konkretne odpowiedzi na najczęstsze pytania.": "Straight answers to what people ask most.",
   "Czym jest VovazEzozer?": "What is VovazEzozer?",
   "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę krok po kroku. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.":
-    "It is Corvanta’s platform for running a school, staying in touch, preparing lessons and learning step by step. It works in the browser and in an Android app. In a demo we show it on an example school.",
+    "It is Corvanta’s platform for running a school, staying in touch, preparing lessons and learning step by step. It works in the browser and in an Android app. In a demo we show it with an example school.",
   "Czy mogę korzystać indywidualnie, bez szkoły?": "Can I use it on my own, without a school?",
   "Tak. Osobno przygotowaliśmy ofertę dla szkół, dla nauczycieli i dla rodzin. Własna przestrzeń nie daje jednak wglądu w dane żadnej szkoły: do tego potrzebne jest konto w tej szkole.":
     "Yes. There are separate plans for schools, for teachers and for families. Your own space doesn’t open any school’s data, though: for that, you need an account at the school.",

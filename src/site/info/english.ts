@@ -19,7 +19,7 @@ export const english: Record<string, string> = {
   "Rozpoznanie potrzeb": "Your needs",
   "Ustalamy role, wielkość szkoły, dotychczasowe narzędzia i to, co warto wypróbować najpierw. Zastąpienie całego dziennika elektronicznego wymaga osobnej analizy obowiązków i danych.":
     "We go through the roles, the size of the school, the tools you use now and what is worth trying first. Replacing a whole e-register needs a separate look at the school’s duties and data.",
-  "Prezentacja na przykładowej szkole": "A demo on an example school",
+  "Prezentacja na przykładowej szkole": "A demo with an example school",
   "Pracownicy i rodziny oglądają prawdziwe ekrany przykładowej szkoły. Pokazujemy też to, czego brakuje, i to, co zależy od innych dostawców.":
     "Staff and families see the real screens of an example school. We also show what is missing and what depends on other providers.",
   "Uzgodnienie zasad": "Agreeing on the rules",
@@ -58,7 +58,7 @@ export const english: Record<string, string> = {
     "For Android there is a signed APK installer. On an iPhone or iPad you can use the browser. The app isn’t in the app stores yet, and a signed iOS app is still to come.",
   "JEDNA APLIKACJA": "ONE APP",
   "Ekrany startowe": "Start screens",
-  "Cztery światy w jednym telefonie.": "Four worlds in one phone.",
+  "Cztery światy w jednym telefonie.": "Four worlds on one phone.",
   "Po zalogowaniu wygląd i nawigacja dopasowują się do roli. Poniżej prawdziwe ekrany startowe.":
     "Once you sign in, the look and the menu adapt to your role. Below are the real start screens.",
   "Wybierz widok, którego potrzebujesz.": "Choose the view you need.",

@@ -11,7 +11,7 @@ export const english: Record<string, string> = {
   "AI z zasadami": "AI with rules",
   "Kontrola człowieka, prywatność i świadome korzystanie z narzędzi.":
     "People in control, privacy and knowing what the tools do.",
-  "Zaplanuj pilotaż": "Plan a pilot scheme",
+  "Zaplanuj pilotaż": "Plan a pilot",
   "Etapy, zakres i warunki przygotowania placówki.":
     "The stages, the scope and how a school prepares.",
   "Czytaj więcej": "Read more",

@@ -3,7 +3,7 @@ export const english: Record<string, string> = {
   "Dokumenty usługi": "Service documents",
   "Dane usługodawcy wymagają uzupełnienia.": "The service provider’s details are incomplete.",
   "Właściciel wpisze dane firmy i potwierdzi dokumenty w panelu rozliczeń. Do tego czasu nie uruchamiamy rzeczywistej sprzedaży. Ten dokument przedstawia przygotowane zasady usługi; nie zastępuje informacji właściwej szkoły ani umowy jej wdrożenia.":
-    "The owner will enter the company’s details and confirm the documents in the billing panel. Until then, nothing is really sold. This document sets out the terms prepared for the service; it does not replace the information given by your school, or the contract under which a school introduces the service.",
+    "The owner will enter the company’s details and confirm the documents in the billing panel. Until then, no real sales take place. This document sets out the terms prepared for the service; it does not replace the information given by your school, or the contract under which a school introduces the service.",
   "Drukuj / zachowaj PDF": "Print / save as PDF",
   "Spis treści dokumentu": "Document contents",
   "DOKUMENTY VOVAZEZOZER ·": "VOVAZEZOZER DOCUMENTS ·",

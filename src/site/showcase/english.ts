@@ -137,7 +137,7 @@ export const english: Record<string, string> = {
   "VovazEzozer · przykład pracy": "VovazEzozer · an example",
   "Twoja decyzja na każdym etapie": "Your decision at every step",
   "Widok ilustruje przebieg pracy. Powiadomienia systemowe w telefonie wymagają skonfigurowanej usługi i zgody urządzenia.":
-    "This illustrates how the work flows. Notifications on a phone need the push service to be set up and the device’s permission.",
+    "This is an illustration of how it works. Notifications on a phone need the push service to be set up, and permission on the device.",
   "Od omawianego działu do Twojego materiału.": "From the unit you teach to your own material.",
   "Asystent przygotowuje propozycję z tego, co właśnie omawiasz. Karta ucznia i klucz odpowiedzi mają osobne miejsca, a o udostępnieniu decydujesz Ty.":
     "The assistant drafts material from what you are teaching now. The pupil’s sheet and the answer key have separate places, and you decide what is shared.",
