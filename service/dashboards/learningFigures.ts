@@ -10,9 +10,9 @@ export const EXERCISE_MINUTES = 8;
 /** The day in Warsaw on which something was finished. */
 export const dayOf = ({ completedAt }: { completedAt: string }) => warsawDayOf(completedAt);
 
-export const deedsWithin = (deeds: FinishedWork, period: Period): FinishedWork => ({
-  missions: deeds.missions.filter((deed) => isWithin(dayOf(deed), period)),
-  exercises: deeds.exercises.filter((deed) => isWithin(dayOf(deed), period)),
+export const workWithin = (work: FinishedWork, period: Period): FinishedWork => ({
+  missions: work.missions.filter((entry) => isWithin(dayOf(entry), period)),
+  exercises: work.exercises.filter((entry) => isWithin(dayOf(entry), period)),
 });
 
 interface LearningFigures {
@@ -25,15 +25,15 @@ interface LearningFigures {
   xp: number;
 }
 
-export function learningFigures(deeds: FinishedWork): LearningFigures {
+export function learningFigures(work: FinishedWork): LearningFigures {
   const plannedFor = (missionId: string) =>
     missions.find(({ id }) => id === missionId)?.minutes ?? 0;
-  const planned = deeds.missions.reduce((sum, { missionId }) => sum + plannedFor(missionId), 0);
+  const planned = work.missions.reduce((sum, { missionId }) => sum + plannedFor(missionId), 0);
   return {
-    minutes: planned + EXERCISE_MINUTES * deeds.exercises.length,
-    exercises: deeds.exercises.length,
-    independent: deeds.exercises.filter(isIndependent).length,
-    missions: deeds.missions.length,
-    xp: deeds.missions.reduce((sum, { xp }) => sum + xp, 0),
+    minutes: planned + EXERCISE_MINUTES * work.exercises.length,
+    exercises: work.exercises.length,
+    independent: work.exercises.filter(isIndependent).length,
+    missions: work.missions.length,
+    xp: work.missions.reduce((sum, { xp }) => sum + xp, 0),
   };
 }

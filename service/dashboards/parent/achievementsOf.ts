@@ -9,7 +9,10 @@ import type { ChildRecords } from "./childRecords";
 const RECENT_MISSIONS = 5;
 
 /** The child's progress in the adventure, with the same figures as on the child's own screens. */
-export function achievementsOf(call: Call, { child, deeds }: ChildRecords): ParentAchievements {
+export function achievementsOf(
+  call: Call,
+  { child, finishedWork }: ChildRecords,
+): ParentAchievements {
   const { badges, moreBadges } = badgesOf(call, child.id);
   const all = [...badges, ...moreBadges];
   return {
@@ -20,18 +23,18 @@ export function achievementsOf(call: Call, { child, deeds }: ChildRecords): Pare
     ...levelOf(call, child.id),
     worlds: lands.map(({ name }) => ({
       name,
-      done: deeds.missions.filter(({ world }) => world === name).length,
+      done: finishedWork.missions.filter(({ world }) => world === name).length,
       total: missions.filter(({ world }) => world === name).length,
     })),
-    recentMissions: deeds.missions
+    recentMissions: finishedWork.missions
       .toSorted((one, other) => other.completedAt.localeCompare(one.completedAt))
       .slice(0, RECENT_MISSIONS)
-      .map((deed) => ({
-        id: deed.missionId,
-        title: call.say(missions.find(({ id }) => id === deed.missionId)?.title ?? ""),
-        world: deed.world,
-        day: dayOf(deed),
-        xp: deed.xp,
+      .map((mission) => ({
+        id: mission.missionId,
+        title: call.say(missions.find(({ id }) => id === mission.missionId)?.title ?? ""),
+        world: mission.world,
+        day: dayOf(mission),
+        xp: mission.xp,
       })),
   };
 }

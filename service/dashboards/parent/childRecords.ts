@@ -19,7 +19,7 @@ export interface ChildRecords {
   attendance: readonly StoredRecord<"attendance">[];
   excuses: readonly StoredRecord<"excuses">[];
   submissions: readonly StoredRecord<"submissions">[];
-  deeds: FinishedWork;
+  finishedWork: FinishedWork;
 }
 
 export function readChild({ store, school }: Call, reach: Reach, child: User): ChildRecords {
@@ -37,7 +37,7 @@ export function readChild({ store, school }: Call, reach: Reach, child: User): C
     attendance: own("attendance"),
     excuses: own("excuses"),
     submissions: own("submissions"),
-    deeds: finishedWorkOf(store, school.id, child.id),
+    finishedWork: finishedWorkOf(store, school.id, child.id),
   };
 }
 

@@ -8,7 +8,7 @@ import { findSkill } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
 import { daysUntil, isWithin, type Period } from "../figures";
-import { dayOf, deedsWithin } from "../learningFigures";
+import { dayOf, workWithin } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { exerciseCountText, lessonCountText } from "./countText";
 
@@ -83,36 +83,39 @@ const submissions = (call: Call, { submissions }: ChildRecords, period: Period) 
     return [{ day, kind: "submission", title, detail: `${call.say(subject)} · ${state}`, to }];
   });
 
-const finishedMissions = (call: Call, { deeds }: ChildRecords, period: Period) =>
-  deedsWithin(deeds, period).missions.map((deed): ParentActivity => {
-    const { title = "" } = missions.find(({ id }) => id === deed.missionId) ?? {};
+const finishedMissions = (call: Call, { finishedWork }: ChildRecords, period: Period) =>
+  workWithin(finishedWork, period).missions.map((mission): ParentActivity => {
+    const { title = "" } = missions.find(({ id }) => id === mission.missionId) ?? {};
     return {
-      day: dayOf(deed),
+      day: dayOf(mission),
       kind: "mission",
       title: call.say(title),
-      detail: `${call.say(deed.world)} · +${deed.xp} XP`,
+      detail: `${call.say(mission.world)} · +${mission.xp} XP`,
       // This page has the mission's questions to talk about.
-      to: `/app/quests?mission=${deed.missionId}`,
+      to: `/app/quests?mission=${mission.missionId}`,
     };
   });
 
 /** One line for each skill and day. */
-const exercises = (call: Call, { deeds }: ChildRecords, period: Period) =>
-  [...groupBy(deedsWithin(deeds, period).exercises, (deed) => `${dayOf(deed)} ${deed.skill}`)].map(
-    ([key, exercises]): ParentActivity => {
-      const [day = "", skill = ""] = key.split(" ");
-      const alone = exercises.filter(isIndependent).length;
-      const detail = [
-        exerciseCountText(call, exercises.length),
-        alone === exercises.length
-          ? call.say("bez podpowiedzi")
-          : alone > 0 && call.say(`${alone} bez podpowiedzi`),
-      ];
-      return {
-        day,
-        kind: "practice",
-        title: call.say(findSkill(skill)?.name ?? ""),
-        detail: detail.filter(Boolean).join(" · "),
-      };
-    },
-  );
+const exercises = (call: Call, { finishedWork }: ChildRecords, period: Period) =>
+  [
+    ...groupBy(
+      workWithin(finishedWork, period).exercises,
+      (exercise) => `${dayOf(exercise)} ${exercise.skill}`,
+    ),
+  ].map(([key, exercises]): ParentActivity => {
+    const [day = "", skill = ""] = key.split(" ");
+    const alone = exercises.filter(isIndependent).length;
+    const detail = [
+      exerciseCountText(call, exercises.length),
+      alone === exercises.length
+        ? call.say("bez podpowiedzi")
+        : alone > 0 && call.say(`${alone} bez podpowiedzi`),
+    ];
+    return {
+      day,
+      kind: "practice",
+      title: call.say(findSkill(skill)?.name ?? ""),
+      detail: detail.filter(Boolean).join(" · "),
+    };
+  });

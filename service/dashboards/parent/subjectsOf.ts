@@ -19,7 +19,7 @@ import {
   periodBefore,
   share,
 } from "../figures";
-import { deedsWithin } from "../learningFigures";
+import { workWithin } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";
 import { exerciseCountText, gradeCountText, missionCountText } from "./countText";
 
@@ -114,10 +114,10 @@ function judgeGrades(average: GradeRange, change: GradeRange, count: number): Ju
   return { note: average.lower >= 4.5 ? "Świetnie" : "Dobrze idzie", status: "good" };
 }
 
-function practisedSkills(call: Call, { deeds, today }: ChildRecords): ParentSubject[] {
+function practisedSkills(call: Call, { finishedWork, today }: ChildRecords): ParentSubject[] {
   const recent = daysUntil(today, DAYS);
-  const now = deedsWithin(deeds, recent).exercises;
-  const before = deedsWithin(deeds, periodBefore(recent, DAYS)).exercises;
+  const now = workWithin(finishedWork, recent).exercises;
+  const before = workWithin(finishedWork, periodBefore(recent, DAYS)).exercises;
   return skills.flatMap(({ id, name }): ParentSubject[] => {
     const alone = (exercises: typeof now) => {
       const own = exercises.filter(({ skill }) => skill === id);
@@ -154,14 +154,14 @@ function judgePractice(percent: number, count: number, change: number): Judgemen
  * pupil's screen.
  */
 function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
-  const { child, classes, deeds, today } = records;
-  const recent = deedsWithin(deeds, daysUntil(today, DAYS)).missions;
+  const { child, classes, finishedWork, today } = records;
+  const recent = workWithin(finishedWork, daysUntil(today, DAYS)).missions;
   const explored = groupBy(
     missions.filter(({ id }) => recent.some(({ missionId }) => missionId === id)),
     subjectOf,
   );
   const progress = subjectProgress(
-    { missions: missionProgressOf(call, child.id), exercises: deeds.exercises },
+    { missions: missionProgressOf(call, child.id), exercises: finishedWork.exercises },
     classes[0]?.grade ?? 0,
   );
   return progress.flatMap(({ name, percent }): ParentSubject[] => {

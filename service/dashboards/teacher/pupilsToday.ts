@@ -31,7 +31,7 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
     pupil: studentId,
     at: createdAt,
   }));
-  const deeds = [...practised, ...quizzes, ...handedIn].filter(
+  const work = [...practised, ...quizzes, ...handedIn].filter(
     ({ pupil, at }) => at && pupils.has(pupil),
   );
 
@@ -39,7 +39,7 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
   const countBefore = (time: number) => {
     const isThen = (at: string) =>
       midnight - time <= Date.parse(at) && Date.parse(at) <= now - time;
-    return new Set(deeds.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
+    return new Set(work.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
   };
   const [active, lastWeek] = [countBefore(0), countBefore(WEEK)];
   const day = { from: today, to: today };

@@ -22,7 +22,7 @@ const knownToDemoPupil: Record<LandName, number> = {
  * Adds the missions that pupils have finished in the last weeks, and an unfinished one for each
  * pupil.
  */
-export function addMissionDeeds(store: Store, now: string): void {
+export function addStartedMissions(store: Store, now: string): void {
   for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
     const chance = new SeededRandom(`missions:${pupil.name}`);
     const byLand = lands.map(({ name }) => {
@@ -41,7 +41,13 @@ export function addMissionDeeds(store: Store, now: string): void {
       const at = timestampOf(
         `${addDays(now.slice(0, 10), -back)} 16:${10 + chance.integerBelow(50)}`,
       );
-      addDeed(store, pupil, mission, index < finished.length ? mission.steps.length : 1, at);
+      addStartedMission(
+        store,
+        pupil,
+        mission,
+        index < finished.length ? mission.steps.length : 1,
+        at,
+      );
     }
   }
 }
@@ -66,7 +72,13 @@ function nearestTo({ className }: DemoPupil) {
   return (one: Mission, other: Mission) => distanceFrom(grade, one) - distanceFrom(grade, other);
 }
 
-function addDeed(store: Store, pupil: DemoPupil, mission: Mission, step: number, at: string): void {
+function addStartedMission(
+  store: Store,
+  pupil: DemoPupil,
+  mission: Mission,
+  step: number,
+  at: string,
+): void {
   const { id: missionId, world, steps, xp } = mission;
   const isWhole = step === steps.length;
   const data: StartedMission = {
