@@ -11,7 +11,7 @@ import { rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { developmentReport } from "./developmentReport";
 import type { Say } from "./insightsOf";
-import { writeReport } from "./reportPaper";
+import { writeReport } from "./writeReport";
 
 /** A report on a pupil's learning over several weeks, for the pupil, the family and the school. */
 export const development: ApiModule = (api) => {

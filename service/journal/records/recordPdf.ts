@@ -7,8 +7,8 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { isKind, type StoredRecord } from "../../store/records";
 import { readRecord } from "./findRecords";
-import { writeMaterial } from "./materialPaper";
 import { visibleData } from "./recordRights";
+import { writeMaterial } from "./writeMaterial";
 
 /** Records as PDF files. A material can include its answer key. */
 export const recordPdf: ApiModule = (api) => {

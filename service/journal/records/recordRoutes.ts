@@ -17,7 +17,7 @@ import { checkSafetyTeam } from "../help/safetyTeam";
 import { checkSubstitution } from "../planner/checkSubstitution";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
-import { decide, isInCharge } from "./decide";
+import { decideRecord, isInCharge } from "./decideRecord";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
 import { noticesOfNew } from "./notices/noticesOfNew";
@@ -77,7 +77,7 @@ export const recordRoutes: ApiModule = (api) => {
   api.post(
     "/records/:kind/:id/transition",
     { work: ":kind", history: kindHistory("zmieniono status") },
-    (call): SchoolRecord => showRecord(call, decide(call, findRecord(call))),
+    (call): SchoolRecord => showRecord(call, decideRecord(call, findRecord(call))),
   );
 
   api.delete(

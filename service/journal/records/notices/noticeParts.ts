@@ -10,7 +10,7 @@ export type NoticeTable = {
   [Kind in RecordKindKey]?: (record: StoredRecord<Kind>, store: Store) => AddressedNotice[];
 };
 
-export const recordPlace = ({ kind, id }: AnyRecord, category: NotificationCategory) => ({
+export const linkAndCategory = ({ kind, id }: AnyRecord, category: NotificationCategory) => ({
   link: `/app/${kind}?open=${id}`,
   category,
 });

@@ -6,7 +6,7 @@ import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfChangedTrip } from "../../trips/tripNotices";
-import { lessonText, recordPlace } from "./noticeParts";
+import { lessonText, linkAndCategory } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
 type ChangeTable = {
@@ -34,7 +34,7 @@ const table: ChangeTable = {
     return toFamily(store, record, {
       title: record.archived ? "Wycofana ocena" : `Zmieniona ocena: ${value}`,
       body: `${subject} · ${category}`,
-      ...recordPlace(record, "journal"),
+      ...linkAndCategory(record, "journal"),
     });
   },
   attendance: (record, before, store) => {
@@ -43,7 +43,7 @@ const table: ChangeTable = {
     return toFamily(store, record, {
       title: "Zmieniona frekwencja",
       body: `${lessonText(store, record.schoolId, lessonId)} · ${status}`,
-      ...recordPlace(record, "journal"),
+      ...linkAndCategory(record, "journal"),
     });
   },
   assignments: (record, before, store) => {
@@ -52,7 +52,7 @@ const table: ChangeTable = {
     return toClass(store, record, {
       title: record.archived ? "Wycofane zadanie" : `Nowy termin zadania: ${shortDay(due)}`,
       body: `${subject} · ${title}`,
-      ...recordPlace(record, "learning"),
+      ...linkAndCategory(record, "learning"),
     });
   },
   lessons: (record, before, store) => {
@@ -63,7 +63,7 @@ const table: ChangeTable = {
     const notice = {
       title: record.archived ? "Odwołana lekcja" : "Zmiana planu lekcji",
       body: `${subject} · ${shortDay(day)}, ${start}${place}`,
-      ...recordPlace(record, "calendar"),
+      ...linkAndCategory(record, "calendar"),
     };
     return [
       { to: [teacherId, before.data.teacherId], ...notice },
@@ -78,7 +78,7 @@ const table: ChangeTable = {
     return toClass(store, record, {
       title: record.archived ? "Odwołane wydarzenie" : "Zmiana w kalendarzu",
       body: `${title} · ${shortDay(day)}, ${start}`,
-      ...recordPlace(record, "calendar"),
+      ...linkAndCategory(record, "calendar"),
     });
   },
   substitutions: (record, before, store) =>

@@ -4,7 +4,7 @@ import { peopleOf } from "../../../communication/peopleOf";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import type { StoredRecord } from "../../../store/records";
-import { type NoticeTable, recordPlace } from "./noticeParts";
+import { linkAndCategory, type NoticeTable } from "./noticeParts";
 
 /** Notices about the school's decision on a record, chosen by the record's new state. */
 export function noticesOfDecision<Kind extends RecordKindKey>(
@@ -29,7 +29,7 @@ const table: NoticeTable = {
       ? toFamily(store, record, {
           title: "Praca została sprawdzona",
           body: "Zobacz punkty i przeczytaj informację zwrotną.",
-          ...recordPlace(record, "learning"),
+          ...linkAndCategory(record, "learning"),
         })
       : [],
   materials: (record, store) => {
@@ -37,14 +37,14 @@ const table: NoticeTable = {
     const { pupils } = peopleOf(store, record.schoolId, record.classId);
     const body = `${record.data.subject} · ${record.data.title}`;
     const to = pupils.map(({ id }) => id);
-    return [{ to, title: "Nowy materiał", body, ...recordPlace(record, "learning") }];
+    return [{ to, title: "Nowy materiał", body, ...linkAndCategory(record, "learning") }];
   },
   tickets: (record) => [
     {
       to: [record.ownerId],
       title: record.status === "RESOLVED" ? "Zgłoszenie rozwiązane" : "Zgłoszenie w toku",
       body: record.data.title,
-      ...recordPlace(record, "school"),
+      ...linkAndCategory(record, "school"),
     },
   ],
   safety: ({ id, ownerId, status, data }) => [

@@ -10,7 +10,7 @@ import { isKind, type StoredRecord } from "../../../store/records";
 import { safetyTeam } from "../../help/safetyTeam";
 import { isTrip } from "../../trips/tripConsents";
 import { noticesOfNewTrip } from "../../trips/tripNotices";
-import { lessonText, type NoticeTable, recordPlace } from "./noticeParts";
+import { lessonText, linkAndCategory, type NoticeTable } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
 export function noticesOfNew<Kind extends RecordKindKey>(
@@ -33,7 +33,7 @@ const table: NoticeTable = {
     return toFamily(store, record, {
       title: `Nowa ocena ${value}`,
       body: `${subject} · ${category}`,
-      ...recordPlace(record, "journal"),
+      ...linkAndCategory(record, "journal"),
     });
   },
   attendance: (record, store) => {
@@ -43,14 +43,14 @@ const table: NoticeTable = {
     return toFamily(store, record, {
       title: status === "Nieobecny" ? "Nieobecność na lekcji" : "Spóźnienie na lekcję",
       body: lessonText(store, record.schoolId, lessonId),
-      ...recordPlace(record, "journal"),
+      ...linkAndCategory(record, "journal"),
     });
   },
   notes: (record, store) =>
     toFamily(store, record, {
       title: noteTitles[record.data.type],
       body: record.data.title,
-      ...recordPlace(record, "journal"),
+      ...linkAndCategory(record, "journal"),
     }),
   excuses: ({ classId, studentId, data }, store) => {
     const days = [...new Set([data.from, data.to])].map(shortDay).join("–");
@@ -69,7 +69,7 @@ const table: NoticeTable = {
     return toClass(store, record, {
       title: `Nowe zadanie na ${shortDay(due)}`,
       body: `${subject} · ${title}`,
-      ...recordPlace(record, "learning"),
+      ...linkAndCategory(record, "learning"),
     });
   },
   submissions: (record, store) => {
@@ -83,7 +83,7 @@ const table: NoticeTable = {
         to: [assignment.ownerId],
         title: "Prace do sprawdzenia",
         body: `${assignment.data.subject} · ${assignment.data.title}`,
-        ...recordPlace(record, "learning"),
+        ...linkAndCategory(record, "learning"),
         reminder: true,
       },
     ];
@@ -92,7 +92,7 @@ const table: NoticeTable = {
     toClass(store, record, {
       title: "Nowy projekt",
       body: record.data.title,
-      ...recordPlace(record, "learning"),
+      ...linkAndCategory(record, "learning"),
     }),
   events: (record, store) => {
     if (isTrip(record)) return noticesOfNewTrip(record, store);
@@ -100,14 +100,14 @@ const table: NoticeTable = {
     return toClass(store, record, {
       title: "Nowy termin w kalendarzu",
       body: `${title} · ${shortDay(day)}, ${start}`,
-      ...recordPlace(record, "calendar"),
+      ...linkAndCategory(record, "calendar"),
     });
   },
   substitutions: substitutionNotices,
   duties: (record) => {
     const { teacherId, day, start, location } = record.data;
     const body = `${location} · ${shortDay(day)}, ${start}`;
-    return [{ to: [teacherId], title: "Nowy dyżur", body, ...recordPlace(record, "calendar") }];
+    return [{ to: [teacherId], title: "Nowy dyżur", body, ...linkAndCategory(record, "calendar") }];
   },
   announcements: (record, store) => {
     const { title, content, priority, requireAck } = record.data;
@@ -118,7 +118,7 @@ const table: NoticeTable = {
         to: readersOf(store, record).map(({ id }) => id),
         title,
         body,
-        ...recordPlace(record, "school"),
+        ...linkAndCategory(record, "school"),
         priority: priority === "Pilny" ? "URGENT" : "",
         isQuoted: true,
         ...(requireAck && {
@@ -132,7 +132,7 @@ const table: NoticeTable = {
       to: membersWith(["IT_ADMIN", "SCHOOL_ADMIN"], store, record),
       title: "Nowe zgłoszenie do pomocy",
       body: record.data.title,
-      ...recordPlace(record, "school"),
+      ...linkAndCategory(record, "school"),
     },
   ],
   safety: (record, store) => [
@@ -140,7 +140,7 @@ const table: NoticeTable = {
       to: safetyTeam(store, record),
       title: "Nowe zgłoszenie bezpieczeństwa",
       body: "Ktoś prosi o rozmowę. Otwórz zgłoszenie i zdecyduj, kto się nim zajmie.",
-      ...recordPlace(record, "safety"),
+      ...linkAndCategory(record, "safety"),
       priority: "URGENT",
     },
   ],

@@ -2,7 +2,7 @@ import { toClass } from "../../../audience";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
-import { lessonText, recordPlace } from "./noticeParts";
+import { lessonText, linkAndCategory } from "./noticeParts";
 
 /** Tells the class and both teachers that a lesson has another teacher or is cancelled. */
 export function substitutionNotices(
@@ -17,7 +17,7 @@ export function substitutionNotices(
   const notice = {
     title: titleOf(record),
     body: room ? `${text} · sala ${room}` : text,
-    ...recordPlace(record, "calendar"),
+    ...linkAndCategory(record, "calendar"),
   };
   return [{ to: [teacherId, usual], ...notice }, ...toClass(store, record, notice)];
 }

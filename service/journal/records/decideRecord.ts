@@ -22,7 +22,7 @@ const decisionInput = z.object({
 type Decision = z.infer<typeof decisionInput>;
 
 /** Changes a record's status. An accepted excuse also changes the absences that it covers. */
-export function decide(call: Call, record: StoredRecord): StoredRecord {
+export function decideRecord(call: Call, record: StoredRecord): StoredRecord {
   call.allow([...teachingStaffRoles, ...specialistRoles]);
   const decision = call.read(decisionInput);
   if (!mayFollow(record, decision.status)) {
