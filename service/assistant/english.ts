@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Wpisz nowy klucz albo usuń zapisany: jedno z dwojga.":
     "Enter a new key or remove the saved one, not both.",
   "Potwierdź zewnętrzne przetwarzanie i koszty, aby włączyć tego dostawcę.":
-    "To switch this provider on, confirm that data is processed outside the school and that this costs money.",
+    "To switch this provider on, agree to outside processing and to its costs.",
   "Włączony dostawca potrzebuje klucza i modelu. Uzupełnij je albo najpierw go wyłącz.":
     "A provider that is on needs a key and a model. Fill them in, or switch it off first.",
   "Rozmowy tekstowe": "Text chats",
