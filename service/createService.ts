@@ -37,8 +37,8 @@ import { pupilHome } from "./adventure/home/pupilHome";
 import { learning } from "./adventure/learning";
 import { practice } from "./adventure/practice/practice";
 import { agePolicies } from "./assistant/agePolicies";
+import { aiEvidence } from "./assistant/aiEvidence";
 import { aiUsage } from "./assistant/aiUsage";
-import { answerReports } from "./assistant/answerReports";
 import { assistantApi } from "./assistant/assistantApi";
 import { assistantErrorResponse } from "./assistant/assistantErrorResponse";
 import { companionFigures } from "./assistant/companionFigures";
@@ -182,7 +182,7 @@ const modules: readonly ApiModule[] = [
   companionFigures,
   companionLines,
   tutor,
-  answerReports,
+  aiEvidence,
   voiceCapability,
   materialGeneration,
   parentSummary,

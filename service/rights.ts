@@ -32,9 +32,9 @@ export interface Reach {
  * space, staff the classes they work with, parents their children, pupils themselves.
  */
 export const reachOf = (store: Store, user: User): Reach =>
-  store.cached(peoplesTables, `reach ${user.id}`, () => findReach(store, user));
+  store.cached(peopleTables, `reach ${user.id}`, () => findReach(store, user));
 
-const peoplesTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
+const peopleTables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 
 function findReach({ people }: Store, user: User): Reach {
   const classIdsByUser = people.classIdsByUser(user.schoolId);

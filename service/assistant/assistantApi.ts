@@ -10,7 +10,7 @@ import { Refusal } from "../http/refusal";
 import { countUse } from "./aiUsage";
 import { checkAi, isAllowed } from "./allowedAi";
 import { findAnswer, saveAnswer, threadOf } from "./conversations";
-import { allowsReports, reportAnswer } from "./reportAnswer";
+import { allowsReports, reportAsTicket } from "./reportAsTicket";
 import { isDistress } from "./samples/isDistress";
 import { sampleActionCall, sampleActionResult } from "./samples/sampleActionCall";
 import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
@@ -57,7 +57,7 @@ export const assistantApi: ApiModule = (api) => {
     countRating(call, rating);
   });
 
-  api.post("/reports", { history: false, isForeignId: true }, reportAnswer);
+  api.post("/reports", { history: false, isForeignId: true }, reportAsTicket);
 
   // The client reads answers aloud with the device's own voice instead.
   api.post("/speech", { history: false }, () => {

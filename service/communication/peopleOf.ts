@@ -8,11 +8,11 @@ interface People {
   staff: readonly User[];
 }
 
-const peoplesTables = ["users", "classes", "memberships", "guardians"] as const;
+const peopleTables = ["users", "classes", "memberships", "guardians"] as const;
 
 /** The people of a class, including its staff, or of the whole school if no class is given. */
 export const peopleOf = (store: Store, schoolId: string, classId = ""): People =>
-  store.cached(peoplesTables, `people ${schoolId} ${classId}`, () =>
+  store.cached(peopleTables, `people ${schoolId} ${classId}`, () =>
     findPeople(store, schoolId, classId),
   );
 

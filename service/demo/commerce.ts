@@ -5,11 +5,11 @@ import type { PaymentMethod, ProviderCompanyData } from "../../src/business/sell
 import { legalDocumentsVersion } from "../../src/business/seller";
 import { addDays } from "../../src/core/time/dates";
 import {
+  billingProfilesIn,
   endOfPeriod,
   newOrder,
   orderNumber,
   ordersIn,
-  profilesIn,
   type StoredOrder,
 } from "../administration/commerce/orders";
 import {
@@ -182,7 +182,7 @@ function addOrder(store: Store, order: DemoOrder): void {
   if (!client) return;
   const buyer = buyerOf(store, by);
   const createdAt = timestampOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`);
-  profilesIn(store).addDemo(client.id, { id: by, ownerId: by, createdAt, data: buyer });
+  billingProfilesIn(store).addDemo(client.id, { id: by, ownerId: by, createdAt, data: buyer });
   ordersIn(store).addDemo(client.id, {
     id,
     ownerId: by,

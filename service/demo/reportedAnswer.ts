@@ -1,4 +1,4 @@
-import { reportedAnswersIn } from "../assistant/answerReports";
+import { reportedAnswersIn } from "../assistant/aiEvidence";
 import type { Store } from "../store/openStore";
 import { createComposer, timestampOf } from "./composer";
 import { demoFamilies } from "./families";

@@ -13,9 +13,9 @@ export interface Media {
 }
 
 type Texts = Pick<SponsorCampaign, "sponsor" | "title" | "description">;
-type Emission = Pick<SponsorCampaign, "enabled" | "startsAt" | "endsAt" | "seconds">;
+type Schedule = Pick<SponsorCampaign, "enabled" | "startsAt" | "endsAt" | "seconds">;
 
-export interface CampaignData extends Texts, Emission {
+export interface CampaignData extends Texts, Schedule {
   reviewStatus: CampaignReviewStatus;
   reviewNote?: string;
   hasImage: boolean;

@@ -23,7 +23,7 @@ import {
   type StoredCampaign,
 } from "./campaignStore";
 import { clipSeconds } from "./clipSeconds";
-import { screeningOf } from "./screening";
+import { screeningOf } from "./screeningOf";
 
 const text = ({ minLength, maxLength }: { minLength: number; maxLength: number }) =>
   z.string().trim().min(minLength).max(maxLength);

@@ -19,7 +19,7 @@ import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import { emailAddress, postalCode } from "../accountRules";
 import { checkProduction, operatorScope } from "../platformRights";
-import { allOrders, changeOrder, type PlacedOrder, profilesIn, soldOrder } from "./orders";
+import { allOrders, billingProfilesIn, changeOrder, type PlacedOrder, soldOrder } from "./orders";
 import {
   changedProvider,
   commerceSettingsIn,
@@ -121,7 +121,8 @@ export const commerce: ApiModule = (api) => {
       );
     }
     const { schoolId, order } = placed;
-    const buyer = order.data.buyer ?? profilesIn(call.store).find(schoolId, order.ownerId)?.data;
+    const buyer =
+      order.data.buyer ?? billingProfilesIn(call.store).find(schoolId, order.ownerId)?.data;
     if (!buyer) {
       throw new Refusal(
         409,

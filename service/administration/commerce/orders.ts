@@ -40,7 +40,7 @@ export interface PlacedOrder {
 }
 
 /** The buyer's data for invoices. Its owner is the user who places the orders. */
-export const profilesIn = (store: Store) => store.collection<Buyer>("billingProfiles");
+export const billingProfilesIn = (store: Store) => store.collection<Buyer>("billingProfiles");
 
 /** The owner of an order is its buyer. Paid orders are kept after the account is erased. */
 export const ordersIn = (store: Store) => store.collection<StoredOrder>("orders");

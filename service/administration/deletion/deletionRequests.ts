@@ -18,7 +18,7 @@ const decisionInput = z.object({
   note: optionalText(1000),
 });
 
-interface Request {
+interface DeletionRequest {
   deletion: Deletion;
   by: User;
 }
@@ -92,7 +92,7 @@ export const deletionRequests: ApiModule = (api) => {
  * Newest first. Users can't decide about their own request, and owners who delete their space send
  * none.
  */
-function requestsFor(call: Call): Request[] {
+function requestsFor(call: Call): DeletionRequest[] {
   const { store, school, user } = call;
   const decider = decidesFor(school, user);
   if (!decider) throw Refusal.forbidden();

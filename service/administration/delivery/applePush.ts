@@ -14,7 +14,7 @@ interface StoredApplePush
   key: string;
 }
 
-const settingsIn = (store: Store) => store.platformSettings<StoredApplePush>("apple-push");
+const applePushSettingsIn = (store: Store) => store.platformSettings<StoredApplePush>("apple-push");
 
 const empty: StoredApplePush = {
   teamId: "",
@@ -46,7 +46,7 @@ const applePushInput = z.strictObject({
 export const applePush: ApiModule = (api) => {
   api.get("/platform/apple-push", (call): ApplePushSettings => {
     const scope = operatorScope(call);
-    const found = settingsIn(call.store).find(scope);
+    const found = applePushSettingsIn(call.store).find(scope);
     const { key, ...settings } = found?.data ?? empty;
     const hasKey = isReadable(call.store.vault, key);
     return { scope, version: found?.version ?? 0, bundleId: BUNDLE_ID, ...settings, hasKey };
@@ -57,7 +57,7 @@ export const applePush: ApiModule = (api) => {
     const { store } = call;
     const { version, privateKey, removeKey, ...settings } = call.read(applePushInput);
     if (settings.environment === "production") checkProduction(scope);
-    const stored = settingsIn(store).find(scope)?.data ?? empty;
+    const stored = applePushSettingsIn(store).find(scope)?.data ?? empty;
     const key = changedSecret(store.vault, stored.key, privateKey, removeKey);
     const { teamId, keyId, enabled } = settings;
     if (enabled && !(teamId && keyId && isReadable(store.vault, key))) {
@@ -68,6 +68,6 @@ export const applePush: ApiModule = (api) => {
         "NOT_CONFIGURED",
       );
     }
-    settingsIn(store).save(scope, { ...settings, key }, version);
+    applePushSettingsIn(store).save(scope, { ...settings, key }, version);
   });
 };

@@ -13,11 +13,11 @@ import type { Store } from "../../store/openStore";
 import { operatorScope } from "../platformRights";
 import { distributionRules } from "./distributionRules";
 
-const settingsIn = (store: Store) =>
+const distributionSettingsIn = (store: Store) =>
   store.platformSettings<Omit<AppDistribution, "version">>("distribution");
 
 function distributionOf(store: Store, scope: CommerceScope): AppDistribution {
-  const found = settingsIn(store).find(scope);
+  const found = distributionSettingsIn(store).find(scope);
   return found ? { ...found.data, version: found.version } : defaultDistributionFor(publicOrigin);
 }
 
@@ -33,7 +33,7 @@ export const distribution =
     api.put("/distribution", { history: false }, (call) => {
       const scope = operatorScope(call);
       const { version, ...addresses } = call.read(distributionRules);
-      settingsIn(call.store).save(scope, addresses, version);
+      distributionSettingsIn(call.store).save(scope, addresses, version);
     });
 
     api.get("/public/downloads", { access: "open" }, ({ store }): PublicDownloads => {

@@ -41,7 +41,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
       class: className,
       schoolCode: school.code,
       email,
-      password: newPassword(),
+      password: randomPassword(),
     });
     accounts.set(key, { id: randomUUID(), passwordHash: "" });
   }
@@ -79,7 +79,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
 const SIGNS = "abcdefghjkmnpqrstuvwxyz23456789";
 
 /** Returns a password that is easy to copy from paper: "k3mf-p7xa-w2hc". */
-function newPassword(): string {
+function randomPassword(): string {
   const part = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join("");
   return [part(), part(), part()].join("-");
 }

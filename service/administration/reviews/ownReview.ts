@@ -8,7 +8,7 @@ import { Refusal } from "../../http/refusal";
 import type { StoredDocument } from "../../store/documents";
 import type { User } from "../../store/users";
 import { scopeOfClient } from "../platformRights";
-import { refuseOutdated } from "./refuseOutdated";
+import { checkReviewVersion } from "./checkReviewVersion";
 import { screenReview } from "./screenReview";
 import {
   isWatchedAuthor,
@@ -54,7 +54,7 @@ export const ownReview: ApiModule = (api) => {
     if (before?.data.rating === text.rating && hasSameWords(text, before.data)) {
       return { review: showOwn(before) };
     }
-    refuseOutdated(before?.version, version);
+    checkReviewVersion(before?.version, version);
 
     const flags = screenReview(text);
     const status = statusOf(call, text, flags, before?.data);

@@ -14,7 +14,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { operatorScope } from "../platformRights";
-import { refuseOutdated } from "./refuseOutdated";
+import { checkReviewVersion } from "./checkReviewVersion";
 import { maskRudeWords } from "./screenReview";
 import {
   averageOf,
@@ -69,7 +69,7 @@ export const reviewModeration: ApiModule = (api) => {
   api.put("/reviews/settings", { history: inHistory("reviews", "zmieniono") }, (call) => {
     const scope = operatorScope(call);
     const input = call.read(z.object({ version, autoPublish: z.boolean() }));
-    refuseOutdated(settingsOf(call, scope).version, input.version);
+    checkReviewVersion(settingsOf(call, scope).version, input.version);
     const { autoPublish } = input;
     reviewSettingsIn(call.store).save(scope, { autoPublish }, input.version);
   });
@@ -77,7 +77,7 @@ export const reviewModeration: ApiModule = (api) => {
   api.post("/reviews/:id/publish", { history: inHistory("reviews", "opublikowano") }, (call) => {
     const scope = operatorScope(call);
     const review = findReview(call, scope, call.read(z.object({ version })).version);
-    refuseRejected(review);
+    checkNotRejected(review);
     save(call, review, { status: "PUBLISHED", publishedAt: new Date().toISOString() });
     setWatched(call.store, review.ownerId, false);
   });
@@ -85,7 +85,7 @@ export const reviewModeration: ApiModule = (api) => {
   api.post("/reviews/:id/hide", { history: inHistory("reviews", "ukryto") }, (call) => {
     const scope = operatorScope(call);
     const review = findReview(call, scope, call.read(z.object({ version })).version);
-    refuseRejected(review);
+    checkNotRejected(review);
     save(call, review, { status: "HIDDEN", publishedAt: "" });
     setWatched(call.store, review.ownerId, true);
   });
@@ -98,7 +98,7 @@ export const reviewModeration: ApiModule = (api) => {
       const text = z.string().trim().min(reviewReplyLimits.min).max(reviewReplyLimits.max);
       const input = call.read(z.object({ version, text }));
       const review = findReview(call, scope, input.version);
-      refuseRejected(review);
+      checkNotRejected(review);
       save(call, review, { reply: { text: input.text, at: new Date().toISOString() } });
     },
   );
@@ -135,11 +135,11 @@ const versionInQuery = (call: Call) => Number(call.query("version"));
 function findReview({ store, params }: Call<"id">, scope: ReviewScope, read: number): SignedReview {
   const review = reviewsOf(store, scope).find(({ id }) => id === params.id);
   if (!review) throw Refusal.notFound();
-  refuseOutdated(review.version, read);
+  checkReviewVersion(review.version, read);
   return review;
 }
 
-function refuseRejected({ data }: SignedReview): void {
+function checkNotRejected({ data }: SignedReview): void {
   if (data.status !== "REJECTED") return;
   throw new Refusal(422, "Ta opinia czeka, aż jej autor usunie niedozwolone słowa.");
 }

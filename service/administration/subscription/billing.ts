@@ -20,13 +20,13 @@ import { errorResponse } from "../../http/errorResponse";
 import { Refusal } from "../../http/refusal";
 import { emailAddress, postalCode } from "../accountRules";
 import {
+  billingProfilesIn,
   changeOrder,
   hasRenewingPlan,
   isRenewed,
   ordersIn,
   ownOrder,
   placeOrder,
-  profilesIn,
 } from "../commerce/orders";
 import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
 import { publishedPlans } from "../plans";
@@ -84,14 +84,15 @@ export const billing: ApiModule = (api) => {
 
   api.get("/billing/profile", (call): BillingProfile => {
     call.allow(buyerRoles);
-    const { version, data } = profilesIn(call.store).find(call.school.id, call.user.id) ?? {};
+    const { version, data } =
+      billingProfilesIn(call.store).find(call.school.id, call.user.id) ?? {};
     return { version: version ?? 0, buyer: data };
   });
 
   api.put("/billing/profile", { history: false }, (call) => {
     call.allow(buyerRoles);
     const { version, buyer } = call.read(profileInput);
-    profilesIn(call.store).saveOwn(call.school.id, call.user.id, buyer, version);
+    billingProfilesIn(call.store).saveOwn(call.school.id, call.user.id, buyer, version);
   });
 
   api.get("/billing/orders", ({ store, user }): { items: OwnOrder[] } => ({
@@ -110,7 +111,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
   const { store, school, user, requestId } = call;
   const { planId, period, legalVersion } = call.read(checkoutInput);
   if (!requestId) throw Refusal.field("requestId", "Uzupełnij to pole.");
-  const buyer = profilesIn(store).find(school.id, user.id)?.data;
+  const buyer = billingProfilesIn(store).find(school.id, user.id)?.data;
   const orders = ordersIn(store).list(school.id, user.id);
   const earlier = orders.find(({ data }) => data.requestId === requestId);
   if (earlier) {
@@ -132,7 +133,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
     checkNotRenewed(call, provider, planId);
     // The user may have added or changed the invoice data since the first try.
     if (buyer) changeOrder(store, { schoolId: school.id, order: earlier }, { buyer });
-    return refusePayment(call, earlier.id);
+    return paymentUnavailable(call, earlier.id);
   }
 
   if (legalVersion !== legalDocumentsVersion) {
@@ -165,7 +166,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
     buyer,
   });
   call.reloadScreens([user.id]);
-  return refusePayment(call, order.id);
+  return paymentUnavailable(call, order.id);
 }
 
 /** Rejects a second renewing subscription for the same plan, which would be paid for nothing. */
@@ -179,7 +180,7 @@ function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, p
 }
 
 /** Returns the error as a response. Throwing it would undo the order. */
-const refusePayment = ({ http, translator }: Call, orderId: string): Response =>
+const paymentUnavailable = ({ http, translator }: Call, orderId: string): Response =>
   errorResponse(
     http,
     translator,

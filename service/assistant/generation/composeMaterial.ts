@@ -23,7 +23,7 @@ export interface MaterialRequest
 type Body = Pick<Material, "content" | "answerKey" | "rubric" | "questions">;
 
 const pointsAt = { Łatwy: 1, Standard: 2, Zaawansowany: 3 };
-const PLACE = "[Wpisz własną treść]";
+const PLACEHOLDER = "[Wpisz własną treść]";
 
 const nothingReady =
   "[Szkic z pustymi miejscami: do tego tematu nie ma tu gotowych treści. Uzupełnij go i usuń tę linię.]";
@@ -85,7 +85,7 @@ function writeTasks(request: MaterialRequest, topic?: SchoolTopic): Body {
     (task) => !isCards || isAskedAlone(task),
   );
   const known = ready.length ? ready : (topic?.lesson?.worksheet ?? []).map(open);
-  const { items, notice } = fillUp(known, questionCount, open(PLACE));
+  const { items, notice } = fillUp(known, questionCount, open(PLACEHOLDER));
   // Variant C applies the order of variant B twice.
   const ordered =
     variant === "C" ? inVariant(inVariant(items, "B"), "B") : inVariant(items, variant);
@@ -125,7 +125,7 @@ interface Stage {
   minutes: number;
 }
 
-const blank: Stage = { name: "Etap", text: PLACE, minutes: 10 };
+const blank: Stage = { name: "Etap", text: PLACEHOLDER, minutes: 10 };
 
 /**
  * For types of material that are no list of tasks: returns their stages from a lesson of the

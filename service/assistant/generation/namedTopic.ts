@@ -57,7 +57,7 @@ const names: Readonly<Record<string, RegExp>> = {
 };
 
 /** For how many years after its own grades a topic is still revised. */
-const REVISED = 2;
+const REVISION_YEARS = 2;
 
 interface TopicQuery {
   chapter: string;
@@ -75,7 +75,7 @@ export function namedTopic({ chapter, subject, grade }: TopicQuery): SchoolTopic
     const topic = findTopic(topicId);
     const place = text.search(name);
     const [first = 0, last = first] = topic ? [topic.grades[0], topic.grades.at(-1)] : [];
-    const suits = topic?.subject === subject && grade >= first && grade <= last + REVISED;
+    const suits = topic?.subject === subject && grade >= first && grade <= last + REVISION_YEARS;
     return topic && suits && place >= 0 ? { topic, place } : [];
   });
   return found.sort((one, other) => one.place - other.place)[0]?.topic;

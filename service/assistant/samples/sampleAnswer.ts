@@ -1,6 +1,6 @@
 import type { Role } from "../../../src/core/school/roles";
 import { foldSearchText } from "../../../src/core/search/searchText";
-import { consultedSheet } from "../generation/consultedSheet";
+import { requestedSheet } from "../generation/requestedSheet";
 import { isDistress } from "./isDistress";
 import type { Listener } from "./sampleTopic";
 import { openAnswers, sampleTopics } from "./sampleTopics";
@@ -45,7 +45,7 @@ export function sampleAnswer(
   before?: SampleThread,
 ): SampleAnswer {
   // Check this first: a teacher who wants a sheet on bullying is not in trouble.
-  const sheet = listener === "staff" && consultedSheet(message);
+  const sheet = listener === "staff" && requestedSheet(message);
   if (sheet) {
     const thread = { topic: "", step: 0 };
     return { text: `${sampleLabel(before)}\n\n${sheet}`, thread, isDistress: false };

@@ -4,7 +4,7 @@ import { isFamily, specialistRoles, teachingStaffRoles } from "../../../src/core
 import { warsawNow, warsawToday } from "../../../src/core/time/dates";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import type { RecordRevision, SchoolRecord } from "../../../src/journal/records/schoolRecord";
-import { reportedAnswer } from "../../assistant/answerReports";
+import { copyReportedAnswer } from "../../assistant/aiEvidence";
 import { updateAnnouncementNotices } from "../../communication/announcementNotices";
 import { reportedMessage } from "../../communication/messageReports";
 import { kindHistory } from "../../history";
@@ -45,7 +45,7 @@ export const recordRoutes: ApiModule = (api) => {
       const place = checkPlace(call, kind);
       const data = {
         ...checkRecordData(kind, call.body.data),
-        ...(kind === "safety" && { ...reportedMessage(call), ...reportedAnswer(call) }),
+        ...(kind === "safety" && { ...reportedMessage(call), ...copyReportedAnswer(call) }),
       };
       checkLinks(call, { ...place, data });
       if ("cancelled" in data) checkSubstitution(call, data);

@@ -19,7 +19,7 @@ const reportInput = z.object({
 export const reportedAnswersIn = (store: Store) => store.collection<AiEvidence>("reportedAnswers");
 
 /** Shows the safety team the AI answers that users have reported. */
-export const answerReports: ApiModule = (api) => {
+export const aiEvidence: ApiModule = (api) => {
   api.get("/records/safety/:id/ai-evidence", (call): AiEvidence => {
     const record = readRecord(call, call.params.id);
     const copyId = isKind(record, "safety") ? record.data.sourceAiAnswer : undefined;
@@ -34,7 +34,7 @@ export const answerReports: ApiModule = (api) => {
  * copy is not part of the record, whose data everyone with access to the list can read. It stays
  * after the conversation is deleted.
  */
-export function reportedAnswer(call: Call): { sourceAiAnswer?: string } {
+export function copyReportedAnswer(call: Call): { sourceAiAnswer?: string } {
   const { aiAnswer } = call.read(reportInput);
   if (!aiAnswer) return {};
   const answer = ownAnswer(call, aiAnswer.conversationId, aiAnswer.index);

@@ -4,7 +4,7 @@ import { Refusal } from "../../http/refusal";
  * Rejects a change if the review has changed since the user saw it. Both versions are undefined if
  * there is no review yet.
  */
-export function refuseOutdated(current: number | undefined, read: number | undefined): void {
+export function checkReviewVersion(current: number | undefined, read: number | undefined): void {
   if (current === read) return;
   const { status, message } = Refusal.stale();
   throw new Refusal(status, message, "CONFLICT");

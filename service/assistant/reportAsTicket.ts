@@ -24,7 +24,7 @@ const MAX_TICKET_LENGTH = 8000;
 export const allowsReports = ({ school }: Call): boolean => school.accountType === "SCHOOL";
 
 /** Reports an answer as a ticket, for those who manage the school's system. */
-export function reportAnswer(call: Call): void {
+export function reportAsTicket(call: Call): void {
   if (!allowsReports(call)) {
     throw new Refusal(403, assistantMessages.reportsDisabled, "REPORTS_DISABLED");
   }

@@ -19,7 +19,7 @@ const sheetInput = z.object({
 });
 
 /** Returns the pupils' sheet that such a message asks for. Undefined for any other message. */
-export function consultedSheet(message: string): string | undefined {
+export function requestedSheet(message: string): string | undefined {
   const { data } = sheetInput.safeParse(wording.exec(message)?.groups);
   if (!data) return undefined;
   const request = { ...data, variant: "A", objectives: "", accessibility: "" } as const;
