@@ -57,8 +57,14 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
 
   await page.goto("/odzyskaj");
   await signIn(page, "counselor");
+  const questions: string[] = [];
+  page.on("dialog", async (dialog) => {
+    questions.push(dialog.type());
+    await dialog.accept();
+  });
   await goBack(page);
   await expect(menu(page)).toBeVisible();
+  expect(questions, "about the teacher's unsent ticket").toEqual([]);
   await expect(page.locator(".sidebar-user")).toContainText("Doradca");
   await expect(page.getByRole("dialog")).toHaveCount(0);
 

@@ -32,9 +32,10 @@ export function useBootstrap() {
 
   const stop = useCallback((how: "ended" | "other") => {
     if (!isFromCache.current) return leaveWhenReleased(() => setSignIn(how));
-    // The page from the cache belongs to an earlier user: reload it. Remove the forms first, since
-    // they would ask about unsaved input.
+    // The page from the cache belongs to an earlier user: reload it. Remove the forms and another
+    // user's unsent input first, or the browser would ask about them.
     flushSync(() => setBootstrap(undefined));
+    if (how === "other") clearTabUser();
     location.reload();
     return new Promise<never>(() => {});
   }, []);
