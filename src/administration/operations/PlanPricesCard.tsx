@@ -1,5 +1,5 @@
-import { PriceFigure } from "../../business/plans/PriceFigure";
 import { planPrice, type SubscriptionPlan } from "../../business/plans/subscriptionPlan";
+import { PriceFigure } from "../../core/kit/PriceFigure";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { formatPrice } from "../../core/text/formatPrice";
 import "./PlanPricesCard.css";
@@ -50,7 +50,7 @@ function Prices(plan: SubscriptionPlan) {
         <p className="price">Wycena indywidualna</p>
       ) : (
         <p className="price">
-          <PriceFigure cents={monthly} /> <small>/ miesiąc</small>
+          <PriceFigure figure={formatPrice(monthly)} /> <small>/ miesiąc</small>
         </p>
       )}
       <p className="muted">

@@ -1,4 +1,3 @@
-import { PriceFigure } from "../../business/plans/PriceFigure";
 import {
   type BillingPeriod,
   planPrice,
@@ -6,6 +5,8 @@ import {
   shownFeatures,
 } from "../../business/plans/subscriptionPlan";
 import { Icon } from "../../core/kit/Icon";
+import { PriceFigure } from "../../core/kit/PriceFigure";
+import { formatPrice } from "../../core/text/formatPrice";
 import "./PlanCard.css";
 
 const audienceLines = {
@@ -34,24 +35,27 @@ export function PlanCard({ plan, period, blocked, onOrder }: PlanCardProps) {
           <p className="quote">Wycena indywidualna</p>
         ) : (
           <p className="price">
-            <PriceFigure cents={price} /> <small>{period === "annual" ? "/rok" : "/miesiąc"}</small>
+            <PriceFigure figure={formatPrice(price)} />{" "}
+            <small>{period === "annual" ? "/rok" : "/miesiąc"}</small>
           </p>
         )}
       </header>
-      <ul>
-        {shownFeatures(plan).map((feature) => (
-          <li key={feature}>
-            <Icon name="Check" size={18} />
-            <span translate="no">{feature}</span>
-          </li>
-        ))}
-      </ul>
-      {price !== undefined && (
-        <button type="button" className="button primary" disabled={blocked} onClick={onOrder}>
-          Zamawiam i płacę
-          <Icon name="ArrowRight" size={18} />
-        </button>
-      )}
+      <div>
+        <ul>
+          {shownFeatures(plan).map((feature) => (
+            <li key={feature}>
+              <Icon name="Check" size={18} />
+              <span translate="no">{feature}</span>
+            </li>
+          ))}
+        </ul>
+        {price !== undefined && (
+          <button type="button" className="button primary" disabled={blocked} onClick={onOrder}>
+            Zamawiam i płacę
+            <Icon name="ArrowRight" size={18} />
+          </button>
+        )}
+      </div>
     </article>
   );
 }

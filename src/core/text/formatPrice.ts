@@ -1,13 +1,10 @@
-import { intlLocaleTag } from "../locale/locale";
+import { currentLocale, intlLocaleTag } from "../locale/locale";
 
 /** Converts grosze to złoty with as few decimals as possible: "49", "49,9". */
 export const formatPrice = (cents: number) =>
   new Intl.NumberFormat(intlLocaleTag()).format(cents / 100);
 
-/** The same with its currency: "49 zł", or "PLN 49" in English. */
-export const formatPriceInPln = (cents: number) =>
-  new Intl.NumberFormat(intlLocaleTag(), {
-    style: "currency",
-    currency: "PLN",
-    minimumFractionDigits: 0,
-  }).format(cents / 100);
+/** A figure with its currency: "49 zł", or "PLN 49" in English. */
+// untranslated: each language has its own form
+export const inPln = (figure: number | string) =>
+  currentLocale() === "en" ? `PLN\u00a0${figure}` : `${figure}\u00a0zł`;

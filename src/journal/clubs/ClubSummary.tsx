@@ -1,4 +1,5 @@
 import { Icon } from "../../core/kit/Icon";
+import { PriceFigure } from "../../core/kit/PriceFigure";
 import { roomText } from "../../core/school/roomText";
 import { withDecimalSign } from "../../core/text/formatNumber";
 import { ClubTime } from "./ClubTime";
@@ -61,8 +62,8 @@ export function ClubSummary({ club }: { club: FullClub }) {
           <Icon name="Info" />
           <span>
             {"Informacja o opłacie: "}
-            <b>{withDecimalSign(fee.amount.toFixed(2))}</b>
-            {" zł. "}
+            <PriceFigure figure={withDecimalSign(fee.amount.toFixed(2))} />
+            {". "}
             {fee.note && <span translate="no">{fee.note}</span>}
             {" Płatność i szczegółowe warunki ustalasz ze szkołą."}
           </span>

@@ -47,10 +47,9 @@ export const english: Record<string, string> = {
   "Zapisy otwarte": "Enrolment open",
   "Zapisy zamknięte": "Enrolment closed",
   "Powód odwołania:": "Why it was cancelled:",
-  "wolnych miejsc z {p0}": "places free out of {p0}",
+  "wolnych miejsc z {p0}": "free out of {p0}",
   "· {p0} zapisanych · {p1} na liście rezerwowej.": "· {p0} enrolled · {p1} on the waiting list.",
   "Informacja o opłacie:": "About the fee:",
-  "zł.": "PLN.",
   "Płatność i szczegółowe warunki ustalasz ze szkołą.":
     "Payment and details are between you and the school.",
   "Udział dziecka": "Taking part",

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { inPln } from "../../core/text/formatPrice";
 import { NoTranslate } from "../../core/translation/NoTranslate";
 import type { TripData } from "./trips";
 import "./TripSlip.css";
@@ -19,7 +20,7 @@ export const TripSlip = ({ trip, children }: TripSlipProps) => (
     <p>
       <NoTranslate>{trip.location}</NoTranslate>
       {" · koszt "}
-      <b>{`${trip.cost ?? 0} zł`}</b>
+      <b>{inPln(trip.cost ?? 0)}</b>
     </p>
   </section>
 );

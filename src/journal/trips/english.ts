@@ -50,7 +50,6 @@ export const english: Record<string, string> = {
   "Decyzja o udziale dziecka": "Is your child going?",
   "wersja {p0}": "version {p0}",
   "· koszt": "· cost",
-  zł: "PLN",
   "Decyzja dotyczy tej wersji informacji. Po zmianie przez szkołę potrzebne będzie ponowne potwierdzenie. Możesz wycofać zgodę. Decyzje innych uprawnionych opiekunów są widoczne w historii.":
     "Your decision is about this version of the details. If the school changes them, you will be asked to confirm again. You can withdraw your consent. The history also shows what the child’s other parent has decided.",
   "Zapoznałem się z planem, kosztem i warunkami udziału dziecka.":
