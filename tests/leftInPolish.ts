@@ -4,6 +4,9 @@ import { pairFiles, readPairs } from "../tools/texts/readPairs";
 const pairs = pairFiles().flatMap(readPairs);
 const polishTexts = new Set(pairs.map(({ polish }) => polish));
 
+/** English texts name the month, as "24.12" would be a number. */
+const polishDay = /(?<!\d)[0-3]\d\.(0[1-9]|1[0-2])(\.\d{4}|, \d\d:\d\d|$)/;
+
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}{3,}/gu) ?? [];
 const englishWords = new Set(pairs.flatMap(({ english }) => wordsOf(english)));
 const polishWords = new Set(
@@ -54,7 +57,9 @@ export function leftInPolish(texts: RenderedText[], written: Set<string>): strin
     .filter((text) => /\p{L}{3}/u.test(text) && !polishTexts.has(text))
     .sort((one, other) => other.length - one.length);
   const isPolish = (text: string) =>
-    /[ąćęłńóśźż]/i.test(text) || wordsOf(text).some((word) => polishWords.has(word));
+    /[ąćęłńóśźż]/i.test(text) ||
+    polishDay.test(text) ||
+    wordsOf(text).some((word) => polishWords.has(word));
   return texts
     .filter(([text, isKept]) => !isKept && isPolish(text))
     .map(([text]) => text)

@@ -20,17 +20,18 @@ export function createServerTranslator(
     wantsEnglish(acceptLanguage) ? (text) => nameMonths(text, toEnglish(text)) : (text) => text;
 }
 
-const dayAlone = /^\d\d\.\d\d(, \d\d:\d\d)?$/;
+const dayAlone = /^\d\d\.\d\d(\.\d{4}|–\d\d\.\d\d|, \d\d:\d\d)?$/;
 
 /**
- * Polish sentences write a day as "24.12", which reads as a number in English. Texts that users
- * wrote stay as they are.
+ * Polish sentences write a day as "24.12" or "24.12.2026", which reads as a number in English.
+ * Texts that users wrote stay as they are.
  */
 function nameMonths(polish: string, english: string): string {
   if (english === polish && !dayAlone.test(polish)) return polish;
   return english.replace(
-    /\b([0-3]\d)\.(0[1-9]|1[0-2])(?=$|[,.]( |$))/g,
-    (_text, day, month) => `${Number(day)} ${dateNames.en.short[Number(month) - 1]}`,
+    /\b([0-3]\d)\.(0[1-9]|1[0-2])(?:\.(\d{4}))?(?=$|–|[,.]( |$))/g,
+    (_text, day, month, year = "") =>
+      `${Number(day)} ${dateNames.en.short[Number(month) - 1]} ${year}`.trim(),
   );
 }
 

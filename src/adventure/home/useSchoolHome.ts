@@ -1,13 +1,18 @@
 import { useLoad } from "../../core/loading/useLoad";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchoolDay } from "../../core/time/useToday";
 import { addHomeDefaults } from "./homeDefaults";
 import type { SchoolHomeData, SchoolHomeState } from "./schoolHome";
 
 const failed: SchoolHomeState = { failed: true };
 
-/** The pupil's plan, badges and level. Loads again after the server's events and on a new day. */
+/**
+ * The pupil's plan, badges and level. Loads again after the server's events, on a new day and in a
+ * new language.
+ */
 export function useSchoolHome(): SchoolHomeState {
-  const { data, error } = useLoad<SchoolHomeData>(`/school/home#${useSchoolDay()}`, {
+  const path = useLocalizedPath(`/school/home#${useSchoolDay()}`);
+  const { data, error } = useLoad<SchoolHomeData>(path, {
     on: ["vs:school"],
     keepLast: true,
     addDefaults: addHomeDefaults,

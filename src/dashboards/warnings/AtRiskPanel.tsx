@@ -7,6 +7,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { useFilters } from "../../core/lists/useFilters";
 import { useLoad } from "../../core/loading/useLoad";
+import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AtRiskClassBlock } from "./AtRiskClassBlock";
@@ -41,7 +42,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
   const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
   // `turn` changes the key with each press of the reload button. The old data disappears, so the
   // user sees that new data is loading.
-  const { data, error, loading } = useLoad<AtRiskReport>(`${path} ${reloads}`, {
+  const { data, error, loading } = useLoad<AtRiskReport>(useLocalizedPath(`${path} ${reloads}`), {
     read: (signal) => apiJson(path, { signal }),
     addDefaults: addWarningDefaults,
   });
