@@ -69,8 +69,8 @@ export const english: Record<string, string> = {
     "Polish on 9 June, mathematics on 10 June, foreign language on 11 June; 9:00. For pupils who could not sit the exam on the main dates.",
   "Piątek. Rok szkolny formalnie trwa do 31 sierpnia 2027 r.":
     "Friday. Formally the school year lasts until 31 August 2027.",
-  "Termin ogłoszenia wyników i wydania zaświadczeń dla egzaminu z maja i czerwca 2027 r. Potwierdzone w dokumentach CKE z 20.08.2026 (tabelę wyników z pliku PDF odczytano pośrednio, przez wyszukiwarkę dokumentów komisji).":
-    "The day on which the results and certificates of the May and June 2027 exams are issued. Confirmed in the examination board’s documents of 20 August 2026 (its PDF table of results was read indirectly, through the board’s document search).",
+  "Termin ogłoszenia wyników i wydania zaświadczeń dla egzaminu z maja i czerwca 2027 r. Potwierdzone w dokumentach CKE z 20.08.2026 (tabelę wyników z pliku PDF odczytaliśmy pośrednio, przez wyszukiwarkę dokumentów komisji, dlatego datę sprawdź jeszcze na stronie CKE).":
+    "The day on which the results and certificates of the May and June 2027 exams are issued. Confirmed in the examination board’s documents of 20 August 2026 (we read the table of results in their PDF indirectly, through the board’s document search, so check the date on the board’s website, too).",
   "Niedziela, w czasie wakacji.": "Sunday, during the summer holidays.",
 
   // Notes

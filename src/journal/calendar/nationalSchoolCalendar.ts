@@ -269,7 +269,7 @@ export const nationalSchoolCalendar: readonly NationalCalendarEntry[] = (
       ...on("2027-07-06"),
       dayOff: false,
       source: calendarSources.examSchedule,
-      note: "Termin ogłoszenia wyników i wydania zaświadczeń dla egzaminu z maja i czerwca 2027 r. Potwierdzone w dokumentach CKE z 20.08.2026 (tabelę wyników z pliku PDF odczytano pośrednio, przez wyszukiwarkę dokumentów komisji).",
+      note: "Termin ogłoszenia wyników i wydania zaświadczeń dla egzaminu z maja i czerwca 2027 r. Potwierdzone w dokumentach CKE z 20.08.2026 (tabelę wyników z pliku PDF odczytaliśmy pośrednio, przez wyszukiwarkę dokumentów komisji, dlatego datę sprawdź jeszcze na stronie CKE).",
     },
     {
       id: "ferie-letnie-2027",
