@@ -34,8 +34,8 @@ export const english: Record<string, string> = {
   "Podaj liczbę nie większą niż {p0}.": "Enter {p0} or less.",
   "Najmniejsza liczba znaków to {p0}.": "Use at least {p0} characters.",
   "Tekst może mieć najwyżej {p0} znaków.": "Use {p0} characters or fewer.",
-  "Liczba pozycji musi wynosić co najmniej {p0}.": "There must be at least {p0} items.",
-  "Liczba pozycji może wynosić najwyżej {p0}.": "There can be at most {p0} items.",
+  "Liczba pozycji musi wynosić co najmniej {p0}.": "The smallest number of items is {p0}.",
+  "Liczba pozycji może wynosić najwyżej {p0}.": "The largest number of items is {p0}.",
 
   // Signing in
   "Nieprawidłowy kod szkoły, e-mail lub hasło.": "Wrong school code, e-mail or password.",

@@ -28,6 +28,7 @@ export const english: Record<string, string> = {
   "Nikt nie ma takiego nazwiska ani adresu.": "Nobody has that name or address.",
   Konta: "Accounts",
   kont: "accounts",
+  "1 kont": "1 account",
   Osoba: "Person",
   Dostęp: "Access",
   "Dostęp: {p0}": "Access: {p0}",

@@ -15,7 +15,6 @@ export const english: Record<string, string> = {
   "Sprawdź przed importem": "Check before the import",
   "Maksymalny rozmiar to 500 KB.": "The largest size is 500 KB.",
 
-  "Podgląd · {p0} uczniów": "Preview · {p0} pupils",
   "Zatwierdź import": "Confirm the import",
   Wiersz: "Line",
   Opiekun: "Guardian",
@@ -23,13 +22,14 @@ export const english: Record<string, string> = {
   Gotowy: "Ready",
 
   "Import zakończony": "Import finished",
-  "Zaimportowano {p0} uczniów.": "{p0} pupils imported.",
+  "Zaimportowano {p0} uczniów.": "Pupils imported: {p0}.",
   "Pobierz początkowe dostępy i przekaż każdej osobie prywatnie. Jeśli potwierdzenie importu nie dotarło, ponów zatwierdzenie tego samego podglądu — przez 30 minut od jego przygotowania odzyskasz te same dane bez tworzenia kolejnych kont. Nie udostępniaj całego pliku rodzicom ani uczniom.":
     "Download the initial sign-in details and hand them to each person privately. If the confirmation of the import did not arrive, confirm the same preview again: for 30 minutes after it was prepared you get the same details back, and no further accounts are created. Do not share the whole file with parents or pupils.",
   "Zanim uczniowie będą mogli korzystać z AI, szkoła musi potwierdzić swoje zasady na ekranie „Velta AI” i wpisać ich lata urodzenia na ekranie „Konta i uprawnienia”.":
     "Before pupils can use AI, the school must confirm its rules in “Velta AI” and enter their years of birth in “Accounts and access”.",
   "Pobierz prywatne dane dostępowe": "Download the private sign-in details",
-  "{p0} uczniów · {p1} nowych kont.": "{p0} pupils · {p1} new accounts.",
+  "nowych kont.": "new accounts.",
+  "1 nowych kont.": "1 new account.",
   "Początkowe hasła są tylko tutaj": "The initial passwords are only here",
   "Nikt nie odczyta ich drugi raz. Najpierw pobierz prywatne dane dostępowe.":
     "Nobody can read them again. Download the private sign-in details first.",

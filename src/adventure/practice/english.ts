@@ -41,6 +41,7 @@ export const english: Record<string, string> = {
     "A summary of guided exercises. It is based on saved answers; nobody’s private conversations are looked at.",
   "Klasa {p0}": "Class {p0}",
   uczniów: "pupils",
+  "1 uczniów": "1 pupil",
   ćwiczyło: "practised",
   "ukończonych ćwiczeń": "exercises finished",
   "bez wskazówek": "without hints",

@@ -43,7 +43,7 @@ export const english: Record<string, string> = {
   "Do archiwum": "Archive",
   "Oznacz pasujące informacje jako przeczytane": "Mark matching news as read",
   "Oznaczysz {p0} nieprzeczytanych informacji pasujących do wybranych filtrów. Nowe informacje przychodzące po otwarciu tego widoku pozostaną nieprzeczytane.":
-    "This marks {p0} unread items that match your filters. News that has arrived since you opened this view stays unread.",
+    "Unread items that match your filters and will be marked as read: {p0}. News that has arrived since you opened this view stays unread.",
   "Potwierdź odczyt": "Mark as read",
 
   // Settings

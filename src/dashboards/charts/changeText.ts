@@ -2,7 +2,10 @@ import { currentLocale } from "../../core/locale/locale";
 import { formatChartNumber, roundToTenth } from "./formatChartNumber";
 
 /** The unit for percentage points. English readers would not understand the Polish "pp". */
-export const pointsWord = () => (currentLocale() === "en" ? "points" : "pp");
+export function pointsWord(change: number): string {
+  if (currentLocale() === "pl") return "pp";
+  return Math.abs(change) === 1 ? "point" : "points";
+}
 
 const pointSigns = [" pp", " p.p."];
 
@@ -11,7 +14,7 @@ export function changeText(delta: number, unit: string): string {
   const change = roundToTenth(delta);
   if (change !== 0 && currentLocale() === "en" && pointSigns.includes(unit)) {
     const size = Math.abs(change);
-    return `${change > 0 ? "up" : "down"} ${formatChartNumber(size)} ${size === 1 ? "point" : "points"}`;
+    return `${change > 0 ? "up" : "down"} ${formatChartNumber(size)} ${pointsWord(size)}`;
   }
   return `${change > 0 ? "+" : ""}${formatChartNumber(change)}${unit}`;
 }

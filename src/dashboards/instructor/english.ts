@@ -28,6 +28,7 @@ export const english: Record<string, string> = {
 
   "Plan na dwa tygodnie": "The next two weeks",
   "os.": "pupils",
+  "1 os.": "1 pupil",
   "Brak zajęć w najbliższych dwóch tygodniach.": "No sessions in the next two weeks.",
   "Nie masz nowych powiadomień.": "You have no new notifications.",
 };

@@ -22,7 +22,7 @@ export const english: Record<string, string> = {
   "Oceny nie są wyliczane automatycznie ze średniej ani ustalane przez AI.":
     "Grades are never worked out from an average or set by AI.",
   "{p0} potwierdzonych z {p1} wpisów · {p2} uczniów":
-    "{p0} of {p1} entries confirmed · {p2} pupils",
+    "Entries confirmed: {p0} of {p1} · pupils: {p2}",
   "Odśwież dane": "Refresh",
 
   // States and steps

@@ -56,7 +56,7 @@ export const english: Record<string, string> = {
   "Pomiń dni z kolizją": "Leave out clashes",
   "Pomiń dni wolne od zajęć": "Leave out days off",
   "Zapisz cały cykl": "Save the whole series",
-  "Zapisano {p0} lekcji.": "{p0} lessons saved.",
+  "Zapisano {p0} lekcji.": "Lessons saved: {p0}.",
   "Lekcje mogły już trafić do planu. Ponowienie niczego nie podwoi.":
     "The lessons may already be in the timetable. Trying again won’t add them twice.",
   "Sprawdź plan bez ponawiania": "Check the timetable without trying again",

@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Zobacz podsumowanie": "See summary",
   "Otwórz sprawdzian": "Open test",
   "{p0} min od rozpoczęcia": "{p0} min from the start",
-  "{p0} pytań wyboru": "{p0} multiple-choice questions",
+  "pytań wyboru": "multiple-choice questions",
   "1 pytań wyboru": "1 multiple-choice question",
   "prac oddanych": "handed in",
   "Jeszcze nierozpoczęty": "Not started yet",
@@ -53,9 +53,8 @@ export const english: Record<string, string> = {
     "The system saves its own copy of the questions and of the current class list. Editing the material later doesn’t change the test.",
   "Brak zatwierdzonego materiału z pytaniami wyboru. Przygotuj i zatwierdź go w bibliotece.":
     "There is no approved material with multiple-choice questions. Prepare and approve one in the library.",
-  "{p0} · {p1} pytań wyboru": "{p0} · {p1} multiple-choice questions",
   "{p0} pytań wyboru · {p1} pkt. Zadania otwarte nie wchodzą do tej punktacji.":
-    "{p0} multiple-choice questions · {p1} marks. Open questions don’t count towards these marks.",
+    "Multiple-choice questions: {p0} · marks: {p1}. Open questions don’t count towards these marks.",
   "Kategoria w dzienniku:": "Category in the gradebook:",
   "Klasa: {p0}": "Class: {p0}",
   "Klasa {p0} może już przeczytać te zadania, bo materiał jest opublikowany. Od początku sprawdzianu do udostępnienia wyników nie otworzy ani materiału, ani quizu.":
@@ -131,7 +130,7 @@ export const english: Record<string, string> = {
   "Zapis wymaga ponowienia": "Save again",
   "Zapis zatrzymany": "Saving stopped",
   "Praca zamknięta": "Work closed",
-  odpowiedzi: "answers",
+  odpowiedzi: "answered",
   "Pozostały czas": "Time left",
   "{p0} Twoje niezapisane odpowiedzi są zachowane na tym ekranie. Ponów tę samą próbę.":
     "{p0} Your unsaved answers are kept on this screen. Try the same again.",

@@ -48,7 +48,7 @@ export const english: Record<string, string> = {
   "Klasy są wskazówką doboru, a nie certyfikacją zgodności z całą podstawą programową. Kartkówka ma 4–5 pytań wybranego poziomu; sprawdzian ma od 12 do 20 pytań z trzech poziomów, a w zestawach z banku tematów składa się z innych pytań niż kartkówki. Materiały wymagają dopasowania przez nauczyciela.":
     "Classes are a guide, not a promise that the whole core curriculum is covered. A short test has 4–5 questions of one level; a test has 12 to 20 of all three levels. Tests from the topic bank don’t repeat any question from the short tests. Always adapt the material to your class.",
   zadań: "questions",
-  "{p0} zadań": "{p0} questions",
+  "1 zadań": "1 question",
   "Poziom:": "Level:",
   "ZPE · CC BY 3.0": "ZPE · CC BY 3.0",
   "Materiał autorski": "Our own material",

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   "Oddaj quiz": "Hand in the quiz",
   "Oddaję…": "Handing in…",
   "Zapisano Twoją pracę": "Your work has been saved",
-  " / {p0} punktów": " / {p0} marks",
+  " / {p0} punktów": " out of {p0}",
   "Porozmawiaj z nauczycielem o zadaniach, które sprawiły Ci trudność.":
     "Talk to your teacher about the questions that you found difficult.",
   "Wróć do materiałów": "Back to materials",

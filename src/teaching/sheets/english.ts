@@ -32,7 +32,7 @@ export const english: Record<string, string> = {
   "{p0} zadań zamkniętych": "multiple-choice questions: {p0}",
   "{p0} otwartych": "open questions: {p0}",
   "{p0} ocen zatwierdzonych z {p1} sprawdzonych kart · {p2}":
-    "{p0} grades approved out of {p1} checked sheets · {p2}",
+    "Checked sheets with an approved grade: {p0} of {p1} · {p2}",
   "Sprawdzaj karty": "Check sheets",
 
   // One sheet
@@ -88,6 +88,7 @@ export const english: Record<string, string> = {
   "Moje materiały": "My materials",
   "Zestawy do wyboru": "Tests to choose from",
   "· {p0} pytań": "· {p0} questions",
+  "· 1 pytań": "· 1 question",
   "· {p0} na karcie": "· {p0} on the sheet",
   "Ten zestaw nie ma zadań zamkniętych — wydrukuj go jako zwykły materiał.":
     "This test has no multiple-choice questions. Print it as ordinary material.",
@@ -184,7 +185,7 @@ export const english: Record<string, string> = {
   "Zadania sprawdzane przez Ciebie": "Questions that you mark",
   "Zadanie {p0}": "Question {p0}",
   "Pozostałe zadania": "Other questions",
-  "(maks. {p0} pkt)": "(max. {p0} marks)",
+  "(maks. {p0} pkt)": "(max. marks: {p0})",
   "Klucz nauczyciela": "Teacher’s key",
   "Wpisz punkty za wszystkie zadania otwarte (także 0), aby zapisać ocenę.":
     "To save the grade, enter marks for all open questions, even if they are 0.",

@@ -17,7 +17,7 @@ export function attentionRowText(
   switch (entry.area) {
     case "ATTENDANCE": {
       const { rate, change, absences = 0 } = entry.values;
-      const points = typeof change === "number" && ` (${signed(change, 1)} ${pointsWord()})`;
+      const points = typeof change === "number" && ` (${signed(change, 1)} ${pointsWord(change)})`;
       return {
         description: (
           <>

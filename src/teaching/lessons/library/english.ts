@@ -73,6 +73,7 @@ export const english: Record<string, string> = {
   zestawów: "tests",
   "1 zestawów": "1 test",
   "propozycji pracy domowej": "homework ideas",
+  "1 propozycji pracy domowej": "1 homework idea",
   "To zakres dostępnych materiałów. W klasach 1–3 treści łączą się w edukację zintegrowaną. Nauczyciel dobiera program, kolejność i przedmioty zgodnie z planem szkoły; lista nie jest certyfikacją pełnej podstawy programowej.":
     "This is what the library offers. In classes 1 to 3 the subjects are taught together. Teachers choose the syllabus, the order and the subjects to fit the school’s plan; the list is no guarantee that the whole core curriculum is covered.",
 
