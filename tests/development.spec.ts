@@ -1,4 +1,4 @@
-import { disruptRequests, expect, signalSchoolChange, test } from "./school";
+import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
 test("a parent switches between the children's progress reports and downloads one", async ({
   openAs,
@@ -56,4 +56,18 @@ test("a progress report stays visible while it reloads and after a failed reload
   await endFailure();
   await reload.click();
   await expect(page.getByRole("alert")).toHaveCount(0);
+});
+
+test("on a phone, the weeks of an English report start at the latest", async ({ page, signIn }) => {
+  await page.setViewportSize(phoneSize);
+  await signIn(page, "parent");
+  await page.goto("/en/app/progress");
+  const hidden = () =>
+    page
+      .getByRole("region", { name: "Grades by subject and week" })
+      .evaluate(({ scrollLeft, scrollWidth, clientWidth }) => ({
+        earlier: scrollLeft > 0,
+        later: scrollWidth - clientWidth - scrollLeft > 1,
+      }));
+  await expect.poll(hidden).toEqual({ earlier: true, later: false });
 });

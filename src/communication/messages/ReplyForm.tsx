@@ -5,6 +5,7 @@ import { SubmitButton } from "../../core/forms/SubmitButton";
 import type { Write } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { formatNumber } from "../../core/text/formatNumber";
+import { useUiWord } from "../../core/translation/useUiWord";
 import { type DirectMessage, messageBodyLimit } from "./directMessages";
 import { hasReply, isReply, otherParty } from "./threadPage";
 import "./ReplyForm.css";
@@ -25,6 +26,7 @@ interface ReplyFormProps {
 export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFormProps) {
   const { user } = useSchool().b;
   const id = useId();
+  const label = useUiWord("Twoja odpowiedź", "Twoja odpowiedź na wiadomość");
   const field = useRef<HTMLTextAreaElement>(null);
   const [text, setText] = useState("");
   /** The message that the last saved reply was for. */
@@ -72,7 +74,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       }}
     >
       <fieldset className="reply">
-        <label htmlFor={id}>Twoja odpowiedź</label>
+        <label htmlFor={id}>{label}</label>
         <span className="muted">
           {`${formatNumber(text.length, 0)} / 12 000 · Ctrl+Enter wysyła`}
         </span>

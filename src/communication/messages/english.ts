@@ -52,6 +52,7 @@ export const english: Record<string, string> = {
   Przeczytano: "Read",
   "Zgłoś wiadomość": "Report message",
   "Twoja odpowiedź": "Your answer",
+  "Twoja odpowiedź na wiadomość": "Your reply",
   "{p0} / 12 000 · Ctrl+Enter wysyła": "{p0} / 12,000 · Ctrl+Enter to send",
   "Napisz odpowiedź…": "Write a reply…",
   "Wyślij odpowiedź": "Send reply",

@@ -21,6 +21,7 @@ export function WeeksArea({ className, label, children }: WeeksAreaProps) {
   );
 }
 
+/** Waits until the texts are translated, since English columns have other widths. */
 function showLatest(area: HTMLElement | null): void {
-  area?.scrollTo({ left: area.scrollWidth });
+  requestAnimationFrame(() => area?.scrollTo({ left: area.scrollWidth }));
 }

@@ -76,7 +76,7 @@ export const english: Record<string, string> = {
   Okres: "Period",
   "Potwierdzenie rodzica": "Read by a parent",
   "Wymaga szczególnego poinformowania rodzica": "The parent must be formally notified",
-  "Termin poinformowania: {p0}": "Tell the parent by {p0}",
+  "Termin poinformowania: {p0}": "Parent to be told by {p0}",
   Wycofana: "Withdrawn",
   "Potwierdzili: {p0}": "Read by {p0}",
   "Zapoznano się {p0}": "Read on {p0}",
