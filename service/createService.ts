@@ -24,13 +24,13 @@ import { moveSpacesToNewYear } from "./administration/moveSpacesToNewYear";
 import { schoolNetworks } from "./administration/networks/schoolNetworks";
 import { platformClients } from "./administration/operations/platformClients";
 import { ownAccount } from "./administration/ownAccount";
-import { plans } from "./administration/plans";
 import { registration } from "./administration/registration";
 import { ownReview } from "./administration/reviews/ownReview";
 import { publicReviews } from "./administration/reviews/publicReviews";
 import { reviewModeration } from "./administration/reviews/reviewModeration";
 import { schoolSettings } from "./administration/schoolSettings";
 import { billing } from "./administration/subscription/billing";
+import { subscriptionPlans } from "./administration/subscriptionPlans";
 import { workspace } from "./administration/workspace";
 import { avatar } from "./adventure/avatar";
 import { pupilHome } from "./adventure/home/pupilHome";
@@ -117,7 +117,7 @@ const modules: readonly ApiModule[] = [
   schoolSettings,
   auditLog,
   schoolNetworks,
-  plans,
+  subscriptionPlans,
   commerce,
   billing,
   platformClients,

@@ -10,7 +10,7 @@ export const EXERCISE_MINUTES = 8;
 /** The day in Warsaw on which something was finished. */
 export const dayOf = ({ completedAt }: { completedAt: string }) => warsawDayOf(completedAt);
 
-export const workWithin = (work: FinishedWork, period: Period): FinishedWork => ({
+export const finishedWithin = (work: FinishedWork, period: Period): FinishedWork => ({
   missions: work.missions.filter((entry) => isWithin(dayOf(entry), period)),
   exercises: work.exercises.filter((entry) => isWithin(dayOf(entry), period)),
 });

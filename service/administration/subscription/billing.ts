@@ -29,8 +29,8 @@ import {
   placeOrder,
 } from "../commerce/orders";
 import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
-import { publishedPlans } from "../plans";
 import { scopeOfClient } from "../platformRights";
+import { publishedPlans } from "../subscriptionPlans";
 
 const profileInput = z.object({
   version: z.number().int(),

@@ -1,10 +1,10 @@
 import type { WorkTime } from "../../../src/dashboards/development/developmentReport";
 import type { FinishedWork } from "../../adventure/startedWork";
 import type { Period } from "../figures";
-import { EXERCISE_MINUTES, learningFigures, workWithin } from "../learningFigures";
+import { EXERCISE_MINUTES, finishedWithin, learningFigures } from "../learningFigures";
 
 export function workTimeOf(work: FinishedWork, weeks: readonly Period[]): WorkTime {
-  const each = weeks.map((week) => learningFigures(workWithin(work, week)));
+  const each = weeks.map((week) => learningFigures(finishedWithin(work, week)));
   const sum = (key: "minutes" | "exercises") => each.reduce((total, week) => total + week[key], 0);
   const [estimatedMinutes, exercises] = [sum("minutes"), sum("exercises")];
   return {

@@ -8,7 +8,7 @@ import { findSkill } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
 import { daysUntil, isWithin, type Period } from "../figures";
-import { dayOf, workWithin } from "../learningFigures";
+import { dayOf, finishedWithin } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { exerciseCountText, lessonCountText } from "./countText";
 
@@ -84,7 +84,7 @@ const submissions = (call: Call, { submissions }: ChildRecords, period: Period) 
   });
 
 const finishedMissions = (call: Call, { finishedWork }: ChildRecords, period: Period) =>
-  workWithin(finishedWork, period).missions.map((mission): ParentActivity => {
+  finishedWithin(finishedWork, period).missions.map((mission): ParentActivity => {
     const { title = "" } = missions.find(({ id }) => id === mission.missionId) ?? {};
     return {
       day: dayOf(mission),
@@ -100,7 +100,7 @@ const finishedMissions = (call: Call, { finishedWork }: ChildRecords, period: Pe
 const exercises = (call: Call, { finishedWork }: ChildRecords, period: Period) =>
   [
     ...groupBy(
-      workWithin(finishedWork, period).exercises,
+      finishedWithin(finishedWork, period).exercises,
       (exercise) => `${dayOf(exercise)} ${exercise.skill}`,
     ),
   ].map(([key, exercises]): ParentActivity => {

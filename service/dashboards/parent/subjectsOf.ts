@@ -19,7 +19,7 @@ import {
   periodBefore,
   share,
 } from "../figures";
-import { workWithin } from "../learningFigures";
+import { finishedWithin } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";
 import { exerciseCountText, gradeCountText, missionCountText } from "./countText";
 
@@ -116,8 +116,8 @@ function judgeGrades(average: GradeRange, change: GradeRange, count: number): Ju
 
 function practisedSkills(call: Call, { finishedWork, today }: ChildRecords): ParentSubject[] {
   const recent = daysUntil(today, DAYS);
-  const now = workWithin(finishedWork, recent).exercises;
-  const before = workWithin(finishedWork, periodBefore(recent, DAYS)).exercises;
+  const now = finishedWithin(finishedWork, recent).exercises;
+  const before = finishedWithin(finishedWork, periodBefore(recent, DAYS)).exercises;
   return skills.flatMap(({ id, name }): ParentSubject[] => {
     const alone = (exercises: typeof now) => {
       const own = exercises.filter(({ skill }) => skill === id);
@@ -155,7 +155,7 @@ function judgePractice(percent: number, count: number, change: number): Judgemen
  */
 function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
   const { child, classes, finishedWork, today } = records;
-  const recent = workWithin(finishedWork, daysUntil(today, DAYS)).missions;
+  const recent = finishedWithin(finishedWork, daysUntil(today, DAYS)).missions;
   const explored = groupBy(
     missions.filter(({ id }) => recent.some(({ missionId }) => missionId === id)),
     subjectOf,

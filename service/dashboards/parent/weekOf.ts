@@ -2,7 +2,7 @@ import { addDays } from "../../../src/core/time/dates";
 import type { ParentWeek } from "../../../src/dashboards/parent/parentDashboard";
 import type { Call } from "../../http/call";
 import { attendanceFigures, daysUntil, gradeFigures, type Period, periodBefore } from "../figures";
-import { learningFigures, workWithin } from "../learningFigures";
+import { finishedWithin, learningFigures } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { subjectsOf } from "./subjectsOf";
 import { type OpenTasks, weekSummary } from "./weekSummary";
@@ -13,7 +13,7 @@ export function weekOf(call: Call, records: ChildRecords, openTasks: OpenTasks):
   const { finishedWork, grades, attendance, today } = records;
   const week = daysUntil(today, DAYS);
   const before = periodBefore(week, DAYS);
-  const learningIn = (period: Period) => learningFigures(workWithin(finishedWork, period));
+  const learningIn = (period: Period) => learningFigures(finishedWithin(finishedWork, period));
   const newGrades = within(grades, week);
   const { count, average } = gradeFigures(newGrades, call.school);
   const { minutes, exercises, missions } = learningIn(before);

@@ -22,7 +22,7 @@ const planInput = z.object({
 });
 
 /** The platform's plans. Everyone can read them, and the platform's operators change them. */
-export const plans: ApiModule = (api) => {
+export const subscriptionPlans: ApiModule = (api) => {
   api.get(
     "/public",
     { access: "open" },
