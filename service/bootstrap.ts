@@ -82,7 +82,7 @@ const nameIn = (current: string, { name, year }: Pick<StoredClass, "name" | "yea
 function recentNotifications(call: Call): NotificationItem[] {
   return notificationsOf(call)
     .filter(({ archivedAt }) => !archivedAt)
-    .filter((item, place) => place < RECENT_NOTIFICATIONS || isUnreadMessage(item))
+    .filter((item, index) => index < RECENT_NOTIFICATIONS || isUnreadMessage(item))
     .map((item) => forMenu(showNotification(call, item)));
 }
 

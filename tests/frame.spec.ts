@@ -19,8 +19,8 @@ test("a new screen starts at its top, and Back restores the scroll position", as
   // The list has loaded, which makes the page longer than the window.
   await expect(page.getByRole("contentinfo")).not.toBeInViewport();
   await page.getByRole("contentinfo").scrollIntoViewIfNeeded();
-  const place = await scrolled(page);
-  expect(place).toBeGreaterThan(0);
+  const position = await scrolled(page);
+  expect(position).toBeGreaterThan(0);
 
   await menu(page).getByRole("link", { name: "Dziennik lekcyjny" }).click();
   await expect(page.getByRole("heading", { level: 1, name: "Dziennik lekcyjny" })).toBeVisible();
@@ -30,7 +30,7 @@ test("a new screen starts at its top, and Back restores the scroll position", as
   expect(await scrolled(page)).toBe(0);
 
   await page.goBack();
-  await expect.poll(() => scrolled(page)).toBe(place);
+  await expect.poll(() => scrolled(page)).toBe(position);
 });
 
 test("Back restores the filters of each list, also after a reload", async ({ openAs }) => {

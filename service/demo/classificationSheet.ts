@@ -76,12 +76,12 @@ const gaps: Record<string, { missing: readonly number[]; drafts: readonly number
 const earlySubjects = ["Muzyka", "Plastyka"];
 
 /** Each class has another state: almost finished, just started, or complete. */
-function entryState(className: DemoClassName, subject: string, place: number) {
+function entryState(className: DemoClassName, subject: string, index: number) {
   if (className === "7b") return "confirmed";
   if (className === "5a") return earlySubjects.includes(subject) ? "confirmed" : "missing";
   const { missing, drafts } = gaps[subject] ?? { missing: [], drafts: [] };
-  if (missing.includes(place)) return "missing";
-  return drafts.includes(place) ? "draft" : "confirmed";
+  if (missing.includes(index)) return "missing";
+  return drafts.includes(index) ? "draft" : "confirmed";
 }
 
 interface Sheet {
@@ -94,11 +94,11 @@ interface Sheet {
 
 export function sheetEntries(demo: Composer, sheet: Sheet): StoredEntry[] {
   const { className, subjects, roster, isComplete } = sheet;
-  return roster.flatMap((pupil, place) =>
+  return roster.flatMap((pupil, index) =>
     subjects.flatMap((subject) => {
-      const state = isComplete ? "confirmed" : entryState(className, subject.name, place);
+      const state = isComplete ? "confirmed" : entryState(className, subject.name, index);
       if (state === "missing") return [];
-      const written = resultOf(demo, pupil, subject, place);
+      const written = resultOf(demo, pupil, subject, index);
       const ids = { studentId: pupil.id, subjectId: subject.id };
       return [{ ...ids, ...written, confirmed: state === "confirmed" }];
     }),
@@ -109,18 +109,18 @@ function resultOf(
   demo: Composer,
   pupil: StatementPupil,
   { name, mode }: ClassificationSubject,
-  place: number,
+  index: number,
 ): Pick<StoredEntry, "result" | "value" | "description"> {
   if (mode === "DESCRIPTIVE") {
     const texts = Object.entries(assessments).find(([subject]) => subject === name)?.[1] ?? [];
     // Pupils next to each other in the register get different texts.
-    return { result: "GRADE", value: "", description: texts[place % texts.length] ?? "" };
+    return { result: "GRADE", value: "", description: texts[index % texts.length] ?? "" };
   }
-  if (name === "WF" && place === 10) {
+  if (name === "WF" && index === 10) {
     const description = "Zwolnienie lekarskie z ćwiczeń fizycznych do końca okresu.";
     return { result: "EXEMPT", value: "", description };
   }
-  if (name === "Chemia" && place === 3) {
+  if (name === "Chemia" && index === 3) {
     const description =
       "Ponad połowa nieobecności na zajęciach. Termin egzaminu klasyfikacyjnego uzgodniono z rodzicami.";
     return { result: "NOT_CLASSIFIED", value: "", description };

@@ -94,8 +94,8 @@ function addPupils(store: Store, demo: Composer, text: DemoClub, club: ClubDocum
     });
   };
   for (const pupil of members) add(pupil, "ENROLLED", `${demo.day(weeks[0] * 7 - 3)} 17:00`);
-  for (const [place, pupil] of waiting.flatMap(find).entries()) {
-    const entry = add(pupil, "WAITLIST", `${demo.day(place - 9)} 18:20`);
+  for (const [index, pupil] of waiting.flatMap(find).entries()) {
+    const entry = add(pupil, "WAITLIST", `${demo.day(index - 9)} 18:20`);
     for (const notice of noticesOfPupil(store, club, entry, "WAITLIST")) {
       addDemoNotice(store, notice, { ...noticeDetails(entry), isRead: true });
     }

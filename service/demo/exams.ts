@@ -145,9 +145,9 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
 
   // The first pupil of a class has not taken the open exam. In 5a, this is the demo pupil.
   const isOpen = warsawMoment(now).toISOString() < closesAt;
-  for (const [place, { id: ownerId }] of pupils.entries()) {
+  for (const [index, { id: ownerId }] of pupils.entries()) {
     const choice = chance(`exam:${topicId}:${ownerId}`);
-    if (!choice.happens(done) || (isOpen && place === 0)) continue;
+    if (!choice.happens(done) || (isOpen && index === 0)) continue;
     const skill = 0.45 + choice.next() * 0.55;
     const answers = paper.map(({ id, options, correct }) => {
       const isRight = choice.happens(skill);

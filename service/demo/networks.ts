@@ -107,8 +107,8 @@ export function neighboursAttendance(now: string): DemoRecord[] {
       Object.entries(neighbour.classes).flatMap(([name, count]) =>
         days.flatMap((day) => {
           const chance = new SeededRandom(`${neighbour.code}:${name}:${day}`);
-          return Array.from({ length: count }, (_, place): DemoRecord => {
-            const studentId = pupilIdAt(neighbour, name, place);
+          return Array.from({ length: count }, (_, index): DemoRecord => {
+            const studentId = pupilIdAt(neighbour, name, index);
             const status = chance.happens(0.07) ? "Nieobecny" : "Obecny";
             return {
               id: demoId(`attendance:${studentId}:${day}`),

@@ -18,10 +18,10 @@ export interface OtherSchool {
 
 export const schoolIdOf = ({ code }: OtherSchool) => demoId(`school:${code}`);
 export const classIdAt = ({ code }: OtherSchool, name: string) => demoId(`class:${code}:${name}`);
-export const pupilIdAt = ({ code }: OtherSchool, name: string, place: number) =>
-  demoId(`pupil:${code}:${name}:${place}`);
-export const staffIdAt = ({ code }: Pick<OtherSchool, "code">, place: number) =>
-  demoId(`staff:${code}:${place}`);
+export const pupilIdAt = ({ code }: OtherSchool, name: string, index: number) =>
+  demoId(`pupil:${code}:${name}:${index}`);
+export const staffIdAt = ({ code }: Pick<OtherSchool, "code">, index: number) =>
+  demoId(`staff:${code}:${index}`);
 
 export function addOtherSchool(
   { people }: Store,
@@ -58,7 +58,7 @@ export function addOtherSchool(
       profile: {},
     });
   add(staffIdAt(school, 0), ownerRoles[accountType]);
-  for (let place = 1; place <= teachers; place++) add(staffIdAt(school, place), "TEACHER");
+  for (let index = 1; index <= teachers; index++) add(staffIdAt(school, index), "TEACHER");
   for (const [className, pupils] of Object.entries(classes)) {
     const id = classIdAt(school, className);
     people.saveClass({
@@ -69,8 +69,8 @@ export function addOtherSchool(
       teacherId: staffIdAt(school, Math.min(teachers, 1)),
       year,
     });
-    for (let place = 0; place < pupils; place++) {
-      const pupilId = pupilIdAt(school, className, place);
+    for (let index = 0; index < pupils; index++) {
+      const pupilId = pupilIdAt(school, className, index);
       add(pupilId, "STUDENT");
       people.joinClass(id, pupilId);
     }

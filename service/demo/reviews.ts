@@ -20,7 +20,7 @@ interface DemoReview extends Partial<ReviewText> {
   reply?: string;
 }
 
-const parentId = (place: number) => demoFamilies[place]?.parent.id ?? "";
+const parentId = (index: number) => demoFamilies[index]?.parent.id ?? "";
 const secondarySchool = { code: "LO-MILOGROD" };
 
 const reviews: readonly DemoReview[] = [

@@ -117,8 +117,8 @@ function addClosedYear(
   });
   packagesIn(store).add(school.id, yearDocument.id, { text }, id);
 
-  for (const [place, { id: studentId }] of pupils.entries()) {
-    const number = `SP/${summer}/${String(place + 1).padStart(3, "0")}`;
+  for (const [index, { id: studentId }] of pupils.entries()) {
+    const number = `SP/${summer}/${String(index + 1).padStart(3, "0")}`;
     const misprint = auditInfoOn(
       "25 09:40",
       "Błędna data urodzenia na druku. Wydano nowe świadectwo.",
@@ -128,9 +128,9 @@ function addClosedYear(
       number,
       templateReference: "Świadectwo promocyjne szkoły podstawowej",
       issueDate: `${summer}-06-26`,
-      externalDocumentReference: `Księga świadectw, poz. ${place + 1}`,
+      externalDocumentReference: `Księga świadectw, poz. ${index + 1}`,
       ...auditInfoOn("26 08:15", "Zakończenie roku szkolnego"),
-      ...(place === 3 ? { status: "VOIDED", voided: misprint } : { status: "ISSUED" }),
+      ...(index === 3 ? { status: "VOIDED", voided: misprint } : { status: "ISSUED" }),
     });
   }
 }

@@ -42,10 +42,10 @@ function addDuties({ add, day, schoolDay }: Composer): void {
     const on = addDays(monday, weekday);
     if (!isSchoolDay(on)) continue;
     for (const [hour, [start, end]] of breaks.entries()) {
-      for (const [place, location] of places.entries()) {
-        const keeper = keepers[(weekday * 2 + hour * 3 + place) % keepers.length] ?? "teacher";
+      for (const [index, location] of places.entries()) {
+        const keeper = keepers[(weekday * 2 + hour * 3 + index) % keepers.length] ?? "teacher";
         const origin = { by: "vice_director", at: `${day(-3)} 14:00` };
-        add("duties", `${weekday}:${start}:${place}`, origin, {
+        add("duties", `${weekday}:${start}:${index}`, origin, {
           title: `Przerwa ${start} · ${location}`,
           day: on,
           start,

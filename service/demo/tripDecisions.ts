@@ -66,8 +66,8 @@ export function addTripDecisions(store: Store, now: string): void {
         },
       });
     };
-    for (const [place, pupil] of pupilsOf(className).entries()) {
-      if (!silent.includes(place)) decide(pupil, !refused.includes(place));
+    for (const [index, pupil] of pupilsOf(className).entries()) {
+      if (!silent.includes(index)) decide(pupil, !refused.includes(index));
     }
   }
 

@@ -134,5 +134,5 @@ it("reads only the written rows again", () => {
   expect(list()).toBe(before);
   save(service, grade("third", { version: 2 }));
   const after = list();
-  expect(after.map((record, place) => record === before[place])).toEqual([true, false, true, true]);
+  expect(after.map((record, index) => record === before[index])).toEqual([true, false, true, true]);
 });

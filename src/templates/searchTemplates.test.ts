@@ -19,7 +19,7 @@ it.each([
   ["lists all documents if the search has no words", " … ", [4, 2, 1, 3, 0]],
   ["finds translated texts", "decisions removal", [3]],
   ["also finds the Polish texts when the page is in English", "skreslenie", [3]],
-])("%s", (_what, query, places) => {
+])("%s", (_what, query, indexes) => {
   const find = searchTemplates(templates, (text) => english[text] ?? text);
-  expect(find(query)).toEqual(places.map((place) => templates[place]));
+  expect(find(query)).toEqual(indexes.map((index) => templates[index]));
 });

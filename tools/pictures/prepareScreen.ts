@@ -29,8 +29,8 @@ export const prepareScreen: Partial<Record<string, (page: Page) => Promise<void>
   async "t-lab"(page) {
     await pressAll(page, "Karta pracy", "Dalej: mój pomysł");
     await page.getByLabel("Tytuł materiału").fill("Ułamki przy babcinej szarlotce");
-    for (const [place, text] of worksheet.entries())
-      await page.locator(".lab-parts textarea").nth(place).fill(text);
+    for (const [index, text] of worksheet.entries())
+      await page.locator(".lab-parts textarea").nth(index).fill(text);
     await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
   },
   async "t-gradebook"(page) {

@@ -23,7 +23,7 @@ export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
   // read.
   const isHeader =
     names.length === importColumns.length &&
-    importColumns.every((name, place) => name.toLowerCase() === names[place]);
+    importColumns.every((name, index) => name.toLowerCase() === names[index]);
   if (!isHeader) {
     throw new Refusal(
       400,

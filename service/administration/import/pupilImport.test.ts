@@ -172,7 +172,7 @@ it("imports nothing if the school's accounts have changed since the preview", as
   const lists = await Promise.all(
     leaders.map(async (leader) => (await check(["Jan Krok;krok@x.pl;5a;;"], ";", leader)).body),
   );
-  const saved = await Promise.all(lists.map((one, place) => commit(one, leaders[place])));
+  const saved = await Promise.all(lists.map((one, index) => commit(one, leaders[index])));
   const outcomes = saved.map(({ body }) => body.code ?? body.access.length);
   expect(outcomes.sort()).toEqual([1, "SCHOOL_CHANGED"]);
 });

@@ -11,16 +11,16 @@ interface CsvLine {
 export function readCsv(text: string, delimiter: string): CsvLine[] {
   const lines: CsvLine[] = [];
   let line = 1;
-  let place = 0;
-  while (place < text.length) {
+  let position = 0;
+  while (position < text.length) {
     const start = line;
     const cells: string[] = [];
     do {
       // Skip the separator before each further cell.
-      if (cells.length) place += 1;
+      if (cells.length) position += 1;
       cells.push(readCell());
-    } while (text[place] === delimiter);
-    place += text.startsWith("\r\n", place) ? 2 : 1;
+    } while (text[position] === delimiter);
+    position += text.startsWith("\r\n", position) ? 2 : 1;
     line += 1;
     if (cells.some((cell) => cell !== "")) lines.push({ line: start, cells });
   }
@@ -29,26 +29,27 @@ export function readCsv(text: string, delimiter: string): CsvLine[] {
   function readCell(): string {
     // A quote without a closing one is plain text. Otherwise, the cell would swallow all further
     // lines.
-    const isQuoted = text[place] === '"' && endOfQuoted() >= 0;
+    const isQuoted = text[position] === '"' && endOfQuoted() >= 0;
     return isQuoted ? readQuoted() + readPlain() : readPlain();
   }
 
   function endOfQuoted(): number {
-    let end = text.indexOf('"', place + 1);
+    let end = text.indexOf('"', position + 1);
     while (end >= 0 && text[end + 1] === '"') end = text.indexOf('"', end + 2);
     return end;
   }
 
   function readPlain(): string {
-    const start = place;
-    while (place < text.length && ![delimiter, "\n", "\r"].includes(text[place] ?? "")) place += 1;
-    return text.slice(start, place).trim();
+    const start = position;
+    while (position < text.length && ![delimiter, "\n", "\r"].includes(text[position] ?? ""))
+      position += 1;
+    return text.slice(start, position).trim();
   }
 
   function readQuoted(): string {
     const end = endOfQuoted();
-    const cell = text.slice(place + 1, end);
-    place = end + 1;
+    const cell = text.slice(position + 1, end);
+    position = end + 1;
     line += cell.match(/\r\n|\r|\n/g)?.length ?? 0;
     return cell.replaceAll('""', '"').trim();
   }

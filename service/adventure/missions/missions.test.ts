@@ -46,7 +46,7 @@ it("has short, complete and different texts, in both languages", () => {
 it("doesn't reveal the right option by its position or length", () => {
   const share = (isSo: (step: (typeof steps)[number]) => boolean) =>
     steps.filter(isSo).length / steps.length;
-  for (const place of [0, 1, 2]) expect(share(({ right }) => right === place)).toBeLessThan(0.45);
+  for (const index of [0, 1, 2]) expect(share(({ right }) => right === index)).toBeLessThan(0.45);
 
   const isLongest = ({ options, right }: (typeof steps)[number]) => {
     const lengths = options.map(([text]) => text.length);

@@ -73,10 +73,10 @@ export function namedTopic({ chapter, subject, grade }: TopicQuery): SchoolTopic
   const text = foldSearchText(chapter);
   const found = Object.entries(names).flatMap(([topicId, name]) => {
     const topic = findTopic(topicId);
-    const place = text.search(name);
+    const position = text.search(name);
     const [first = 0, last = first] = topic ? [topic.grades[0], topic.grades.at(-1)] : [];
     const suits = topic?.subject === subject && grade >= first && grade <= last + REVISION_YEARS;
-    return topic && suits && place >= 0 ? { topic, place } : [];
+    return topic && suits && position >= 0 ? { topic, position } : [];
   });
-  return found.sort((one, other) => one.place - other.place)[0]?.topic;
+  return found.sort((one, other) => one.position - other.position)[0]?.topic;
 }

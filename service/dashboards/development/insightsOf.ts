@@ -66,8 +66,8 @@ function strengthsOf({ courses, practice, tasks }: PupilFigures): Finding[] {
   const strong = subjects
     .filter(({ holds }) => holds)
     .sort((one, other) => other.average - one.average || other.count - one.count)
-    .filter(({ averageRange }, place) => {
-      return averageRange.lower >= (place ? rules.strongAverage : rules.goodAverage);
+    .filter(({ averageRange }, index) => {
+      return averageRange.lower >= (index ? rules.strongAverage : rules.goodAverage);
     })
     .map(({ subject, average }): Finding => {
       return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];

@@ -29,7 +29,7 @@ const subjectsInput = z
     for (const [index, { id }] of subjects.entries()) {
       const earlier = subjects.slice(0, index);
       const message = "Każdy przedmiot zestawienia musi mieć inną nazwę.";
-      if (earlier.some((_one, place) => nameOf(place) === nameOf(index))) {
+      if (earlier.some((_one, earlierIndex) => nameOf(earlierIndex) === nameOf(index))) {
         addIssue({ code: "custom", path: [index, "name"], message });
       }
       if (earlier.some((one) => one.id === id)) {

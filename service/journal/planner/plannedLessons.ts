@@ -20,12 +20,15 @@ export function plannedLessons(
   const changes = new Map(
     records.list(schoolId, "substitutions").map((change) => [change.data.lessonId, change]),
   );
-  const places = new Map(people.classesOf(schoolId).map(({ id }, place) => [id, place]));
-  const place = ({ classId }: StoredRecord) => places.get(classId) ?? places.size;
+  const indexById = new Map(people.classesOf(schoolId).map(({ id }, index) => [id, index]));
+  const classIndex = ({ classId }: StoredRecord) => indexById.get(classId) ?? indexById.size;
   return records
     .list(schoolId, "lessons")
     .filter(({ data }) => from <= data.day && data.day <= to)
-    .sort((one, other) => hourOf(one).localeCompare(hourOf(other)) || place(one) - place(other))
+    .sort(
+      (one, other) =>
+        hourOf(one).localeCompare(hourOf(other)) || classIndex(one) - classIndex(other),
+    )
     .map((lesson) => {
       const substitution = changes.get(lesson.id);
       if (!substitution) return { lesson, substitution, cancelled: false, data: lesson.data };

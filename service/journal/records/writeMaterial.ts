@@ -35,9 +35,9 @@ function questionText(question: MaterialQuestion, index: number, withKey: boolea
   const { prompt, options, correct, explanation, points } = question;
   return [
     `${index + 1}. ${prompt} (${points} pkt)`,
-    ...options.map((option, place) => {
-      const mark = withKey && place === correct ? " (poprawna odpowiedź)" : "";
-      return `     ${optionLetters[place]}. ${option}${mark}`;
+    ...options.map((option, optionIndex) => {
+      const mark = withKey && optionIndex === correct ? " (poprawna odpowiedź)" : "";
+      return `     ${optionLetters[optionIndex]}. ${option}${mark}`;
     }),
     ...(withKey ? [`     Wyjaśnienie: ${explanation}`] : []),
   ].join("\n");

@@ -49,7 +49,7 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
     toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "Date", "performance"],
   });
   const screens = await Promise.all(
-    pupils.map(async (pupil, place) => {
+    pupils.map(async (pupil, index) => {
       const person = await school.asPupil(pupil);
       await person.post(`${address}/start`);
       const {
@@ -60,7 +60,7 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
       }: ExamResponse = (await person.get(address)).body;
       if (!attempt) throw new Error("no attempt");
       const chance = new SeededRandom(pupil.id);
-      const hasBadNetwork = place % 3 === 0;
+      const hasBadNetwork = index % 3 === 0;
 
       /**
        * What the server may have stored: the last confirmed answers, or any that were sent since.

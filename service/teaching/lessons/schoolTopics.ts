@@ -68,7 +68,7 @@ const units = [
 );
 
 const unitOf = new Map(units);
-const placeOf = new Map(units.map(([topicId], place) => [topicId, place]));
+const indexById = new Map(units.map(([topicId], index) => [topicId, index]));
 
 /** Topics that prepare for the exam after the eighth grade. */
 const examTopics =
@@ -93,7 +93,7 @@ const withoutLesson = [
   },
 ] as const;
 
-const place = ({ topicId }: { topicId: string }) => placeOf.get(topicId) ?? units.length;
+const indexOf = ({ topicId }: { topicId: string }) => indexById.get(topicId) ?? units.length;
 
 /** All topics of the library, sorted by unit. */
 export const schoolTopics: readonly SchoolTopic[] = [
@@ -108,7 +108,7 @@ export const schoolTopics: readonly SchoolTopic[] = [
     unit: unitOf.get(topic.topicId) ?? "",
     exam8: examTopics.split(" ").includes(topic.topicId),
   }))
-  .sort((one, other) => place(one) - place(other));
+  .sort((one, other) => indexOf(one) - indexOf(other));
 
 export const findTopic = (topicId: string): SchoolTopic | undefined =>
   schoolTopics.find((topic) => topic.topicId === topicId);

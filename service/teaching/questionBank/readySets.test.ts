@@ -47,7 +47,7 @@ it("offers four different answers to each question", () => {
 });
 
 it("uses each letter about equally often for the right answer", () => {
-  const letters = [0, 1, 2, 3].map((place) => tasks.filter(({ correct }) => correct === place));
+  const letters = [0, 1, 2, 3].map((index) => tasks.filter(({ correct }) => correct === index));
   for (const { length } of letters) expect(length / tasks.length).toBeCloseTo(0.25, 1);
 });
 

@@ -58,7 +58,7 @@ const writeTask = ({ prompt, options, points }: Task, index: number): string =>
 
 /** Writes the options, on one line if they are short. */
 export function writeOptions(options: readonly string[]): string {
-  const answers = options.map((option, place) => `${optionLetters[place]}. ${option}`);
+  const answers = options.map((option, index) => `${optionLetters[index]}. ${option}`);
   const isShort = answers.join("").length <= MAX_LINE;
   return answers.join(isShort ? GAP : "\n");
 }

@@ -9,9 +9,9 @@ export function Transcript({ conversation }: { conversation: StudioConversation 
   const { transcript, conversationId, phase, isPreview } = view;
   const { name } = isPreview ? persona : studioAvatar(studio.preferences.avatar);
 
-  return transcript.map(({ role, content, answerIndex }, place) => (
+  return transcript.map(({ role, content, answerIndex }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
-    <div key={place} className={role === "user" ? "ai-turn own" : "ai-turn"}>
+    <div key={index} className={role === "user" ? "ai-turn own" : "ai-turn"}>
       <h3>{role === "user" ? "Ty" : `${name} · AI`}</h3>
       <p className={role === "user" ? "ai-said own written" : "ai-said written"} translate="no">
         {content}

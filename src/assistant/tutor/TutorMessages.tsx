@@ -50,21 +50,21 @@ export function TutorMessages(props: TutorMessagesProps) {
   }
   return (
     <>
-      {messages.map(({ role, content, answerIndex }, place) =>
+      {messages.map(({ role, content, answerIndex }, index) =>
         role === "user" ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
-          <Question key={place} text={content} />
+          <Question key={index} text={content} />
         ) : (
           // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
-          <div key={place} className="ai-turn tutor-turn">
+          <div key={index} className="ai-turn tutor-turn">
             <h3>Velta · AI</h3>
             <Answer text={content} />
             {conversationId && answerIndex !== null && (
               <div key={conversationId} className="tutor-tools">
-                <AnswerVoiceButton conversationId={conversationId} index={answerIndex ?? place} />
+                <AnswerVoiceButton conversationId={conversationId} index={answerIndex ?? index} />
                 <ReportAiAnswer
                   conversationId={conversationId}
-                  index={answerIndex ?? place}
+                  index={answerIndex ?? index}
                   answer={content}
                 />
               </div>

@@ -18,7 +18,7 @@ export function searchContacts(
     const matches = texts.map((text) => findWords(sought, text));
     // Enter selects the first result, so exact matches must come before similar names.
     return (["all", "nearly"] as const).flatMap((match) =>
-      contacts.filter((_, place) => matches[place] === match),
+      contacts.filter((_, index) => matches[index] === match),
     );
   };
 }

@@ -7,24 +7,26 @@ import { type FocusEvent, useLayoutEffect, useRef } from "react";
  */
 export function useFocusAfterRemoval(entries: readonly unknown[]) {
   const list = useRef<HTMLDivElement>(null);
-  const place = useRef(-1);
+  const focusedIndex = useRef(-1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it must run after each change of the list.
   useLayoutEffect(() => {
-    const isLost = place.current >= 0 && document.activeElement === document.body;
+    const isLost = focusedIndex.current >= 0 && document.activeElement === document.body;
     const { children } = list.current ?? document.body;
-    const next = children[Math.min(place.current, children.length - 1)];
+    const next = children[Math.min(focusedIndex.current, children.length - 1)];
     if (isLost) next?.querySelector<HTMLElement>("button")?.focus({ preventScroll: true });
   }, [entries]);
 
   return {
     ref: list,
     onFocus({ target, currentTarget }: FocusEvent) {
-      place.current = [...currentTarget.children].findIndex((entry) => entry.contains(target));
+      focusedIndex.current = [...currentTarget.children].findIndex((entry) =>
+        entry.contains(target),
+      );
     },
-    // Not called when a focused entry is removed, so `place` still has its index then.
+    // Not called when a focused entry is removed, so `focusedIndex` still has its index then.
     onBlur() {
-      place.current = -1;
+      focusedIndex.current = -1;
     },
   };
 }

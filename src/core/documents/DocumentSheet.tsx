@@ -34,8 +34,8 @@ function showBlocks(sheet: HTMLElement, html: string): void {
   const next = document.createElement("template");
   next.innerHTML = html;
   const blocks = [...next.content.childNodes];
-  for (const [place, block] of blocks.entries()) {
-    const shown = sheet.childNodes[place];
+  for (const [index, block] of blocks.entries()) {
+    const shown = sheet.childNodes[index];
     if (!shown) sheet.append(block);
     else if (!shown.isEqualNode(block)) shown.replaceWith(block);
   }

@@ -142,7 +142,7 @@ export class FormInput {
    */
   fill(form: FieldAccess): void {
     const names = [...this.#restored.keys()];
-    for (const [place, name] of names.entries()) {
+    for (const [index, name] of names.entries()) {
       const value = this.#restored.get(name);
       if (value === undefined || !this.#missing.has(name)) continue;
       this.touch(form, name);
@@ -158,7 +158,7 @@ export class FormInput {
       if (conflict) this.#compare(conflict);
       // This field may have changed the ones after it, so fill them in again.
       if (before !== value && !this.#isTouched && !this.keeping.edits)
-        for (const next of names.slice(place + 1)) this.#missing.add(next);
+        for (const next of names.slice(index + 1)) this.#missing.add(next);
     }
   }
 

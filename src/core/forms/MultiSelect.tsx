@@ -37,8 +37,8 @@ export function MultiSelect(props: ManyChoiceProps) {
     onValue(chosen.has(one) ? value.filter((other) => other !== one) : [...value, one]);
   }
 
-  function goTo(place: number): void {
-    const next = Math.max(0, Math.min(place, choices.length - 1));
+  function goTo(index: number): void {
+    const next = Math.max(0, Math.min(index, choices.length - 1));
     flushSync(() => {
       setActive(next);
       setDrawn((count) => Math.max(count, next + STEP));
@@ -66,9 +66,9 @@ export function MultiSelect(props: ManyChoiceProps) {
 
   /** The next choice that begins with a letter. */
   function nextNamed(letter: string): number {
-    const order = [...choices.keys()].map((place) => (active + 1 + place) % choices.length);
-    const begins = (place: number) =>
-      foldLetters(choices[place]?.label ?? "").startsWith(foldLetters(letter));
+    const order = [...choices.keys()].map((offset) => (active + 1 + offset) % choices.length);
+    const begins = (index: number) =>
+      foldLetters(choices[index]?.label ?? "").startsWith(foldLetters(letter));
     return order.find(begins) ?? active;
   }
 
@@ -94,17 +94,17 @@ export function MultiSelect(props: ManyChoiceProps) {
           if (isNearEnd && rendered < choices.length) setDrawn(rendered + STEP);
         }}
       >
-        {choices.slice(0, rendered).map((choice, place) => (
+        {choices.slice(0, rendered).map((choice, index) => (
           // biome-ignore lint/a11y/useKeyWithClickEvents: the list handles the keys.
           <div
             key={choice.value}
-            id={`${id}-${place}`}
+            id={`${id}-${index}`}
             role="option"
             tabIndex={-1}
             translate="no"
             aria-selected={chosen.has(choice.value)}
-            className={place === active ? "active" : undefined}
-            onClick={() => toggle(place)}
+            className={index === active ? "active" : undefined}
+            onClick={() => toggle(index)}
           >
             {choice.label}
           </div>

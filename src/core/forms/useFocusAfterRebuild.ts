@@ -4,7 +4,7 @@ import { type RefObject, useLayoutEffect } from "react";
 interface LostFocus {
   keepAs: string;
   /** The control, counted from the form's end. */
-  place: number;
+  indexFromEnd: number;
   /** The selected text, or only where the cursor is. */
   selection: Selection;
 }
@@ -24,7 +24,7 @@ export function useFocusAfterRebuild(
 ): void {
   useLayoutEffect(() => {
     const controls = () => [...(form.current?.elements ?? [])];
-    const same = lostFocus?.keepAs === keepAs ? controls().at(-lostFocus.place) : undefined;
+    const same = lostFocus?.keepAs === keepAs ? controls().at(-lostFocus.indexFromEnd) : undefined;
     if (same instanceof HTMLElement) {
       same.focus({ preventScroll: true });
       const [start, end] = lostFocus?.selection ?? [];
@@ -34,14 +34,14 @@ export function useFocusAfterRebuild(
       }
     }
     return () => {
-      const places: (Element | null)[] = controls();
+      const elements: (Element | null)[] = controls();
       const focused = document.activeElement;
-      const place = places.indexOf(focused);
-      if (place < 0) return;
+      const index = elements.indexOf(focused);
+      if (index < 0) return;
       const selection: Selection = hasText(focused)
         ? [focused.selectionStart, focused.selectionEnd]
         : [];
-      lostFocus = { keepAs, place: places.length - place, selection };
+      lostFocus = { keepAs, indexFromEnd: elements.length - index, selection };
       // A form that opens later must not get this focus.
       queueMicrotask(() => {
         lostFocus = undefined;

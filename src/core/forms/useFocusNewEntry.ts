@@ -6,7 +6,7 @@ import { type RefObject, useEffect, useRef } from "react";
  */
 export function useFocusNewEntry<Holder extends HTMLElement>(
   count: number,
-  fieldAt: (place: number) => string,
+  fieldAt: (index: number) => string,
 ): RefObject<Holder | null> {
   const holder = useRef<Holder>(null);
   const known = useRef(count);

@@ -2,9 +2,9 @@ import type { KeyboardEvent } from "react";
 import { ownEntry } from "../text/ownEntry";
 
 /** The index of the tab that each key moves to. It wraps around at both ends. */
-const targets: Readonly<Record<string, (place: number) => number>> = {
-  ArrowLeft: (place) => place - 1,
-  ArrowRight: (place) => place + 1,
+const targets: Readonly<Record<string, (index: number) => number>> = {
+  ArrowLeft: (index) => index - 1,
+  ArrowRight: (index) => index + 1,
   Home: () => 0,
   End: () => -1,
 };

@@ -23,7 +23,7 @@ export function dialogOpened(dialog: HTMLDialogElement): void {
 }
 
 export function dialogClosed(dialog: HTMLDialogElement): void {
-  const place = open.indexOf(dialog);
-  if (place >= 0) open.splice(place, 1);
+  const index = open.indexOf(dialog);
+  if (index >= 0) open.splice(index, 1);
   listeners.notify();
 }

@@ -9,8 +9,8 @@ import { SchoolContext, useSchool } from "./SchoolContext";
 export function useRememberClass(): (classId: string) => void {
   const school = useContext(SchoolContext);
   return (classId) => {
-    const place = school?.b.classes.findIndex(({ id }) => id === classId) ?? 0;
-    if (place > 0) void school?.refresh();
+    const index = school?.b.classes.findIndex(({ id }) => id === classId) ?? 0;
+    if (index > 0) void school?.refresh();
   };
 }
 

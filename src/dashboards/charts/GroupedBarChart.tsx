@@ -28,7 +28,7 @@ export function GroupedBarChart({ labels, series, height = 190, unit = "" }: Ser
         labelAt={(index) => LEFT + slot * (index + 0.5)}
       >
         {(at) =>
-          series.map(({ name, color, values }, place) => (
+          series.map(({ name, color, values }, seriesIndex) => (
             <g key={name} fill={color}>
               {labels.map((_label, index) => {
                 const value = Math.max(0, values[index] ?? 0);
@@ -36,7 +36,9 @@ export function GroupedBarChart({ labels, series, height = 190, unit = "" }: Ser
                   <rect
                     // biome-ignore lint/suspicious/noArrayIndexKey: bars have no other key.
                     key={index}
-                    x={LEFT + slot * index + (slot - groupWidth) / 2 + place * (barWidth + GAP)}
+                    x={
+                      LEFT + slot * index + (slot - groupWidth) / 2 + seriesIndex * (barWidth + GAP)
+                    }
                     y={at(value)}
                     width={barWidth}
                     height={at(0) - at(value)}

@@ -25,9 +25,9 @@ export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
       </div>
       <WeeksArea className="rhythm" label="Minuty w kolejnych tygodniach">
         <ol>
-          {weekly.map((minutes, place) => (
-            <li key={weekStarts[place]}>
-              {shortDay(weekStarts[place] ?? "")}
+          {weekly.map((minutes, index) => (
+            <li key={weekStarts[index]}>
+              {shortDay(weekStarts[index] ?? "")}
               <span style={{ height: `${(minutes / most) * 100}%` }} />
               <b>{`${minutes} min`}</b>
             </li>

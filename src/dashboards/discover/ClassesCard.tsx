@@ -28,9 +28,9 @@ export function ClassesCard() {
     >
       {people.length ? (
         <ul>
-          {people.map(({ id, name }, place) => (
+          {people.map(({ id, name }, index) => (
             <DiscoverRow key={id} to={to} sign="ArrowUpRight">
-              <IconChip name={isParent ? "UserRound" : "Users"} tone={tones[place] ?? "blue"} />
+              <IconChip name={isParent ? "UserRound" : "Users"} tone={tones[index] ?? "blue"} />
               <span className="row-text">
                 {isParent ? <b translate="no">{name}</b> : <b>{`Klasa ${name}`}</b>}
                 {isParent && <small>Postępy i szkolny dzień</small>}

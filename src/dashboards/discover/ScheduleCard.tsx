@@ -40,8 +40,8 @@ export function ScheduleCard({ today }: { today: string }) {
       >
         {(next) => (
           <ul>
-            {next.map(({ id, classId, data }, place) => {
-              const { icon, tone } = looks[place] ?? first;
+            {next.map(({ id, classId, data }, index) => {
+              const { icon, tone } = looks[index] ?? first;
               const className = classes.find((entry) => entry.id === classId)?.name ?? "";
               return (
                 <DiscoverRow key={id} to="/app/lessons" sign="ChevronRight">

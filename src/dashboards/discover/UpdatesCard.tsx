@@ -32,8 +32,8 @@ export function UpdatesCard() {
       >
         {(newest) => (
           <ul>
-            {newest.map(({ id, data }, place) => {
-              const { icon, tone } = looks[place] ?? first;
+            {newest.map(({ id, data }, index) => {
+              const { icon, tone } = looks[index] ?? first;
               return (
                 <DiscoverRow key={id} to="/app/announcements">
                   <IconChip name={icon} tone={tone} size={19} />

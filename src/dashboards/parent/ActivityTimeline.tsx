@@ -31,9 +31,9 @@ export function ActivityTimeline({ activity, today }: ActivityTimelineProps) {
         <section key={day}>
           <h3>{dayHeading(day, today)}</h3>
           <ul>
-            {entries.map((entry, place) => (
+            {entries.map((entry, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: two grades of a day may have the same text.
-              <li key={place}>
+              <li key={index}>
                 <TimelineEntry entry={entry} />
               </li>
             ))}

@@ -10,10 +10,10 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
   const [open, setOpen] = useState(false);
   const stepsId = useId();
   const ideas = [together, ...(together.alternatives ?? [])];
-  const place = index % ideas.length;
-  const idea = ideas[place] ?? together;
+  const shownIndex = index % ideas.length;
+  const idea = ideas[shownIndex] ?? together;
   const about = [idea.subject, gradeRangeLabel(idea.grades)].filter(Boolean);
-  const isReason = place === 0 || idea.fits;
+  const isReason = shownIndex === 0 || idea.fits;
 
   return (
     <section className="card practise-together">
@@ -62,13 +62,13 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
         {ideas.length > 1 && (
           <>
             <p className="muted" role="status">
-              {`Pomysł ${place + 1} z ${ideas.length}`}
+              {`Pomysł ${shownIndex + 1} z ${ideas.length}`}
             </p>
             <button
               type="button"
               className="button text"
               onClick={() => {
-                setIndex((place + 1) % ideas.length);
+                setIndex((shownIndex + 1) % ideas.length);
                 setOpen(false);
               }}
             >

@@ -27,9 +27,9 @@ export function PanelPlaceholders({ from, label = "Wczytuję…", rows }: PanelP
       {rows.map(([count, height], row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other key.
         <div key={row}>
-          {Array.from({ length: count }, (_, place) => (
+          {Array.from({ length: count }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: blocks have no other key.
-            <span key={place} style={{ height }} />
+            <span key={index} style={{ height }} />
           ))}
         </div>
       ))}

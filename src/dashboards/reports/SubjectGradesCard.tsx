@@ -33,9 +33,9 @@ export function SubjectGradesCard({ grades }: SubjectGradesCardProps) {
                     <small>{entries.length === 1 ? "1 wpisów" : `${entries.length} wpisów`}</small>
                   </p>
                   <p className="grade-pills" translate="no">
-                    {entries.slice(0, SHOWN).map(({ data }, place) => (
+                    {entries.slice(0, SHOWN).map(({ data }, index) => (
                       // biome-ignore lint/suspicious/noArrayIndexKey: equal grades have no other key.
-                      <span key={place}>{data.value}</span>
+                      <span key={index}>{data.value}</span>
                     ))}
                   </p>
                 </li>

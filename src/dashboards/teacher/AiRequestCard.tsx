@@ -80,9 +80,9 @@ export function AiRequestCard({ ownClassIds, defaultClass }: AiRequestCardProps)
         {ai.configured
           ? "Wolisz bez AI?"
           : "Generator AI nie jest jeszcze włączony. Skorzystaj z gotowych treści:"}{" "}
-        {withoutAi.map(({ to, label }, place) => (
+        {withoutAi.map(({ to, label }, index) => (
           <span key={to}>
-            {place > 0 && " · "}
+            {index > 0 && " · "}
             <Link to={to}>{label}</Link>
           </span>
         ))}

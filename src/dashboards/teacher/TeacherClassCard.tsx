@@ -11,13 +11,13 @@ import type { TeacherClass } from "./teacherDashboard";
 interface TeacherClassCardProps {
   entry: TeacherClass;
   /** The index in the list, which decides the colour. */
-  place: number;
+  index: number;
   /** Whether the chart shows this class. */
   chosen: boolean;
   onChoose: () => void;
 }
 
-export function TeacherClassCard({ entry, place, chosen, onChoose }: TeacherClassCardProps) {
+export function TeacherClassCard({ entry, index, chosen, onChoose }: TeacherClassCardProps) {
   const { name, students, homeroom, activityPct, status } = entry;
   const activity = ownEntry(classActivities, status);
   return (
@@ -29,7 +29,7 @@ export function TeacherClassCard({ entry, place, chosen, onChoose }: TeacherClas
       onClick={onChoose}
     >
       <span className="class-sign">
-        <IconChip name="Users" tone={toneAt(place)} />
+        <IconChip name="Users" tone={toneAt(index)} />
         {homeroom && (
           <span role="img" title="Jesteś wychowawcą tej klasy" aria-label="Wychowawca">
             <Icon name="Star" size={14} fill="currentColor" />

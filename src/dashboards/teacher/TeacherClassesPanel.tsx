@@ -21,11 +21,11 @@ export function TeacherClassesPanel(props: TeacherClassesPanelProps) {
       {classes.length ? (
         <>
           <ul>
-            {classes.map((entry, place) => (
+            {classes.map((entry, index) => (
               <li key={entry.id}>
                 <TeacherClassCard
                   entry={entry}
-                  place={place}
+                  index={index}
                   chosen={entry.id === chosen}
                   onChoose={() => onChoose(entry.id)}
                 />

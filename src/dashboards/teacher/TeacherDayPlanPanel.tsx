@@ -38,8 +38,8 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
       )}
       {lessons.length ? (
         <ol className="day-lessons">
-          {lessonStates(plan, today, clock).map((state, place) => (
-            <TeacherLessonRow key={state.lesson.id} state={state} place={place} />
+          {lessonStates(plan, today, clock).map((state, index) => (
+            <TeacherLessonRow key={state.lesson.id} state={state} index={index} />
           ))}
         </ol>
       ) : entitlements.isOwner && !classes.length ? (

@@ -9,14 +9,14 @@ import { lessonLook } from "./lessonSubjects";
 interface TeacherLessonRowProps {
   state: LessonState;
   /** The lesson's index in the day. */
-  place: number;
+  index: number;
 }
 
-export function TeacherLessonRow({ state, place }: TeacherLessonRowProps) {
+export function TeacherLessonRow({ state, index }: TeacherLessonRowProps) {
   const { lesson, isCurrent, isNext, isPast } = state;
   const { id, start, end, subject, classId, className, title, room, cancelled, registered } =
     lesson;
-  const { icon, tone } = lessonLook(subject, place);
+  const { icon, tone } = lessonLook(subject, index);
   const look = [
     "day-lesson",
     (isCurrent || isNext) && "at-hand",

@@ -51,10 +51,10 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
               <text className="tick" x={LEFT - 8} y={at(tick) + 4}>{`${tick}%`}</text>
             </g>
           ))}
-          {series.map(({ name, color, values }, place) => (
+          {series.map(({ name, color, values }, index) => (
             <g key={name} fill={color}>
               {labels.map((label, week) => {
-                const x = LEFT + slot * week + start + place * (bar + GAP);
+                const x = LEFT + slot * week + start + index * (bar + GAP);
                 const value = values[week] ?? null;
                 const top = value === null ? at(0) - 3 : at(Math.max(MIN_BAR_HEIGHT, value));
                 return (

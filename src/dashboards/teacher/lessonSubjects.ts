@@ -5,8 +5,8 @@ import { ownEntry } from "../../core/text/ownEntry";
 const dashboardTones: readonly Tone[] = ["blue", "orange", "violet", "mint", "pink", "sky"];
 
 /** The colour of an item without its own, by its index in the list. */
-export const toneAt = (place: number): Tone =>
-  dashboardTones[place % dashboardTones.length] ?? "blue";
+export const toneAt = (index: number): Tone =>
+  dashboardTones[index % dashboardTones.length] ?? "blue";
 
 const subjects: Record<string, { icon: IconName; tone?: Tone }> = {
   Matematyka: { icon: "Calculator", tone: "blue" },
@@ -30,7 +30,7 @@ const subjects: Record<string, { icon: IconName; tone?: Tone }> = {
 };
 
 /** The icon and colour of a lesson in the day's plan. */
-export function lessonLook(subject: string, place: number): { icon: IconName; tone: Tone } {
-  const { icon = "BookOpen", tone = toneAt(place) } = ownEntry(subjects, subject) ?? {};
+export function lessonLook(subject: string, index: number): { icon: IconName; tone: Tone } {
+  const { icon = "BookOpen", tone = toneAt(index) } = ownEntry(subjects, subject) ?? {};
   return { icon, tone };
 }

@@ -89,8 +89,8 @@ export function nextToReview(
   pupils: readonly PupilSubmission[],
   pupilId: string,
 ): PupilSubmission | undefined {
-  const place = pupils.findIndex(({ id }) => id === pupilId);
-  return [...pupils.slice(place + 1), ...pupils.slice(0, place)].find(isWaiting);
+  const index = pupils.findIndex(({ id }) => id === pupilId);
+  return [...pupils.slice(index + 1), ...pupils.slice(0, index)].find(isWaiting);
 }
 
 interface ReviewFigures {

@@ -28,7 +28,7 @@ export function ClassificationSubjectsEditor(props: ClassificationSubjectsEditor
   const [subjects, setSubjects] = useFormValue("subjects", initial, "Przedmiot / obszar");
   const editor = useFocusNewEntry<HTMLDivElement>(
     subjects.length,
-    (place) => `subjects.${place}.name`,
+    (index) => `subjects.${index}.name`,
   );
 
   const change = (index: number, subject: ClassificationSubject) =>

@@ -52,11 +52,11 @@ export function GradebookTable(props: GradebookTableProps) {
                 </tr>
               </thead>
               <tbody>
-                {rows.map((row, place) => (
+                {rows.map((row, index) => (
                   <PupilRow
                     key={row.pupil.id}
                     row={row}
-                    isVisible={oneSubject || place < visibleRows}
+                    isVisible={oneSubject || index < visibleRows}
                     predicted={predicted.get(row.pupil.id) ?? noItems}
                   />
                 ))}

@@ -15,9 +15,9 @@ export function moveFocusInWeek(week: HTMLElement, event: KeyboardEvent): void {
   const focused = days.flat().find((entry) => entry === document.activeElement);
   if (!focused) return;
   const day = days.findIndex((entries) => entries.includes(focused));
-  const place = days[day]?.indexOf(focused) ?? 0;
+  const index = days[day]?.indexOf(focused) ?? 0;
   const targetDay = days[day + step[0]] ?? [];
-  const next = targetDay[Math.min(place, targetDay.length - 1) + step[1]];
+  const next = targetDay[Math.min(index, targetDay.length - 1) + step[1]];
   if (!next) return;
   event.preventDefault();
   next.focus();

@@ -76,9 +76,9 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
       {isMarked && (
         <div className="decision-ruler" aria-hidden="true">
           {rows.map(
-            ({ pupil, existing }, place) =>
+            ({ pupil, existing }, index) =>
               !existing?.confirmed && (
-                <i key={pupil.id} style={{ top: `${(100 * place) / rows.length}%` }} />
+                <i key={pupil.id} style={{ top: `${(100 * index) / rows.length}%` }} />
               ),
           )}
         </div>

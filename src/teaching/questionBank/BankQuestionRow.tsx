@@ -40,9 +40,9 @@ export function BankQuestionRow({ entry, isPicked, onPick, onEdit }: BankQuestio
       </h3>
       {options.length > 0 && (
         <ol className="bank-options" translate="no">
-          {options.map((option, place) => (
+          {options.map((option, index) => (
             <li key={option}>
-              <b>{optionLetters[place]}</b>
+              <b>{optionLetters[index]}</b>
               {option}
             </li>
           ))}

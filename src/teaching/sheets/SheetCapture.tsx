@@ -62,9 +62,9 @@ export function SheetCapture(props: SheetCaptureProps) {
           <div className="scan-queue">
             <h3>{`Zdjęcia do sprawdzenia: ${queue.length}`}</h3>
             <ol aria-hidden="true">
-              {queue.map((photo, place) => (
+              {queue.map((photo, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the same photo may be chosen twice.
-                <li key={`${photo.name}:${place}`} />
+                <li key={`${photo.name}:${index}`} />
               ))}
             </ol>
             <p>Każda karta przechodzi osobną weryfikację przed wpisaniem oceny.</p>

@@ -17,7 +17,7 @@ const MAX_QUESTIONS = 40;
 export function MaterialQuestionEditor({ record }: { record?: SchoolRecord }) {
   const saved = record?.data.questions as MaterialQuestion[] | undefined;
   const [questions, setQuestions] = useFormValue("questions", saved ?? [], "Pytania interaktywne");
-  const editor = useFocusNewEntry(questions.length, (place) => `questions.${place}.prompt`);
+  const editor = useFocusNewEntry(questions.length, (index) => `questions.${index}.prompt`);
 
   const add = () =>
     setQuestions([
@@ -89,27 +89,29 @@ function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsP
         onValue={(value) => onChange({ prompt: value })}
       />
       <div className="question-options">
-        {letters.slice(0, options.length).map((letter, place) => (
+        {letters.slice(0, options.length).map((letter, optionIndex) => (
           <div key={letter} className="question-option">
             <label>
               <input
                 type="radio"
                 name={`correct ${id}`}
                 aria-label={`Poprawna odpowiedź ${letter}`}
-                checked={correct === place}
-                onChange={() => onChange({ correct: place })}
+                checked={correct === optionIndex}
+                onChange={() => onChange({ correct: optionIndex })}
               />
               <b>{letter}</b>
             </label>
             <input
               type="text"
-              name={name(`options.${place}`)}
+              name={name(`options.${optionIndex}`)}
               aria-label={`Odpowiedź ${letter}`}
-              aria-invalid={marked.has(name(`options.${place}`)) || undefined}
+              aria-invalid={marked.has(name(`options.${optionIndex}`)) || undefined}
               required
               maxLength={500}
-              value={options[place]}
-              onChange={(event) => onChange({ options: options.with(place, event.target.value) })}
+              value={options[optionIndex]}
+              onChange={(event) =>
+                onChange({ options: options.with(optionIndex, event.target.value) })
+              }
             />
           </div>
         ))}
