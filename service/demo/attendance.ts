@@ -25,8 +25,8 @@ export function addAttendance(demo: Composer, lessons: readonly DemoLesson[]): v
     if (!lesson.completed || (day === demo.today && subject === "Matematyka")) continue;
     for (const pupil of pupilsOf(className)) {
       const presence = presenceAt(demo, pupil, lesson);
-      const place = { by: teacher.key, at: `${day} ${start}`, className, pupil };
-      demo.add("attendance", `${lessonId}:${pupil.id}`, place, { lessonId, day, ...presence });
+      const origin = { by: teacher.key, at: `${day} ${start}`, className, pupil };
+      demo.add("attendance", `${lessonId}:${pupil.id}`, origin, { lessonId, day, ...presence });
       if (!isAbsent(demo, pupil, day) || absences.has(pupil.id + day)) continue;
       absences.add(pupil.id + day);
       addExcuse(demo, pupil, day);
@@ -93,8 +93,8 @@ function addExcuse(demo: Composer, pupil: DemoPupil, day: string): void {
   const family = demoFamilies.find(({ children }) => children.includes(pupil));
   if (!status || !family) return;
   const decisionComment = ownEntry(decisionComments, status);
-  const place = { by: family.parent.id, at: `${day} 18:30`, pupil, status };
-  demo.add("excuses", `${pupil.id}:${day}`, place, {
+  const origin = { by: family.parent.id, at: `${day} 18:30`, pupil, status };
+  demo.add("excuses", `${pupil.id}:${day}`, origin, {
     from: day,
     to: day,
     reason: demo.chance(`reason:${pupil.id}:${day}`).pick(excuseReasons),

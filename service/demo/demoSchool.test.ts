@@ -17,8 +17,8 @@ it("never gives a teacher two lessons or duties at the same time", () => {
   const hours = records.flatMap(({ id, data }) => {
     if (!("teacherId" in data && "start" in data)) return [];
     const { teacherId, day, start, end } = data;
-    const place = `${substitutes.get(id) ?? teacherId} ${day}`;
-    return [{ from: `${place} ${start}`, to: `${place} ${end}` }];
+    const teacherAndDay = `${substitutes.get(id) ?? teacherId} ${day}`;
+    return [{ from: `${teacherAndDay} ${start}`, to: `${teacherAndDay} ${end}` }];
   });
   hours.sort((a, b) => (a.from < b.from ? -1 : 1));
   const clashes = hours.filter(({ from }, index) => from < (hours[index - 1]?.to ?? ""));

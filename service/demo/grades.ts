@@ -108,13 +108,13 @@ function addGrade(
   if (isAbsent(demo, pupil, day)) return;
   const chance = demo.chance(name);
   const weight = category === "Sprawdzian" ? 3 : category === "Kartkówka" ? 2 : 1;
-  const place = { by: teacher.key, className, pupil };
+  const origin = { by: teacher.key, className, pupil };
   const level = skillOf(demo, pupil, subject) + chance.next() * 1.6 - 0.8;
   const grade = { subject, category, weight };
   const id = demo.add(
     "grades",
     name,
-    { ...place, at: `${day} 16:10` },
+    { ...origin, at: `${day} 16:10` },
     {
       ...grade,
       value: gradeAt(level),
@@ -130,7 +130,7 @@ function addGrade(
   demo.add(
     "grades",
     `${name}:poprawa`,
-    { ...place, at: `${corrected} 15:20` },
+    { ...origin, at: `${corrected} 15:20` },
     {
       ...grade,
       value: gradeAt(better),

@@ -32,11 +32,11 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
     const chance = demo.chance(name);
     if (!chance.happens(share * classTrend(demo, pupil.className, day).eagerness)) continue;
     // Later skills are tried by fewer pupils, and need more help.
-    const index = Math.min(
+    const skillIndex = Math.min(
       chance.integerBelow(skills.length),
       eager ? 5 : chance.integerBelow(skills.length),
     );
-    const needsHelp = chance.happens(0.75 - talent * 0.11 + index * 0.06);
+    const needsHelp = chance.happens(0.75 - talent * 0.11 + skillIndex * 0.06);
     const hints = needsHelp ? 1 + chance.integerBelow(2) : 0;
     const hour = String(7 + chance.integerBelow(13)).padStart(2, "0");
     const at = `${day} ${hour}:${10 + chance.integerBelow(50)}`;
@@ -47,7 +47,7 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
       ownerId: pupil.id,
       createdAt: completedAt,
       data: {
-        skill: skills[index]?.id ?? "addition",
+        skill: skills[skillIndex]?.id ?? "addition",
         size: 2,
         step: 3,
         hinted: false,

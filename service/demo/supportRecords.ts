@@ -47,8 +47,8 @@ function addNotes(demo: Composer): void {
       ["Uwaga", remarks],
     ] as const);
     const [title, description] = choice.pick(texts);
-    const place = { by, at: `${written} 14:50`, pupil };
-    add("notes", pupil.id, place, { title, type, description, day: written });
+    const origin = { by, at: `${written} 14:50`, pupil };
+    add("notes", pupil.id, origin, { title, type, description, day: written });
   };
   const [first, ...others] = pupilsOf("5a");
   if (first) {
@@ -68,8 +68,8 @@ function addNotes(demo: Composer): void {
   const lastWeeks = schoolDaysBefore(monday, 5 * remarks.length);
   for (const [index, [title, description]] of restless ? remarks.entries() : []) {
     const written = lastWeeks[1 + 5 * index] ?? monday;
-    const place = { by: "daniel.mgielka", at: `${written} 12:50`, pupil: restless };
-    add("notes", `restless:${index}`, place, { title, type: "Uwaga", description, day: written });
+    const origin = { by: "daniel.mgielka", at: `${written} 12:50`, pupil: restless };
+    add("notes", `restless:${index}`, origin, { title, type: "Uwaga", description, day: written });
   }
   for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", 4);
   for (const pupil of pupilsOf("4a").filter((_, index) => index % 5 === 2)) {
@@ -96,10 +96,10 @@ const consents = [
 function addConsents({ add, day, chance }: Composer): void {
   for (const { parent, children } of demoFamilies) {
     for (const pupil of children) {
-      const place = { by: parent.id, at: `${day(-70)} 19:00`, pupil };
+      const origin = { by: parent.id, at: `${day(-70)} 19:00`, pupil };
       for (const [type, share, description] of consents) {
         const name = `${type.toLowerCase()}:${pupil.id}`;
-        add("consents", name, place, {
+        add("consents", name, origin, {
           type,
           version: "1.0",
           // The demo pupil has all consents, so that visitors can try everything.

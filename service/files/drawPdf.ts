@@ -68,8 +68,8 @@ export function numberPages(pdf: PDFKit.PDFDocument, from = 0): void {
     pdf.switchToPage(from + page);
     // Text below the bottom margin would start another page.
     pdf.page.margins.bottom = 0;
-    const place = { align: "center", lineBreak: false, width: pdf.page.width - 112 } as const;
+    const options = { align: "center", lineBreak: false, width: pdf.page.width - 112 } as const;
     pdf.font(fonts.regular, 9).fillColor(SOFT);
-    pdf.text(`Strona ${page + 1} z ${count}`, 56, pdf.page.height - 42, place);
+    pdf.text(`Strona ${page + 1} z ${count}`, 56, pdf.page.height - 42, options);
   }
 }

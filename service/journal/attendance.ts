@@ -54,9 +54,9 @@ export const attendance: ApiModule = (api) => {
         if ((entry?.version ?? null) !== version) throw changedMeanwhile();
         if (!entry) {
           const { classId, data } = lesson;
-          const place = { kind: "attendance", classId, studentId, reason } as const;
+          const common = { kind: "attendance", classId, studentId, reason } as const;
           const presence = { lessonId, day: data.day, status, minutes, note: "" };
-          notifyAll(call, noticesOfNew(call.store, addRecord(call, { ...place, data: presence })));
+          notifyAll(call, noticesOfNew(call.store, addRecord(call, { ...common, data: presence })));
         } else {
           const data = { ...entry.data, status, minutes };
           const changed = changeRecord(call, entry, { version: entry.version, reason, data });

@@ -95,7 +95,7 @@ export const predictedGrades: ApiModule = (api) => {
       };
       const grades = predictedGradesIn(store);
       const earlier = grades.list(school.id).find(({ data }) => isSameGrade(data, grade));
-      checkPlace(call, grade, earlier);
+      checkClassAndPupil(call, grade, earlier);
       checkClassOpen(call, grade.classId);
       if (!earlier) grades.add(school.id, user.id, grade);
       // Nothing has changed, so parents don't have to confirm it again.
@@ -171,7 +171,7 @@ function findPublished(call: Call<"id">): StoredDocument<StoredPredictedGrade> {
 }
 
 /** A grade can still be changed after the pupil has left the class. */
-function checkPlace(
+function checkClassAndPupil(
   { store, user }: Call,
   { classId, studentId }: StoredPredictedGrade,
   earlier: StoredDocument<StoredPredictedGrade> | undefined,

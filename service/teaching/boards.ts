@@ -35,7 +35,7 @@ export const boardsIn = (store: Store) => store.collection<StoredBoard>("boards"
 const LIFETIME = 8 * 3_600_000;
 
 const startInput = z.object({ materialId: uuidString });
-const placeInput = z.object({
+const changeInput = z.object({
   slide: z.number().int().min(0),
   status: z.enum(["ACTIVE", "CLOSED"]),
 });
@@ -73,15 +73,15 @@ export const boards: ApiModule = (api) => {
 
   api.patch("/boards/:id", { history: false, work: "boards" }, (call) => {
     const board = findOwn(call);
-    const place = call.read(placeInput);
-    if (place.slide >= board.data.slides.length) {
+    const change = call.read(changeInput);
+    if (change.slide >= board.data.slides.length) {
       throw Refusal.field("slide", "Ta tablica nie ma tylu slajdów.");
     }
     // A delayed request to change the slide must not reopen a board that was closed meanwhile.
-    if (place.status === "ACTIVE" && !isOpen(board)) {
+    if (change.status === "ACTIVE" && !isOpen(board)) {
       throw new Refusal(409, "Ta tablica jest już zamknięta. Uruchom ją ponownie.", "BOARD_CLOSED");
     }
-    boardsIn(call.store).update(call.school.id, board, { ...board.data, ...place });
+    boardsIn(call.store).update(call.school.id, board, { ...board.data, ...change });
   });
 
   api.get("/board-view/:id", { access: "open" }, (call): BoardView => {

@@ -93,15 +93,15 @@ export const newOrder = ({ name, isTest }: School, order: NewOrder): StoredOrder
 export const placeOrder = (store: Store, client: School, buyerId: string, order: NewOrder): Order =>
   ordersIn(store).add(client.id, buyerId, newOrder(client, order), nextNumber(store));
 
-const startOfDay = (day: string) => `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
+const numberPrefix = (day: string) => `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
 
 /** Short enough to read out on the phone: the day, and the number of the order on that day. */
 export const orderNumber = (day: string, place: number): string =>
-  startOfDay(day) + String(place).padStart(3, "0");
+  numberPrefix(day) + String(place).padStart(3, "0");
 
 function nextNumber(store: Store): string {
   const day = warsawToday();
-  const start = startOfDay(day);
+  const start = numberPrefix(day);
   const places = allOrders(store)
     .filter(({ order }) => order.id.startsWith(start))
     .map(({ order }) => Number(order.id.slice(start.length)));
@@ -136,7 +136,7 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     const invoice = { providerInvoiceId: `in_${settled.id.slice("zam-".length)}` };
     changeOrder(store, { schoolId, order: settled }, invoice);
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
-  if (isOwnPlan(store, client, planId)) {
+  if (isClientPlan(store, client, planId)) {
     const known = plansIn(store).subscriptionOf(schoolId);
     // Another buyer of the same client may have paid for longer.
     const ends = known?.planId === planId ? [known.paidUntil] : [];
@@ -149,7 +149,7 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
  * False for a plan that a school's teacher or parent buys, which doesn't affect the school's own
  * plan.
  */
-const isOwnPlan = (store: Store, { accountType }: School, planId: string): boolean =>
+const isClientPlan = (store: Store, { accountType }: School, planId: string): boolean =>
   plansIn(store).find(planId)?.audience === accountType;
 
 /**
@@ -158,7 +158,7 @@ const isOwnPlan = (store: Store, { accountType }: School, planId: string): boole
  */
 const ordersOfPlan = (store: Store, client: School, buyerId: string, planId: string) =>
   ordersIn(store)
-    .list(client.id, isOwnPlan(store, client, planId) ? undefined : buyerId)
+    .list(client.id, isClientPlan(store, client, planId) ? undefined : buyerId)
     .filter(({ data }) => data.planId === planId);
 
 /** A buyer who pays early loses no days: the new period starts when the last paid one ends. */
@@ -190,7 +190,7 @@ export function endOfPeriod(from: string, period: BillingPeriod): string {
 }
 
 /** Deletes unpaid orders. Only paid ones must be kept after the client is erased. */
-export function forgetUnpaid(store: Store, schoolId: string): void {
+export function deleteUnpaidOrders(store: Store, schoolId: string): void {
   for (const { id, data } of ordersIn(store).list(schoolId)) {
     if (data.status === "PENDING") ordersIn(store).remove(schoolId, id);
   }

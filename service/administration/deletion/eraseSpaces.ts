@@ -1,5 +1,5 @@
 import type { Store } from "../../store/openStore";
-import { forgetUnpaid } from "../commerce/orders";
+import { deleteUnpaidOrders } from "../commerce/orders";
 import { type Deletion, deletionsIn } from "./deletionStore";
 
 /**
@@ -17,7 +17,7 @@ export function eraseSpaces(store: Store): void {
     const deletions = deletionsIn(store).list(schoolId);
     if (!deletions.some(isDue)) continue;
     store.eraseSpace(schoolId, keptCollections);
-    forgetUnpaid(store, schoolId);
+    deleteUnpaidOrders(store, schoolId);
     for (const deletion of deletions) {
       const status = isDue(deletion) ? "ERASED" : deletion.data.status;
       const wordless = { ...deletion.data, status, reason: "", decisionNote: "" };

@@ -27,7 +27,7 @@ const storyMissions: Record<StoryId, StoryMission> = {
 };
 
 /** How far the right option is from the last one, without a pattern that pupils could guess. */
-const places = [1, 2, 0, 0, 2, 1, 0, 1, 2, 2];
+const distancesFromEnd = [1, 2, 0, 0, 2, 1, 0, 1, 2, 2];
 
 /** All missions, by land. */
 export const missions: readonly Mission[] = [
@@ -64,6 +64,6 @@ function inLand(world: LandName, written: readonly LandMission[]) {
 function placeRightOption({ prompt, options }: WrittenStep, turn: number): MissionStep {
   const [first, ...others] = options;
   const wrong = others.filter((option) => option !== undefined);
-  const right = wrong.length - (places[turn % places.length] ?? 0);
+  const right = wrong.length - (distancesFromEnd[turn % distancesFromEnd.length] ?? 0);
   return { prompt, options: wrong.toSpliced(right, 0, first), right };
 }

@@ -64,8 +64,8 @@ export function composeMaterial(request: MaterialRequest, named?: SchoolTopic): 
 }
 
 /** Takes the prepared items, and adds placeholders up to the number that the teacher wants. */
-function fillUp<Item>(ready: readonly Item[], count: number, place: Item) {
-  const items = Array.from({ length: count }, (_, index) => ready[index] ?? place);
+function fillUp<Item>(ready: readonly Item[], count: number, placeholder: Item) {
+  const items = Array.from({ length: count }, (_, index) => ready[index] ?? placeholder);
   const notice = ready.length ? tooFewReady : nothingReady;
   return { items, notice: ready.length < count ? `${notice}\n\n` : "" };
 }

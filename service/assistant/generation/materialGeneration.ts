@@ -19,7 +19,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
-import { checkPlace } from "../../journal/records/checkRecord";
+import { checkClassAndPupil } from "../../journal/records/checkRecord";
 import { readRecord, showRecord } from "../../journal/records/findRecords";
 import { mayChange } from "../../journal/records/recordRights";
 import { reachOf } from "../../rights";
@@ -91,7 +91,7 @@ function generate(call: Call): GeneratedMaterial {
   checkAi(call);
   call.allow(teachingStaffRoles);
   const { sourceIds, ...request } = call.read(generationInput);
-  const { classId } = checkPlace(call, "materials");
+  const { classId } = checkClassAndPupil(call, "materials");
   const { classes } = reachOf(call.store, call.user);
   const grade = classes.find(({ id }) => id === classId)?.grade ?? 0;
   // Throws if the user may not read one of the sources.

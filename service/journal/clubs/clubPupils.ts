@@ -19,9 +19,9 @@ export function classesFor({ people }: Store, schoolId: string, { data }: ClubDo
 /** Returns a function that finds the names of a pupil's classes in the current year. */
 export function classNamesIn({ people }: Store, school: School) {
   const classes = people.classesOf(school.id).filter(({ year }) => year === school.settings.year);
-  const places = people.classIdsByUser(school.id);
+  const classIdsByUser = people.classIdsByUser(school.id);
   return (pupilId: string): string[] =>
-    classes.filter(({ id }) => places.get(pupilId)?.includes(id)).map(({ name }) => name);
+    classes.filter(({ id }) => classIdsByUser.get(pupilId)?.includes(id)).map(({ name }) => name);
 }
 
 /**

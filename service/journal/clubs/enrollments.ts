@@ -38,15 +38,15 @@ export function enroll(call: Call<"id">): void {
     throw Refusal.field("studentId", "Te zajęcia są dla innych klas.");
   }
 
-  const place = freePlaces(club, enrollments) ? "ENROLLED" : "WAITLIST";
-  const data = stateNow(studentId, asks ? "REQUESTED" : place);
+  const confirmedStatus = freePlaces(club, enrollments) ? "ENROLLED" : "WAITLIST";
+  const data = stateNow(studentId, asks ? "REQUESTED" : confirmedStatus);
   const documents = enrollmentsIn(store);
   const enrollment = earlier
     ? documents.update(school.id, earlier, data)
     : documents.add(school.id, club.id, data);
   const notices = asks
     ? [noticeOfRequest(store, club, enrollment)]
-    : noticesOfPupil(store, club, enrollment, place);
+    : noticesOfPupil(store, club, enrollment, confirmedStatus);
   notifyAll(call, notices);
   call.reloadScreens();
 }
@@ -79,12 +79,16 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   if (ended || (action === "DECLINE" && !isAsked)) throw Refusal.stale();
   if (action === "CONFIRM" && !isClubRunning(club)) throw closed();
 
-  const place = freePlaces(club, enrollmentsOf(store, school.id, club)) ? "ENROLLED" : "WAITLIST";
+  const confirmedStatus = freePlaces(club, enrollmentsOf(store, school.id, club))
+    ? "ENROLLED"
+    : "WAITLIST";
   const data =
-    action === "CONFIRM" ? stateNow(studentId, place) : { ...enrollment.data, ended: true };
+    action === "CONFIRM"
+      ? stateNow(studentId, confirmedStatus)
+      : { ...enrollment.data, ended: true };
   const decided = enrollmentsIn(store).update(school.id, enrollment, data, version);
   const end = action === "DECLINE" ? "DECLINED" : isAsked ? "WITHDRAWN" : "LEFT";
-  const event = action === "CONFIRM" ? place : end;
+  const event = action === "CONFIRM" ? confirmedStatus : end;
   notifyAll(call, noticesOfPupil(store, club, decided, event));
   fillPlaces(call, club);
   call.reloadScreens();

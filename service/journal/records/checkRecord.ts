@@ -35,10 +35,13 @@ export function checkRecordData(kind: RecordKindKey, value: unknown, record?: St
 
 const entriesOf = (value: unknown) => Object.entries(z.looseObject({}).catch({}).parse(value));
 
-const placeInput = z.object({ classId: z.string().default(""), studentId: z.string().default("") });
+const classAndPupilInput = z.object({
+  classId: z.string().default(""),
+  studentId: z.string().default(""),
+});
 
 /** Returns the class and pupil of a new record. Rejects those that the user may not see. */
-export function checkPlace(
+export function checkClassAndPupil(
   call: Call,
   kind: RecordKindKey,
 ): { classId: string; studentId: string } {
@@ -46,7 +49,7 @@ export function checkPlace(
   const { classScoped, studentScoped, classOptional } = recordKinds[kind];
   if (!classScoped) return { classId: "", studentId: "" };
 
-  const sent = call.read(placeInput);
+  const sent = call.read(classAndPupilInput);
   const reach = reachOf(store, user);
   if (!sent.classId && classOptional && leadershipRoles.includes(user.role)) return sent;
   checkClass(reach, sent.classId);

@@ -16,7 +16,7 @@ import { isKind, type StoredRecord } from "../../store/records";
 import { checkSafetyTeam } from "../help/safetyTeam";
 import { checkSubstitution } from "../planner/checkSubstitution";
 import { addRecord, changeRecord } from "./changeRecord";
-import { checkLinks, checkPlace, checkRecordData } from "./checkRecord";
+import { checkClassAndPupil, checkLinks, checkRecordData } from "./checkRecord";
 import { decideRecord, isInCharge } from "./decideRecord";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
@@ -42,14 +42,14 @@ export const recordRoutes: ApiModule = (api) => {
     (call): SchoolRecord => {
       const kind = kindOf(call.params.kind);
       call.allow(recordKinds[kind].write);
-      const place = checkPlace(call, kind);
+      const target = checkClassAndPupil(call, kind);
       const data = {
         ...checkRecordData(kind, call.body.data),
         ...(kind === "safety" && { ...reportedMessage(call), ...copyReportedAnswer(call) }),
       };
-      checkLinks(call, { ...place, data });
+      checkLinks(call, { ...target, data });
       if ("cancelled" in data) checkSubstitution(call, data);
-      const record = addRecord(call, { kind, data, ...place });
+      const record = addRecord(call, { kind, data, ...target });
       if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
       notifyAll(call, noticesOfNew(call.store, record));
       return showRecord(call, record);

@@ -3,7 +3,7 @@ import type { SchoolTaskState } from "../../../src/journal/tasks/schoolTasks";
 import type { AddressedNotice } from "../../notify";
 import type { TaskDocument } from "./taskStore";
 
-const place = ({ id }: TaskDocument) =>
+const linkAndCategory = ({ id }: TaskDocument) =>
   ({ link: `/app/operations?open=${id}`, category: "school" }) as const;
 
 const withDay = ({ data }: TaskDocument) => `${data.title} · ${shortDay(data.due)}`;
@@ -12,7 +12,7 @@ export const noticeOfNewTask = (task: TaskDocument): AddressedNotice => ({
   to: [task.data.assigneeId],
   title: "Nowe zadanie organizacyjne",
   body: withDay(task),
-  ...place(task),
+  ...linkAndCategory(task),
 });
 
 /** A new assignee gets a notice about a new task. A corrected description causes none. */
@@ -27,7 +27,12 @@ export function noticesOfChangedTask(task: TaskDocument, before: TaskDocument): 
   if (due === before.data.due) return [];
   const to = [assigneeId];
   return [
-    { to, title: "Nowy termin zadania organizacyjnego", body: withDay(task), ...place(task) },
+    {
+      to,
+      title: "Nowy termin zadania organizacyjnego",
+      body: withDay(task),
+      ...linkAndCategory(task),
+    },
   ];
 }
 
@@ -43,13 +48,13 @@ export const noticeOfStep = (task: TaskDocument): AddressedNotice => ({
   to: [task.ownerId, task.data.assigneeId],
   title: stepTitles[task.data.state],
   body: task.data.title,
-  ...place(task),
+  ...linkAndCategory(task),
 });
 
 export const reminderOf = (task: TaskDocument): AddressedNotice => ({
   to: [task.data.assigneeId],
   title: "Jutro termin zadania organizacyjnego",
   body: task.data.title,
-  ...place(task),
+  ...linkAndCategory(task),
   reminder: true,
 });

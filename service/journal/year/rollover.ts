@@ -103,10 +103,10 @@ function checkPupils(
     ),
   );
   const { people } = call.store;
-  const places = people.classIdsByUser(call.school.id);
-  const placed = new Map(
+  const classIdsByUser = people.classIdsByUser(call.school.id);
+  const nextClassNames = new Map(
     students.flatMap(({ id }) => {
-      const own = (places.get(id) ?? []).map((classId) => people.schoolClass(classId));
+      const own = (classIdsByUser.get(id) ?? []).map((classId) => people.schoolClass(classId));
       const next = own.find((one) => one?.year === nextYear);
       return next ? [[id, next.name] as const] : [];
     }),
@@ -118,11 +118,11 @@ function checkPupils(
       if (!pupil || !mayGoOn.has(studentId)) {
         throw Refusal.field(path, "Wybierz uczniów z promocją lub powtarzających klasę.");
       }
-      const other = placed.get(studentId);
+      const other = nextClassNames.get(studentId);
       if (other) {
         throw Refusal.field(path, `${pupil.name} ma już w roku ${nextYear} klasę ${other}.`);
       }
-      placed.set(studentId, plan.name);
+      nextClassNames.set(studentId, plan.name);
     }
   }
 }

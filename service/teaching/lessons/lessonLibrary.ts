@@ -102,7 +102,7 @@ function searchTopics(call: Call): LibraryTopicList {
   // them.
   const found = exact.length && !nearest.some(ofSubject) ? exact : nearest;
   const shown = found.filter(ofSubject);
-  const { items, ...place } = numberedPage(call, shown, PAGE_SIZE);
+  const { items, ...page } = numberedPage(call, shown, PAGE_SIZE);
   return {
     items: items.map(showTopic),
     subjects: bySubject(found).map(({ subject, topics }) => ({
@@ -111,7 +111,7 @@ function searchTopics(call: Call): LibraryTopicList {
       lessons: lessonsOf(topics),
     })),
     total: shown.length,
-    ...place,
+    ...page,
   };
 }
 

@@ -13,7 +13,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
-import { checkPlace } from "../../journal/records/checkRecord";
+import { checkClassAndPupil } from "../../journal/records/checkRecord";
 import { readRecord, readRecords, showRecord } from "../../journal/records/findRecords";
 import { isKind, type StoredRecord } from "../../store/records";
 import { addDraft } from "./addDraft";
@@ -76,7 +76,7 @@ export const questionBank: ApiModule = (api) => {
     { history: inHistory("questionbank", "dodano"), work: "assessment" },
     (call) => {
       call.allow(teachingStaffRoles);
-      const { classId } = checkPlace(call, "materials");
+      const { classId } = checkClassAndPupil(call, "materials");
       const { title, subject, type, duration, variants, questions } = call.read(examInput);
       const tasks = questions.map(({ id, version }) => findQuestion(call, id, version));
       checkTasks(tasks, subject);

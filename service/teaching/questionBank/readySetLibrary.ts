@@ -13,7 +13,7 @@ import type { Call } from "../../http/call";
 import { numberedPage } from "../../http/numberedPage";
 import { Refusal } from "../../http/refusal";
 import { wantsEnglish } from "../../http/serverTranslator";
-import { checkPlace } from "../../journal/records/checkRecord";
+import { checkClassAndPupil } from "../../journal/records/checkRecord";
 import { findByWords } from "../findByWords";
 import { addDraft } from "./addDraft";
 import { readySets, type StoredSet, setDigest, sheetOf } from "./readySets";
@@ -69,7 +69,7 @@ export const readySetLibrary: ApiModule = (api) => {
           "VERSION_CONFLICT",
         );
       }
-      const { classId } = checkPlace(call, "materials");
+      const { classId } = checkClassAndPupil(call, "materials");
       const { subject, type, level, duration } = set;
       const draft = { subject, type, level, duration, variant, ...sheetOf(set, variant) };
       return { id: addDraft(call, classId, draft) };

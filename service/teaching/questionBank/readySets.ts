@@ -23,7 +23,7 @@ const TEST_MINUTES = 45;
  * The positions of the right answers: each letter is equally frequent, and the order can't be
  * guessed.
  */
-const places = [1, 3, 0, 2, 3, 0, 2, 1, 0, 1, 3, 2];
+const correctIndexes = [1, 3, 0, 2, 3, 0, 2, 1, 0, 1, 3, 2];
 
 /**
  * For each topic, a quiz on each level, and a test on all three levels that repeats no question.
@@ -87,7 +87,7 @@ function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, tu
 
 function taskOf(question: TopicQuestion, points: number, turn: number): Task {
   const [prompt, right, one, two, three, solution] = question;
-  const correct = places[turn % places.length] ?? 0;
+  const correct = correctIndexes[turn % correctIndexes.length] ?? 0;
   const options = [one, two, three].toSpliced(correct, 0, right);
   return { prompt, options, correct, solution, points };
 }

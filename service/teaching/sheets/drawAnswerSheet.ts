@@ -51,8 +51,8 @@ function drawHead(pdf: Pdf, sheet: AnswerSheet): void {
     pdf.font(fonts.bold, size).heightOfString(title, { width }) <= size * 3;
   const size = [6, 4.8, 3.8].find(fits) ?? 3.2;
   write(pdf, title, LEFT, 15, { size, bold: true, width, height: size * 2.9 });
-  const place = [subject, `klasa ${className}`, variant && `wariant ${variant}`];
-  write(pdf, place.filter(Boolean).join(" · "), LEFT, pdf.y + 0.6, { size: 3.2, width });
+  const details = [subject, `klasa ${className}`, variant && `wariant ${variant}`];
+  write(pdf, details.filter(Boolean).join(" · "), LEFT, pdf.y + 0.6, { size: 3.2, width });
 
   write(pdf, "Imię i nazwisko", LEFT, 43, { size: 3.3, bold: true, width });
   pdf

@@ -39,13 +39,13 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
   const from = pdf.bufferedPageRange().count;
   addTextPage(pdf, school, sheet.title);
   const { subject, className, variant, tasks, maxPoints, extraMax } = sheet;
-  const place = [
+  const details = [
     subject,
     `klasa ${className}`,
     variant && `wariant ${variant}`,
     `${formatSheetNumber(maxPoints)} pkt`,
   ];
-  pdf.font(fonts.regular, 10).fillColor(SOFT).text(place.filter(Boolean).join(" · "));
+  pdf.font(fonts.regular, 10).fillColor(SOFT).text(details.filter(Boolean).join(" · "));
   pdf.moveDown(0.8);
   pdf.font(fonts.regular, 11).fillColor(INK).text(NAME_LINE).moveDown(0.8);
   for (const { n, prompt, options, points } of tasks) {

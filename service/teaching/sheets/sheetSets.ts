@@ -39,7 +39,7 @@ export function findSets(call: Call): SheetSetPage {
   const found = findByWords(fitting, call.query("q"), ({ title, subject, type }) =>
     [title, subject, type].join(" "),
   );
-  const { items, ...place } = numberedPage(call, found, PAGE_SIZE);
+  const { items, ...page } = numberedPage(call, found, PAGE_SIZE);
   const shown = items.map((set) => ({
     id: set.id,
     title: set.title,
@@ -51,5 +51,5 @@ export function findSets(call: Call): SheetSetPage {
     printable: fitsSheet(set.tasks),
     digest: contentDigest(set.title, set.tasks),
   }));
-  return { items: shown, ...place };
+  return { items: shown, ...page };
 }

@@ -61,9 +61,9 @@ export function resultViewer(call: Call, sheet: SheetDocument) {
     const rows = sheet.data.tasks.flatMap(({ n, correct, points, options }): SheetRow[] => {
       if (correct === null) return [];
       const mark = data.marks[n] ?? { state: "UNCERTAIN", scanned: [] };
-      const place = { row: String(n), label: String(n) };
+      const labels = { row: String(n), label: String(n) };
       const teacher = data.corrections[n];
-      return [{ ...place, ...mark, teacher, correct, max: points, options: options.length }];
+      return [{ ...labels, ...mark, teacher, correct, max: points, options: options.length }];
     });
     const open = sheet.data.tasks
       .filter(({ correct }) => correct === null)

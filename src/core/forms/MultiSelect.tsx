@@ -27,7 +27,7 @@ export function MultiSelect(props: ManyChoiceProps) {
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const [active, setActive] = useState(0);
-  const [rendered, setDrawn] = useState(STEP);
+  const [rendered, setRendered] = useState(STEP);
   const chosen = new Set(value);
 
   function toggle(index: number): void {
@@ -41,7 +41,7 @@ export function MultiSelect(props: ManyChoiceProps) {
     const next = Math.max(0, Math.min(index, choices.length - 1));
     flushSync(() => {
       setActive(next);
-      setDrawn((count) => Math.max(count, next + STEP));
+      setRendered((count) => Math.max(count, next + STEP));
     });
     list.current?.children[next]?.scrollIntoView({ block: "nearest" });
   }
@@ -91,7 +91,7 @@ export function MultiSelect(props: ManyChoiceProps) {
         onKeyDown={press}
         onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {
           const isNearEnd = scrollTop + 2 * clientHeight > scrollHeight;
-          if (isNearEnd && rendered < choices.length) setDrawn(rendered + STEP);
+          if (isNearEnd && rendered < choices.length) setRendered(rendered + STEP);
         }}
       >
         {choices.slice(0, rendered).map((choice, index) => (

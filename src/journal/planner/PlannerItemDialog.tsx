@@ -11,7 +11,7 @@ interface PlannerItemDialogProps {
 export function PlannerItemDialog({ item, onClose }: PlannerItemDialogProps) {
   const { kind, data } = item;
   const text = kind === "events" ? data.description : data.instructions;
-  const place = kind === "events" ? data.location : "";
+  const location = kind === "events" ? data.location : "";
   return (
     <Modal title={data.title} plainTitle brief onClose={onClose}>
       <div className="modal-body">
@@ -20,7 +20,7 @@ export function PlannerItemDialog({ item, onClose }: PlannerItemDialogProps) {
             {text}
           </p>
         )}
-        {place && <p translate="no">{place}</p>}
+        {location && <p translate="no">{location}</p>}
       </div>
       <footer className="modal-foot">
         <Link className="button primary" to={`/app/${kind}`}>

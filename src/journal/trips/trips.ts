@@ -94,8 +94,8 @@ export function findTripAndPupil(
   { trip, pupil }: TripAndPupil,
 ): TripAndPupil | undefined {
   const found = trips.find(({ id }) => id === trip.id);
-  const place = found?.participants.find(({ id }) => id === pupil.id);
-  return found && place && { trip: found, pupil: place };
+  const participant = found?.participants.find(({ id }) => id === pupil.id);
+  return found && participant && { trip: found, pupil: participant };
 }
 
 /** Date and time of the return; empty or undefined until the time is known. */

@@ -59,10 +59,10 @@ const table: ChangeTable = {
     const { subject, day, start, room, teacherId } = record.data;
     const keys = ["day", "start", "end", "room", "teacherId"] as const;
     if (!isMoved(record, before, keys)) return [];
-    const place = room && !record.archived ? ` · sala ${room}` : "";
+    const roomText = room && !record.archived ? ` · sala ${room}` : "";
     const notice = {
       title: record.archived ? "Odwołana lekcja" : "Zmiana planu lekcji",
-      body: `${subject} · ${shortDay(day)}, ${start}${place}`,
+      body: `${subject} · ${shortDay(day)}, ${start}${roomText}`,
       ...linkAndCategory(record, "calendar"),
     };
     return [
