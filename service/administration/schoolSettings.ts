@@ -3,7 +3,7 @@ import {
   aiMinAgeLimits,
   defaultSchoolSettings,
   retentionLimits,
-  type SchoolSettingsAnswer,
+  type SchoolSettingsResponse,
 } from "../../src/administration/settings/schoolSettings";
 import { clockTime, optionalText, requiredText } from "../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../src/core/school/roles";
@@ -40,7 +40,7 @@ const input = z.object({ name: requiredText(200), settings: settingsInput });
 
 /** The school's name, contact data and settings. */
 export const schoolSettings: ApiModule = (api) => {
-  api.get("/settings", (call): SchoolSettingsAnswer => {
+  api.get("/settings", (call): SchoolSettingsResponse => {
     call.allow(leadershipRoles);
     const { name, settings } = call.school;
     return { name, settings: { ...defaultSchoolSettings, ...settings } };

@@ -99,7 +99,7 @@ it("returns a sample error, a sample transcript, and no speech", async () => {
   const recording = new Blob(["…"], { type: "audio/webm" });
   expect(await parent.transcribe(recording, "audio/webm")).toContain("Przykładowe pytanie");
   const visitor = school.visitor();
-  const answer = await visitor.fetch("/api/ai-assistant/config");
-  expect(answer.status).toBe(401);
-  expect(await answer.json()).toMatchObject({ error: { code: "SESSION_EXPIRED" } });
+  const response = await visitor.fetch("/api/ai-assistant/config");
+  expect(response.status).toBe(401);
+  expect(await response.json()).toMatchObject({ error: { code: "SESSION_EXPIRED" } });
 });

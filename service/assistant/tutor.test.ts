@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, expect, it, vi } from "vitest";
-import type { AiChatAnswer, AiConversation } from "../../src/assistant/tutor/tutor";
+import type { AiChatResponse, AiConversation } from "../../src/assistant/tutor/tutor";
 import { openSchool, type Visitor } from "../testing/openSchool";
 
 const school = openSchool();
@@ -8,7 +8,7 @@ afterAll(school.close);
 
 const ask = async (person: Visitor, message: string, conversationId?: string) => {
   const answer = await person.post("/ai/chat", { conversationId, message, mode: "parent" });
-  return answer.body as AiChatAnswer;
+  return answer.body as AiChatResponse;
 };
 
 it("shows a conversation only to its owner, and deletes it with its stored responses", async () => {
@@ -50,7 +50,7 @@ it("tells a user in distress where to find help, and stores nothing", async () =
   const store = vi.spyOn(school.store.operations, "add");
   const message = "Boję się, że ktoś mnie krzywdzi";
   const sent = { requestId: randomUUID(), message, mode: "parent" };
-  const answer: AiChatAnswer = (await parent.post("/ai/chat", sent)).body;
+  const answer: AiChatResponse = (await parent.post("/ai/chat", sent)).body;
   expect(store).not.toHaveBeenCalled();
   expect(answer).toMatchObject({ safety: true, conversationId: "" });
   expect(answer.reply).toContain("112");

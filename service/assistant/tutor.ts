@@ -1,8 +1,8 @@
 import { z } from "zod";
 import { assistantLimits } from "../../src/assistant/protocol/limits";
 import type {
-  AiChatAnswer,
   AiChatMessage,
+  AiChatResponse,
   AiConversation,
   AiConversationSummary,
 } from "../../src/assistant/tutor/tutor";
@@ -111,7 +111,7 @@ export function ownAnswer(call: Call, conversationId: string, index: number): st
   return message.content;
 }
 
-function chat(call: Call): AiChatAnswer {
+function chat(call: Call): AiChatResponse {
   checkAi(call);
   const { conversationId, message } = call.read(chatInput);
   const conversation = conversationId ? findOwn(call, conversationId) : undefined;
@@ -150,7 +150,7 @@ Który z nich jest dla Ciebie najtrudniejszy?`;
 /** The first bytes of photos from browsers and phones, in hexadecimal. */
 const photoStarts = ["ffd8ff", "89504e47", "52494646"];
 
-function explainPhoto(call: Call): AiChatAnswer {
+function explainPhoto(call: Call): AiChatResponse {
   checkAi(call, "vision");
   const { image } = call.body;
   const start = image instanceof Upload ? image.bytes.subarray(0, 4).toString("hex") : "";

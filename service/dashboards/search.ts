@@ -1,5 +1,5 @@
 import { scoreSearchMatch } from "../../src/core/search/scoreSearchMatch";
-import type { SearchAnswer } from "../../src/dashboards/search/searchItem";
+import type { SearchResponse } from "../../src/dashboards/search/searchItem";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import { recordKinds } from "../../src/journal/records/recordKinds";
 import { recordRules } from "../../src/journal/records/recordRules";
@@ -18,7 +18,7 @@ const MAX_RESULTS = 60;
 
 /** Searches the titles of all records that the user may see. */
 export const search: ApiModule = (api) => {
-  api.get("/search", (call): SearchAnswer => {
+  api.get("/search", (call): SearchResponse => {
     const { store, user } = call;
     const query = call.query("q").trim();
     if (!query) return { items: [], limited: false };

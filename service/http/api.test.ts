@@ -62,12 +62,12 @@ it.each([
   const initialData = school.store.copy();
   const options = { database: ":memory:", password: school.password, origin, initialData };
   const { app, close } = createService(options);
-  const answer = await app.request("http://localhost/api/v1/auth/login", {
+  const response = await app.request("http://localhost/api/v1/auth/login", {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify(credentials),
   });
-  const cookies = answer.headers.getSetCookie();
+  const cookies = response.headers.getSetCookie();
   expect(cookies.map((line) => line.includes("; Secure"))).toEqual([secure, secure]);
   close();
   initialData.release();

@@ -69,7 +69,7 @@ export interface LeadDetail {
   replies: LeadReply[];
 }
 
-export interface ReplyAnswer {
+export interface ReplyResponse {
   /** The reply is stored in both cases; without a mail server it stays pending. */
   delivery: "QUEUED" | "WAITING_SMTP_CONFIGURATION";
 }

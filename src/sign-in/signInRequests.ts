@@ -1,9 +1,9 @@
 import { apiSend } from "../core/api/client";
-import type { SignInAnswer } from "../core/api/session";
+import type { SignInResponse } from "../core/api/session";
 import type { SignInMode } from "./signInMode";
 
 /** The response to a password, a PIN or a one-time link. */
-export interface SignInResult extends SignInAnswer {
+export interface SignInResult extends SignInResponse {
   /** The sign-in still needs a code of the second factor. */
   mfaRequired: boolean;
   /** The account already has an authenticator. */

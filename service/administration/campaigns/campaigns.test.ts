@@ -158,9 +158,9 @@ it.each([
   ["nothing for a range behind the end", `bytes=${clip.length}-`, 416, [0, 0]],
 ])("returns %s of a clip", async (_what, range, status, [from, to]) => {
   const address = `/api/v1/platform/sponsors/${demoId("campaign:planetarium")}/video?v=1`;
-  const answer = await owner.fetch(address, range ? { headers: { Range: range } } : {});
-  expect(answer.status).toBe(status);
-  expect(Buffer.from(await answer.arrayBuffer()).equals(clip.subarray(from, to))).toBe(true);
+  const response = await owner.fetch(address, range ? { headers: { Range: range } } : {});
+  expect(response.status).toBe(status);
+  expect(Buffer.from(await response.arrayBuffer()).equals(clip.subarray(from, to))).toBe(true);
 });
 
 it("saves one report for each user, and lets an operator stop the campaign", async () => {

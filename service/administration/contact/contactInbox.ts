@@ -5,7 +5,7 @@ import {
   type LeadDetail,
   leadReplyLimits,
   leadStatuses,
-  type ReplyAnswer,
+  type ReplyResponse,
 } from "../../../src/business/lead";
 import { warsawNow } from "../../../src/core/time/dates";
 import type { ApiModule } from "../../http/api";
@@ -65,7 +65,7 @@ export const contactInbox: ApiModule = (api) => {
     leads.setStatus(leads.find(call.params.id), next);
   });
 
-  api.post("/contact/:id/reply", { history: false }, (call): ReplyAnswer => {
+  api.post("/contact/:id/reply", { history: false }, (call): ReplyResponse => {
     checkOwner(call);
     const { message } = call.read(replyInput);
     const leads = leadsIn(call.store);

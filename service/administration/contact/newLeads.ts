@@ -3,7 +3,7 @@ import { z } from "zod";
 import { leadApplications, leadTopics } from "../../../src/business/lead";
 import { warsawToday } from "../../../src/core/time/dates";
 import {
-  type LeadAnswer,
+  type LeadResponse,
   lacksPhone,
   leadLimits,
   phoneRequiredMessage,
@@ -60,7 +60,7 @@ export const newLeads: ApiModule = (api) => {
   api.post(
     "/public/leads",
     { history: false, access: "open", anonymous: true },
-    (call): LeadAnswer => {
+    (call): LeadResponse => {
       const { consent: _, website: __, ...data } = call.read(leadInput);
       const leads = leadsIn(call.store);
       // Visitors are not signed in, so they all share one limit.

@@ -2,7 +2,7 @@ import { randomBytes } from "node:crypto";
 import { z } from "zod";
 import type {
   AccountDeletionState,
-  DeletionAnswer,
+  DeletionResponse,
 } from "../../../src/administration/deletion/accountDeletion";
 import { optionalText } from "../../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../../src/core/school/roles";
@@ -40,7 +40,7 @@ export const accountDeletion: ApiModule = (api) => {
   api.post(
     "/account-deletion",
     { history: inHistory("users", "wniosek o usunięcie konta") },
-    (call): DeletionAnswer => {
+    (call): DeletionResponse => {
       const { store, user, school } = call;
       const input = call.read(deletionInput);
       const reason = protectionReason(call);
@@ -117,7 +117,7 @@ const membersOf = ({ store, school }: Call) =>
   store.people.usersOf(school.id).filter(({ active }) => active);
 
 /** Disables the owner's whole space at once. A link in a mail restores it until it is erased. */
-function disableSpace(call: Call, input: DeletionInput): DeletionAnswer {
+function disableSpace(call: Call, input: DeletionInput): DeletionResponse {
   const { store, school, user } = call;
   const token = randomBytes(32).toString("base64url");
   // The mail names only the day, so the user has until its end.
@@ -148,7 +148,7 @@ function disableSpace(call: Call, input: DeletionInput): DeletionAnswer {
  * Sends a request to those who decide about the account. If one is already pending, it sends no
  * other.
  */
-function requestDeletion(call: Call, input: DeletionInput): DeletionAnswer {
+function requestDeletion(call: Call, input: DeletionInput): DeletionResponse {
   const { store, school, user } = call;
   if (latestDeletion(store, user)?.data.status !== "PENDING_SCHOOL") {
     const decider = deciderOf(school, user);

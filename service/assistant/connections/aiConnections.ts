@@ -4,7 +4,7 @@ import {
   type AiProvider,
   aiProviders,
   isExternal,
-  type ProviderTestAnswer,
+  type ProviderTestResponse,
   summaryOf,
 } from "../../../src/assistant/connections/aiConnections";
 import { leadershipRoles } from "../../../src/core/school/roles";
@@ -88,7 +88,7 @@ function show(call: Call, space: School): AiConnectionsState {
   };
 }
 
-function test(call: Call, space: School): ProviderTestAnswer {
+function test(call: Call, space: School): ProviderTestResponse {
   const { provider, ...typed } = call.read(testInput);
   const { connections, lastTests } = aiChoicesOf(call.store, space.id);
   const own = isExternal(provider) ? connections[provider] : undefined;

@@ -1,4 +1,4 @@
-import type { ProviderTestAnswer } from "../../../src/assistant/connections/aiConnections";
+import type { ProviderTestResponse } from "../../../src/assistant/connections/aiConnections";
 import { summaryOf } from "../../../src/assistant/connections/aiConnections";
 import type {
   CentralServiceStatus,
@@ -61,7 +61,7 @@ export const centralService: ApiModule = (api) => {
     };
   });
 
-  api.post("/platform/ai/tavenor/test", { history: false }, (call): ProviderTestAnswer => {
+  api.post("/platform/ai/tavenor/test", { history: false }, (call): ProviderTestResponse => {
     checkPlatformOwner(call);
     const result = testCentral();
     const answer = { result, savedConfiguration: true, stored: true };

@@ -1,9 +1,9 @@
 import type {
   CentralServiceProfile,
-  ProviderTestAnswer,
+  ProviderTestResponse,
 } from "../../../src/assistant/connections/aiConnections";
 
-type Result = ProviderTestAnswer["result"];
+type Result = ProviderTestResponse["result"];
 
 /**
  * If the model's name contains such a word, the test has this result. With any other name it

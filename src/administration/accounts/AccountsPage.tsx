@@ -56,7 +56,7 @@ export function AccountsPage() {
         );
       }
     });
-    if (issued) setCard({ ...issued.answer, name });
+    if (issued) setCard({ ...issued.result, name });
   }
 
   async function showSaved() {

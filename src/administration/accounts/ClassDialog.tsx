@@ -34,7 +34,7 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
     onClose();
     toast("Klasa została utworzona.");
     await refresh();
-    onCreated(created.answer.id);
+    onCreated(created.result.id);
   }
 
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import type { LeadDetail, ReplyAnswer } from "../../business/lead";
+import type { LeadDetail, ReplyResponse } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { scrollMotion } from "../../core/kit/scrollMotion";
@@ -42,7 +42,7 @@ export function LeadCase(props: LeadCaseProps) {
     if (await change.run(() => apiSend(path, body, "PUT"))) await onChanged();
   }
 
-  async function finishReply(answer?: ReplyAnswer) {
+  async function finishReply(answer?: ReplyResponse) {
     if (answer) onOutcome(outcomeOf(answer));
     await onChanged();
   }
@@ -86,7 +86,7 @@ export function LeadCase(props: LeadCaseProps) {
   );
 }
 
-const outcomeOf = ({ delivery }: ReplyAnswer) =>
+const outcomeOf = ({ delivery }: ReplyResponse) =>
   delivery === "WAITING_SMTP_CONFIGURATION"
     ? "Odpowiedź zapisana. Wysyłka oczekuje na konfigurację SMTP."
     : "Odpowiedź dodana do kolejki. Doręczenie wymaga potwierdzenia serwera poczty.";

@@ -1,4 +1,4 @@
-import { leadReplyLimits, type ReplyAnswer } from "../../business/lead";
+import { leadReplyLimits, type ReplyResponse } from "../../business/lead";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
@@ -15,7 +15,7 @@ interface LeadReplyFormProps {
   leadId: string;
   write: Write;
   /** Called without a response if the user left the form before it came. */
-  onSent: (answer?: ReplyAnswer) => void;
+  onSent: (answer?: ReplyResponse) => void;
 }
 
 /** An unsent reply stays with its case until the server has certainly stored it. */
@@ -24,9 +24,9 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
     const done = await write.run(
       // A retry goes to the person for whom the reply was written.
       () => ({ leadId, message: form.text("message").trim() }),
-      ({ leadId, ...reply }) => apiSend<ReplyAnswer>(apiPath`/contact/${leadId}/reply`, reply),
+      ({ leadId, ...reply }) => apiSend<ReplyResponse>(apiPath`/contact/${leadId}/reply`, reply),
     );
-    if (done) onSent(done.answer);
+    if (done) onSent(done.result);
   }
 
   return (

@@ -7,7 +7,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { AccountDeletionDialog } from "./AccountDeletionDialog";
 import {
   type AccountDeletionState,
-  type DeletionAnswer,
+  type DeletionResponse,
   deletionDeciderText,
   deletionStatusLabel,
   formatLongDate,
@@ -23,7 +23,7 @@ export function AccountDeletionCard() {
   const { data: state, error, reload } = useLoad<AccountDeletionState>("/account-deletion");
   const action = useAction();
   const [isOpen, setOpen] = useState(false);
-  const [closed, setClosed] = useState<DeletionAnswer>();
+  const [closed, setClosed] = useState<DeletionResponse>();
 
   const withdraw = () =>
     action.run(async () => {
@@ -32,7 +32,7 @@ export function AccountDeletionCard() {
       await reload();
     });
 
-  const finish = (answer: DeletionAnswer) => {
+  const finish = (answer: DeletionResponse) => {
     setOpen(false);
     if (answer.status === "SCHEDULED") return setClosed(answer);
     toast(answer.message || "Wniosek został wysłany.");

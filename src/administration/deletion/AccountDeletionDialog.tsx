@@ -12,7 +12,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
 import {
   type AccountDeletionState,
-  type DeletionAnswer,
+  type DeletionResponse,
   deleteAccount,
   deletionDeciderText,
 } from "./accountDeletion";
@@ -21,7 +21,7 @@ interface AccountDeletionDialogProps {
   state: AccountDeletionState;
   write: Action;
   onClose: () => void;
-  onDone: (answer: DeletionAnswer) => void;
+  onDone: (answer: DeletionResponse) => void;
 }
 
 export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
@@ -43,8 +43,8 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
     // the response says until when the user can undo the deletion.
     const release = holdScreen();
     const done = await write.run(() => deleteAccount(body, state).catch(showSubscriptionWarning));
-    if (done?.answer.status !== "SCHEDULED") release();
-    if (done) onDone(done.answer);
+    if (done?.result.status !== "SCHEDULED") release();
+    if (done) onDone(done.result);
   }
 
   function showSubscriptionWarning(failure: unknown): never {

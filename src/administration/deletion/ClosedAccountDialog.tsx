@@ -3,10 +3,10 @@ import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { currentLocale, localePath } from "../../core/locale/locale";
 import { useUiWord } from "../../core/translation/useUiWord";
-import { type DeletionAnswer, formatLongDate } from "./accountDeletion";
+import { type DeletionResponse, formatLongDate } from "./accountDeletion";
 
 /** The owner's last dialog before signing out: until when the deletion can be cancelled. */
-export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionAnswer) {
+export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionResponse) {
   // Elsewhere "Zakończ" means ending a session.
   const close = useUiWord("Zakończ", "Zamknij");
   const leave = async () => {

@@ -44,7 +44,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
       if (!isApproval && !note) throw missingReason();
       return decideRequest(id, { decision, version, ...(note && { note }) });
     });
-    if (done) onDone(done.answer.message);
+    if (done) onDone(done.result.message);
     else onFailed();
   }
 

@@ -83,7 +83,7 @@ interface DeletionRequestBody {
   subscriptionAcknowledged?: true;
 }
 
-export interface DeletionAnswer {
+export interface DeletionResponse {
   status: AccountDeletionStatus;
   /** Empty until the request is decided. */
   eraseAfter: string;
@@ -91,16 +91,16 @@ export interface DeletionAnswer {
   message: string;
 }
 
-interface MessageAnswer {
+interface MessageResponse {
   message: string;
 }
 
 export async function deleteAccount(
   body: DeletionRequestBody,
   { kind, graceDays }: AccountDeletionState,
-): Promise<DeletionAnswer> {
+): Promise<DeletionResponse> {
   try {
-    return await apiSend<DeletionAnswer>("/account-deletion", body);
+    return await apiSend<DeletionResponse>("/account-deletion", body);
   } catch (failure) {
     const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
     if (kind !== "PERSONAL" || isRefused || !(await hasSignInEnded())) throw failure;
@@ -118,21 +118,21 @@ const hasSignInEnded = () =>
   );
 
 export const withdrawRequest = () =>
-  apiSend<MessageAnswer>("/account-deletion", undefined, "DELETE");
+  apiSend<MessageResponse>("/account-deletion", undefined, "DELETE");
 
 export type DeletionDecision = "APPROVE" | "REJECT";
 
 export const decideRequest = (
   id: string,
   decision: { decision: DeletionDecision; version: number; note?: string },
-) => apiSend<MessageAnswer>(apiPath`/account-deletion/requests/${id}/decision`, decision);
+) => apiSend<MessageResponse>(apiPath`/account-deletion/requests/${id}/decision`, decision);
 
 export const cancelByLink = (token: string) =>
-  apiSend<MessageAnswer>("/public/account-deletion/cancel-token", { token });
+  apiSend<MessageResponse>("/public/account-deletion/cancel-token", { token });
 
 export const cancelBySignIn = (account: {
   schoolCode: string;
   email: string;
   password: string;
   otp?: string;
-}) => apiSend<MessageAnswer>("/public/account-deletion/cancel", account);
+}) => apiSend<MessageResponse>("/public/account-deletion/cancel", account);

@@ -10,7 +10,7 @@ import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
 import { SaveBar } from "../commerce/SaveBar";
-import type { DeliverySettings, TestMailAnswer, TestPushAnswer } from "./deliverySettings";
+import type { DeliverySettings, TestMailResponse, TestPushResponse } from "./deliverySettings";
 import { MailCard } from "./MailCard";
 import { PushCard } from "./PushCard";
 import { saveDeliverySettings, withFileErrors } from "./saveDeliverySettings";
@@ -70,11 +70,11 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
     begin();
     const to = recipient.trim();
     const done = await mailTest.run(() =>
-      apiSend<TestMailAnswer>("/platform/delivery/test-mail", { to }),
+      apiSend<TestMailResponse>("/platform/delivery/test-mail", { to }),
     );
     if (!done) return;
     toast(
-      done.answer.accepted
+      done.result.accepted
         ? `Serwer poczty przyjął wiadomość testową dla ${to}.`
         : "Serwer poczty nie przyjął adresata.",
     );
@@ -83,11 +83,11 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   async function testPush() {
     begin();
     const done = await pushTest.run(() =>
-      withFileErrors(apiSend<TestPushAnswer>("/platform/delivery/test-push", {})),
+      withFileErrors(apiSend<TestPushResponse>("/platform/delivery/test-push", {})),
     );
     if (!done) return;
     toast(
-      `Google zaakceptował klucz OAuth dla projektu ${done.answer.projectId}. Doręczenie sprawdzisz na swoim telefonie w profilu VovazEzozer.`,
+      `Google zaakceptował klucz OAuth dla projektu ${done.result.projectId}. Doręczenie sprawdzisz na swoim telefonie w profilu VovazEzozer.`,
     );
   }
 

@@ -60,13 +60,13 @@ export interface DeliveryChange {
 }
 
 /** The response to a test email. */
-export interface TestMailAnswer {
+export interface TestMailResponse {
   /** Whether the mail server accepted the recipient. */
   accepted: boolean;
 }
 
 /** The response to a test of the Firebase key. */
-export interface TestPushAnswer {
+export interface TestPushResponse {
   projectId: string;
 }
 

@@ -32,7 +32,7 @@ export function DistributionSettings() {
     const read = await reading.run(() => apiJson<EditedDistribution>(PATH));
     if (!read) return;
     dropInput(user.id, KEPT_AS);
-    stored.change(() => read.answer);
+    stored.change(() => read.result);
     setFormKey(formKey + 1);
   }
 

@@ -121,8 +121,8 @@ export function useImport(page: RefObject<Element | null>) {
     );
     // The text was edited during the check, so the result no longer fits.
     if (!checked || latestCsv.current !== csv) return;
-    setPreview(checked.answer);
-    setFaults(faultsIn(csv, checked.answer.items));
+    setPreview(checked.result);
+    setFaults(faultsIn(csv, checked.result.items));
     setResult(undefined);
     setPasswords("none");
   }
@@ -144,8 +144,8 @@ export function useImport(page: RefObject<Element | null>) {
     });
     setCommitting(false);
     if (!done) return;
-    const { count, access } = done.answer;
-    setResult(done.answer);
+    const { count, access } = done.result;
+    setResult(done.result);
     setPasswords(access.length ? "unsaved" : "none");
     show("", false);
     setFileName("");

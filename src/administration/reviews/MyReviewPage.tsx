@@ -57,7 +57,7 @@ export function MyReviewPage() {
     });
     if (hasChanged) setFormKey(formKey + 1);
     if (!done) return;
-    const { review: saved } = done.answer;
+    const { review: saved } = done.result;
     own.change((state) => ({ ...state, review: saved }));
     const isBad = saved.status === "REJECTED";
     setOutcome({ text: outcomes[saved.status] ?? outcomes.PENDING, isBad });

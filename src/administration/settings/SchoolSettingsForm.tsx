@@ -12,13 +12,13 @@ import { useSchool } from "../../core/school/SchoolContext";
 import {
   aiMinAgeLimits,
   retentionLimits,
-  type SchoolSettingsAnswer,
+  type SchoolSettingsResponse,
   settingsOf,
 } from "./schoolSettings";
 import "./SchoolSettingsForm.css";
 
 /** One form and one button for all settings of a school. */
-export function SchoolSettingsForm({ school }: { school: SchoolSettingsAnswer }) {
+export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse }) {
   const { refresh, toast } = useSchool();
   const write = useAction();
   const { name, settings } = school;

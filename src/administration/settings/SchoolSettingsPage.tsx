@@ -4,14 +4,14 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { AgePolicyEditor } from "./agePolicy/AgePolicyEditor";
 import { SchoolSettingsForm } from "./SchoolSettingsForm";
-import type { SchoolSettingsAnswer } from "./schoolSettings";
+import type { SchoolSettingsResponse } from "./schoolSettings";
 
-const addDefaults = (answer: SchoolSettingsAnswer) =>
-  withDefaults<SchoolSettingsAnswer>({ name: "", settings: {} }, answer);
+const addDefaults = (answer: SchoolSettingsResponse) =>
+  withDefaults<SchoolSettingsResponse>({ name: "", settings: {} }, answer);
 
 /** The school's data and what it allows. */
 export function SchoolSettingsPage() {
-  const loaded = useLoad<SchoolSettingsAnswer>("/settings", {
+  const loaded = useLoad<SchoolSettingsResponse>("/settings", {
     addDefaults,
     on: ["vs:school"],
     onFailure: "keep",

@@ -5,7 +5,7 @@ import type { SchoolSettings } from "../../core/school/bootstrap";
 type StoredSettings = Readonly<Record<string, unknown>>;
 
 /** The data that the settings form loads and saves. */
-export interface SchoolSettingsAnswer {
+export interface SchoolSettingsResponse {
   name: string;
   settings: StoredSettings;
 }

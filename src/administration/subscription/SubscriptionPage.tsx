@@ -103,7 +103,7 @@ function Buying({ role }: { role: Role }) {
   async function openPortal() {
     checkout.showError("");
     const done = await portal.run(() => apiSend<{ url?: unknown } | null>("/billing/portal", {}));
-    const url = done?.answer?.url;
+    const url = done?.result?.url;
     if (isPortalAddress(url)) redirectTo(url);
   }
 

@@ -48,7 +48,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
       apiSend<PracticeAnswerResult>(exercisePath(id, "answer"), { step, answer: given }),
     );
     if (!sent) return;
-    const { correct, next, hint = "" } = sent.answer;
+    const { correct, next, hint = "" } = sent.result;
     if (correct && next) {
       setExercise(next);
       setNote(undefined);

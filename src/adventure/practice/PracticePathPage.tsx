@@ -31,7 +31,7 @@ export function PracticePathPage() {
 
   async function start(skill: string) {
     const started = await action.run(() => apiSend<PracticeSession>("/practice", { skill }));
-    if (started) setExercise(started.answer);
+    if (started) setExercise(started.result);
   }
 
   // A link from the day's plan starts its exercise once; Back does not start it again.

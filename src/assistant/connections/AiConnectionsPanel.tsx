@@ -24,7 +24,7 @@ import {
   type ExternalAiProvider,
   isExternal,
   type ProviderSettings,
-  type ProviderTestAnswer,
+  type ProviderTestResponse,
   routingLine,
 } from "./aiConnections";
 import { ExternalProviderDialog } from "./ExternalProviderDialog";
@@ -67,7 +67,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
     onFailure: "keep",
   });
   const [selected, select] = useState<AiProvider>("core");
-  const [testResults, setTestResults] = useState<Partial<Record<AiProvider, ProviderTestAnswer>>>(
+  const [testResults, setTestResults] = useState<Partial<Record<AiProvider, ProviderTestResponse>>>(
     {},
   );
   const [testingProvider, setTestingProvider] = useState<AiProvider>();
@@ -91,12 +91,12 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
     switching.showError("");
     setTestingProvider(provider);
     const done = await testing.run(() =>
-      apiSend<ProviderTestAnswer>(`${base}/test`, { provider, ...typed }),
+      apiSend<ProviderTestResponse>(`${base}/test`, { provider, ...typed }),
     );
     setTestingProvider(undefined);
     if (!done) return;
-    setTestResults((before) => ({ ...before, [provider]: done.answer }));
-    if (done.answer.stored) await load();
+    setTestResults((before) => ({ ...before, [provider]: done.result }));
+    if (done.result.stored) await load();
   }
 
   async function switchProvider(provider: AiProvider, enabled: boolean, confirmExternal?: boolean) {

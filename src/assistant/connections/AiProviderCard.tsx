@@ -4,7 +4,7 @@ import {
   formatProviderTime,
   isExternal,
   type ProviderConnection,
-  type ProviderTestAnswer,
+  type ProviderTestResponse,
   summaryOf,
 } from "./aiConnections";
 import { CentralServiceProfileList } from "./CentralServiceProfileList";
@@ -19,7 +19,7 @@ interface AiProviderCardProps {
   coreConfigured: boolean;
   routing: string;
   /** The latest test in this panel, which replaces the result that the server has stored. */
-  tested: ProviderTestAnswer | undefined;
+  tested: ProviderTestResponse | undefined;
   isTesting: boolean;
   /** Any provider is being tested. */
   testsBusy: boolean;

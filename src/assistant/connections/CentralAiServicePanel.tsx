@@ -5,7 +5,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { ownEntry } from "../../core/text/ownEntry";
-import { type ProviderTestAnswer, type ProviderTestSummary, summaryOf } from "./aiConnections";
+import { type ProviderTestResponse, type ProviderTestSummary, summaryOf } from "./aiConnections";
 import { CentralServiceProfileList } from "./CentralServiceProfileList";
 import {
   aiGateStateLabels,
@@ -29,11 +29,11 @@ export function CentralAiServicePanel() {
 
   async function test() {
     const done = await testing.run(() =>
-      apiSend<ProviderTestAnswer>("/platform/ai/tavenor/test", {}),
+      apiSend<ProviderTestResponse>("/platform/ai/tavenor/test", {}),
     );
     if (!done) return;
-    setTested(summaryOf(done.answer));
-    if (done.answer.stored) await status.reload();
+    setTested(summaryOf(done.result));
+    if (done.result.stored) await status.reload();
   }
 
   if (status.data === "none") return null;

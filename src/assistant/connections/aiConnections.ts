@@ -39,7 +39,7 @@ export interface ProviderTestSummary {
   core: CentralServiceProfile | null;
 }
 
-export interface ProviderTestAnswer {
+export interface ProviderTestResponse {
   result: Omit<ProviderTestSummary, "at"> & {
     testedAt: string;
     modelInfo?: { id: string; displayName?: string };
@@ -50,7 +50,7 @@ export interface ProviderTestAnswer {
   stored: boolean;
 }
 
-export function summaryOf({ result }: Pick<ProviderTestAnswer, "result">): ProviderTestSummary {
+export function summaryOf({ result }: Pick<ProviderTestResponse, "result">): ProviderTestSummary {
   const { testedAt: at, status, ok, model = null, message, core = null } = result;
   return { at, status, ok, model, message, core };
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { ApiError } from "../../core/api/apiError";
 import type { SoundEnd } from "../../core/sound/playSound";
-import type { AiChatAnswer, AiChatRequest } from "../tutor/tutor";
+import type { AiChatRequest, AiChatResponse } from "../tutor/tutor";
 import { ConversationRunner, type ConversationSettings } from "./ConversationRunner";
 import type { SpeechRequest, SpokenReply } from "./studioSpeech";
 
@@ -20,7 +20,7 @@ function manualCalls<Asked, Answer>() {
   return { calls, ask, last };
 }
 
-const answer: AiChatAnswer = { reply: "Co już wiesz?", answerIndex: 1, conversationId: "c1" };
+const answer: AiChatResponse = { reply: "Co już wiesz?", answerIndex: 1, conversationId: "c1" };
 const spoken: SpokenReply = {
   audio: "",
   spokenText: "Co już wiesz?",
@@ -38,7 +38,7 @@ function open(change: Partial<ConversationSettings> = {}) {
     canHear: true,
     ...change,
   };
-  const questions = manualCalls<AiChatRequest, AiChatAnswer>();
+  const questions = manualCalls<AiChatRequest, AiChatResponse>();
   const speeches = manualCalls<SpeechRequest, SpokenReply>();
   const recordings = manualCalls<undefined, string | undefined>();
   const sounds = manualCalls<Blob | string, SoundEnd>();

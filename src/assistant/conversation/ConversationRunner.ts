@@ -5,7 +5,7 @@ import { SOUND_REFUSED } from "../companions/CompanionRunner";
 import type { CompanionSpeech, VoiceCue } from "../companions/companionSpeech";
 import { studioVoice } from "../preferences/studioVoices";
 import { TurnRunner } from "../TurnRunner";
-import type { AiChatAnswer, AiChatMessage, AiChatMode, AiChatRequest } from "../tutor/tutor";
+import type { AiChatMessage, AiChatMode, AiChatRequest, AiChatResponse } from "../tutor/tutor";
 import { type SpeechRequest, type SpokenReply, soundOf, type VoiceSettings } from "./studioSpeech";
 
 export type StudioTab = "conversation" | "commands";
@@ -46,7 +46,7 @@ interface ConversationRunnerOptions {
   /** The unsent text from the last visit. */
   text: string;
   settings: () => ConversationSettings;
-  ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatAnswer>;
+  ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatResponse>;
   speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
   listen: () => Listening;
   player: LatePlayer;
@@ -198,7 +198,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
   }
 
   #showAnswer(
-    { reply, answerIndex = null, conversationId, safety }: AiChatAnswer,
+    { reply, answerIndex = null, conversationId, safety }: AiChatResponse,
     asked: string,
   ): void {
     const { text, transcript, conversationId: openId } = this.view();

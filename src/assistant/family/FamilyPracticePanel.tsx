@@ -24,7 +24,7 @@ export function FamilyPracticePanel() {
       () => ({ studentId }),
       (body) => apiSend<{ reply: string }>("/ai/parent-summary", body),
     );
-    if (sent) setReply(sent.answer.reply);
+    if (sent) setReply(sent.result.reply);
   }
 
   return (

@@ -45,7 +45,7 @@ export function MaterialStudioPanel() {
       (request) => sendOnce(request, generateMaterial, write.pending),
     );
     if (!prepared) return;
-    setMaterial(prepared.answer);
+    setMaterial(prepared.result);
     toast("Materiał zapisany do przeglądu.");
   }
 

@@ -14,7 +14,7 @@ export function SafetyRecordAiEvidence({ recordId }: { recordId: string }) {
   async function show() {
     const path = apiPath`/records/safety/${recordId}/ai-evidence`;
     const read = await run(() => apiJson<AiEvidence>(path));
-    if (read) setAnswer(read.answer.answer);
+    if (read) setAnswer(read.result.answer);
   }
 
   return (

@@ -16,8 +16,8 @@ import { TutorHistory } from "./TutorHistory";
 import { TutorMediaComposer } from "./TutorMediaComposer";
 import { TutorMessages } from "./TutorMessages";
 import {
-  type AiChatAnswer,
   type AiChatRequest,
+  type AiChatResponse,
   type AiConversation,
   type AiConversationSummary,
   askVelta,
@@ -93,7 +93,7 @@ export function TutorChatPanel() {
       setText((typed) => [text, typed].filter(Boolean).join("\n"));
       return;
     }
-    const { reply, answerIndex = null, conversationId, safety } = sent.answer;
+    const { reply, answerIndex = null, conversationId, safety } = sent.result;
     setOpen({
       id: safety ? id : conversationId,
       messages: [
@@ -108,10 +108,10 @@ export function TutorChatPanel() {
   async function choose(chosen: string) {
     clearErrors();
     const loaded = await opening.run(() => openConversation(chosen));
-    if (loaded) switchTo(loaded.answer);
+    if (loaded) switchTo(loaded.result);
   }
 
-  function showPhoto({ reply, answerIndex = null, conversationId }: AiChatAnswer) {
+  function showPhoto({ reply, answerIndex = null, conversationId }: AiChatResponse) {
     show({
       id: conversationId,
       messages: [

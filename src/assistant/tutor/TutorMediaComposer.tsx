@@ -3,7 +3,7 @@ import { errorText } from "../../core/api/apiError";
 import { Icon } from "../../core/kit/Icon";
 import { isNativeApp } from "../../core/phone/platform";
 import { RecordingError, recordSound, type SoundRecording } from "../../core/sound/recordSound";
-import { type AiChatAnswer, explainPhoto, mediaLimit, transcribeQuestion } from "./tutor";
+import { type AiChatResponse, explainPhoto, mediaLimit, transcribeQuestion } from "./tutor";
 
 interface TutorMediaComposerProps {
   disabled: boolean;
@@ -12,7 +12,7 @@ interface TutorMediaComposerProps {
   /** The typed text, which a spoken question replaces. */
   text: string;
   onText: Dispatch<SetStateAction<string>>;
-  onPhoto: (answer: AiChatAnswer) => void;
+  onPhoto: (answer: AiChatResponse) => void;
   onError: (error: string) => void;
 }
 

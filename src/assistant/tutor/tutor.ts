@@ -16,7 +16,7 @@ export interface AiChatRequest {
   companion?: boolean;
 }
 
-export interface AiChatAnswer {
+export interface AiChatResponse {
   reply: string;
   /** The response's index among the messages of its conversation. */
   answerIndex?: number | null;
@@ -64,7 +64,7 @@ const upload = <Answer>(
  * Throws for an empty response, so that the user keeps the question. Announces the change, as the
  * list of conversations may have been opened again since the question.
  */
-async function checkAnswer(answer: Promise<AiChatAnswer>): Promise<AiChatAnswer> {
+async function checkAnswer(answer: Promise<AiChatResponse>): Promise<AiChatResponse> {
   const answered = await answer;
   if (!answered.reply?.trim()) throw new Error(UNREADABLE);
   if (!answered.safety) announce("vs:conversations");

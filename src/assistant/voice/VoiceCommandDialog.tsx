@@ -61,7 +61,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
 
   async function checkAgain() {
     const checked = await phone.run(speechCapabilities);
-    if (checked) change((capability) => ({ ...capability, ...checked.answer }));
+    if (checked) change((capability) => ({ ...capability, ...checked.result }));
   }
 
   function run({ path, draft }: VoiceCommand) {

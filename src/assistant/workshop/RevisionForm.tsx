@@ -52,7 +52,7 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
       },
     );
     if (!revised) return;
-    onCreated(revised.answer);
+    onCreated(revised.result);
     toast(SAVED_FOR_REVIEW);
   }
 

@@ -31,7 +31,7 @@ export function AnnouncementAckReceipt({ recordId }: { recordId: string }) {
   async function confirm() {
     const sent = await run(() => apiSend<{ ackedAt: string }>(`${path}/ack`, {}));
     if (!sent) return;
-    const { ackedAt } = sent.answer;
+    const { ackedAt } = sent.result;
     status.change((shown) => ({ ...shown, acknowledged: true, ackedAt }));
     announce("vs:notifications");
   }

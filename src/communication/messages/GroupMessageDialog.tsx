@@ -79,7 +79,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
           (body) =>
             apiSend<{ broadcastId: string; recipients: number }>("/messages/broadcast", body),
         );
-        if (sent) onSent(sent.answer);
+        if (sent) onSent(sent.result);
       }}
       error={preview.error}
       intro="Każda osoba otrzyma osobną wiadomość. Odpowiedzi trafią tylko do Ciebie, każda w osobnej rozmowie."

@@ -47,7 +47,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
           () => ({ recipientId, ...message }),
           (body) => apiSend<{ threadId: string }>("/messages", body),
         );
-        if (sent) onSent(sent.answer.threadId);
+        if (sent) onSent(sent.result.threadId);
       }}
       error={contacts.error}
       intro="Wybierz osobę, z którą możesz kontaktować się w swojej szkole."

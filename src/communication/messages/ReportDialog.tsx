@@ -50,7 +50,7 @@ export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
       () => ({ messageId, data }),
       (body) => apiSend<Report>("/records/safety", body),
     );
-    if (sent) setFiled(sent.answer);
+    if (sent) setFiled(sent.result);
     // The response may have been lost after the server saved the report.
     else await earlier.reload();
   }

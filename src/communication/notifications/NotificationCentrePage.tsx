@@ -60,7 +60,7 @@ export function NotificationCentrePage() {
   }
   async function openPreferences() {
     const loaded = await run(() => apiJson<PreferencesResponse>("/notifications/preferences"));
-    if (loaded) setDialog({ shows: "preferences", ...loaded.answer });
+    if (loaded) setDialog({ shows: "preferences", ...loaded.result });
   }
   const close = () => setDialog(undefined);
   const closeDone = () => {

@@ -11,7 +11,7 @@ interface StoredSession {
   expires: number;
 }
 
-export interface SignInAnswer {
+export interface SignInResponse {
   csrf?: string;
   token?: string;
 }
@@ -28,10 +28,10 @@ export const sessionGeneration = () => generation;
 
 export const sessionToken = () => token;
 
-export async function storeSession(answer: SignInAnswer): Promise<void> {
+export async function storeSession(response: SignInResponse): Promise<void> {
   generation += 1;
-  csrf = answer.csrf || csrf;
-  token = answer.token || token;
+  csrf = response.csrf || csrf;
+  token = response.token || token;
   if (!isNativeApp) {
     tabStorage.write("vs_csrf", csrf);
     return;

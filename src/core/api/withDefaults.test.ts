@@ -1,14 +1,14 @@
 import { expect, it } from "vitest";
 import { withDefaults } from "./withDefaults";
 
-interface Answer {
+interface Figures {
   title: string;
   share: number | null;
   week: { days: { day: string; minutes: number; note?: string }[] };
   kind?: "task" | "test";
 }
 
-const outline: Answer = { title: "", share: null, week: { days: [{ day: "", minutes: 0 }] } };
+const outline: Figures = { title: "", share: null, week: { days: [{ day: "", minutes: 0 }] } };
 const nothing = { title: "", share: null, week: { days: [] } };
 
 it.each([
@@ -24,8 +24,8 @@ it.each([
       week: { days: [{ day: "", minutes: 5, note: "po południu" }] },
     },
   ],
-])("adds defaults to a response with %s", (_what, answer, complete) =>
-  expect(withDefaults<Answer>(outline, answer as Answer)).toEqual(complete),
+])("adds defaults to a response with %s", (_what, response, complete) =>
+  expect(withDefaults<Figures>(outline, response as Figures)).toEqual(complete),
 );
 
 it("keeps null in a list whose outline accepts any value", () =>

@@ -20,11 +20,12 @@ const isFields = (value: unknown): value is Fields =>
  * the outline has one entry, which is the default for every entry. Null in the outline accepts any
  * value.
  */
-export const withDefaults = <T>(outline: Outline<T>, answer: T): T => fill(outline, answer) as T;
+export const withDefaults = <T>(outline: Outline<T>, response: T): T =>
+  fill(outline, response) as T;
 
-function fill(outline: unknown, answer: unknown): unknown {
+function fill(outline: unknown, value: unknown): unknown {
   if (Array.isArray(outline)) {
-    const entries = Array.isArray(answer) ? answer : [];
+    const entries = Array.isArray(value) ? value : [];
     const [first] = outline;
     // Drop entries of the wrong type: nothing of them can be shown.
     return entries
@@ -32,10 +33,10 @@ function fill(outline: unknown, answer: unknown): unknown {
       .map((entry) => fill(first, entry));
   }
   if (isFields(outline)) {
-    const known = isFields(answer) ? answer : {};
+    const known = isFields(value) ? value : {};
     const own = Object.entries(outline).map(([key, part]) => [key, fill(part, known[key])]);
     return { ...known, ...Object.fromEntries(own) };
   }
-  if (outline === null) return answer ?? null;
-  return typeof answer === typeof outline ? answer : outline;
+  if (outline === null) return value ?? null;
+  return typeof value === typeof outline ? value : outline;
 }

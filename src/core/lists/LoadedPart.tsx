@@ -20,7 +20,7 @@ export function LoadedPart<T>({ from, quiet, children }: LoadedPartProps<T>) {
       items={from.data === undefined ? [] : [from.data]}
       quiet={quiet && from.data !== undefined}
     >
-      {([answer]) => answer !== undefined && children(answer)}
+      {([data]) => data !== undefined && children(data)}
     </LoadedList>
   );
 }

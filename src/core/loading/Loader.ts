@@ -8,9 +8,9 @@ export interface LoadRules<T> {
    */
   read?: (signal: AbortSignal) => Promise<T>;
   /** Adds defaults for missing keys of a response; see `withDefaults`. */
-  addDefaults?: (answer: T) => T;
+  addDefaults?: (response: T) => T;
   /** Merges a response into the shown data of the same key; by default it replaces the data. */
-  join?: (shown: T, answer: T) => T;
+  join?: (shown: T, response: T) => T;
   /** What a failure does to the data shown so far. */
   onFailure?: "drop" | "keep" | "silent";
   /**
@@ -111,11 +111,11 @@ export class Loader<T> {
     this.#set({ stale: false, error: shown === undefined ? "" : error, busy: true });
     try {
       const read = this.rules.read ?? ((signal) => readJson<T>(pathOf(key), signal));
-      const answer = await read(signal);
+      const response = await read(signal);
       if (signal.aborted) return;
-      if (answer === null) throw new ApiError(UNREADABLE);
+      if (response === null) throw new ApiError(UNREADABLE);
       const { addDefaults, hold } = this.rules;
-      const data = addDefaults ? addDefaults(answer) : answer;
+      const data = addDefaults ? addDefaults(response) : response;
       // The user began to type during a reload that they did not request: ignore its response.
       if (byEvent && hold) this.#set({ stale: true, busy: false });
       else this.#set({ key, data: this.#joined(key, data), of: key, error: "", busy: false });
@@ -128,10 +128,10 @@ export class Loader<T> {
     if (request.repeat) await this.#load(true);
   }
 
-  #joined(key: string, answer: T): T {
+  #joined(key: string, response: T): T {
     const { join } = this.rules;
     const { of, data } = this.#state;
-    return join && of === key && data !== undefined ? join(data, answer) : answer;
+    return join && of === key && data !== undefined ? join(data, response) : response;
   }
 
   #fail(key: string, error: string): void {

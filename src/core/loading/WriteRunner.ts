@@ -66,18 +66,18 @@ export class WriteRunner {
     return this.#policy === "held" && this.#operation?.unknown === true;
   }
 
-  async run<Body extends object, Answer>(
+  async run<Body extends object, Result>(
     build: () => Body,
-    send: (body: WithRequestId<Body>) => Promise<Answer>,
-  ): Promise<Answer> {
+    send: (body: WithRequestId<Body>) => Promise<Result>,
+  ): Promise<Result> {
     const body = this.#bodyOf(build);
     const own = this.#operation;
     const sentBefore = sentWrites();
     try {
-      const answer = await send(body);
+      const response = await send(body);
       if (this.#policy !== "opening") this.#operation = undefined;
       this.#tried.clear();
-      return answer;
+      return response;
     } catch (failure) {
       const wasSent = sentWrites() > sentBefore;
       const isRefused = this.#isRefused(failure, wasSent, own);

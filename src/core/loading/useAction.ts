@@ -30,7 +30,7 @@ export function useAction() {
   useFocusAfterAction(busy);
 
   /** Returns the action's result, or undefined if it failed or another one is running. */
-  async function run<Answer>(act: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
+  async function run<Result>(act: () => Promise<Result>): Promise<{ result: Result } | undefined> {
     if (running.current || !turn.take()) return undefined;
     // When the response comes, another form may have replaced this one.
     const sent = form.current;
@@ -47,17 +47,17 @@ export function useAction() {
    * Shows the state of an action that is already running, for example after its form was closed and
    * opened again.
    */
-  async function follow<Answer>(
-    outcome: Promise<Answer>,
+  async function follow<Result>(
+    outcome: Promise<Result>,
     sent?: SentForm,
-  ): Promise<{ answer: Answer } | undefined> {
+  ): Promise<{ result: Result } | undefined> {
     running.current = true;
     setBusy(true);
     clear();
     try {
-      const answer = await outcome;
+      const result = await outcome;
       sent?.done();
-      return { answer };
+      return { result };
     } catch (failure) {
       sent?.failed();
       setError(errorText(failure));

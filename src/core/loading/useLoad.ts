@@ -77,7 +77,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
 /** Prefetched data is shown at once, without another request. */
 function firstState<T>(key: string | undefined, { read, addDefaults }: LoadRules<T>): LoadState<T> {
   const nothing = { error: "", busy: false, stale: false };
-  const answer = key && !read ? prefetchedData<T>(pathOf(key)) : undefined;
-  if (answer === undefined) return nothing;
-  return { ...nothing, key, data: addDefaults ? addDefaults(answer) : answer, of: key };
+  const response = key && !read ? prefetchedData<T>(pathOf(key)) : undefined;
+  if (response === undefined) return nothing;
+  return { ...nothing, key, data: addDefaults ? addDefaults(response) : response, of: key };
 }

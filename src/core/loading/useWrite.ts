@@ -57,9 +57,9 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
     /**
      * Returns the server's response, or undefined if the write failed or another one is running.
      */
-    async run<Body extends object, Answer>(
+    async run<Body extends object, Result>(
       build: () => Body,
-      send: (body: WithRequestId<Body>) => Promise<Answer>,
+      send: (body: WithRequestId<Body>) => Promise<Result>,
     ) {
       let { classId } = options;
       const done = await run(() =>

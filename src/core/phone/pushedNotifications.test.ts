@@ -7,7 +7,7 @@ const id = randomUUID();
 const item = { id, title: "Nowa ocena", body: "Matematyka: 5", link: "/app/grades", readAt: "" };
 const place = { pathname: "/app/messages" };
 const tell = vi.fn((event: Event) => event.type);
-const answer = vi.fn();
+const fetchMock = vi.fn();
 
 async function openPhone() {
   vi.resetModules();
@@ -23,20 +23,20 @@ const told = () => tell.mock.calls.map(([event]) => event.type);
 beforeEach(() => {
   vi.clearAllMocks();
   place.pathname = "/app/messages";
-  answer.mockImplementation(async () => Response.json({ item }));
+  fetchMock.mockImplementation(async () => Response.json({ item }));
   vi.stubGlobal("location", place);
   vi.stubGlobal("window", { dispatchEvent: tell, addEventListener: () => {} });
   vi.stubGlobal("document", { cookie: "vs_csrf=c" });
   vi.stubGlobal("navigator", { onLine: true });
   vi.stubGlobal("sessionStorage", { getItem: () => null });
-  vi.stubGlobal("fetch", answer);
+  vi.stubGlobal("fetch", fetchMock);
   return () => vi.unstubAllGlobals();
 });
 
 it("shows the server's texts for a push message, shortened for a notice", async () => {
   const { showPushInForeground } = await openPhone();
   const long = { ...item, title: "a".repeat(200), body: "b".repeat(500), priority: "HIGH" };
-  answer.mockResolvedValue(Response.json({ item: long }));
+  fetchMock.mockResolvedValue(Response.json({ item: long }));
   await showPushInForeground(id);
   expect(told()).toEqual(["vs:notification", "vs:notifications"]);
   expect(tell.mock.calls[0]?.[0]).toMatchObject({
@@ -52,7 +52,7 @@ it.each([
   ["has no text", { body: null }],
 ])("doesn't show a notification that %s", async (_what, difference) => {
   const { showPushInForeground } = await openPhone();
-  answer.mockResolvedValue(Response.json({ item: { ...item, ...difference } }));
+  fetchMock.mockResolvedValue(Response.json({ item: { ...item, ...difference } }));
   await showPushInForeground(id);
   expect(told()).toEqual([]);
 });
@@ -61,10 +61,10 @@ it("shows no notification outside the application, and none of the last user", a
   const { showPushInForeground, storeSession } = await openPhone();
   place.pathname = "/en/logowanie";
   await showPushInForeground(id);
-  expect(answer).not.toHaveBeenCalled();
+  expect(fetchMock).not.toHaveBeenCalled();
 
   place.pathname = "/en/app";
-  answer.mockImplementation(async () => {
+  fetchMock.mockImplementation(async () => {
     await storeSession({ csrf: "next" });
     return Response.json({ item });
   });
@@ -76,14 +76,14 @@ it("opens a tapped notification later if there was no network", async () => {
   const { openNotification, openQueuedTaps, queuedNotificationTaps, ...phone } = await openPhone();
   await phone.storeSession({ csrf: "c", token: "t" });
   const go = vi.fn();
-  answer.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  fetchMock.mockRejectedValueOnce(new TypeError("Failed to fetch"));
   await openNotification(id, go);
   expect([...queuedNotificationTaps]).toEqual([id]);
   openQueuedTaps(go);
   await vi.waitFor(() => expect(go).toHaveBeenCalledWith("/app/grades"));
   expect(queuedNotificationTaps.size).toBe(0);
 
-  answer.mockResolvedValueOnce(Response.json({}, { status: 404 }));
+  fetchMock.mockResolvedValueOnce(Response.json({}, { status: 404 }));
   await openNotification(id, go);
   expect(queuedNotificationTaps.size, "the server has refused it").toBe(0);
 });
@@ -102,7 +102,7 @@ it("keeps up to eight taps and twelve push tests until the application is open",
   expect([...phone.pendingPushProbes]).toEqual(ids.slice(0, 12));
 
   place.pathname = "/app";
-  answer.mockImplementation(async (path: string) =>
+  fetchMock.mockImplementation(async (path: string) =>
     Response.json({}, { status: path.includes(ids[3] ?? "") ? 500 : 200 }),
   );
   await phone.recordPushProbe("no test");

@@ -27,13 +27,13 @@ async function loadNotificationItem(
 ): Promise<NotificationItem | undefined> {
   if (!isUuid(id)) return undefined;
   const isSameSignIn = watchSignIn();
-  const answer = await apiJson<{ item?: NotificationItem } | null>(
+  const response = await apiJson<{ item?: NotificationItem } | null>(
     apiPath`/notifications/item/${id}`,
   ).catch((failure) => {
     if (failure instanceof ApiError && !failure.status) onNoResponse();
     return null;
   });
-  const item = answer?.item;
+  const item = response?.item;
   if (!isSameSignIn() || item?.id !== id || !appLinkOrNull(item.link)) return undefined;
   if (typeof item.title !== "string" || typeof item.body !== "string") return undefined;
   if (mustBeUnread && item.readAt) return undefined;

@@ -5,9 +5,9 @@ import type { VeltaSpeech } from "./veltaSpeech";
 export const maySupportSpeech = phonePlatform === "android" || phonePlatform === "ios";
 
 /** Calls the phone's speech plugin. It loads on first use, so browsers never download it. */
-async function ask<Answer>(
-  question: (speech: typeof VeltaSpeech) => Promise<Answer>,
-): Promise<Answer> {
+async function ask<Result>(
+  question: (speech: typeof VeltaSpeech) => Promise<Result>,
+): Promise<Result> {
   const phone = await import("./veltaSpeech");
   return question(phone.VeltaSpeech);
 }

@@ -19,7 +19,7 @@ export interface SearchItem {
 }
 
 /** The response of the server's record search. Its scores are comparable with the client's. */
-export interface SearchAnswer {
+export interface SearchResponse {
   items: Omit<SearchItem, "group">[];
   /** Whether only the newest records were searched. */
   limited: boolean;

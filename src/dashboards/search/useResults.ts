@@ -6,9 +6,9 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { useUiText } from "../../core/translation/useUiText";
 import {
   joinResults,
-  type SearchAnswer,
   type SearchGroup,
   type SearchItem,
+  type SearchResponse,
   searchSchool,
 } from "./searchItem";
 
@@ -19,7 +19,7 @@ export function useResults(query: string, group: SearchGroup | "all") {
   const { b } = useSchool();
   const uiText = useUiText();
   const sought = query.trim();
-  const records = useLoad<SearchAnswer>(
+  const records = useLoad<SearchResponse>(
     sought.length < 2 ? undefined : apiPath`/search?q=${sought}`,
     { delay: PAUSE },
   );

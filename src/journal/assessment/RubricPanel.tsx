@@ -21,7 +21,7 @@ export function RubricPanel({ assignment, write }: RubricPanelProps) {
       () => ({ assignmentId: assignment.id, version: assignment.version }),
       (body) => apiSend<{ rubric: RubricProposal }>("/assessment/rubric", body),
     );
-    if (proposed) setRubric(proposed.answer.rubric);
+    if (proposed) setRubric(proposed.result.rubric);
   }
 
   async function share(shown: RubricProposal) {

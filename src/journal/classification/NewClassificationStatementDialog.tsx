@@ -59,7 +59,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       }),
       (body) => apiSend<{ id: string }>("/classification", body),
     );
-    if (saved) onSaved(saved.answer.id);
+    if (saved) onSaved(saved.result.id);
   }
 
   return (

@@ -58,7 +58,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
             )
           : apiSend<{ id: string }>("/clubs", { ...input, requestId }),
     );
-    if (saved) onSaved(saved.answer.id);
+    if (saved) onSaved(saved.result.id);
   }
 
   return (

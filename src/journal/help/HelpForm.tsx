@@ -28,7 +28,7 @@ export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
       }),
       (body) => apiSend<{ id: string }>("/records/safety", body),
     );
-    if (saved) onSaved(saved.answer.id);
+    if (saved) onSaved(saved.result.id);
   }
 
   return (

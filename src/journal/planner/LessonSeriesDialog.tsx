@@ -56,9 +56,11 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
     save.showError("");
     const series = readSeries(form);
     const changesAtSubmit = changes.current;
-    const result = await check.run(() => apiSend<SeriesPreview>("/planner/series/preview", series));
+    const checked = await check.run(() =>
+      apiSend<SeriesPreview>("/planner/series/preview", series),
+    );
     if (changesAtSubmit !== changes.current) return;
-    setPreview(result && { ...result.answer, series });
+    setPreview(checked && { ...checked.result, series });
   }
 
   async function saveSeries() {
@@ -67,7 +69,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
       (body) => apiSend<{ count: number }>("/planner/series", body),
     );
     if (saved) {
-      toast(`Zapisano ${saved.answer.count} lekcji.`);
+      toast(`Zapisano ${saved.result.count} lekcji.`);
       onSaved();
     } else if (!save.operation()) setPreview(undefined);
   }

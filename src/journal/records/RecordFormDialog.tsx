@@ -74,7 +74,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
     );
     if (!saved) return;
     if (started) startedElsewhere?.forget();
-    onSaved(saved.answer);
+    onSaved(saved.result);
   }
 
   function close() {

@@ -21,7 +21,7 @@ export function useSchoolYearOperation({ onDone, onFailed }: OperationCallbacks)
       () => body,
       (withId) => apiSend<{ id?: string }>(path, withId, method).catch(reportFailure),
     );
-    if (sent) onDone(path === "/school-years" ? sent.answer.id : undefined);
+    if (sent) onDone(path === "/school-years" ? sent.result.id : undefined);
   }
 
   function reportFailure(error: unknown): never {

@@ -10,7 +10,7 @@ import { useLocale } from "../../core/locale/LocaleProvider";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { LeadFields } from "./LeadFields";
 import { buildLeadReceipt, type LeadReceipt } from "./leadReceipt";
-import { type LeadAnswer, type LeadRequest, lacksPhone, phoneRequiredMessage } from "./leadRules";
+import { type LeadRequest, type LeadResponse, lacksPhone, phoneRequiredMessage } from "./leadRules";
 import type { SelectedPlan } from "./useSelectedPlan";
 
 interface LeadFormProps {
@@ -36,9 +36,9 @@ export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) 
         return lead;
       },
       async (lead) =>
-        buildLeadReceipt(await apiSend<LeadAnswer>("/public/leads", lead), lead, plan),
+        buildLeadReceipt(await apiSend<LeadResponse>("/public/leads", lead), lead, plan),
     );
-    if (done) onSent(done.answer);
+    if (done) onSent(done.result);
   };
 
   const readLead = (form: FormReader): LeadRequest => ({

@@ -3,10 +3,10 @@ import type { BillingPeriod } from "../../business/plans/subscriptionPlan";
 import { intlLocaleTag } from "../../core/locale/locale";
 import { uiText } from "../../core/translation/translateText";
 import { contactEmail } from "../siteSettings";
-import type { LeadAnswer, LeadRequest } from "./leadRules";
+import type { LeadRequest, LeadResponse } from "./leadRules";
 
 /** The receipt for a saved message. */
-export interface LeadReceipt extends LeadAnswer {
+export interface LeadReceipt extends LeadResponse {
   application: string;
   topic: string;
   email: string;
@@ -19,7 +19,7 @@ export interface LeadReceipt extends LeadAnswer {
 }
 
 export const buildLeadReceipt = (
-  answer: LeadAnswer,
+  answer: LeadResponse,
   { application, topic, email, phone, preferredContact, plan = "", billing }: LeadRequest,
   chosen?: { id: string; name: string },
 ): LeadReceipt => ({

@@ -9,7 +9,7 @@ export interface LeadRequest extends Omit<Lead, "application" | "topic"> {
   website: string;
 }
 
-export interface LeadAnswer {
+export interface LeadResponse {
   /** The case number. */
   reference: string;
   /** The status of the confirmation email. */

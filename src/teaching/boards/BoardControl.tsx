@@ -47,7 +47,7 @@ export function BoardControl() {
     });
     if (!started) return;
     startedLink.current = undefined;
-    setBoard(started.answer);
+    setBoard(started.result);
     toast("Tablica uruchomiona.");
   }
 
@@ -56,7 +56,7 @@ export function BoardControl() {
       await changeBoard(id, { slide, status: "ACTIVE" });
       return loadView({ id, url });
     });
-    if (moved) setBoard(moved.answer);
+    if (moved) setBoard(moved.result);
   }
 
   async function close({ id, slide }: ClassroomBoard) {

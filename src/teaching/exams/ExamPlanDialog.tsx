@@ -54,7 +54,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
       }),
       (body) => apiSend<{ id: string }>("/exams", body),
     );
-    if (planned) onPlanned(planned.answer.id);
+    if (planned) onPlanned(planned.result.id);
     // A colleague may have changed the material, so the next try must use its current content.
     else void materials.reload();
   }

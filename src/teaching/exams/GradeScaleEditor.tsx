@@ -20,7 +20,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   async function send(scale: GradeScale | null, done: string) {
     const saved = await write.run(() => apiSend<SchoolGradeScale>(address, { scale }, "PUT"));
     if (!saved) return;
-    loaded.change(() => saved.answer);
+    loaded.change(() => saved.result);
     toast(done);
   }
 

@@ -83,7 +83,7 @@ function LessonLab() {
     // If the user has left the screen meanwhile, don't navigate.
     if (!sheet.current) return;
     flushSync(() => keep(undefined));
-    navigate(`/app/materials?${new URLSearchParams({ open: saved.answer.id })}`);
+    navigate(`/app/materials?${new URLSearchParams({ open: saved.result.id })}`);
   }
 
   return (

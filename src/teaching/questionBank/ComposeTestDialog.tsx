@@ -39,7 +39,7 @@ export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialo
       }),
       (body) => apiSend<{ ids: string[] }>("/assessment/exam", body),
     );
-    if (done) onDone(done.answer.ids);
+    if (done) onDone(done.result.ids);
   }
 
   return (

@@ -32,7 +32,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
     toast("Gotowy zestaw zapisany jako prywatny szkic.");
     // If the user has closed the preview meanwhile, don't navigate.
     if (isOpen.current)
-      navigate(`/app/materials?${new URLSearchParams({ open: saved.answer.id })}`);
+      navigate(`/app/materials?${new URLSearchParams({ open: saved.result.id })}`);
   }
 
   function explain(failure: unknown): never {

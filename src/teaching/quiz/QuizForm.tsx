@@ -35,7 +35,7 @@ export function QuizForm({ address, questions, onHandedIn, onOutdated }: QuizFor
         throw failure;
       }),
     );
-    if (sent) onHandedIn(sent.answer);
+    if (sent) onHandedIn(sent.result);
   }
 
   return (

@@ -50,7 +50,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
       (body) => apiSend<{ id: string }>("/paper/sheets", body),
     );
     if (!saved) return;
-    onSaved(saved.answer.id);
+    onSaved(saved.result.id);
   }
 
   return (

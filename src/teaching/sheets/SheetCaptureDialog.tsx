@@ -37,8 +37,8 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
       const photo = await choose();
       return photo && sendSheetPhoto(sheet.id, photo);
     });
-    if (!scanned?.answer) return false;
-    setReviewed(scanned.answer);
+    if (!scanned?.result) return false;
+    setReviewed(scanned.result);
     return true;
   }
 

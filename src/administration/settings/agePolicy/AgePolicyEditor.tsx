@@ -46,8 +46,8 @@ export function AgePolicyEditor() {
       (body) => apiSend<{ policy: AgePolicy; savedVersion: number }>("/ai/age-policy", body, "PUT"),
     );
     if (!saved) return;
-    policy.change(() => saved.answer.policy);
-    toast(`Zapisano politykę grup wieku — wersja ${saved.answer.savedVersion}.`);
+    policy.change(() => saved.result.policy);
+    toast(`Zapisano politykę grup wieku — wersja ${saved.result.savedVersion}.`);
     void history.reload();
   }
 

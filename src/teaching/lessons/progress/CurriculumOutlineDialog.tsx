@@ -43,7 +43,7 @@ export function CurriculumOutlineDialog(props: CurriculumOutlineDialogProps) {
       (body) => apiSend<{ id: string }>("/assessment/library/outline", body),
     );
     if (!saved) return;
-    setSavedId(saved.answer.id);
+    setSavedId(saved.result.id);
     announce("vs:school");
     toast("Rozkład materiału został zapisany.");
   }

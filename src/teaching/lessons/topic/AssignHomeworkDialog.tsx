@@ -55,7 +55,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
         ),
     );
     if (!sent) return;
-    setSaved({ ...texts, id: sent.answer.id });
+    setSaved({ ...texts, id: sent.result.id });
     toast("Praca domowa została zadana klasie.");
   }
 

@@ -53,7 +53,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
         ),
     );
     if (!saved) return;
-    setSavedId(saved.answer.id);
+    setSavedId(saved.result.id);
     toast("Lekcja została zaplanowana w dzienniku.");
   }
 
