@@ -223,7 +223,7 @@ export const english: Record<string, string> = {
     "This entry’s status has already changed. Refresh the list.",
   "Napisz informację zwrotną dla ucznia.": "Write feedback for the pupil.",
   "Podaj liczbę punktów.": "Enter the number of marks.",
-  "To zadanie ma najwyżej {p0} pkt.": "This assignment is worth {p0} marks at most.",
+  "To zadanie ma najwyżej {p0} pkt.": "Marks for this assignment: {p0} at most.",
   "Opisz podjęte działania.": "Describe what has been done.",
   "O usprawiedliwieniu decyduje wychowawca klasy lub dyrekcja.":
     "Only the form tutor or the school’s leaders can excuse an absence.",

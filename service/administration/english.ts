@@ -45,7 +45,7 @@ export const english: Record<string, string> = {
     "This preview has expired. Check the data again before the import.",
   "Od sprawdzenia ktoś zmienił klasy lub konta szkoły. Sprawdź dane przed importem jeszcze raz.":
     "Someone has changed the school’s classes or accounts since you checked the data. Check it again before the import.",
-  "Liczba kolumn w wierszu to {p0}, a nie 5": "The line has {p0} columns, not 5",
+  "Liczba kolumn w wierszu to {p0}, a nie 5": "The number of columns in the line is {p0}, not 5",
   "Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8":
     "The line has unreadable characters: save the file as UTF-8",
   "Brakuje imienia i nazwiska ucznia": "The pupil’s name is missing",
