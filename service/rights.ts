@@ -11,7 +11,7 @@ import type { StoredClass, User } from "./store/users";
 /** The classes and people that a user may see. */
 export interface Reach {
   /** Whether the user may see the whole school or space. */
-  isWhole: boolean;
+  seesAll: boolean;
   /** Includes classes of former years. */
   classes: readonly StoredClass[];
   classesThisYear: readonly StoredClass[];
@@ -41,13 +41,13 @@ function findReach({ people }: Store, user: User): Reach {
   const classIdsOf = (userId: string) => classIdsByUser.get(userId) ?? [];
   const members = people.usersOf(user.schoolId).filter((member) => member.active);
   const school = people.school(user.schoolId);
-  const knowsAll =
+  const seesAll =
     leadershipRoles.includes(user.role) || (school !== undefined && isOwner(school, user));
   const childIds = user.role === "PARENT" ? people.childrenOf(user.id) : [];
 
   const ownClassIds = new Set([user.id, ...childIds].flatMap(classIdsOf));
-  const mayKnow = (pupil: User) => {
-    if (knowsAll) return true;
+  const maySee = (pupil: User) => {
+    if (seesAll) return true;
     if (user.role === "STUDENT") return pupil.id === user.id;
     if (user.role === "PARENT") return childIds.includes(pupil.id);
     return classIdsOf(pupil.id).some((id) => ownClassIds.has(id));
@@ -55,15 +55,15 @@ function findReach({ people }: Store, user: User): Reach {
 
   const classes = people
     .classesOf(user.schoolId)
-    .filter((entry) => knowsAll || ownClassIds.has(entry.id));
+    .filter((entry) => seesAll || ownClassIds.has(entry.id));
   const pupils = members
-    .filter((member) => member.role === "STUDENT" && mayKnow(member))
+    .filter((member) => member.role === "STUDENT" && maySee(member))
     .sort(bySurname);
   const classIds = new Set(classes.map((entry) => entry.id));
   const pupilIds = new Set(pupils.map((pupil) => pupil.id));
   const currentYear = school?.settings.year;
   return {
-    isWhole: knowsAll,
+    seesAll,
     classes,
     classesThisYear: classes.filter(({ year }) => year === currentYear),
     pupils,

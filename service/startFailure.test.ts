@@ -16,7 +16,11 @@ const createDatabase = (sql: string) => (file: string) => {
 };
 
 it.each([
-  ["a file that is no database", (file: string) => writeFileSync(file, "Zofia 5a"), /not a school/],
+  [
+    "a file that is not a database",
+    (file: string) => writeFileSync(file, "Zofia 5a"),
+    /not a school/,
+  ],
   ["another program's database", createDatabase("CREATE TABLE users (name)"), /not a school/],
   ["a database of a newer version", createDatabase("PRAGMA user_version = 99"), /newer version/],
   ["a folder in place of the file", (file: string) => mkdirSync(file), /cannot be written/],

@@ -17,7 +17,7 @@ const classInput = z.strictObject({
   teacherId: uuidString,
 });
 
-/** The school's classes. The end of a school year also creates those of the next year. */
+/** Adds a single class. The rollover creates the next year's classes together. */
 export const classes: ApiModule = (api) => {
   api.post("/classes", { history: inHistory("classes", "dodano") }, (call) => {
     call.allow(leadershipRoles);

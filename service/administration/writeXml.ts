@@ -17,7 +17,7 @@ export function xmlValue(name: string, value: unknown): XmlElement {
   const children = Array.isArray(value)
     ? value.map((part) => xmlValue("item", part))
     : Object.entries(value).map(([key, part]) =>
-        // Keys can contain users' text, which is no valid element name.
+        // Keys can contain users' text, which may not be a valid element name.
         /^[a-z]\w*$/i.test(key)
           ? xmlValue(key, part)
           : { ...xmlValue("item", part), attributes: { key } },

@@ -107,12 +107,12 @@ const findStarted = (call: Call, mission: Mission) =>
 function saveStep(call: Call, mission: Mission, started: ReturnType<typeof findStarted>): void {
   const { id: missionId, world, steps, xp } = mission;
   const step = (started?.data.step ?? 0) + 1;
-  const isWhole = step === steps.length;
-  const completedAt = isWhole ? new Date().toISOString() : "";
-  const next: StartedMission = { missionId, world, step, completedAt, xp: isWhole ? xp : 0 };
+  const isCompleted = step === steps.length;
+  const completedAt = isCompleted ? new Date().toISOString() : "";
+  const next: StartedMission = { missionId, world, step, completedAt, xp: isCompleted ? xp : 0 };
   const { store, school, user } = call;
   if (started) startedMissionsIn(store).update(school.id, started, next);
   else startedMissionsIn(store).add(school.id, user.id, next, startedMissionId(user.id, missionId));
   // Update the progress on the pupil's other screens and on the parents' screens.
-  if (isWhole) call.reloadScreens([user.id, ...store.people.guardiansOf(user.id)]);
+  if (isCompleted) call.reloadScreens([user.id, ...store.people.guardiansOf(user.id)]);
 }

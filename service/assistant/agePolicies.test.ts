@@ -85,7 +85,7 @@ it("follows the guardian's latest decision, also if it changed an older record",
     return (await pupil.post("/ai/chat", question)).status;
   };
   expect(await answers(older.id, 1, { accepted: false })).toBe(403);
-  // Correcting the text of a consent is no new decision.
+  // Correcting the text of a consent is not a new decision.
   expect(await answers(newer.id, 1, { description: "Rozmowy z Veltą." })).toBe(403);
   expect(await answers(older.id, 2, { accepted: true })).toBe(200);
 });

@@ -7,7 +7,7 @@ import { cutText } from "../../src/core/text/cutText";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import { addRecord } from "../journal/records/changeRecord";
-import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
 import { notifyAll } from "../notify";
 import { answersIn, findAnswer } from "./conversations";
 
@@ -43,5 +43,5 @@ export function reportAsTicket(call: Call): void {
       content: cutText(parts.filter(Boolean).join("\n\n"), MAX_TICKET_LENGTH),
     },
   });
-  notifyAll(call, noticesOfNew(call.store, ticket));
+  notifyAll(call, noticesOfNewRecord(call.store, ticket));
 }

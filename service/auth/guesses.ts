@@ -52,6 +52,6 @@ export function secretGuesses(store: Store): Guesses {
  */
 export function accountKey(user: User | undefined, schoolCode: string, name: string): string {
   const typed = `${schoolCode.trim()}:${name.trim()}`;
-  // Only A to Z, as in the database: "K", the kelvin sign, is no "k" there.
+  // Only A to Z, as in the database: "K", the kelvin sign, is not a "k" there.
   return user?.id ?? typed.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 }

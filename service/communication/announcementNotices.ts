@@ -1,5 +1,5 @@
 import type { Call } from "../http/call";
-import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
 import { notify } from "../notify";
 import type { StoredRecord } from "../store/records";
 import { deleteAcknowledgements } from "./acknowledgements";
@@ -21,7 +21,7 @@ export function updateAnnouncementNotices(
   const inbox = notificationsIn(store);
   const isReworded = wordsOf(record) !== wordsOf(before);
   if (isReworded) deleteAcknowledgements(store, record);
-  for (const { to, ...notice } of noticesOfNew(store, record)) {
+  for (const { to, ...notice } of noticesOfNewRecord(store, record)) {
     const readers = new Set(record.archived ? [] : to);
     for (const item of inbox.list(school.id).filter(({ data }) => data.link === notice.link)) {
       if (readers.delete(item.ownerId)) {

@@ -37,7 +37,7 @@ it("shows a reported message to the school's team, but not to the reported perso
 
   const seenBy = async (person: typeof director) => ({
     listed: JSON.stringify((await person.get("/records/safety")).body).includes(id),
-    told: JSON.stringify((await person.get("/notifications")).body).includes(id),
+    notified: JSON.stringify((await person.get("/notifications")).body).includes(id),
     history: (await person.get(`/records/safety/${id}/history`)).status,
     decided: (
       await person.post(`/records/safety/${id}/transition`, { version: 1, status: "IN_PROGRESS" })
@@ -45,11 +45,16 @@ it("shows a reported message to the school's team, but not to the reported perso
   });
   expect(await seenBy(director)).toEqual({
     listed: false,
-    told: false,
+    notified: false,
     history: 404,
     decided: 404,
   });
-  expect(await seenBy(deputy)).toEqual({ listed: true, told: true, history: 200, decided: 200 });
+  expect(await seenBy(deputy)).toEqual({
+    listed: true,
+    notified: true,
+    history: 200,
+    decided: 200,
+  });
 
   // Only the recipient of a message can report it.
   for (const person of [director, parent]) {

@@ -76,14 +76,14 @@ it("marks the notifications of a conversation as read when it is opened", async 
   const { notifications } = (await director.get("/bootstrap")).body;
   expect(notifications[0]).toMatchObject({ id: item.id, link: "/app/messages" });
   // The menu must still mark it after many newer notifications.
-  const news = {
+  const newerNotice = {
     title: "Nowość",
     body: "",
     link: "/app/notifications",
     category: "school",
   } as const;
   for (let count = 0; count < 60; count++) {
-    deliver(school.store, demoSchoolId, { ...news, to: [staffIdOf("director")] });
+    deliver(school.store, demoSchoolId, { ...newerNotice, to: [staffIdOf("director")] });
   }
   const later: Bootstrap = (await director.get("/bootstrap")).body;
   expect(idsOf(later.notifications)).toContain(item.id);
@@ -100,13 +100,13 @@ it("accepts repeated preferences, but never overwrites newer ones", async () => 
     revision: 0,
     pushConfigured: false,
   });
-  const wish = { ...preferences, quietFrom: "22:00", quietTo: "06:30", categories: ["safety"] };
-  const saved = await parent.send("PUT", path, wish);
-  expect(saved.body.preferences).toEqual({ ...wish, revision: 1 });
-  expect((await parent.send("PUT", path, wish)).body).toEqual(saved.body);
+  const changed = { ...preferences, quietFrom: "22:00", quietTo: "06:30", categories: ["safety"] };
+  const saved = await parent.send("PUT", path, changed);
+  expect(saved.body.preferences).toEqual({ ...changed, revision: 1 });
+  expect((await parent.send("PUT", path, changed)).body).toEqual(saved.body);
   expect((await parent.get(path)).body.preferences).toEqual(saved.body.preferences);
 
-  const stale = { ...wish, quietEnabled: false };
+  const stale = { ...changed, quietEnabled: false };
   expect((await parent.send("PUT", path, stale)).status).toBe(409);
   const broken = { ...saved.body.preferences, quietFrom: "24:00" };
   expect((await parent.send("PUT", path, broken)).status).toBe(400);

@@ -95,11 +95,11 @@ it("searches only the newest records of each kind, and reports when there are mo
   const school = store.people.schoolByCode("DEMO")?.id ?? "";
   const director = await as("director");
   const find = async () => (await director.get("/search?q=xylofon")).body;
-  const [news] = store.records.list(school, "announcements");
-  if (!news) throw new Error("The demo school has no news.");
+  const [announcement] = store.records.list(school, "announcements");
+  if (!announcement) throw new Error("The demo school has no announcements.");
   const add = (title: string, createdAt: string) =>
     store.records.save(
-      { ...news, id: randomUUID(), createdAt, data: { ...news.data, title } },
+      { ...announcement, id: randomUUID(), createdAt, data: { ...announcement.data, title } },
       "",
       "",
     );

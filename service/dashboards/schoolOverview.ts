@@ -79,11 +79,11 @@ const startOf = ({ data }: StoredRecord<"events">) => `${data.day} ${data.start}
  */
 export function readAssignments(call: Call, due: Period, today: string): OverviewAssignment[] {
   const reach = reachOf(call.store, call.user);
-  const works = newestSubmissions(readRecords(call, "submissions"));
+  const submissions = newestSubmissions(readRecords(call, "submissions"));
   const stateOf = (assignmentId: string, pupilId: string): AssignmentChildState => {
-    const work = works.get(submissionKey(assignmentId, pupilId));
-    if (!work) return "MISSING";
-    return work.status === "REVIEWED" ? "REVIEWED" : "ACTIVE";
+    const submission = submissions.get(submissionKey(assignmentId, pupilId));
+    if (!submission) return "MISSING";
+    return submission.status === "REVIEWED" ? "REVIEWED" : "ACTIVE";
   };
   return readRecords(call, "assignments")
     .filter(({ data }) => isWithin(data.due, due))

@@ -106,7 +106,7 @@ const gradeName = ({ setId }: DemoSheet, { id }: DemoPupil) => `${id}:${setId}`;
 
 function writeSheet(demo: Composer, plan: DemoSheet): WrittenSheet {
   const set = authoredSets.find(({ id }) => id === plan.setId);
-  if (!set) throw new Error(`${plan.setId} is no set`);
+  if (!set) throw new Error(`${plan.setId} is not a set`);
   const sheet: StoredSheet = {
     classId: classIdOf(plan.className),
     title: `${set.title} · ${set.type}`,

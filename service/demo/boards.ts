@@ -9,7 +9,7 @@ import { demoId } from "./seeded";
 
 const leftOpen = "Kąty w trójkącie: karta pracy";
 
-/** The link to the open board. The key of the demo board is no secret. */
+/** The link to the open board. The key of the demo board is not a secret. */
 export const demoBoardLink = `/tablica/${demoId(`board:${leftOpen}`)}?key=demo`;
 
 /** Adds the boards that the demo teacher has used recently. One of them is still open. */

@@ -2,7 +2,7 @@ import { addDays } from "../../src/core/time/dates";
 import { acknowledgementId, acknowledgementsIn } from "../communication/acknowledgements";
 import { notificationsIn } from "../communication/notifications";
 import { noticesOfDecision } from "../journal/records/notices/noticesOfDecision";
-import { noticesOfNew } from "../journal/records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecord";
 import type { AddressedNotice } from "../notify";
 import type { Store } from "../store/openStore";
 import type { AnyRecord, StoredRecord } from "../store/records";
@@ -30,7 +30,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
     const record = store.records.find(demoSchoolId, written.id);
     if (!record || record.archived || record.createdAt < since) continue;
     const writtenAt = Date.parse(record.createdAt);
-    const notices = notified.has(notificationKey(record)) ? [] : noticesOfNew(store, record);
+    const notices = notified.has(notificationKey(record)) ? [] : noticesOfNewRecord(store, record);
     notified.add(notificationKey(record));
     for (const { to, ...notice } of notices) {
       send(record, writtenAt, { to: to.filter((id) => id !== record.ownerId), ...notice });

@@ -32,7 +32,7 @@ export function schoolDaysBefore(day: string, count: number): string[] {
   return days;
 }
 
-/** Whether a week is no break. Single days off don't matter. */
+/** Whether there are lessons in a week. Single days off don't matter. */
 const isTaught = (monday: string) =>
   [0, 1, 2, 3, 4].filter((days) => isSchoolDay(addDays(monday, days))).length > 2;
 

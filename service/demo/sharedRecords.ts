@@ -1,6 +1,6 @@
 import type { Composer } from "./composer";
 
-/** Adds what everyone can read: announcements, calendar events and the school's documents. */
+/** Adds announcements, calendar events and the school's documents. */
 export function addSharedRecords(demo: Composer): void {
   addAnnouncements(demo);
   addEvents(demo);

@@ -80,13 +80,13 @@ function addStartedMission(
   at: string,
 ): void {
   const { id: missionId, world, steps, xp } = mission;
-  const isWhole = step === steps.length;
+  const isCompleted = step === steps.length;
   const data: StartedMission = {
     missionId,
     world,
     step,
-    completedAt: isWhole ? at : "",
-    xp: isWhole ? xp : 0,
+    completedAt: isCompleted ? at : "",
+    xp: isCompleted ? xp : 0,
   };
   startedMissionsIn(store).addDemo(demoSchoolId, {
     id: startedMissionId(pupil.id, missionId),

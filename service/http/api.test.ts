@@ -10,7 +10,7 @@ const ticket = { title: "Nie działa projektor", category: "Problem", content: "
 
 it.each([
   ["damaged JSON", "POST", "/records/tickets", "{oops", 400, "DAMAGED_BODY"],
-  ["a body that is no object", "POST", "/records/tickets", "[1]", 400, "DAMAGED_BODY"],
+  ["a body that is not an object", "POST", "/records/tickets", "[1]", 400, "DAMAGED_BODY"],
   [
     "a body that is nested too deeply",
     "POST",

@@ -33,7 +33,7 @@ interface Options<Param extends string> extends RepeatOptions<Param> {
   limit?: number;
   /**
    * The category of this write in the activity log, which shows the head what the school works on.
-   * `:kind` takes the record kind from the path. Leave it out for requests that are no work: signing
+   * `:kind` takes the record kind from the path. Leave it out for requests that aren't work: signing
    * in, marking as read, the user's own settings.
    */
   work?: WorkCategory | ":kind";

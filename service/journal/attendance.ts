@@ -12,7 +12,7 @@ import { isKind, type StoredRecord } from "../store/records";
 import { addRecord, changeRecord } from "./records/changeRecord";
 import { readRecord } from "./records/findRecords";
 import { noticesOfChange } from "./records/notices/noticesOfChange";
-import { noticesOfNew } from "./records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "./records/notices/noticesOfNewRecord";
 
 const bulkInput = z.strictObject({
   lessonId: uuidString,
@@ -48,7 +48,7 @@ export const attendance: ApiModule = (api) => {
       for (const { studentId, status, version, ...item } of items) {
         const minutes = status === "Spóźniony" ? item.minutes : 0;
         const entry = entries.find((candidate) => candidate.studentId === studentId);
-        // Already stored, so this is no conflict: the client may repeat a list after a lost
+        // Already stored, so this isn't a conflict: the client may repeat a list after a lost
         // response.
         if (entry?.data.status === status && entry.data.minutes === minutes) continue;
         if ((entry?.version ?? null) !== version) throw changedMeanwhile();
@@ -56,7 +56,10 @@ export const attendance: ApiModule = (api) => {
           const { classId, data } = lesson;
           const common = { kind: "attendance", classId, studentId, reason } as const;
           const presence = { lessonId, day: data.day, status, minutes, note: "" };
-          notifyAll(call, noticesOfNew(call.store, addRecord(call, { ...common, data: presence })));
+          notifyAll(
+            call,
+            noticesOfNewRecord(call.store, addRecord(call, { ...common, data: presence })),
+          );
         } else {
           const data = { ...entry.data, status, minutes };
           const changed = changeRecord(call, entry, { version: entry.version, reason, data });

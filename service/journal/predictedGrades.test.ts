@@ -47,11 +47,11 @@ const statusOf = async (answer: Promise<{ status: number }>) => (await answer).s
 describe("a predicted grade", () => {
   it("reaches the family, is confirmed, and loses the confirmation when it changes", async () => {
     expect(await statusOf(publish())).toBe(200);
-    const news = await seenBy(parent);
-    expect(news).toMatchObject({ value: "3", acknowledgedByMe: false, version: 1 });
+    const published = await seenBy(parent);
+    expect(published).toMatchObject({ value: "3", acknowledgedByMe: false, version: 1 });
 
     const confirm = (version?: number) =>
-      parent.post(`/proposed-grades/${news?.id}/acknowledge`, { version });
+      parent.post(`/proposed-grades/${published?.id}/acknowledge`, { version });
     expect(await statusOf(confirm(1))).toBe(200);
     expect(await statusOf(confirm(1))).toBe(200);
     expect(await seenBy(parent)).toMatchObject({ acknowledgedByMe: true });
@@ -61,7 +61,11 @@ describe("a predicted grade", () => {
     await publish();
     expect((await seenBy(teacher))?.acknowledgements).toHaveLength(1);
     await publish({ value: "4" });
-    expect(await seenBy(teacher)).toMatchObject({ id: news?.id, value: "4", acknowledgements: [] });
+    expect(await seenBy(teacher)).toMatchObject({
+      id: published?.id,
+      value: "4",
+      acknowledgements: [],
+    });
     expect(await statusOf(confirm(1)), "an outdated version can't be confirmed").toBe(409);
 
     const inbox: Bootstrap = (await parent.get("/bootstrap")).body;

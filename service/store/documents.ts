@@ -24,7 +24,7 @@ type DocumentRow = Omit<StoredDocument<unknown>, "data"> & {
 };
 
 /**
- * Collections of JSON documents, for everything that is no school record: messages, preferences,
+ * Collections of JSON documents, for everything that isn't a school record: messages, preferences,
  * boards. A module names its collection and the type once, such as
  * `const clubsIn = (store: Store) => store.collection<Club>("clubs")`.
  */
@@ -125,7 +125,7 @@ export function documentStore(database: SchoolDatabase) {
       /**
        * Saves the only document that a user has in this collection, such as their preferences.
        * `revision` is the version that the user has seen, or 0 if there was none. Saving the same
-       * content again is no conflict, since the response to an earlier try may have been lost.
+       * content again isn't a conflict, since the response to an earlier try may have been lost.
        */
       saveOwn(
         schoolId: string,

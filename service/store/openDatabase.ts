@@ -49,7 +49,7 @@ export function openDatabase(file: string) {
       get(...values) {
         const found = statement.get(...values) as (Row & { _metadata: unknown }) | undefined;
         if (!found) return undefined;
-        // `_metadata` holds the duration of the query and is no column.
+        // `_metadata` holds the duration of the query and is not a column.
         const { _metadata, ...row } = found;
         return row as Row;
       },

@@ -90,8 +90,10 @@ function score(
   answers: Record<string, number>,
 ): QuizResult {
   const given = new Map(Object.entries(answers));
-  const isWhole = questions.every(({ id, options }) => options[given.get(id) ?? -1] !== undefined);
-  if (!isWhole || given.size !== questions.length) {
+  const isComplete = questions.every(
+    ({ id, options }) => options[given.get(id) ?? -1] !== undefined,
+  );
+  if (!isComplete || given.size !== questions.length) {
     throw new Refusal(
       409,
       "Nauczyciel zmienił pytania tego quizu. Sprawdź odpowiedzi i oddaj go jeszcze raz.",

@@ -11,7 +11,7 @@ it.each([`${origin}/logowanie?${query}`, `${origin}:443/en/logowanie?${query}&dr
 );
 
 it.each([
-  ["a text that is no address", "SP-12"],
+  ["a text that is not an address", "SP-12"],
   ["http", `http://app.vovazezozer.example/logowanie?${query}`],
   ["another host", `https://app.vovazezozer.example.org/logowanie?${query}`],
   ["another port", `${origin}:8443/logowanie?${query}`],
@@ -21,7 +21,7 @@ it.each([
   ["two schools", `${origin}/logowanie?${query}&school=SP-13`],
   ["two pupils", `${origin}/logowanie?${query}&student=${student}`],
   ["no pupil", `${origin}/logowanie?school=SP-12`],
-  ["a pupil code that is no UUID", `${origin}/logowanie?school=SP-12&student=1`],
+  ["a pupil code that is not a UUID", `${origin}/logowanie?school=SP-12&student=1`],
   ["a school code of one letter", `${origin}/logowanie?school=S&student=${student}`],
   [
     "a school code of 31 letters",

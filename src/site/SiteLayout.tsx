@@ -31,8 +31,8 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSearchOpen, setSearchOpen] = useState(false);
   const isAfterFirstPaint = useAfterFirstPaint();
-  const isWhole = isAfterFirstPaint || !top;
-  useScrollReveal(isWhole ? pathname : "");
+  const isRestShown = isAfterFirstPaint || !top;
+  useScrollReveal(isRestShown ? pathname : "");
 
   const [title, description] = findPageMeta(pathname, locale) ?? unknownPageMeta.map(uiText);
   usePageMeta(pathname, title ?? "", description ?? "");
@@ -45,8 +45,8 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above.
   useEffect(() => {
-    if (isWhole && hash) scrollToFragment(hash);
-  }, [pathname, hash, locale, isWhole]);
+    if (isRestShown && hash) scrollToFragment(hash);
+  }, [pathname, hash, locale, isRestShown]);
   useRepeatedLinks(() => setMenuOpen(false));
 
   return (
@@ -54,13 +54,13 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
       header={{ isMenuOpen, setMenuOpen, openSearch: () => setSearchOpen(true) }}
       below={
         <>
-          {isWhole && <SiteFooter />}
+          {isRestShown && <SiteFooter />}
           {isSearchOpen && <SiteSearchDialog close={() => setSearchOpen(false)} />}
         </>
       }
     >
       {top}
-      {isWhole && children}
+      {isRestShown && children}
     </SiteFrame>
   );
 }

@@ -67,7 +67,7 @@ export const campaigns: ApiModule = (api) => {
     }
     if (!campaignsIn(call.store).find(call.params.id)) return addCampaign(call, input);
     const { version, data } = campaignFor(call);
-    // Already saved, so this is no conflict: the response to an earlier try may have been lost.
+    // Already saved, so this isn't a conflict: the response to an earlier try may have been lost.
     if (isDeepStrictEqual(data, { ...data, ...input })) return { version };
     return changeCampaign(call, ({ data }) => {
       const isNew = (["sponsor", "title", "description"] as const).some(

@@ -23,8 +23,8 @@ import { allOrders, billingProfilesIn, changeOrder, type PlacedOrder, soldOrder 
 import {
   changedProvider,
   commerceSettingsIn,
-  missingOfCompany,
-  missingOfProvider,
+  missingCompanyFields,
+  missingProviderFields,
   type SellerConfig,
   sellerConfigOf,
   showConfig,
@@ -89,7 +89,7 @@ export const commerce: ApiModule = (api) => {
   api.get("/public/commerce", { access: "open" }, ({ store }): PublicCommerce => {
     const seller = sellerConfigOf(store, "LIVE").company;
     const { bankAccount, ...company } = seller;
-    const ready = missingOfCompany(seller).length === 0;
+    const ready = missingCompanyFields(seller).length === 0;
     return { company, ready, legalVersion: legalDocumentsVersion };
   });
 
@@ -167,22 +167,22 @@ function saveConfig(call: Call): void {
   // Already saved: the response to an earlier try may have been lost.
   const { version: _, ...current } = stored;
   if (isDeepStrictEqual(next, current)) return;
-  checkEnabled(store, scope, next);
+  checkProviders(store, scope, next);
   commerceSettingsIn(store).save(scope, next, version);
 }
 
 /**
- * Rejects an enabled integration that lacks data or keys, or that the user may not use for real
- * payments.
+ * Rejects live payments if the user may only test them, and enabled integrations that lack data or
+ * keys.
  */
-function checkEnabled(
+function checkProviders(
   store: Store,
   scope: CommerceScope,
   { company, providers }: SellerConfig,
 ): void {
   if (providers.some(({ mode }) => mode === "live")) checkProduction(scope);
   for (const provider of providers.filter(({ enabled }) => enabled)) {
-    if (missingOfProvider(store, provider).length) {
+    if (missingProviderFields(store, provider).length) {
       const name = paymentProviderLabels[provider.provider];
       throw new Refusal(
         409,
@@ -190,7 +190,7 @@ function checkEnabled(
         "NOT_CONFIGURED",
       );
     }
-    if (provider.mode === "live" && missingOfCompany(company).length) {
+    if (provider.mode === "live" && missingCompanyFields(company).length) {
       throw new Refusal(
         409,
         "Produkcja wymaga danych firmy i akceptacji dokumentów. Uzupełnij je albo wybierz środowisko testowe.",
@@ -202,8 +202,8 @@ function checkEnabled(
 
 /** The platform's owner sees all orders, other operators only those of test clients. */
 function ordersFor(call: Call): PlacedOrder[] {
-  const isWhole = operatorScope(call) === "LIVE";
-  return allOrders(call.store).filter(({ order }) => isWhole || order.data.isTest);
+  const seesAll = operatorScope(call) === "LIVE";
+  return allOrders(call.store).filter(({ order }) => seesAll || order.data.isTest);
 }
 
 function orderFor(call: Call<"id">): PlacedOrder {

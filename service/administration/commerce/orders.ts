@@ -24,7 +24,7 @@ export interface StoredOrder {
   buyer?: Buyer;
   paidAt: string;
   periodEnd: string;
-  /** For the order of a paid period: the id of the renewing subscription. */
+  /** For one paid period of a renewing subscription: the id of the subscription's order. */
   parentOrderId: string;
   providerInvoiceId: string;
   invoiceJobId: string;

@@ -74,7 +74,7 @@ export function sellerConfigOf(store: Store, scope: CommerceScope) {
 }
 
 /** The company data that the public documents require, with the names that the seller sees. */
-const neededOfCompany: readonly (readonly [keyof ProviderCompanyData, string])[] = [
+const requiredCompanyFields: readonly (readonly [keyof ProviderCompanyData, string])[] = [
   ["name", "nazwa firmy"],
   ["taxId", "NIP firmy"],
   ["registry", "wpis do rejestru"],
@@ -88,7 +88,7 @@ const neededOfCompany: readonly (readonly [keyof ProviderCompanyData, string])[]
   ["legalApproved", "potwierdzenie dokumentów"],
 ];
 
-const neededOfProvider: Record<
+const requiredProviderFields: Record<
   PaymentProvider,
   readonly (readonly [keyof StoredProvider, string])[]
 > = {
@@ -108,11 +108,11 @@ const neededOfProvider: Record<
   ],
 };
 
-export const missingOfCompany = (company: ProviderCompanyData): string[] =>
-  neededOfCompany.filter(([key]) => !company[key]).map(([, name]) => name);
+export const missingCompanyFields = (company: ProviderCompanyData): string[] =>
+  requiredCompanyFields.filter(([key]) => !company[key]).map(([, name]) => name);
 
-export const missingOfProvider = ({ vault }: Store, provider: StoredProvider): string[] =>
-  neededOfProvider[provider.provider]
+export const missingProviderFields = ({ vault }: Store, provider: StoredProvider): string[] =>
+  requiredProviderFields[provider.provider]
     .filter(([key]) =>
       key === "secret" || key === "secondarySecret"
         ? !isReadable(vault, provider[key])
@@ -126,8 +126,8 @@ export function showConfig(call: Call): CommerceConfig {
   const scope = operatorScope(call);
   const { version, company, providers } = sellerConfigOf(store, scope);
   const missing = [
-    ...missingOfCompany(company),
-    ...providers.flatMap((provider) => missingOfProvider(store, provider)),
+    ...missingCompanyFields(company),
+    ...providers.flatMap((provider) => missingProviderFields(store, provider)),
   ];
   return {
     scope,
@@ -164,13 +164,13 @@ export function changedProvider(
 }
 
 /** The payment methods that a client can use now. */
-export const paymentsFor = (
+export const paymentMethodsFor = (
   store: Store,
   client: Pick<School, "isTest">,
 ): BillingOptions["providers"] =>
   sellerConfigOf(store, scopeOfClient(client)).providers.flatMap(({ provider, enabled, mode }) =>
-    enabled && isMethod(provider) ? { id: provider, mode } : [],
+    enabled && isPaymentMethod(provider) ? { id: provider, mode } : [],
   );
 
-const isMethod = (provider: PaymentProvider): provider is PaymentMethod =>
+const isPaymentMethod = (provider: PaymentProvider): provider is PaymentMethod =>
   provider !== "fakturownia";

@@ -19,7 +19,7 @@ import { sha256 } from "../../store/sha256";
 import { isLastLeader, LAST_LEADER } from "../checkNotLastLeader";
 import { hasRenewingPlan } from "../commerce/orders";
 import { isOwner } from "../isOwner";
-import { deciderOf, decidersFor, decidesFor } from "./deciders";
+import { deciderOf, decidersFor, decidesAs } from "./deciders";
 import { deletionsIn, disableAccounts, latestDeletion, newDeletion } from "./deletionStore";
 
 const GRACE_DAYS = 14;
@@ -109,7 +109,7 @@ function describeState(call: Call): AccountDeletionState {
       routedTo: latest.data.routedTo,
       decisionNote: latest.data.decisionNote,
     },
-    review: { allowed: decidesFor(school, user) !== undefined },
+    review: { allowed: decidesAs(school, user) !== undefined },
   };
 }
 
@@ -154,14 +154,14 @@ function requestDeletion(call: Call, input: DeletionInput): DeletionResponse {
     const decider = deciderOf(school, user);
     const request = deletionsIn(store).add(school.id, user.id, newDeletion(decider, input));
     for (const { id, schoolId } of decidersFor(store, school, decider)) {
-      const told = deliver(store, schoolId, {
+      const notifiedIds = deliver(store, schoolId, {
         to: [id],
         title: "Wniosek o usunięcie konta",
         body: user.name,
         link: `/app/profile?open=${request.id}`,
         category: "school",
       });
-      if (schoolId === school.id) call.reloadScreens(told);
+      if (schoolId === school.id) call.reloadScreens(notifiedIds);
     }
   }
   return {

@@ -14,8 +14,8 @@ export function deciderOf({ accountType }: School, { role }: User): DeletionDeci
   return leadershipRoles.includes(role) || role === "DISTRICT_ADMIN" ? "PLATFORM" : "SCHOOL";
 }
 
-/** Whose accounts the user decides about. Undefined if none. */
-export function decidesFor(school: School, user: User): DeletionDecider | undefined {
+/** In which role the user decides about deletions. Undefined if they can't decide. */
+export function decidesAs(school: School, user: User): DeletionDecider | undefined {
   if (isOwner(school, user)) return "OWNER";
   if (platformAdminRoles.includes(user.role)) return "PLATFORM";
   return leadershipRoles.includes(user.role) ? "SCHOOL" : undefined;
@@ -30,7 +30,7 @@ export function decidersFor({ people }: Store, school: School, decider: Deletion
   return schools.flatMap((one) =>
     people
       .usersOf(one.id)
-      .filter((user) => user.active && decidesFor(one, user) === decider)
+      .filter((user) => user.active && decidesAs(one, user) === decider)
       .filter((user) => decider !== "PLATFORM" || mayManageClient(user, school)),
   );
 }

@@ -9,7 +9,7 @@ import { deliver } from "../../notify";
 import type { User } from "../../store/users";
 import { checkNotLastLeader } from "../checkNotLastLeader";
 import { clientsFor } from "../platformRights";
-import { decidesFor } from "./deciders";
+import { decidesAs } from "./deciders";
 import { type Deletion, deletionsIn, disableAccounts } from "./deletionStore";
 
 const decisionInput = z.object({
@@ -88,13 +88,10 @@ export const deletionRequests: ApiModule = (api) => {
   );
 };
 
-/**
- * Newest first. Users can't decide about their own request, and owners who delete their space send
- * none.
- */
+/** Newest first. Leaves out the user's own request, about which they can't decide. */
 function requestsFor(call: Call): DeletionRequest[] {
   const { store, school, user } = call;
-  const decider = decidesFor(school, user);
+  const decider = decidesAs(school, user);
   if (!decider) throw Refusal.forbidden();
   const schools = decider === "PLATFORM" ? clientsFor(call) : [school];
   return schools

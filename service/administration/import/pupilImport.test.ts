@@ -92,7 +92,7 @@ it("reports the errors of each line", async () => {
     ],
     ["Ala Kot;ala.kot@x.pl;5a;Ewa Kot;ewa.kot@x.pl", ["Ten uczeń jest już w wierszu 2"]],
     ["Ala Kot;ala.kot@x.pl;7b;Ewa Kot;ewa.kot@x.pl", ["Uczeń ma inną klasę w wierszu 2"]],
-    // The head is no parent at this school, and the demo parent has another name.
+    // The head is not a parent at this school, and the demo parent has another name.
     [
       "Jan Rak;jan.rak@x.pl;5a;Halina Klonowicz;director@demo.example",
       ["Adres opiekuna ma już w szkole inne konto: Halina Klonowicz"],

@@ -33,7 +33,8 @@ export function managedOrganization(call: Call, id: string): Organization {
   return findOrganization(call, id);
 }
 
-export function checkTestOnly(call: Call, isTest: boolean): void {
+/** Only the platform's owner may create organizations with real schools. */
+export function checkMayCreate(call: Call, isTest: boolean): void {
   if (isTest || managesWholePlatform(call)) return;
   throw Refusal.field("isTest", "Możesz utworzyć tylko organizację z fikcyjnymi danymi.");
 }

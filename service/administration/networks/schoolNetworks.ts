@@ -20,7 +20,7 @@ import type { User } from "../../store/users";
 import { emailAddress, newPassword } from "../accountRules";
 import { addMember } from "../addMember";
 import {
-  checkTestOnly,
+  checkMayCreate,
   findOrganization,
   managedOrganization,
   mayManageNetworks,
@@ -69,7 +69,7 @@ export const schoolNetworks: ApiModule = (api) => {
   api.post("/organizations", { history: inHistory("organizations", "dodano") }, (call) => {
     if (!mayManageNetworks(call)) throw Refusal.forbidden();
     const organization = { id: randomUUID(), ...call.read(organizationInput) };
-    checkTestOnly(call, organization.isTest);
+    checkMayCreate(call, organization.isTest);
     networksIn(call.store).addOrganization(organization);
     return { id: organization.id };
   });

@@ -15,7 +15,7 @@ import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 import { emailAddress, newPassword, personName } from "../accountRules";
 import { addMember, findJustAdded } from "../addMember";
-import { paymentsFor } from "../commerce/sellerConfig";
+import { paymentMethodsFor } from "../commerce/sellerConfig";
 import { leadsIn } from "../contact/leadStore";
 import { createSpace, ownerRoles } from "../createSpace";
 import { plansIn } from "../planStore";
@@ -53,7 +53,7 @@ export const platformClients: ApiModule = (api) => {
         .map((school) => showClient(store, school)),
       plans: plansIn(store).all(),
       // Real clients pay with real money, so for them a provider's test mode doesn't count.
-      billingConfigured: paymentsFor(store, { isTest: !isOwner }).some(
+      billingConfigured: paymentMethodsFor(store, { isTest: !isOwner }).some(
         ({ mode }) => mode === "live" || !isOwner,
       ),
       leads: leads.map(({ id, reference, status, data }) => ({ id, reference, status, ...data })),

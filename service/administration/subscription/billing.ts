@@ -28,7 +28,7 @@ import {
   ownOrder,
   placeOrder,
 } from "../commerce/orders";
-import { paymentsFor, sellerConfigOf } from "../commerce/sellerConfig";
+import { paymentMethodsFor, sellerConfigOf } from "../commerce/sellerConfig";
 import { scopeOfClient } from "../platformRights";
 import { publishedPlans } from "../subscriptionPlans";
 
@@ -60,7 +60,7 @@ const checkoutInput = z.object({
 export const billing: ApiModule = (api) => {
   api.get("/billing/options", (call): BillingOptions => {
     call.allow(buyerRoles);
-    return { providers: paymentsFor(call.store, call.school) };
+    return { providers: paymentMethodsFor(call.store, call.school) };
   });
 
   api.post("/billing/checkout", { history: false }, (call) => checkOut(call, "stripe"));
@@ -143,7 +143,7 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
       "TERMS_CHANGED",
     );
   }
-  if (!paymentsFor(store, school).some(({ id }) => id === provider)) {
+  if (!paymentMethodsFor(store, school).some(({ id }) => id === provider)) {
     throw new Refusal(409, "Ten sposób płatności nie jest teraz dostępny.", "NOT_CONFIGURED");
   }
   const plan = publishedPlans(store).find(

@@ -61,9 +61,9 @@ function inLand(world: LandName, written: readonly LandMission[]) {
   return written.map((mission) => ({ ...mission, world }));
 }
 
-function placeRightOption({ prompt, options }: WrittenStep, turn: number): MissionStep {
+function placeRightOption({ prompt, options }: WrittenStep, offset: number): MissionStep {
   const [first, ...others] = options;
   const wrong = others.filter((option) => option !== undefined);
-  const right = wrong.length - (distancesFromEnd[turn % distancesFromEnd.length] ?? 0);
+  const right = wrong.length - (distancesFromEnd[offset % distancesFromEnd.length] ?? 0);
   return { prompt, options: wrong.toSpliced(right, 0, first), right };
 }

@@ -128,7 +128,7 @@ interface Stage {
 const blank: Stage = { name: "Etap", text: PLACEHOLDER, minutes: 10 };
 
 /**
- * For types of material that are no list of tasks: returns their stages from a lesson of the
+ * For types of material that consist of stages, not tasks: returns the stages from a lesson of the
  * library.
  */
 const stagesOf: Partial<Record<Material["type"], (lesson: LessonPlan, count: number) => Stage[]>> =

@@ -5,14 +5,14 @@ import type { PupilRecords } from "./pupilRecords";
 
 /** The class's projects during the period, and what the pupil did in them. */
 export function projectsOf({ own, ofClass }: PupilRecords, period: Period): DevelopmentProject[] {
-  const works = own("projectwork").map(({ createdAt, data }) => ({
+  const contributions = own("projectwork").map(({ createdAt, data }) => ({
     ...data,
     day: warsawDayOf(createdAt),
   }));
   return ofClass("projects")
     .filter(({ data }) => data.due >= period.from)
     .map(({ id, data: { title, due } }) => {
-      const updates = works.filter(({ projectId }) => projectId === id);
+      const updates = contributions.filter(({ projectId }) => projectId === id);
       const [last] = updates;
       return {
         id,

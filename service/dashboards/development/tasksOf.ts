@@ -14,15 +14,15 @@ export function tasksOf(
   { own, ofClass }: Pick<PupilRecords, "own" | "ofClass">,
   { from, to }: Period,
 ): DevelopmentTasks {
-  const works = own("submissions");
+  const submissions = own("submissions");
   const tasks = ofClass("assignments")
     .filter(({ data }) => data.due >= from)
     .sort((one, other) => other.data.due.localeCompare(one.data.due))
     .map(({ id, data }): DevelopmentTask => {
       const { title, subject, due, points } = data;
-      const handedIn = works.filter((work) => work.data.assignmentId === id);
+      const handedIn = submissions.filter(({ data }) => data.assignmentId === id);
       const days = handedIn.map(({ createdAt }) => warsawDayOf(createdAt));
-      const score = handedIn.find((work) => work.data.score !== undefined)?.data.score ?? null;
+      const score = handedIn.find(({ data }) => data.score !== undefined)?.data.score ?? null;
       return { id, title, subject, due, state: stateOf(due, days, to), score, points };
     });
   const count = (state: DevelopmentTaskState) =>

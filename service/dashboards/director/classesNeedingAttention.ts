@@ -19,7 +19,7 @@ export function classesNeedingAttention(
   return classes
     .flatMap((one) => [
       ...attendanceProblems(one),
-      // During a school break, low activity is no problem.
+      // During a school break, low activity is not a problem.
       ...(schoolDays >= 3 ? engagementProblems(one) : []),
       ...resultProblems(one),
       ...behaviourProblems(one),

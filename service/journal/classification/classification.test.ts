@@ -183,7 +183,7 @@ describe("a statement", () => {
         ...change,
       });
     await setUp({ refreshRoster: true });
-    expect(await read(head, id), "the same pupils are no change").toMatchObject({
+    expect(await read(head, id), "the same pupils don't count as a change").toMatchObject({
       missing: 0,
       version,
     });

@@ -46,7 +46,7 @@ export function changeClub(call: Call<"id">): { id: string } {
   const club = findManagedClub(call);
   const { version, reason: _, ...input } = call.read(changeInput);
   const data = { ...club.data, ...input };
-  // Already saved, so this is no conflict: the response to the first try may have been lost.
+  // Already saved, so this isn't a conflict: the response to the first try may have been lost.
   if (isDeepStrictEqual(data, club.data)) return { id: club.id };
   if (club.data.status === "ARCHIVED") throw statusChanged();
   check(call, data, club.data);

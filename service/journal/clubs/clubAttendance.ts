@@ -98,7 +98,7 @@ export function saveAttendanceSheet(call: Call<"id">): void {
     const before = attendance[studentId];
     const isSame =
       before?.status === entry.status && before.minutes === minutes && before.note === entry.note;
-    // Already stored, so this is no conflict: the client may repeat a list after a lost response.
+    // Already stored, so this isn't a conflict: the client may repeat a list after a lost response.
     if (isSame) continue;
     if (version !== (before?.version ?? 0)) throw changedMeanwhile();
     changed[studentId] = { ...entry, minutes, version: version + 1 };

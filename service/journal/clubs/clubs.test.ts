@@ -63,7 +63,7 @@ async function decide(name: string, id: string, action: string, who = antoni, ch
 }
 const nameOf = (id: string) =>
   [...pupilsOf("5a"), ...pupilsOf("7b")].find((one) => one.id === id)?.name;
-const news = async (name: string): Promise<string[]> =>
+const notificationTitles = async (name: string): Promise<string[]> =>
   (await as(name).get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 const stateOf = async (id: string) =>
   (await read("director", id)).participants?.map(
@@ -77,7 +77,7 @@ it("gives a pupil a place, or one on the waiting list, once a guardian confirms 
     { name: "Antoni Skowronek", enrollment: { status: "REQUESTED" }, canCancel: false },
     { name: "Alicja Skowronek", eligible: false, canEnroll: false },
   ]);
-  expect((await news("parent"))[0]).toBe("Antoni: prośba o udział w zajęciach");
+  expect((await notificationTitles("parent"))[0]).toBe("Antoni: prośba o udział w zajęciach");
   expect((await decide("student", id, "CONFIRM")).status).toBe(403);
 
   // A request reserves no place: the first pupil to be enrolled gets it.
@@ -88,7 +88,7 @@ it("gives a pupil a place, or one on the waiting list, once a guardian confirms 
 
   expect((await decide("marcin.borowka", id, "CANCEL", maria)).status).toBe(200);
   expect(await stateOf(id)).toEqual(["Antoni Skowronek ENROLLED 0"]);
-  expect((await news("parent"))[0]).toBe("Antoni: zwolniło się miejsce na zajęciach");
+  expect((await notificationTitles("parent"))[0]).toBe("Antoni: zwolniło się miejsce na zajęciach");
   // Pupils can't give up their own place.
   expect((await decide("student", id, "CANCEL")).status).toBe(403);
 });
@@ -108,7 +108,7 @@ it("fills new places from the waiting list in its order", async () => {
     "Antoni Skowronek ENROLLED 0",
     "Alicja Skowronek WAITLIST 1",
   ]);
-  // Repeating the same change is no conflict, but a different one is.
+  // Repeating the same change isn't a conflict, but a different one is.
   expect((await as("director").send("PATCH", `/clubs/${id}`, sent)).status).toBe(200);
   const late = await as("director").send("PATCH", `/clubs/${id}`, { ...sent, capacity: 4 });
   expect(late.body.code).toBe("VERSION_CONFLICT");
@@ -195,8 +195,10 @@ it("accepts attendance only from the day of the meeting on", async () => {
     await save({ studentId: alicja }),
   ];
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 409, 200, 409, 400]);
-  const told = (await news("parent")).filter((title) => title.includes("nieobecność na zajęciach"));
-  expect(told).toHaveLength(1);
+  const absences = (await notificationTitles("parent")).filter((title) =>
+    title.includes("nieobecność na zajęciach"),
+  );
+  expect(absences).toHaveLength(1);
   const { attendance, ...rest } = await read("parent", id);
   expect(attendance).toEqual([
     {
@@ -226,7 +228,7 @@ it("cancels a single meeting, also in the planner, and restores it", async () =>
   expect((await change({ action: "CANCEL", reason: " a " })).status).toBe(400);
   await change({ action: "CANCEL", reason: "Choroba prowadzącego" });
   expect((await read("parent", id)).club.next).toBe(addDays(day, 7));
-  expect((await news("parent"))[0]).toBe("Antoni: odwołany termin zajęć");
+  expect((await notificationTitles("parent"))[0]).toBe("Antoni: odwołany termin zajęć");
   const week = await as("parent").get(`/planner?from=${day}&to=${day}&classId=`);
   const planned = { clubId: id, cancelled: true, room: "12" };
   expect(week.body.clubs).toContainEqual(expect.objectContaining(planned));
@@ -281,7 +283,7 @@ it("rejects a status that the club's current one doesn't allow", async () => {
   expect((await enroll("marcin.borowka", id, maria)).body.code).toBe("ENROLLMENT_CLOSED");
   expect(await move("CANCEL", "ab")).toBe(400);
   expect(await move("CANCEL", "Remont sali")).toBe(200);
-  expect((await news("parent"))[0]).toBe("Antoni: odwołane zajęcia dodatkowe");
+  expect((await notificationTitles("parent"))[0]).toBe("Antoni: odwołane zajęcia dodatkowe");
   expect(await move("REACTIVATE")).toBe(200);
   expect(await move("CANCEL", "Remont sali")).toBe(200);
   expect(await move("ARCHIVE")).toBe(200);

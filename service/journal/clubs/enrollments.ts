@@ -70,7 +70,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
 
   const { studentId, status, ended } = enrollment.data;
   const isAsked = status === "REQUESTED";
-  // Already decided, so this is no conflict: the response to the first try may have been lost.
+  // Already decided, so this isn't a conflict: the response to the first try may have been lost.
   if (action === "CONFIRM" ? !ended && !isAsked : ended) return;
   const mayDecide =
     isManaged ||

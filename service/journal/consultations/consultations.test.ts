@@ -78,7 +78,7 @@ const book = (name: string, id: string, change = {}) =>
     ...change,
   });
 
-const news = async (name: string) =>
+const notificationTitles = async (name: string) =>
   (await as(name).get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 
 it("gives a slot to the first of two parents, and hides the booking from other families", async () => {
@@ -113,13 +113,13 @@ it("gives a slot to the first of two parents, and hides the booking from other f
 it("frees a slot that the parent gives up, and notifies the family if the school cancels it", async () => {
   const id = await publish();
   await book("parent", id);
-  expect(await news("teacher")).toContain("Zarezerwowana konsultacja");
+  expect(await notificationTitles("teacher")).toContain("Zarezerwowana konsultacja");
   expect((await decide("marcin.borowka", id, "RELEASE", { version: 2 })).status).toBe(409);
   expect((await decide("parent", id, "RELEASE", { version: 2 })).status).toBe(200);
   expect((await book("marcin.borowka", id, { version: 3 })).status).toBe(200);
 
   expect((await decide("teacher", id, "CANCEL", { version: 4 })).status).toBe(200);
-  expect(await news("marcin.borowka")).toContain("Maria: odwołana konsultacja");
+  expect(await notificationTitles("marcin.borowka")).toContain("Maria: odwołana konsultacja");
   expect(await find("marcin.borowka", id)).toMatchObject({
     status: "CANCELLED",
     own: true,
@@ -186,6 +186,6 @@ it("lists coming talks first, then those of the last 30 days", async () => {
 it("notifies families once when a teacher publishes several slots", async () => {
   for (const _slot of [1, 2]) await as("daniel.mgielka").post("/consultations", newSlot());
   const { items } = (await as("parent").get("/notifications")).body;
-  const told = items.filter(({ body }: { body: string }) => body === "Daniel Mgiełka · 5a");
-  expect(told).toHaveLength(1);
+  const notices = items.filter(({ body }: { body: string }) => body === "Daniel Mgiełka · 5a");
+  expect(notices).toHaveLength(1);
 });

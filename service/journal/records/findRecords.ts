@@ -21,7 +21,7 @@ export function readRecords<Kind extends RecordKindKey>(
   const reach = reachOf(store, user);
   const records = archived
     ? store.records.listArchived(school.id, kind)
-    : recordsNear(call, reach, kind);
+    : candidateRecords(call, reach, kind);
   const readable = records.filter((record) => mayRead(user, reach, record));
   if (kind !== "materials") return readable;
   const secret = materialsInExams(call);
@@ -32,13 +32,13 @@ export function readRecords<Kind extends RecordKindKey>(
  * Narrows down the records before each one is checked, since a large school has hundreds of
  * thousands.
  */
-function recordsNear<Kind extends RecordKindKey>(
+function candidateRecords<Kind extends RecordKindKey>(
   { store, school, user }: Call,
-  { isWhole, pupils, classes }: Reach,
+  { seesAll, pupils, classes }: Reach,
   kind: Kind,
 ): readonly StoredRecord<Kind>[] {
   const { list, listOf } = store.records;
-  if (isWhole || !recordKinds[kind].studentScoped) return list(school.id, kind);
+  if (seesAll || !recordKinds[kind].studentScoped) return list(school.id, kind);
   if (isFamily(user.role)) return listOf(school.id, kind, "pupil", idsOf(pupils));
   return listOf(school.id, kind, "class", ["", ...idsOf(classes)]);
 }

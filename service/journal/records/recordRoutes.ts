@@ -20,7 +20,7 @@ import { checkClassAndPupil, checkLinks, checkRecordData } from "./checkRecord";
 import { decideRecord, isInCharge } from "./decideRecord";
 import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
-import { noticesOfNew } from "./notices/noticesOfNew";
+import { noticesOfNewRecord } from "./notices/noticesOfNewRecord";
 import { mayChange, visibleData } from "./recordRights";
 import { upcomingFirst } from "./upcomingFirst";
 
@@ -51,7 +51,7 @@ export const recordRoutes: ApiModule = (api) => {
       if ("cancelled" in data) checkSubstitution(call, data);
       const record = addRecord(call, { kind, data, ...target });
       if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
-      notifyAll(call, noticesOfNew(call.store, record));
+      notifyAll(call, noticesOfNewRecord(call.store, record));
       return showRecord(call, record);
     },
   );

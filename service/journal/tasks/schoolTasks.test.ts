@@ -31,8 +31,8 @@ it("notifies the assignee and the head of each other's steps, and rejects imposs
   const teacher = await school.as("teacher");
   const id = await assign();
   const path = `/school-tasks/${id}`;
-  const news: NotificationItem[] = (await teacher.get("/notifications")).body.items;
-  expect(news[0]).toMatchObject({
+  const notifications: NotificationItem[] = (await teacher.get("/notifications")).body.items;
+  expect(notifications[0]).toMatchObject({
     title: "Nowe zadanie organizacyjne",
     link: `/app/operations?open=${id}`,
   });

@@ -46,8 +46,8 @@ function readClass(
   const results = new Map(
     publication?.data.students.map((pupil) => [pupil.id, resultsDigest(pupil)]),
   );
-  const isWhole = schoolClass.roster.every((pupil) => results.has(pupil.id));
-  const issue = issueOf(statements, chosen, isWhole);
+  const isComplete = schoolClass.roster.every((pupil) => results.has(pupil.id));
+  const issue = issueOf(statements, chosen, isComplete);
   return {
     ...schoolClass,
     students: schoolClass.roster.length,
@@ -62,14 +62,14 @@ function readClass(
 function issueOf(
   statements: readonly StatementDocument[],
   chosen: StatementDocument | undefined,
-  isWhole: boolean,
+  isComplete: boolean,
 ): string {
   if (!statements.length) return publicationIssues.missing;
   if (!chosen) {
     return statements.some(isPublished) ? publicationIssues.unchosen : publicationIssues.prepared;
   }
   if (!isPublished(chosen)) return publicationIssues.corrected;
-  return isWhole ? "" : publicationIssues.incomplete;
+  return isComplete ? "" : publicationIssues.incomplete;
 }
 
 const isPublished = ({ data }: StatementDocument) => data.status === "PUBLISHED";

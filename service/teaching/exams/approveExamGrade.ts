@@ -3,7 +3,7 @@ import { isoDate } from "../../../src/core/school/fieldRules";
 import { examGradeCategory, examGradeOptions } from "../../../src/teaching/exams/exam";
 import type { Call } from "../../http/call";
 import { addRecord } from "../../journal/records/changeRecord";
-import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
 import { notifyAll } from "../../notify";
 import {
   attemptsIn,
@@ -48,6 +48,6 @@ export function approveExamGrade(call: Call<"id">): { gradeId: string } {
   };
   const grade = addRecord(call, { kind: "grades", classId, studentId, data });
   attemptsIn(store).update(school.id, attempt, { ...attempt.data, gradeId: grade.id });
-  notifyAll(call, noticesOfNew(store, grade));
+  notifyAll(call, noticesOfNewRecord(store, grade));
   return { gradeId: grade.id };
 }

@@ -45,8 +45,8 @@ export function listExams(call: Call): ExamList {
   const summary = (exam: ExamDocument): ExamSummary => {
     const { id, data } = exam;
     if (!isFamily(user.role)) {
-      const works = data.roster.map((studentId) => findAttempt(store, school.id, id, studentId));
-      const submitted = works.filter((work) => work && !isAttemptRunning(exam, work));
+      const attempts = data.roster.map((studentId) => findAttempt(store, school.id, id, studentId));
+      const submitted = attempts.filter((attempt) => attempt && !isAttemptRunning(exam, attempt));
       const submittedCount = submitted.length;
       return { id, ...factsOf(exam), submittedCount, rosterCount: data.roster.length };
     }

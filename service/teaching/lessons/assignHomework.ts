@@ -3,7 +3,7 @@ import { isoDate, requiredText, uuidString } from "../../../src/core/school/fiel
 import { difficultyLevels } from "../../../src/journal/records/recordOptions";
 import type { Call } from "../../http/call";
 import { addRecord } from "../../journal/records/changeRecord";
-import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
 import { notifyAll } from "../../notify";
 import { checkClass, reachOf } from "../../rights";
 import type { SchoolTopic } from "./schoolTopics";
@@ -23,6 +23,6 @@ export function assignHomework(call: Call, { subject }: SchoolTopic): { id: stri
   checkClass(reachOf(call.store, call.user), classId);
   const data = { ...texts, subject, materialId: "" };
   const assignment = addRecord(call, { kind: "assignments", classId, data });
-  notifyAll(call, noticesOfNew(call.store, assignment));
+  notifyAll(call, noticesOfNewRecord(call.store, assignment));
   return { id: assignment.id };
 }

@@ -26,7 +26,7 @@ const TEST_MINUTES = 45;
 const correctIndexes = [1, 3, 0, 2, 3, 0, 2, 1, 0, 1, 3, 2];
 
 /**
- * For each topic, a quiz on each level, and a test on all three levels that repeats no question.
+ * Each topic has a quiz on each level, and a test with other questions from all three levels.
  */
 export const readySets: readonly StoredSet[] = Object.entries(questionsByTopic).flatMap(
   ([topicId, topic], index) => composeSets(topicId, topic, index),
@@ -39,7 +39,7 @@ type SetContent = Pick<ReadySet, "type" | "level" | "duration"> & { tasks: reado
 
 function composeSets(topicId: string, topic: TopicQuestions, shift: number): StoredSet[] {
   const found = findTopic(topicId);
-  if (!found) throw new Error(`${topicId} is no topic of the library`);
+  if (!found) throw new Error(`${topicId} is not a topic of the library`);
   const { subject, grades, unit, exam8 } = found;
   const { title, aims, notes, english } = topic;
   const levels = [
@@ -80,14 +80,14 @@ function composeSets(topicId: string, topic: TopicQuestions, shift: number): Sto
   }));
 }
 
-/** `turn` decides at which letter the right answer is. */
-function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, turn: number) {
-  return questions.map((question, index) => taskOf(question, points[level], turn + index));
+/** `offset` is the first question's index in `correctIndexes`. */
+function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, offset: number) {
+  return questions.map((question, index) => taskOf(question, points[level], offset + index));
 }
 
-function taskOf(question: TopicQuestion, points: number, turn: number): Task {
+function taskOf(question: TopicQuestion, points: number, offset: number): Task {
   const [prompt, right, one, two, three, solution] = question;
-  const correct = correctIndexes[turn % correctIndexes.length] ?? 0;
+  const correct = correctIndexes[offset % correctIndexes.length] ?? 0;
   const options = [one, two, three].toSpliced(correct, 0, right);
   return { prompt, options, correct, solution, points };
 }

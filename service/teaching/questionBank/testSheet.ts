@@ -14,10 +14,10 @@ const GAP = "\u00a0\u00a0\u00a0 ";
 
 /** Variant B has the same tasks in another fixed order. A keeps the order. */
 export const inVariant = (tasks: readonly Task[], variant: SetVariant): Task[] =>
-  variant === "A" ? [...tasks] : withNeighboursMoved(tasks).map(withOptionsMoved);
+  variant === "A" ? [...tasks] : swapNeighbours(tasks).map(moveFirstOptionToEnd);
 
 /** Moves every task by a place or two, so that easy tasks still come first. */
-function withNeighboursMoved(tasks: readonly Task[]): Task[] {
+function swapNeighbours(tasks: readonly Task[]): Task[] {
   const { length } = tasks;
   const placeOf = (index: number) => {
     // With an odd number of tasks, the last three change places with each other.
@@ -31,7 +31,7 @@ function withNeighboursMoved(tasks: readonly Task[]): Task[] {
     .map(({ task }) => task);
 }
 
-function withOptionsMoved({ options, correct, ...task }: Task): Task {
+function moveFirstOptionToEnd({ options, correct, ...task }: Task): Task {
   const [first, ...others] = options;
   if (first === undefined || correct === null) return { ...task, options, correct };
   return { ...task, options: [...others, first], correct: (correct || options.length) - 1 };

@@ -34,7 +34,7 @@ async function createSheet(title = "Ułamki zwykłe", more = {}) {
   return teacher.post("/paper/sheets", { classId, category: "Sprawdzian", source });
 }
 
-/** Makes a different photo for each name, or with other first bytes, a file that is no photo. */
+/** Makes a different photo for each name, or with other first bytes, a file that is not a photo. */
 function photo(name: string, start = [0xff, 0xd8, 0xff]): FormData {
   const form = new FormData();
   const bytes = new Uint8Array([...start, ...new TextEncoder().encode(name)]);
@@ -61,7 +61,7 @@ it("tells which sets fit on a sheet, and rejects the others", async () => {
   expect((await createSheet("Ułamki zwykłe", { digest: "inny" })).status).toBe(409);
 });
 
-it("creates a sheet from a teacher's material, and rejects extra points that are no number", async () => {
+it("creates a sheet from a teacher's material, and rejects extra points that are not a number", async () => {
   const { items } = (await teacher.get("/records/materials")).body;
   const material = items.find(
     ({ data, ...record }: { data: { questions: unknown[] }; classId: string }) =>

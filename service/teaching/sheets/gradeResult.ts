@@ -8,7 +8,7 @@ import type { Call } from "../../http/call";
 import { rememberClass } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { addRecord } from "../../journal/records/changeRecord";
-import { noticesOfNew } from "../../journal/records/notices/noticesOfNew";
+import { noticesOfNewRecord } from "../../journal/records/notices/noticesOfNewRecord";
 import { notifyAll } from "../../notify";
 import { checkPupil, reachOf } from "../../rights";
 import {
@@ -93,7 +93,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
     studentId,
     data: { ...grade, subject },
   });
-  notifyAll(call, noticesOfNew(store, record));
+  notifyAll(call, noticesOfNewRecord(store, record));
   resultsIn(store).update(school.id, result, { ...result.data, studentId, gradeId: record.id });
   return { gradeId: record.id };
 }

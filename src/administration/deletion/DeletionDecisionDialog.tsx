@@ -90,7 +90,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
   );
 }
 
-/** The browser accepts blanks in a required field, but they are no reason. */
+/** The browser accepts blanks in a required field, but they are not a reason. */
 const missingReason = () =>
   new ApiError("Uzupełnij uzasadnienie.", 400, undefined, [
     { path: "note", message: "Uzupełnij to pole." },

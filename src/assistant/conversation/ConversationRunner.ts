@@ -153,7 +153,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
       if (isOver && this.view().listensAgain) await this.listen();
     } catch (failure) {
       if (!isCurrent()) return;
-      // The user did not ask for this sound, so a refusal is no error: explain it once and turn
+      // The user did not ask for this sound, so a refusal is not an error: explain it once and turn
       // reading off.
       if (isNew && failure instanceof ApiError && failure.status === 403)
         this.#becomeIdle(failure.message, { readsAloud: false, listensAgain: false });

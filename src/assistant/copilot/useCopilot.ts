@@ -9,7 +9,7 @@ import { loadAssistantAccess, openSchoolAssistant } from "../schoolAssistant";
 import { type CopilotRequests, CopilotRunner } from "./CopilotRunner";
 import { type CopilotWork, newWork } from "./copilotWork";
 
-const works = unsentWork<CopilotWork>({ storedAs: "copilot" });
+const keptWork = unsentWork<CopilotWork>({ storedAs: "copilot" });
 const NAME = "copilot";
 
 const requests: CopilotRequests = {
@@ -31,7 +31,7 @@ export function useCopilot() {
       new CopilotRunner({
         client: openSchoolAssistant(),
         requests,
-        work: works.read(user.id, NAME) ?? newWork(classes[0]?.id ?? ""),
+        work: keptWork.read(user.id, NAME) ?? newWork(classes[0]?.id ?? ""),
       }),
   );
   useEffect(() => runner.open(), [runner]);
@@ -39,8 +39,8 @@ export function useCopilot() {
     () =>
       runner.follow(() => {
         const work = runner.unfinished();
-        if (work) works.keep(user.id, NAME, work);
-        else works.drop(user.id, NAME);
+        if (work) keptWork.keep(user.id, NAME, work);
+        else keptWork.drop(user.id, NAME);
       }),
     [runner, user.id],
   );

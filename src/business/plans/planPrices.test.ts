@@ -18,7 +18,7 @@ const plan = (monthly: number, annual: number) => ({
 it.each([
   ["saves two monthly payments", 4900, 49000, [4083, 9800, 17, 2], "2 miesiące gratis"],
   [
-    "shows a percentage if the saving is no whole number of payments",
+    "shows a percentage if the saving is not a whole number of payments",
     4900,
     50000,
     [4167, 8800, 15, undefined],

@@ -4,7 +4,7 @@ import { ApiError, errorText } from "./apiError";
 it.each([
   ["an error from the server", new ApiError("Zła data.", 400), "Zła data."],
   [
-    "a response that is no JSON",
+    "a response that is not JSON",
     new SyntaxError("Unexpected token '<'"),
     "Serwer nie zwrócił poprawnej odpowiedzi.",
   ],

@@ -99,7 +99,7 @@ it.each([
     { message: "Zła data.", status: 400, code: "BAD", issues: [{ path: "data.date" }] },
   ],
   [
-    "an error whose issues are no list",
+    "an error whose issues are not a list",
     json({ error: "Zła data.", issues: "date" }, 400),
     { issues: undefined },
   ],
@@ -110,7 +110,7 @@ it.each([
   ],
   ["a response that is null", json(null, 500), { message: "Nie udało się połączyć z serwerem." }],
   [
-    "a response that is no JSON",
+    "a response that is not JSON",
     new Response("<h1>Bad gateway</h1>", { status: 502 }),
     { message: "Serwer nie zwrócił poprawnej odpowiedzi.", status: 502 },
   ],

@@ -155,7 +155,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "the same change by both is no conflict",
+    "the same change by both is not a conflict",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),

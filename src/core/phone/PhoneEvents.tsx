@@ -10,7 +10,7 @@ import { incomingAddress } from "./incomingAddress";
 import { nativeListeners } from "./nativeListeners";
 import { openNotification, openQueuedTaps, showPushInForeground } from "./pushedNotifications";
 import { confirmPendingProbes, pendingPushProbes, recordPushProbe } from "./pushProbes";
-import { renewPushToken, resumePushRegistration } from "./pushRegistration";
+import { renewPushRegistration, renewPushToken } from "./pushRegistration";
 
 interface PhoneEventsProps {
   onConnection: (isConnected: boolean) => void;
@@ -60,7 +60,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
     if (!isInside) return;
     void confirmPendingProbes();
     openQueuedTaps(go);
-    resumePushRegistration().catch(() => {});
+    renewPushRegistration().catch(() => {});
     return () => pendingPushProbes.clear();
   }, [isInside]);
 

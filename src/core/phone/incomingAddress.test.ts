@@ -10,11 +10,11 @@ it.each([
 ])("opens %s in the app", (link, address) => expect(incomingAddress(link)).toBe(address));
 
 it.each([
-  ["a text that is no address", "odzyskaj"],
+  ["a text that is not an address", "odzyskaj"],
   ["another host of the scheme", "vovazezozer://other/odzyskaj"],
   ["the scheme's host on the web", "https://auth/odzyskaj"],
   ["another server", "https://app.vovazezozer.example.org/odzyskaj"],
   ["an unencrypted connection", "http://app.vovazezozer.example/odzyskaj"],
-  ["a screen of the application", `${origin}/app/messages`],
+  ["a screen for signed-in users", `${origin}/app/messages`],
   ["a slash at the end", `${origin}/odzyskaj/`],
 ])("ignores %s", (_what, link) => expect(incomingAddress(link)).toBeUndefined());

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
-type Hear = (news: { value?: string; error?: string }) => void;
+type Listener = (event: { value?: string; error?: string }) => void;
 
 const phone = vi.hoisted(() => ({
   checkPermissions: vi.fn(),
@@ -23,7 +23,7 @@ vi.mock("../api/client", () => ({
   },
 }));
 
-const listeners = new Map<string, Hear>();
+const listeners = new Map<string, Listener>();
 const server = { status: { configured: true, android: { key: "k" } } as object, linked: true };
 const sent: object[] = [];
 
@@ -41,8 +41,8 @@ beforeEach(() => {
   listeners.clear();
   sent.length = 0;
   Object.assign(server, { status: { configured: true, android: { key: "k" } }, linked: true });
-  phone.addListener.mockImplementation(async (event: string, hear: Hear) => {
-    listeners.set(event, hear);
+  phone.addListener.mockImplementation(async (event: string, listener: Listener) => {
+    listeners.set(event, listener);
     return { remove: async () => listeners.delete(event) };
   });
   phone.checkPermissions.mockResolvedValue({ receive: "granted" });
@@ -72,7 +72,7 @@ it.each([
   ],
   ["the app is too old", /Zaktualizuj aplikację/, () => phone.configure.mockRejectedValue("?")],
   [
-    "the app must start again",
+    "the app must be restarted",
     /uruchom ją ponownie/,
     () => phone.configure.mockResolvedValue({ restartRequired: true }),
   ],
@@ -95,26 +95,26 @@ it.each([
   "rejects the user's request with a reason, and a silent renewal without one, if %s",
   async (_why, words, arrange) => {
     arrange();
-    const { enablePush, resumePushRegistration } = await openPush();
-    expect(await resumePushRegistration()).toBe(false);
+    const { enablePush, renewPushRegistration } = await openPush();
+    expect(await renewPushRegistration()).toBe(false);
     expect(phone.requestPermissions, "a renewal never asks the user").not.toHaveBeenCalled();
     await expect(enablePush()).rejects.toThrow(words);
   },
 );
 
 it("shares one registration, but doesn't use a silent renewal for the user's request", async () => {
-  const { enablePush, resumePushRegistration } = await openPush();
+  const { enablePush, renewPushRegistration } = await openPush();
   await Promise.all([enablePush(), enablePush()]);
   expect(sent).toHaveLength(1);
 
   phone.register.mockResolvedValueOnce(undefined);
-  const renewal = resumePushRegistration();
+  const renewal = renewPushRegistration();
   await vi.waitFor(() => expect(phone.register).toHaveBeenCalledTimes(2));
-  const wish = enablePush();
-  const otherRenewal = resumePushRegistration();
+  const request = enablePush();
+  const otherRenewal = renewPushRegistration();
   await vi.waitFor(() => expect(phone.requestPermissions).toHaveBeenCalledTimes(3));
   await giveToken();
-  expect(await Promise.all([renewal, otherRenewal, wish])).toEqual([true, true, undefined]);
+  expect(await Promise.all([renewal, otherRenewal, request])).toEqual([true, true, undefined]);
   expect(sent.slice(1)).toEqual([
     expect.objectContaining({ resume: true }),
     expect.not.objectContaining({ resume: true }),
@@ -132,7 +132,7 @@ it("fails if the system refuses, or doesn't respond for 20 seconds", async () =>
   await vi.advanceTimersByTimeAsync(20_000);
   await silent;
   vi.useRealTimers();
-  expect(phone.createChannel, "channels are Android's").not.toHaveBeenCalled();
+  expect(phone.createChannel, "only Android has channels").not.toHaveBeenCalled();
   expect(phone.configure).not.toHaveBeenCalled();
   expect([listeners.size, sent.length]).toEqual([0, 0]);
 });

@@ -41,7 +41,7 @@ export async function enablePush(): Promise<void> {
 }
 
 /** Renews the registration without asking the user. Returns whether it is still valid. */
-export async function resumePushRegistration(): Promise<boolean> {
+export async function renewPushRegistration(): Promise<boolean> {
   const platform = pushPlatform();
   if (!platform) return false;
   const { receive } = await PushNotifications.checkPermissions();

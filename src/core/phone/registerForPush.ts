@@ -9,32 +9,32 @@ export type PushPlatform = "android" | "ios";
 
 const TOKEN_TIMEOUT = 20_000;
 
-let running: { isResume: boolean; isLinked: Promise<boolean> } | undefined;
+let running: { isRenewal: boolean; isLinked: Promise<boolean> } | undefined;
 
 /**
  * Gets this phone's token from the system and sends it to the server. Returns whether the server
  * has linked it to the user. Concurrent calls share one registration, but a request by the user
  * never uses the result of a silent renewal.
  */
-export async function registerForPush(platform: PushPlatform, isResume = false): Promise<boolean> {
+export async function registerForPush(platform: PushPlatform, isRenewal = false): Promise<boolean> {
   while (running) {
-    if (isResume || !running.isResume) return running.isLinked;
+    if (isRenewal || !running.isRenewal) return running.isLinked;
     await running.isLinked.catch(() => {});
   }
-  const isLinked = register(platform, isResume).finally(() => {
+  const isLinked = register(platform, isRenewal).finally(() => {
     running = undefined;
   });
-  running = { isResume, isLinked };
+  running = { isRenewal, isLinked };
   return isLinked;
 }
 
 /** While a registration runs, it handles new tokens itself. */
 export const isRegistering = () => running !== undefined;
 
-async function register(platform: PushPlatform, isResume: boolean): Promise<boolean> {
+async function register(platform: PushPlatform, isRenewal: boolean): Promise<boolean> {
   const listeners = nativeListeners();
   try {
-    return await registerPushToken(await askForToken(platform, listeners), platform, isResume);
+    return await registerPushToken(await askForToken(platform, listeners), platform, isRenewal);
   } finally {
     listeners.end();
   }
@@ -77,13 +77,13 @@ const translated = ({ name, description = "", ...channel }: Channel): Channel =>
 export async function registerPushToken(
   token: string,
   platform: PushPlatform,
-  isResume = false,
+  isRenewal = false,
 ): Promise<boolean> {
   const { linked } = await apiSend<{ linked?: boolean }>("/push/register", {
     token,
     platform,
     appBuild: await appBuildNumber(),
-    resume: isResume || undefined,
+    resume: isRenewal || undefined,
   });
   return linked === true;
 }

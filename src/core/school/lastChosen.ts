@@ -3,8 +3,9 @@ import type { Bootstrap, Pupil } from "./bootstrap";
 import { SchoolContext, useSchool } from "./SchoolContext";
 
 /**
- * Returns a function to call after a save for a class; `useWrite` does so by itself. It reloads the
- * list of classes, in which the server puts this class first, so that the next form starts with it.
+ * Returns a function to call after something was saved for a class. It reloads the bootstrap, where
+ * the server now puts this class first, so that the next form preselects it. `useWrite` calls it
+ * itself.
  */
 export function useRememberClass(): (classId: string) => void {
   const school = useContext(SchoolContext);

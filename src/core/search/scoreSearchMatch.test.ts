@@ -20,7 +20,7 @@ it.each([
   ["a shorter token", "abcd", "abc", true],
   ["equal words", "ocena", "ocena", false],
   ["two edits", "ocna", "oceny", false],
-  ["letters swapped that are no neighbours", "abcd", "cbad", false],
+  ["swapped letters that are not neighbours", "abcd", "cbad", false],
   ["a word of three letters", "abc", "abd", false],
 ])("%s: %s, %s", (_what, word, token, near) => expect(isOneEditAway(word, token)).toBe(near));
 

@@ -27,7 +27,7 @@ describe("a text becomes English", () => {
     ["exactly", "Oceny", "Grades"],
     ["with the blanks around it", "  Oceny\n", "  Grades\n"],
     ["across its line breaks", "Nowa\n   klasa", "New class"],
-    ["around braces that are no value", "Dla {uczen}", "For {uczen}"],
+    ["around braces that are not a value", "Dla {uczen}", "For {uczen}"],
     [
       "with its values in the order of English",
       "Do A dodaj B, przechodząc przez C",

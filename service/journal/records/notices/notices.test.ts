@@ -25,7 +25,7 @@ const known = new Set<string>();
 const as = (account: string) => people.get(account) ?? school.visitor();
 
 /** The titles of the notifications that each listener got since the last call. */
-async function news(language = "pl"): Promise<Partial<Record<Recipient, string[]>>> {
+async function newNotifications(language = "pl"): Promise<Partial<Record<Recipient, string[]>>> {
   const received: Partial<Record<Recipient, string[]>> = {};
   for (const recipient of recipients) {
     const answer = await as(recipient).get("/notifications", { "Accept-Language": language });
@@ -41,7 +41,7 @@ beforeAll(async () => {
   for (const account of [...recipients, "director", "joanna.wierszyk"]) {
     people.set(account, await school.as(account));
   }
-  await news();
+  await newNotifications();
 });
 
 const lesson = {
@@ -120,7 +120,7 @@ it.each<[string, string, string, object, Partial<Record<Recipient, string[]>>]>(
   ],
 ])("notifies %s", async (_what, author, kind, body, expected) => {
   expect((await as(author).post(`/records/${kind}`, { classId, ...body })).status).toBe(200);
-  expect(await news()).toEqual(expected);
+  expect(await newNotifications()).toEqual(expected);
 });
 
 it("notifies the class about a moved lesson or a substitute teacher, but not about changed notes", async () => {
@@ -130,7 +130,7 @@ it("notifies the class about a moved lesson or a substitute teacher, but not abo
   const change = (version: number, data: object) =>
     teacher.send("PATCH", path, { version, reason: "Zmiana", data: { ...lesson, ...data } });
   await change(1, { notes: "Zaczynamy od pizzy." });
-  expect(await news()).toEqual({});
+  expect(await newNotifications()).toEqual({});
 
   await change(2, { start: "08:55", end: "09:40" });
   const notified = (title: string, small: string) => ({
@@ -139,11 +139,11 @@ it("notifies the class about a moved lesson or a substitute teacher, but not abo
     "marcin.borowka": [`Maria: ${small}`],
     teacher: [title],
   });
-  expect(await news()).toEqual(notified("Zmiana planu lekcji", "zmiana planu lekcji"));
+  expect(await newNotifications()).toEqual(notified("Zmiana planu lekcji", "zmiana planu lekcji"));
 
   const data = { lessonId: id, teacherId: staffIdOf("jan.grodek"), reason: "Konkurs" };
   await as("director").post("/records/substitutions", { classId, data });
-  expect(await news("en")).toEqual(notified("Cover lesson", "cover lesson"));
+  expect(await newNotifications("en")).toEqual(notified("Cover lesson", "cover lesson"));
 });
 
 it("translates notifications into the reader's language", async () => {
@@ -151,7 +151,7 @@ it("translates notifications into the reader's language", async () => {
   await as("teacher").post("/records/grades", { classId, studentId, data });
   const { body } = await as("student").get("/notifications", { "Accept-Language": "en" });
   expect(body.items[0]).toMatchObject({ title: "New grade 5", body: "English · Short test" });
-  await news();
+  await newNotifications();
 });
 
 it("notifies once about an absence that lasts several lessons, and again when it is corrected", async () => {
@@ -168,26 +168,26 @@ it("notifies once about an absence that lasts several lessons, and again when it
     });
 
   await save(first, "Nieobecny", null);
-  expect(await news()).toEqual({
+  expect(await newNotifications()).toEqual({
     student: ["Nieobecność na lekcji"],
     parent: ["Antoni: nieobecność na lekcji"],
   });
   await save(second, "Nieobecny", null);
-  expect(await news()).toEqual({});
+  expect(await newNotifications()).toEqual({});
   await save(first, "Spóźniony", 1);
-  expect((await news()).parent).toEqual(["Antoni: zmieniona frekwencja"]);
+  expect((await newNotifications()).parent).toEqual(["Antoni: zmieniona frekwencja"]);
 });
 
 it("reminds a teacher of submitted work once, and never if they have switched reminders off", async () => {
   const handIn = async () => {
     const { id } = (await as("teacher").post("/records/assignments", { classId, data: assignment }))
       .body;
-    await news();
+    await newNotifications();
     const data = { assignmentId: id, answer: "5/8" };
     await as("student").post("/records/submissions", { classId, studentId, data });
-    const { teacher } = await news();
+    const { teacher } = await newNotifications();
     await as("student").post("/records/submissions", { classId, studentId, data });
-    return [teacher, (await news()).teacher];
+    return [teacher, (await newNotifications()).teacher];
   };
   expect(await handIn()).toEqual([["Prace do sprawdzenia"], undefined]);
 

@@ -76,8 +76,8 @@ function nameOfLand(land: LandProgress, isCurrent: boolean): string {
 /** The background of the land's label; its text is above the whole map. */
 function LabelCard({ land }: { land: LandProgress }) {
   const { total, done } = land;
-  const isWhole = total > 0 && done === total;
-  const look = isWhole ? "done" : landProgressPercent(land) === 0 && "zero";
+  const isCompleted = total > 0 && done === total;
+  const look = isCompleted ? "done" : landProgressPercent(land) === 0 && "zero";
   return (
     <>
       <rect className="qm-card-shadow" x="-96" y="-26" width="192" height="64" rx="18" />
@@ -90,7 +90,7 @@ function LabelCard({ land }: { land: LandProgress }) {
         height="20"
         rx="10"
       />
-      {isWhole && (
+      {isCompleted && (
         <>
           <circle className="qm-mark" cx="90" cy="-26" r="13" />
           <path

@@ -45,8 +45,12 @@ it("has texts of the right length that end with a full sentence and are all diff
     Object.entries(limits).map(([field, [shortest = 0, longest = 0]]) => {
       const text = story[field as keyof typeof limits];
       const fits = text.length >= shortest && text.length <= longest;
-      const isWhole = /[.?!]”?$/.test(text) && !/["']| - |\s{2}/.test(text);
-      return { at: `${story.missionId} ${field} ${text.length}`, text, isSound: fits && isWhole };
+      const isFullSentence = /[.?!]”?$/.test(text) && !/["']| - |\s{2}/.test(text);
+      return {
+        at: `${story.missionId} ${field} ${text.length}`,
+        text,
+        isSound: fits && isFullSentence,
+      };
     }),
   );
   expect(texts.filter(({ isSound }) => !isSound)).toEqual([]);

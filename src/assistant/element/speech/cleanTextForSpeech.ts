@@ -2,7 +2,10 @@ import { cutText } from "../../../core/text/cutText";
 import { assistantLimits } from "../../protocol/limits";
 
 /** Removes what a voice can't read well: code, formatting and URLs. */
-export function cleanTextForSpeech(text: string, cap: number = assistantLimits.speech): string {
+export function cleanTextForSpeech(
+  text: string,
+  maxLength: number = assistantLimits.speech,
+): string {
   const clean = text
     .replace(/```[\s\S]*?```/g, " ")
     .replace(/`([^`]*)`/g, "$1")
@@ -15,7 +18,9 @@ export function cleanTextForSpeech(text: string, cap: number = assistantLimits.s
     .replace(/[ \t]+/g, " ")
     .replace(/\s*\n\s*/g, "\n")
     .trim();
-  return clean.length > cap ? cutAfterSentence(cutText(clean, cap), cap / 2) : clean;
+  return clean.length > maxLength
+    ? cutAfterSentence(cutText(clean, maxLength), maxLength / 2)
+    : clean;
 }
 
 function cutAfterSentence(text: string, earliest: number): string {

@@ -4,12 +4,12 @@ import { splitOutsideCodeBlocks } from "./splitSentences";
 export type SentenceFeed = ReturnType<typeof createSentenceFeed>;
 
 /** Passes on the sentences of a response while it is still arriving. */
-export function createSentenceFeed(say: (sentence: string) => void, cap = 500) {
+export function createSentenceFeed(say: (sentence: string) => void, maxLength = 500) {
   let text = "";
   let isClosed = false;
 
   function flush(isFinal: boolean): void {
-    const { sentences, consumed } = splitOutsideCodeBlocks(text, isFinal, cap);
+    const { sentences, consumed } = splitOutsideCodeBlocks(text, isFinal, maxLength);
     text = text.slice(consumed);
     for (const sentence of sentences) {
       const spoken = speakableSentence(sentence);

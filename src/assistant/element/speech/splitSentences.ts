@@ -13,7 +13,7 @@ const hasWords = (text: string) => /[\p{L}\d]/u.test(text);
 export function splitOutsideCodeBlocks(
   text: string,
   isFinal: boolean,
-  cap: number,
+  maxLength: number,
 ): FoundSentences {
   const fence = "```";
   const sentences: string[] = [];
@@ -23,7 +23,7 @@ export function splitOutsideCodeBlocks(
     const found = splitSentences(
       text.slice(at, open < 0 ? undefined : open),
       isFinal || open >= 0,
-      cap,
+      maxLength,
     );
     sentences.push(...found.sentences);
     if (open < 0) return { sentences, consumed: at + found.consumed };
@@ -34,11 +34,11 @@ export function splitOutsideCodeBlocks(
 }
 
 /** Finds the sentences in a Polish text that may still continue. */
-export function splitSentences(text: string, isFinal: boolean, cap: number): FoundSentences {
+export function splitSentences(text: string, isFinal: boolean, maxLength: number): FoundSentences {
   const sentences: string[] = [];
   let start = 0;
   const emit = (end: number) => {
-    sentences.push(...splitLongSentence(text.slice(start, end).trim(), cap).filter(hasWords));
+    sentences.push(...splitLongSentence(text.slice(start, end).trim(), maxLength).filter(hasWords));
     start = end;
   };
 
@@ -51,7 +51,8 @@ export function splitSentences(text: string, isFinal: boolean, cap: number): Fou
     if (isEnd) emit(end);
   }
   if (isFinal) emit(text.length);
-  while (text.length - start >= cap) emit(start + softBreakIndex(text.slice(start), cap));
+  while (text.length - start >= maxLength)
+    emit(start + softBreakIndex(text.slice(start), maxLength));
   return { sentences, consumed: start };
 }
 
@@ -109,11 +110,11 @@ function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "
   return /^\p{L}(\.\p{L})*$/u.test(token) ? "final" : "word";
 }
 
-function splitLongSentence(sentence: string, cap: number): string[] {
+function splitLongSentence(sentence: string, maxLength: number): string[] {
   const parts: string[] = [];
   let rest = sentence;
-  while (rest.length > cap) {
-    const end = softBreakIndex(rest, cap);
+  while (rest.length > maxLength) {
+    const end = softBreakIndex(rest, maxLength);
     parts.push(rest.slice(0, end).trim());
     rest = rest.slice(end).trim();
   }
@@ -121,9 +122,9 @@ function splitLongSentence(sentence: string, cap: number): string[] {
 }
 
 /** The place for a natural pause, but not so early that only a word or two would be spoken. */
-function softBreakIndex(text: string, cap: number): number {
-  const head = cutText(text, cap);
-  const third = Math.floor(cap / 3);
+function softBreakIndex(text: string, maxLength: number): number {
+  const head = cutText(text, maxLength);
+  const third = Math.floor(maxLength / 3);
   const pause = [...head.matchAll(/[,;:–—)](?=\s)/g)].at(-1)?.index ?? -1;
   if (pause >= third) return pause + 1;
   const blank = head.lastIndexOf(" ");

@@ -13,7 +13,7 @@ import { noticesOfNewTrip } from "../../trips/tripNotices";
 import { lessonText, linkAndCategory, type NoticeTable } from "./noticeParts";
 import { substitutionNotices } from "./substitutionNotices";
 
-export function noticesOfNew<Kind extends RecordKindKey>(
+export function noticesOfNewRecord<Kind extends RecordKindKey>(
   store: Store,
   record: StoredRecord<Kind>,
 ): AddressedNotice[] {
