@@ -10,7 +10,7 @@ import { sponsors } from "./administration/campaigns/sponsors";
 import { classes } from "./administration/classes";
 import { commerce } from "./administration/commerce/commerce";
 import { contactInbox } from "./administration/contact/contactInbox";
-import { forgetLeads } from "./administration/contact/forgetLeads";
+import { deleteOldLeads } from "./administration/contact/deleteOldLeads";
 import { newLeads } from "./administration/contact/newLeads";
 import { accountDeletion } from "./administration/deletion/accountDeletion";
 import { cancelDeletion } from "./administration/deletion/cancelDeletion";
@@ -46,7 +46,7 @@ import { companionLines } from "./assistant/companionLines";
 import { aiConnections } from "./assistant/connections/aiConnections";
 import { aiPolicy } from "./assistant/connections/aiPolicy";
 import { centralService } from "./assistant/connections/centralService";
-import { forgetConversations } from "./assistant/forgetConversations";
+import { deleteOldConversations } from "./assistant/deleteOldConversations";
 import { materialGeneration } from "./assistant/generation/materialGeneration";
 import { parentSummary } from "./assistant/parentSummary";
 import { studio } from "./assistant/studio";
@@ -255,9 +255,9 @@ export function createService(options: ServiceOptions) {
   const hourlyTasks = {
     reminders: remind,
     "new school year": () => store.write(() => moveSpacesToNewYear(store)),
-    "old conversations": () => store.write(() => forgetConversations(store)),
+    "old conversations": () => store.write(() => deleteOldConversations(store)),
     "expired data": () => store.write(store.removeExpired),
-    "old contact requests": () => store.write(() => forgetLeads(store)),
+    "old contact requests": () => store.write(() => deleteOldLeads(store)),
     "deleted spaces": () => store.write(() => eraseSpaces(store)),
   };
   const runHourlyTasks = () => {

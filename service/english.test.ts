@@ -4,9 +4,10 @@ import { quotedWords, translator } from "./translator";
 
 const toEnglish = translator("en");
 
-/** Finds the sentences for users in source code: those of refusals, `say` and `error`. */
+/** Finds the sentences for users in source code: those of refusals, `translate` and `error`. */
 function sentencesOf(source: string): string[] {
-  const calls = source.match(/(Refusal(\.\w+)?|say)\([^;]*?\)(?=[;\n])|error: "[^"]+"/g) ?? [];
+  const calls =
+    source.match(/(Refusal(\.\w+)?|translate)\([^;]*?\)(?=[;\n])|error: "[^"]+"/g) ?? [];
   return calls.flatMap((call) =>
     Array.from(call.matchAll(/"([^"]+)"|`([^`]+)`/g), ([, text, template]) =>
       (text ?? template ?? "").replace(/\$\{[^}]*\}/g, "7"),

@@ -9,7 +9,7 @@ import { useUiText } from "./core/translation/useUiText";
 import { AuthPagesFooter } from "./site/AuthPagesFooter";
 import { LazyApplication, LazySiteNotFoundPage, siteScreens } from "./siteScreens";
 
-/** All addresses of the client. */
+/** Shows the page for the current address. */
 export function AppRoutes(): ReactNode {
   const { pathname, hash } = useLocation();
 

@@ -15,7 +15,7 @@ export const auditLog: ApiModule = (api) => {
         id: String(id),
         createdAt: warsawNow(new Date(createdAt)),
         actor,
-        action: call.say(action),
+        action: call.translate(action),
         entityId,
       })),
     };

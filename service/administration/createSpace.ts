@@ -14,7 +14,7 @@ export const ownerRoles: Record<AccountType, Role> = {
 };
 
 /** Without letters and digits that are easily confused when a code is read out or copied. */
-const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+const CHARACTERS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 
 /** Creates a school or learning space for the current school year, without any users. */
 export function createSpace(
@@ -42,6 +42,8 @@ function freeCode(people: Store["people"]): string {
 
 /** Returns a code that users type to sign in: "K7MF-4QXP". */
 function newCode(): string {
-  const signs = Array.from({ length: 8 }, () => SIGNS.charAt(randomInt(SIGNS.length)));
-  return `${signs.slice(0, 4).join("")}-${signs.slice(4).join("")}`;
+  const characters = Array.from({ length: 8 }, () =>
+    CHARACTERS.charAt(randomInt(CHARACTERS.length)),
+  );
+  return `${characters.slice(0, 4).join("")}-${characters.slice(4).join("")}`;
 }

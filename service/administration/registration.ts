@@ -35,7 +35,7 @@ export const registration: ApiModule = (api) => {
       "Link działa przez dwa dni. Jeśli to nie Ty, zignoruj tę wiadomość: konto nie powstanie.",
     ]);
     return {
-      message: call.say(
+      message: call.translate(
         "Sprawdź pocztę: wysłaliśmy Ci link, którym potwierdzisz adres. Działa przez dwa dni.",
       ),
     };

@@ -1,5 +1,5 @@
 import { afterAll, expect, it } from "vitest";
-import { forgetConversations } from "../assistant/forgetConversations";
+import { deleteOldConversations } from "../assistant/deleteOldConversations";
 import { demoSchoolId } from "../demo/ids";
 import { openSchool } from "../testing/openSchool";
 
@@ -63,7 +63,7 @@ it("deletes conversations that are older than the school's limit", async () => {
     school.store.operations.add({ ...sent, requestId: id, conversationId: id, createdAt });
   }
   await save({ retentionDays: 14 });
-  forgetConversations(school.store);
+  deleteOldConversations(school.store);
   const left = (id: string) => [
     talks.find(demoSchoolId, id) !== undefined,
     school.store.operations.find("", sent.address, id) !== undefined,

@@ -24,13 +24,13 @@ export const learning: ApiModule = (api) => {
     "/learning",
     (call): LearningOverview => ({
       xp: levelOf(call, call.user.id).xp,
-      worlds: lands.map((land) => ({ ...land, description: call.say(land.description) })),
+      worlds: lands.map((land) => ({ ...land, description: call.translate(land.description) })),
       missions: missions.map(({ id, world, title, skill, description, ...mission }) => ({
         id,
         world,
-        title: call.say(title),
-        skill: call.say(skill),
-        description: call.say(description),
+        title: call.translate(title),
+        skill: call.translate(skill),
+        description: call.translate(description),
         minutes: mission.minutes,
         xp: mission.xp,
         steps: mission.steps.length,
@@ -51,14 +51,14 @@ export const learning: ApiModule = (api) => {
     const { prompt, options } = mission.steps[step] ?? mission.steps[0];
     return {
       id: mission.id,
-      title: call.say(mission.title),
-      skill: call.say(mission.skill),
+      title: call.translate(mission.title),
+      skill: call.translate(mission.skill),
       completed: step >= total,
       step,
       total,
       question: {
-        prompt: call.say(prompt),
-        options: options.map(([text]) => call.say(text)),
+        prompt: call.translate(prompt),
+        options: options.map(([text]) => call.translate(text)),
       },
     };
   });
@@ -83,7 +83,7 @@ export const learning: ApiModule = (api) => {
       const chosen = question.options[answer];
       if (!chosen) throw Refusal.field("answer", "Wybierz jedną z podanych wartości.");
 
-      const explanation = call.say(chosen[1]);
+      const explanation = call.translate(chosen[1]);
       if (answer !== question.right)
         return { correct: false, explanation, completed: false, xp: 0 };
       // After a lost response, the client sends the same answer again. It is still right, but

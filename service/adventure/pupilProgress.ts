@@ -39,9 +39,9 @@ function showBadge(call: Call, rule: BadgeRule, work: FinishedWork): Badge {
     isCounted && missions.filter(({ id, world }) => isCounted({ missionId: id, world }));
   return {
     id,
-    title: call.say(title),
+    title: call.translate(title),
     icon,
-    hint: call.say(hint),
+    hint: call.translate(hint),
     category,
     earned: progress >= target,
     progress,

@@ -68,7 +68,7 @@ export const aiUsage: ApiModule = (api) => {
   api.get("/ai/usage", (call): { items: AiUsageItem[] } => ({
     items: usesIn(call.store)
       .list(call.school.id, warsawToday().slice(0, 7))
-      .map(({ data }) => ({ ...data, task: call.say(data.task) }))
+      .map(({ data }) => ({ ...data, task: call.translate(data.task) }))
       .sort((one, other) => other.requests - one.requests),
   }));
 };

@@ -174,6 +174,6 @@ export function hasAi({ store, school }: Call): boolean {
 export function assistantAccess(call: Call): AssistantAccess {
   const reason = reasonAgainst(call, "assistant");
   return reason
-    ? { enabled: false, allowed: false, message: call.say(reason) }
+    ? { enabled: false, allowed: false, message: call.translate(reason) }
     : { enabled: true, allowed: true };
 }

@@ -44,7 +44,7 @@ export const assistantApi: ApiModule = (api) => {
       appName: "VovazEzozer",
       voice: { enabled: isAllowed(call, "voice") },
       actions: true,
-      greeting: call.say(greetings[listenerOf(call.user.role)]),
+      greeting: call.translate(greetings[listenerOf(call.user.role)]),
       feedback: { enabled: true, allowReports: allowsReports(call) },
     };
   });

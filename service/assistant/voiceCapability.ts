@@ -6,9 +6,9 @@ import { reasonAgainst } from "./allowedAi";
 export const voiceCapability: ApiModule = (api) => {
   api.get("/voice/capability", (call): VoicePermission => {
     const against = reasonAgainst(call, "voice");
-    if (against) return { allowed: false, reason: call.say(against) };
+    if (against) return { allowed: false, reason: call.translate(against) };
     if (call.http.req.header("X-VovazEzozer-Native")) return { allowed: true };
-    const reason = call.say("Głos działa w aplikacji na telefonie. Tutaj wpisz polecenie.");
+    const reason = call.translate("Głos działa w aplikacji na telefonie. Tutaj wpisz polecenie.");
     return { allowed: true, reason };
   });
 };

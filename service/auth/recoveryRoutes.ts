@@ -42,7 +42,7 @@ export const recoveryRoutes: ApiModule = (api) => {
       ]);
     }
     return {
-      message: call.say(
+      message: call.translate(
         "Jeśli takie konto istnieje, wysłaliśmy na jego adres link ważny przez godzinę.",
       ),
     };

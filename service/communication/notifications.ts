@@ -138,13 +138,13 @@ export function showNotification(
   { child, isQuoted, ...item }: StoredNotification,
 ): NotificationItem {
   if (isQuoted) return item;
-  const title = call.say(item.title);
+  const title = call.translate(item.title);
   return {
     ...item,
     title: child ? `${child}: ${title.charAt(0).toLowerCase()}${title.slice(1)}` : title,
     body: item.body
       .split(" · ")
-      .map((part) => call.say(part))
+      .map((part) => call.translate(part))
       .join(" · "),
   };
 }

@@ -23,7 +23,7 @@ export const pushDelivery: ApiModule = (api) => {
     call.read(z.strictObject({ platform }));
     return {
       state: "REJECTED",
-      message: call.say(
+      message: call.translate(
         "Ta szkoła działa na Twoim komputerze i nie wysyła powiadomień na telefon.",
       ),
     };

@@ -29,7 +29,7 @@ export const atRisk: ApiModule = (api) => {
         students: classes.reduce((sum, { students }) => sum + students, 0),
       },
       classes,
-      asOf: call.say(today.split("-").reverse().join(".")),
+      asOf: call.translate(today.split("-").reverse().join(".")),
     };
   });
 };

@@ -5,10 +5,10 @@ import { warsawToday } from "../../src/core/time/dates";
 import { attendanceStatuses } from "../../src/journal/records/recordOptions";
 import type { StoredRecord } from "../store/records";
 import { openSchool } from "../testing/openSchool";
-import { attendanceFigures, changeInPercent, daysUntil, periodBefore } from "./figures";
+import { attendanceFigures, changeInPercent, periodBefore, periodEndingOn } from "./figures";
 
 it("returns a period of days, and the one before it", () => {
-  const week = daysUntil("2026-03-02", 7);
+  const week = periodEndingOn("2026-03-02", 7);
   expect(week).toEqual({ from: "2026-02-24", to: "2026-03-02" });
   expect(periodBefore(week, 7)).toEqual({ from: "2026-02-17", to: "2026-02-23" });
   expect([round(1.005, 2), changeInPercent(3, 2), changeInPercent(1, 0)]).toEqual([1.01, 50, null]);
@@ -63,7 +63,7 @@ it("logs successful writes as activity, but not reading or failed writes", async
   const counted = () => {
     const user = store.people.usersOf(school).find(({ email }) => email.startsWith("student@"));
     return store.activity
-      .since(school, daysUntil(new Date().toISOString().slice(0, 10), 3).from)
+      .since(school, periodEndingOn(new Date().toISOString().slice(0, 10), 3).from)
       .filter(({ userId, category }) => userId === user?.id && category === "tickets")
       .reduce((sum, { actions }) => sum + actions, 0);
   };

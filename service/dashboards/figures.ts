@@ -20,7 +20,7 @@ export interface Period {
 }
 
 /** A period of this many days that ends with the given day. */
-export const daysUntil = (to: string, days: number): Period => ({
+export const periodEndingOn = (to: string, days: number): Period => ({
   from: addDays(to, 1 - days),
   to,
 });
@@ -85,7 +85,7 @@ export function attendanceFigures(
   return {
     total: entries.length,
     attended,
-    rate: share(attended, entries.length),
+    rate: percentage(attended, entries.length),
     absent: count(...absentStatuses),
     unexcused: count("Nieobecny"),
     late: count("Spóźniony"),
@@ -137,11 +137,11 @@ export const averageChange =
   };
 
 /** A percentage with one decimal. Null if `whole` is 0. */
-export const share = (part: number, whole: number): number | null =>
+export const percentage = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 1) : null;
 
 /** The same as an integer. */
-export const wholeShare = (part: number, whole: number): number | null =>
+export const wholePercentage = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 
 /** The change in percent with one decimal. Null if there is no earlier figure. */

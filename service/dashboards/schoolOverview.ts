@@ -14,13 +14,13 @@ import { readRecords, showRecord } from "../journal/records/findRecords";
 import { upcomingFirst } from "../journal/records/upcomingFirst";
 import { reachOf } from "../rights";
 import type { StoredRecord } from "../store/records";
-import { daysUntil, isWithin, type Period } from "./figures";
+import { isWithin, type Period, periodEndingOn } from "./figures";
 
 /** Coming dates and open tasks, for users without a special dashboard. */
 export const schoolOverview: ApiModule = (api) => {
   api.get("/school/overview", (call): SchoolOverview => {
     const today = warsawToday();
-    const month = daysUntil(today, 30);
+    const month = periodEndingOn(today, 30);
     const week = { from: today, to: addDays(today, 7) };
     const assignments = readAssignments(call, { from: month.from, to: LATEST }, today);
     const events = readRecords(call, "events")

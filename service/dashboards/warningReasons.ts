@@ -8,9 +8,9 @@ import {
   attendanceFigures,
   averageChange,
   averageRangeOf,
-  daysUntil,
   gradeFigures,
   isWithin,
+  periodEndingOn,
 } from "./figures";
 
 /** A pupil's records of this school year. */
@@ -95,7 +95,7 @@ function noteReasons(notes: StoredRecord<"notes">[], today: string): AtRiskReaso
   const { notesWindowDays: windowDays, negativeNotes, negativeNotesYear } = rules;
   const negative = notes.filter(({ data }) => data.type === "Uwaga");
   const count = negative.filter(({ data }) =>
-    isWithin(data.day, daysUntil(today, windowDays)),
+    isWithin(data.day, periodEndingOn(today, windowDays)),
   ).length;
   if (count >= negativeNotes) return [{ code: "NEGATIVE_NOTES", count, windowDays }];
   return negative.length >= negativeNotesYear

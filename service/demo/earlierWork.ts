@@ -1,6 +1,6 @@
 import { groupBy } from "../../src/core/lists/groupBy";
 import { addDays, weekStart } from "../../src/core/time/dates";
-import { daysUntil, isWithin, type Period } from "../dashboards/figures";
+import { isWithin, type Period, periodEndingOn } from "../dashboards/figures";
 import { countActions, workWithin } from "../dashboards/schoolWork";
 import type { Store } from "../store/openStore";
 import { createComposer } from "./composer";
@@ -17,8 +17,8 @@ const WEEKS = 9;
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, chance } = createComposer(now);
   // During a break, the last full week is a better model than the last seven days.
-  const fullWeek = daysUntil(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
-  const lately = daysUntil(addDays(today, -1), 7);
+  const fullWeek = periodEndingOn(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
+  const lately = periodEndingOn(addDays(today, -1), 7);
   const log = activity.since(demoSchoolId, addDays(fullWeek.from, -7 * WEEKS));
 
   for (const [category, known] of groupBy(log, (work) => work.category)) {

@@ -92,12 +92,12 @@ export class Call<Param extends string = string> {
   }
 
   /** Translates one of the server's own sentences into the language of the request. */
-  say(polish: string): string {
+  translate(polish: string): string {
     return this.translator(this.http.req.header("Accept-Language"))(polish);
   }
 
   /** Formats a number with a fixed number of decimals, for such a sentence. */
-  sayDecimal(value: number, digits = 1): string {
+  formatDecimal(value: number, digits = 1): string {
     return decimalIn(this.http.req.header("Accept-Language"), value, digits);
   }
 
@@ -105,8 +105,8 @@ export class Call<Param extends string = string> {
   mail(recipient: string, subject: string, texts: readonly string[]): void {
     this.store.mails.add(
       recipient,
-      this.say(subject),
-      texts.map((text) => this.say(text)).join("\n\n"),
+      this.translate(subject),
+      texts.map((text) => this.translate(text)).join("\n\n"),
     );
   }
 
@@ -128,7 +128,7 @@ export class Call<Param extends string = string> {
   }
 
   /** Formats a timestamp as a long date in Warsaw, in the language of the request. */
-  sayDay(stamp: string): string {
+  formatDay(stamp: string): string {
     const options = { dateStyle: "long", timeZone: "Europe/Warsaw" } as const;
     return new Date(stamp).toLocaleDateString(this.locale === "en" ? "en-GB" : "pl-PL", options);
   }

@@ -43,7 +43,7 @@ export function activityStore(database: SchoolDatabase) {
     SELECT userId, day, category, SUM(actions) AS actions FROM activity
     WHERE schoolId = ? AND day >= ? AND userId IN (SELECT value FROM json_each(?))
     GROUP BY day, userId, category`);
-  const forgetDemo = database.prepare<[string]>(
+  const deleteDemo = database.prepare<[string]>(
     "DELETE FROM activity WHERE schoolId = ? AND demo = 1",
   );
   // Records written for a whole class at the same moment count as one action.
@@ -68,7 +68,7 @@ export function activityStore(database: SchoolDatabase) {
       sinceBy.all(schoolId, day, JSON.stringify([...userIds])),
     /** Writes the log that fits the demo school's generated data. */
     replaceDemo(schoolId: string, categoryOf: (source: string) => WorkCategory | undefined): void {
-      forgetDemo.run(schoolId);
+      deleteDemo.run(schoolId);
       for (const work of demoWork.all(schoolId, schoolId)) {
         const category = categoryOf(work.category);
         if (category) addDemo(schoolId, { ...work, category });

@@ -54,7 +54,7 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
     SELECT data_version AS dataVersion, EXISTS (SELECT 1 FROM ${written}) AS hasWritten
     FROM pragma_data_version`);
   const allWritten = database.prepare<[], WrittenRow>(`SELECT * FROM ${written}`);
-  const forgetWritten = database.prepare<[]>(`DELETE FROM ${written}`);
+  const deleteWritten = database.prepare<[]>(`DELETE FROM ${written}`);
 
   const select = (name: Name, hint: string, which = "true") =>
     database.prepare<string[], Row>(`
@@ -118,7 +118,7 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
     const rows = allWritten.all();
     markOutdated(rows);
     if (database.isInTransaction()) uncommitted.push(rows);
-    forgetWritten.run();
+    deleteWritten.run();
   }
 
   function currentList(name: Name, values: readonly string[]): CachedList<Item> {

@@ -14,7 +14,7 @@ interface Link {
  */
 export function demoRecordStore(database: SchoolDatabase, records: RecordStore) {
   // The modules fill their collections again afterwards.
-  const forgetDocuments = database.prepare<[]>("DELETE FROM documents WHERE demo = 1");
+  const deleteDocuments = database.prepare<[]>("DELETE FROM documents WHERE demo = 1");
   const generated = database.prepare<[], { id: string }>("SELECT id FROM records WHERE demo = 1");
   const userTexts = database.prepare<[], { data: string }>(
     "SELECT data FROM records WHERE demo = 0 UNION ALL SELECT data FROM documents",
@@ -34,7 +34,7 @@ export function demoRecordStore(database: SchoolDatabase, records: RecordStore) 
     fresh: readonly AnyRecord[],
     authorOf: (userId: string) => string,
   ): void {
-    forgetDocuments.run();
+    deleteDocuments.run();
     const mentioned = new Set(userTexts.all().flatMap(({ data }) => data.match(uuid) ?? []));
     for (const { id } of generated.all()) if (!mentioned.has(id)) remove.run(id);
 

@@ -44,7 +44,7 @@ export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: V
         bodyHash: encrypt(operation.bodyHash),
         answer: encrypt(operation.answer),
       }),
-    forgetConversation: (userId: string, id: string) => forget.run(userId, id),
+    deleteConversation: (userId: string, id: string) => forget.run(userId, id),
     removeExpired: () => expire.run(new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString()),
   };
 }

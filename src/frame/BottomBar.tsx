@@ -14,7 +14,7 @@ const meanings = { Zajęcia: "Koła i zajęcia" };
 export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>) => void }) {
   const { b } = useSchool();
   const { role } = b.user;
-  const say = useUiWords(meanings);
+  const uiWord = useUiWords(meanings);
   return (
     <nav className={`mobile-bottom role-${role.toLowerCase()}`} aria-label="Skróty">
       {mobileNavigationEntries(role).map(({ to, icon, label, ai }) =>
@@ -32,7 +32,7 @@ export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>)
             className={ai && "mobile-ai"}
           >
             <Icon name={icon} size={22} />
-            {say(label)}
+            {uiWord(label)}
           </NavLink>
         ),
       )}

@@ -115,7 +115,7 @@ export const screens: Record<string, LazyScreen> = {
   ),
   safe: lazyScreen(async () => {
     const { QuestsScreen } = await import("../adventure/quests/QuestsScreen");
-    return () => <QuestsScreen safe />;
+    return () => <QuestsScreen safetyOnly />;
   }),
   "school-years": lazyScreen(
     async () => (await import("../journal/year/SchoolYearPage")).SchoolYearPage,

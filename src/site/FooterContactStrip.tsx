@@ -6,13 +6,13 @@ import { Icon } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
 import { contactEmail } from "./siteSettings";
 
-const FORM = "vx-footer-form";
+const FORM_ID = "vx-footer-form";
 
 const FooterContactForm = lazyPart(
   async () => (await import("./contact/FooterContactForm")).FooterContactForm,
 );
 
-/** Links to the apps and the contact form, on every page. */
+/** Links to the apps and the contact form, in the site's footer. */
 export function FooterContactStrip() {
   const isAtForm = matchesAddress("/kontakt", useLocation().pathname);
   const [isOpen, setOpen] = useState(false);
@@ -54,7 +54,7 @@ export function FooterContactStrip() {
         <button
           type="button"
           className="button"
-          aria-controls={FORM}
+          aria-controls={FORM_ID}
           aria-expanded={isOpen}
           onClick={toggle}
         >
@@ -62,7 +62,7 @@ export function FooterContactStrip() {
           {isOpen ? "Zwiń formularz kontaktowy" : "Kontakt — wyślij wiadomość"}
         </button>
       )}
-      {wasOpen && !isAtForm && <FooterContactForm id={FORM} isOpen={isOpen} />}
+      {wasOpen && !isAtForm && <FooterContactForm id={FORM_ID} isOpen={isOpen} />}
     </section>
   );
 }

@@ -123,7 +123,7 @@ const longClip = Buffer.from(clip);
 longClip.writeUInt32BE(31_000_000, longClip.indexOf("mvhd") + 20);
 
 it.each([
-  ["text named as a picture", "image", "to nie jest obraz"],
+  ["a text file sent as a picture", "image", "to nie jest obraz"],
   ["a clip in place of a picture", "image", clip],
   ["a picture in place of a clip", "video", picture],
   ["a clip without its end", "video", clip.subarray(0, 60)],
@@ -155,7 +155,7 @@ it.each([
     206,
     [clip.length - 3, clip.length],
   ],
-  ["nothing for a range behind the end", `bytes=${clip.length}-`, 416, [0, 0]],
+  ["nothing for a range that starts after the end", `bytes=${clip.length}-`, 416, [0, 0]],
 ])("returns %s of a clip", async (_what, range, status, [from, to]) => {
   const address = `/api/v1/platform/sponsors/${demoId("campaign:planetarium")}/video?v=1`;
   const response = await owner.fetch(address, range ? { headers: { Range: range } } : {});

@@ -70,10 +70,10 @@ export const campaigns: ApiModule = (api) => {
     // Already saved, so this isn't a conflict: the response to an earlier try may have been lost.
     if (isDeepStrictEqual(data, { ...data, ...input })) return { version };
     return changeCampaign(call, ({ data }) => {
-      const isNew = (["sponsor", "title", "description"] as const).some(
+      const areTextsChanged = (["sponsor", "title", "description"] as const).some(
         (name) => input[name] !== data[name],
       );
-      const next = isNew ? toReview({ ...data, ...input }) : { ...data, ...input };
+      const next = areTextsChanged ? toReview({ ...data, ...input }) : { ...data, ...input };
       if (input.enabled && next.reviewStatus !== "APPROVED") throw notApproved();
       return next;
     });
@@ -229,7 +229,7 @@ type Input = Omit<z.infer<typeof campaignInput>, "version">;
 
 function addCampaign(call: Call<"id">, input: Input): { version: number } {
   const { version } = call.read(versionRule);
-  // The user has seen the campaign, so it was deleted since.
+  // The user has seen the campaign, so it has been deleted since then.
   if (version !== 0) throw Refusal.notFound();
   if (input.enabled) throw notApproved();
   campaignsIn(call.store).save({

@@ -96,16 +96,16 @@ export const placeOrder = (store: Store, client: School, buyerId: string, order:
 const numberPrefix = (day: string) => `zam-${day.slice(0, 4)}-${day.slice(5).replace("-", "")}-`;
 
 /** Short enough to read out on the phone: the day, and the number of the order on that day. */
-export const orderNumber = (day: string, place: number): string =>
-  numberPrefix(day) + String(place).padStart(3, "0");
+export const orderNumber = (day: string, sequence: number): string =>
+  numberPrefix(day) + String(sequence).padStart(3, "0");
 
 function nextNumber(store: Store): string {
   const day = warsawToday();
   const start = numberPrefix(day);
-  const places = allOrders(store)
+  const sequences = allOrders(store)
     .filter(({ order }) => order.id.startsWith(start))
     .map(({ order }) => Number(order.id.slice(start.length)));
-  return orderNumber(day, Math.max(0, ...places) + 1);
+  return orderNumber(day, Math.max(0, ...sequences) + 1);
 }
 
 /**
@@ -137,18 +137,15 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
     changeOrder(store, { schoolId, order: settled }, invoice);
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
   if (isClientPlan(store, client, planId)) {
-    const known = plansIn(store).subscriptionOf(schoolId);
+    const current = plansIn(store).subscriptionOf(schoolId);
     // Another buyer of the same client may have paid for longer.
-    const ends = known?.planId === planId ? [known.paidUntil] : [];
+    const ends = current?.planId === planId ? [current.paidUntil] : [];
     plansIn(store).subscribe(schoolId, { planId, paidUntil: latest(paid.periodEnd, ends) });
   }
   return true;
 }
 
-/**
- * False for a plan that a school's teacher or parent buys, which doesn't affect the school's own
- * plan.
- */
+/** Whether the plan is for the whole client, not one that a teacher or parent buys for themselves. */
 const isClientPlan = (store: Store, { accountType }: School, planId: string): boolean =>
   plansIn(store).find(planId)?.audience === accountType;
 

@@ -131,7 +131,7 @@ export function showConfig(call: Call): CommerceConfig {
   ];
   return {
     scope,
-    missing: missing.map((name) => call.say(name)),
+    missing: missing.map((name) => call.translate(name)),
     version,
     company,
     providers: providers.map(({ secret, secondarySecret, ...provider }) => ({

@@ -19,7 +19,7 @@ const replyInput = z.strictObject({
 });
 const status = z.enum(leadStatuses);
 
-/** Requests to the platform's owner. Nobody else can see them. */
+/** The messages sent with the contact form. Only the platform's owner can see them. */
 export const contactInbox: ApiModule = (api) => {
   api.get("/contact", (call): { items: InboxRow[] } => {
     checkOwner(call);
@@ -80,7 +80,7 @@ export const contactInbox: ApiModule = (api) => {
       message,
       createdAt: new Date().toISOString(),
     });
-    // This server sends no real mails.
+    // This server sends no real emails.
     return { delivery: "WAITING_SMTP_CONFIGURATION" };
   });
 };

@@ -77,7 +77,7 @@ function leadStore(database: SchoolDatabase) {
     /**
      * Deletes requests that were closed before this moment without a contract, and their replies.
      */
-    forgetClosed: (before: string) => forget.run(before),
+    deleteClosed: (before: string) => forget.run(before),
     repliesTo: (leadId: string) => repliesTo.all(leadId),
     addReply: (reply: StoredReply) => addReply.run(reply),
   };

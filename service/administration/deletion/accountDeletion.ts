@@ -74,7 +74,7 @@ export const accountDeletion: ApiModule = (api) => {
       } else if (latest?.data.status !== "CANCELLED") {
         throw new Refusal(409, "Ten wniosek został już rozpatrzony. Odśwież stronę.", "DECIDED");
       }
-      return { message: call.say("Wniosek został wycofany. Twoje konto działa bez zmian.") };
+      return { message: call.translate("Wniosek został wycofany. Twoje konto działa bez zmian.") };
     },
   );
 };
@@ -96,7 +96,7 @@ function describeState(call: Call): AccountDeletionState {
   return {
     kind: isPersonal ? "PERSONAL" : "MANAGED",
     protected: reason !== "",
-    protectedReason: call.say(reason),
+    protectedReason: call.translate(reason),
     graceDays: GRACE_DAYS,
     members: isPersonal ? membersOf(call).length - 1 : 0,
     routedTo: deciderOf(school, user),
@@ -131,7 +131,7 @@ function disableSpace(call: Call, input: DeletionInput): DeletionResponse {
   deletionsIn(store).add(school.id, user.id, deletion, sha256(token));
   call.mail(user.email, "Twoje konto w VovazEzozer zostało wyłączone", [
     "Dzień dobry!",
-    `Konto i powiązane z nim konta są wyłączone. Dane osobowe usuniemy po ${call.sayDay(eraseAfter)}.`,
+    `Konto i powiązane z nim konta są wyłączone. Dane osobowe usuniemy po ${call.formatDay(eraseAfter)}.`,
     "Jeśli zmienisz zdanie, do tego dnia przywrócisz wszystko tym linkiem:",
     call.link(`/usuwanie-konta?anuluj=${token}`),
   ]);
@@ -140,7 +140,7 @@ function disableSpace(call: Call, input: DeletionInput): DeletionResponse {
     status: "SCHEDULED",
     eraseAfter,
     emailSent: true,
-    message: call.say("Konto zostało wyłączone."),
+    message: call.translate("Konto zostało wyłączone."),
   };
 }
 
@@ -168,6 +168,6 @@ function requestDeletion(call: Call, input: DeletionInput): DeletionResponse {
     status: "PENDING_SCHOOL",
     eraseAfter: "",
     emailSent: false,
-    message: call.say("Wniosek został wysłany. Do czasu decyzji konto działa bez zmian."),
+    message: call.translate("Wniosek został wysłany. Do czasu decyzji konto działa bez zmian."),
   };
 }

@@ -76,7 +76,7 @@ function restore(call: Call, owner: User, deletion: Deletion): { message: string
   }
   const code = store.people.school(owner.schoolId)?.code ?? "";
   return {
-    message: call.say(`Konto znów działa i nic nie zostało usunięte. Kod logowania: ${code}`),
+    message: call.translate(`Konto znów działa i nic nie zostało usunięte. Kod logowania: ${code}`),
   };
 }
 

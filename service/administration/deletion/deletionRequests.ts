@@ -73,7 +73,9 @@ export const deletionRequests: ApiModule = (api) => {
           category: "school",
         } as const;
         call.reloadScreens(deliver(store, by.schoolId, notice));
-        return { message: call.say("Wniosek został odrzucony, a osoba dostała powiadomienie.") };
+        return {
+          message: call.translate("Wniosek został odrzucony, a osoba dostała powiadomienie."),
+        };
       }
       // Reload the leaders' open lists: saving an outdated one would enable the account again.
       call.reloadScreens();
@@ -83,7 +85,7 @@ export const deletionRequests: ApiModule = (api) => {
           "Twój wniosek o usunięcie konta został przyjęty. Konto jest wyłączone.",
         ]);
       }
-      return { message: call.say("Konto zostało wyłączone.") };
+      return { message: call.translate("Konto zostało wyłączone.") };
     },
   );
 };
@@ -98,8 +100,8 @@ function requestsFor(call: Call): DeletionRequest[] {
     .flatMap(({ id }) => deletionsIn(store).list(id))
     .flatMap((deletion) => {
       const by = store.people.user(deletion.ownerId);
-      const isMeant = deletion.data.routedTo === decider && deletion.ownerId !== user.id;
-      return by && isMeant ? [{ deletion, by }] : [];
+      const mayDecide = deletion.data.routedTo === decider && deletion.ownerId !== user.id;
+      return by && mayDecide ? [{ deletion, by }] : [];
     })
     .sort((one, other) => other.deletion.createdAt.localeCompare(one.deletion.createdAt));
 }

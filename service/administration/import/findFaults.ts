@@ -71,23 +71,23 @@ export function findFaults(
   }
 
   function faultsOfPerson(who: Person, name: string, email: string, line: number): Fault[] {
-    const say = sentences[who];
-    const faults = personName.safeParse(name).success ? [] : [{ reason: say.noName }];
-    if (!email) return [...faults, { reason: say.noEmail }];
-    if (!emailAddress.safeParse(email).success) return [...faults, { reason: say.badEmail }];
+    const reasons = sentences[who];
+    const faults = personName.safeParse(name).success ? [] : [{ reason: reasons.noName }];
+    if (!email) return [...faults, { reason: reasons.noEmail }];
+    if (!emailAddress.safeParse(email).success) return [...faults, { reason: reasons.badEmail }];
 
     const address = email.toLowerCase();
     const owner = owners.get(address);
     if (!owner) owners.set(address, { who, name, line });
     else if (owner.who !== who || !isSameName(owner.name, name)) {
-      return [...faults, { reason: say.taken(owner.line), otherLine: owner.line }];
+      return [...faults, { reason: reasons.taken(owner.line), otherLine: owner.line }];
     }
     const known = people.userByEmail(school.id, email);
     if (!known) return faults;
-    if (known.role !== say.role || !isSameName(known.name, name)) {
-      return [...faults, { reason: say.known(known.name) }];
+    if (known.role !== reasons.role || !isSameName(known.name, name)) {
+      return [...faults, { reason: reasons.known(known.name) }];
     }
-    return known.active ? faults : [...faults, { reason: say.off }];
+    return known.active ? faults : [...faults, { reason: reasons.off }];
   }
 
   /** A pupil has only one class in a year. Further lines are only for further parents. */

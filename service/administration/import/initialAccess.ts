@@ -76,10 +76,11 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
 }
 
 /** Without letters and digits that look alike on paper. */
-const SIGNS = "abcdefghjkmnpqrstuvwxyz23456789";
+const CHARACTERS = "abcdefghjkmnpqrstuvwxyz23456789";
 
 /** Returns a password that is easy to copy from paper: "k3mf-p7xa-w2hc". */
 function randomPassword(): string {
-  const part = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join("");
+  const part = () =>
+    Array.from({ length: 4 }, () => CHARACTERS[randomInt(CHARACTERS.length)]).join("");
   return [part(), part(), part()].join("-");
 }

@@ -59,7 +59,7 @@ export const pupilImport: ApiModule = (api) => {
         email,
         class: className,
         parentEmail,
-        errors: (faults.get(line) ?? []).map(({ reason }) => call.say(reason)),
+        errors: (faults.get(line) ?? []).map(({ reason }) => call.translate(reason)),
         otherLines: (faults.get(line) ?? []).map(({ otherLine }) => otherLine ?? null),
       })),
     };

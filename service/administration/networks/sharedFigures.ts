@@ -1,6 +1,6 @@
 import type { NetworkSchool } from "../../../src/administration/networks/networks";
 import { warsawToday } from "../../../src/core/time/dates";
-import { attendanceFigures, wholeShare } from "../../dashboards/figures";
+import { attendanceFigures, wholePercentage } from "../../dashboards/figures";
 import type { Store } from "../../store/openStore";
 import type { School } from "../../store/users";
 
@@ -29,6 +29,6 @@ export function sharedFigures({ people, records }: Store, school: School): Figur
     students: pupils.length,
     teachers: members.filter(({ role }) => role === "TEACHER").length,
     classes: classes.length,
-    attendance: counted < MIN_PUPILS ? null : wholeShare(attended, total),
+    attendance: counted < MIN_PUPILS ? null : wholePercentage(attended, total),
   };
 }

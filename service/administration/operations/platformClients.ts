@@ -65,7 +65,10 @@ export const platformClients: ApiModule = (api) => {
     const { id, name, code, account_type, status } = showClient(call.store, client);
     return {
       school: { id, name, code, account_type, status },
-      usage: totalAiUsage(call.store, id).map((row) => ({ ...row, task: call.say(row.task) })),
+      usage: totalAiUsage(call.store, id).map((row) => ({
+        ...row,
+        task: call.translate(row.task),
+      })),
     };
   });
 

@@ -36,14 +36,14 @@ export const pupilHome: ApiModule = (api) => {
           const mission = missions.find(({ id }) => id === missionId);
           if (!mission) return [];
           const { id, title, world, minutes } = mission;
-          return { id, title: call.say(title), world: call.say(world), minutes };
+          return { id, title: call.translate(title), world: call.translate(world), minutes };
         }),
         skills: practisedToday(work.exercises),
       },
       ...badgesOf(call, call.user.id),
       subjects: subjectProgress(work, gradeOf(call)).map((subject) => ({
         ...subject,
-        skills: subject.skills.map((skill) => ({ ...skill, name: call.say(skill.name) })),
+        skills: subject.skills.map((skill) => ({ ...skill, name: call.translate(skill.name) })),
       })),
       ...levelOf(call, call.user.id),
     };
@@ -53,8 +53,8 @@ export const pupilHome: ApiModule = (api) => {
 const suggestions = (call: Call): SuggestedStep[] =>
   suggestSteps(startedWorkOf(call), skillsForTests(call), gradeOf(call), isToday).map((step) => ({
     ...step,
-    title: call.say(step.title),
-    subtitle: call.say(step.subtitle),
+    title: call.translate(step.title),
+    subtitle: call.translate(step.subtitle),
   }));
 
 /** Finished and unfinished missions and exercises. */

@@ -27,7 +27,7 @@ export function todaysTests(call: Call): SuggestedStep[] {
       return {
         kind: "exam",
         title: data.title,
-        subtitle: call.say(`${data.subject} · ${state}`),
+        subtitle: call.translate(`${data.subject} · ${state}`),
         minutes: data.duration,
         to: `/app/exams?open=${id}`,
         done,

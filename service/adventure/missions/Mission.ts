@@ -1,7 +1,7 @@
 /** The lands of the adventure, in the order of the trail. */
 export type LandName = "Las Liczb" | "Kraina Słów" | "Planeta Wiedzy" | "Strefa AI" | "CyberMiasto";
 
-/** The texts are Polish. Translate them with `call.say`. */
+/** The texts are Polish. Translate them with `call.translate`. */
 export interface Mission {
   id: string;
   world: LandName;

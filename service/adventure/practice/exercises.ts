@@ -39,7 +39,7 @@ export function showExercise(call: Call, exercise: Exercise): PracticeSession {
   const steps = stepsOf(exercise);
   const common = {
     id: exercise.id,
-    title: call.say(findSkill(skill)?.name ?? ""),
+    title: call.translate(findSkill(skill)?.name ?? ""),
     step,
     total: steps.length,
   };
@@ -47,8 +47,12 @@ export function showExercise(call: Call, exercise: Exercise): PracticeSession {
   if (!current) return { ...common, completed: true };
   const { ask, options } = current;
   return options
-    ? { ...common, question: call.say(ask), options: options.map((option) => call.say(option)) }
-    : { ...common, prompt: call.say(ask) };
+    ? {
+        ...common,
+        question: call.translate(ask),
+        options: options.map((option) => call.translate(option)),
+      }
+    : { ...common, prompt: call.translate(ask) };
 }
 
 export const isIndependent = ({ hints, mistakes }: StartedExercise) => hints + mistakes === 0;

@@ -70,14 +70,14 @@ export const practice: ApiModule = (api) => {
       if (step < data.step) {
         return correct
           ? { correct, next: showExercise(call, exercise) }
-          : { correct, hint: call.say(asked.hint) };
+          : { correct, hint: call.translate(asked.hint) };
       }
       if (!correct) {
         if (!data.tried.includes(answer)) {
           const tried = [...data.tried, answer];
           change(call, exercise, { tried, mistakes: data.mistakes + 1 });
         }
-        return { correct, hint: call.say(asked.hint) };
+        return { correct, hint: call.translate(asked.hint) };
       }
       const isLast = step + 1 === stepsOf(exercise).length;
       const next = change(call, exercise, {
@@ -101,7 +101,7 @@ export const practice: ApiModule = (api) => {
     if (step === data.step && !data.hinted) {
       change(call, exercise, { hinted: true, hints: data.hints + 1 });
     }
-    return { hint: call.say(asked.hint) };
+    return { hint: call.translate(asked.hint) };
   });
 };
 
@@ -122,9 +122,9 @@ function showPractice(call: Call): PracticeState {
   const pupilId = call.query("studentId") || (isPupil ? user.id : "");
   const shown = skills.map(({ id, name, icon, offline }) => ({
     id,
-    name: call.say(name),
+    name: call.translate(name),
     icon,
-    offline: call.say(offline),
+    offline: call.translate(offline),
   }));
   if (!pupilId) return { skills: shown, progress: [] };
   if (pupilId !== user.id && !reachOf(store, user).hasPupil(pupilId)) throw Refusal.forbidden();

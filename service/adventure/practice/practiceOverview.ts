@@ -44,7 +44,7 @@ function sumUp(
     focus: hardestSkill(exercises.map(({ data }) => data)),
     skills: progress.map(({ id, completed, independent }) => ({
       id,
-      name: call.say(nameOf(id)),
+      name: call.translate(nameOf(id)),
       completed,
       independent,
     })),

@@ -82,7 +82,7 @@ function show(call: Call, space: School): AiConnectionsState {
         ...own,
         provider,
         enabled: provider === active,
-        lastTest: lastTest ? { ...lastTest, message: call.say(lastTest.message) } : null,
+        lastTest: lastTest ? { ...lastTest, message: call.translate(lastTest.message) } : null,
       };
     }),
   };
@@ -102,7 +102,7 @@ function test(call: Call, space: School): ProviderTestResponse {
     const tests = { ...lastTests, [provider]: summaryOf(answer) };
     changeAiChoices(call.store, space.id, { lastTests: tests });
   }
-  return { ...answer, result: { ...result, message: call.say(result.message) } };
+  return { ...answer, result: { ...result, message: call.translate(result.message) } };
 }
 
 function save(call: Call, space: School): void {

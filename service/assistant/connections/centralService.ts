@@ -38,7 +38,7 @@ export const centralService: ApiModule = (api) => {
     const { lastTests } = aiChoicesOf(call.store, call.school.id);
     const lastTest = lastTests.core && {
       ...lastTests.core,
-      message: call.say(lastTests.core.message),
+      message: call.translate(lastTests.core.message),
     };
     return {
       server: {
@@ -54,8 +54,8 @@ export const centralService: ApiModule = (api) => {
       usage: countChoices(call),
       gates: gates.map(({ id, state, label, detail }) => ({
         ...{ id, state },
-        label: call.say(label),
-        detail: call.say(detail),
+        label: call.translate(label),
+        detail: call.translate(detail),
       })),
       lastTest: lastTest ?? null,
     };
@@ -68,7 +68,7 @@ export const centralService: ApiModule = (api) => {
     const { lastTests } = aiChoicesOf(call.store, call.school.id);
     const tests = { ...lastTests, core: summaryOf(answer) };
     changeAiChoices(call.store, call.school.id, { lastTests: tests });
-    return { ...answer, result: { ...result, message: call.say(answeredHere) } };
+    return { ...answer, result: { ...result, message: call.translate(answeredHere) } };
   });
 };
 

@@ -10,14 +10,14 @@ import type { Call } from "../../http/call";
 import { rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { developmentReport } from "./developmentReport";
-import type { Say } from "./insightsOf";
+import type { Translate } from "./insightsOf";
 import { writeReport } from "./writeReport";
 
 /** A report on a pupil's learning over several weeks, for the pupil, the family and the school. */
 export const development: ApiModule = (api) => {
   api.get(
     "/school/student-progress/:id",
-    (call): DevelopmentReport => readReport(call, (text) => call.say(text)),
+    (call): DevelopmentReport => readReport(call, (text) => call.translate(text)),
   );
 
   api.get("/school/student-progress/:id/report.pdf", (call) => {
@@ -30,11 +30,11 @@ export const development: ApiModule = (api) => {
 
 const readers = [...teachingStaffRoles, ...specialistRoles, "PARENT", "STUDENT"] as const;
 
-function readReport(call: Call<"id">, say: Say) {
+function readReport(call: Call<"id">, translate: Translate) {
   call.allow(readers);
   const weeks = Number(call.query("weeks") || 8);
   if (!isOffered(weeks)) throw Refusal.field("weeks", "Wybierz jedną z podanych wartości.");
-  const report = developmentReport(call, call.params.id, weeks, say);
+  const report = developmentReport(call, call.params.id, weeks, translate);
   rememberChild(call, call.params.id);
   return report;
 }

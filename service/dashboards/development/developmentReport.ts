@@ -9,7 +9,7 @@ import { finishedWorkOf } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { attendanceFigures, isWithin, type Period } from "../figures";
 import { gradesBySubject } from "./gradesBySubject";
-import { insightsOf, type Say } from "./insightsOf";
+import { insightsOf, type Translate } from "./insightsOf";
 import { practiceOf } from "./practiceOf";
 import { projectsOf } from "./projectsOf";
 import { readPupil } from "./pupilRecords";
@@ -21,7 +21,7 @@ export function developmentReport(
   call: Call,
   pupilId: string,
   count: ReportWeeks,
-  say: Say,
+  translate: Translate,
 ): DevelopmentReport {
   const records = readPupil(call, pupilId);
   const { pupil, classes, own } = records;
@@ -33,7 +33,7 @@ export function developmentReport(
   );
   const { overall, courses } = gradesBySubject(call, own("grades"), weeks);
   const tasks = tasksOf(records, period);
-  const practice = practiceOf(call, pupilId, period, say);
+  const practice = practiceOf(call, pupilId, period, translate);
   return {
     student: { name: pupil.name, classes: classes.map(({ name }) => name) },
     period: { ...period, weekStarts: weeks.map(({ from }) => from) },
@@ -41,7 +41,7 @@ export function developmentReport(
     attendance: { presentPercent: attendance.rate, counted: attendance.total },
     tasks,
     practice,
-    insights: insightsOf(say, { courses, attendance, tasks, practice }),
+    insights: insightsOf(translate, { courses, attendance, tasks, practice }),
     workTime: workTimeOf(finishedWorkOf(call.store, call.school.id, pupilId), weeks),
     badges: showBadges(call, pupilId),
     projects: projectsOf(records, period),

@@ -10,7 +10,7 @@ import { ATTENDANCE_LIMIT, type AttendanceFigures } from "../figures";
 import type { JudgedCourse } from "./gradesBySubject";
 
 /** Translates one of the server's sentences into the reader's language. */
-export type Say = (polish: string) => string;
+export type Translate = (polish: string) => string;
 
 const MAX_INSIGHTS = 3;
 
@@ -37,9 +37,12 @@ interface PupilFigures extends Required<Pick<DevelopmentReport, "tasks" | "pract
 }
 
 /** Topics for a talk about the pupil. Each insight is about a different part of their work. */
-export const insightsOf = (say: Say, known: PupilFigures): DevelopmentReport["insights"] => ({
-  strengths: strengthsOf(known).slice(0, MAX_INSIGHTS).map(inWordsOf(say)),
-  focus: nextSteps(known).slice(0, MAX_INSIGHTS).map(inWordsOf(say)),
+export const insightsOf = (
+  translate: Translate,
+  known: PupilFigures,
+): DevelopmentReport["insights"] => ({
+  strengths: strengthsOf(known).slice(0, MAX_INSIGHTS).map(inWordsOf(translate)),
+  focus: nextSteps(known).slice(0, MAX_INSIGHTS).map(inWordsOf(translate)),
 });
 
 /** A label, followed by sentences about it. */
@@ -48,17 +51,17 @@ type Finding = [label: string, ...sentences: string[]];
 /**
  * Averages are written with a decimal comma, so change it to a point if the text was translated.
  */
-function sayFigures(say: Say, polish: string): string {
-  const text = say(polish);
+function translateFigures(translate: Translate, polish: string): string {
+  const text = translate(polish);
   return text === polish ? text : text.replace(/(\d),(\d\d)\b/g, "$1.$2");
 }
 
 const inWordsOf =
-  (say: Say) =>
+  (translate: Translate) =>
   ([label, ...sentences]: Finding): Insight => ({
     id: label,
-    label: say(label),
-    detail: sentences.map((sentence) => sayFigures(say, sentence)).join(" "),
+    label: translate(label),
+    detail: sentences.map((sentence) => translateFigures(translate, sentence)).join(" "),
   });
 
 function strengthsOf({ courses, practice, tasks }: PupilFigures): Finding[] {

@@ -3,15 +3,15 @@ import type { DevelopmentReport } from "../../../src/dashboards/development/deve
 import { isIndependent, practisedBy } from "../../adventure/practice/exercises";
 import { skills } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
-import { isWithin, type Period, wholeShare } from "../figures";
-import type { Say } from "./insightsOf";
+import { isWithin, type Period, wholePercentage } from "../figures";
+import type { Translate } from "./insightsOf";
 
 /** The skills that the pupil has practised, and how often without help. */
 export function practiceOf(
   call: Call,
   pupilId: string,
   period: Period,
-  say: Say,
+  translate: Translate,
 ): NonNullable<DevelopmentReport["practice"]> {
   const tried = practisedBy(call, pupilId).filter(({ createdAt, data }) =>
     isWithin(warsawDayOf(data.completedAt || createdAt), period),
@@ -23,11 +23,11 @@ export function practiceOf(
     const independent = completed.filter(({ data }) => isIndependent(data)).length;
     return {
       id,
-      name: say(name),
+      name: translate(name),
       completed: completed.length,
       independent,
       sessions: sessions.length,
-      independentPercent: wholeShare(independent, completed.length),
+      independentPercent: wholePercentage(independent, completed.length),
     };
   });
   return {

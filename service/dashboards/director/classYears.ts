@@ -12,7 +12,7 @@ import {
   gradeFigures,
   isWithin,
   type Period,
-  share,
+  percentage,
 } from "../figures";
 import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
@@ -75,7 +75,7 @@ export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
       entry,
       pupils: own,
       results: { ...gradeFigures(grades, school), averageRange: averageRangeOf(grades, school) },
-      independentPct: share(
+      independentPct: percentage(
         practised.filter(({ data }) => isIndependent(data)).length,
         practised.length,
       ),

@@ -3,7 +3,7 @@ import { addDays, warsawDayOf } from "../../../src/core/time/dates";
 import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
-import { daysUntil, periodBefore } from "../figures";
+import { periodBefore, periodEndingOn } from "../figures";
 import { classesNeedingAttention } from "./classesNeedingAttention";
 import type { ClassYear } from "./classYears";
 import { schoolActivity } from "./schoolActivity";
@@ -115,8 +115,8 @@ it.each<[string, number, number | null]>([
     Array.from({ length: count }, (_, index) => ({
       data: { day, status: index < absent ? "Nieobecny" : "Obecny" },
     })) as StoredRecord<"attendance">[];
-  const week = daysUntil("2026-12-11", 7);
-  const month = daysUntil("2026-12-11", 30);
+  const week = periodEndingOn("2026-12-11", 7);
+  const month = periodEndingOn("2026-12-11", 30);
   const months = {
     week,
     weekBefore: periodBefore(week, 7),

@@ -4,7 +4,7 @@ import { missions } from "../../adventure/missions/missions";
 import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
-import { isWithin, share } from "../figures";
+import { isWithin, percentage } from "../figures";
 import type { SchoolMonths } from "./schoolMonths";
 
 const safetyMissions = missions.filter(({ world }) => world === "CyberMiasto").length;
@@ -41,7 +41,7 @@ export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
     dazirodur: {
       pupils: new Set(finished.map(({ ownerId }) => ownerId)).size,
       students: pupils.size,
-      progressPct: share(finished.length, pupils.size * safetyMissions),
+      progressPct: percentage(finished.length, pupils.size * safetyMissions),
       completed: finished.length,
       missions: safetyMissions,
     },

@@ -4,7 +4,7 @@ import type {
   DirectorDashboardData,
 } from "../../../src/dashboards/director/directorDashboard";
 import type { Activity } from "../../store/activity";
-import { changeInPercent, type Period, share } from "../figures";
+import { changeInPercent, type Period, percentage } from "../figures";
 import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
@@ -28,9 +28,9 @@ export function schoolActivity(
     month: actions(month),
     monthChangePct: changeInPercent(actions(month), workMonthBefore && actions(workMonthBefore)),
     activeUsersWeek,
-    activeWeekPct: share(activeUsersWeek, accounts),
+    activeWeekPct: percentage(activeUsersWeek, accounts),
     activeUsersMonth,
-    activeMonthPct: share(activeUsersMonth, accounts),
+    activeMonthPct: percentage(activeUsersMonth, accounts),
   };
 }
 

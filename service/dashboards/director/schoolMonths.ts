@@ -4,11 +4,11 @@ import type { Activity } from "../../store/activity";
 import type { School } from "../../store/users";
 import {
   comparablePeriod,
-  daysUntil,
   gradeFigures,
   isWithin,
   type Period,
   periodBefore,
+  periodEndingOn,
 } from "../figures";
 import { countActions, groupOf, workWithin } from "../schoolWork";
 
@@ -17,8 +17,8 @@ export interface SchoolMonths extends ReturnType<typeof schoolMonths> {}
 
 /** The periods that the head's dashboard compares. */
 export function schoolPeriods(today: string, school: School) {
-  const week = daysUntil(today, 7);
-  const month = daysUntil(today, 30);
+  const week = periodEndingOn(today, 7);
+  const month = periodEndingOn(today, 30);
   const monthBefore = periodBefore(month, 30);
   return {
     today,
@@ -41,11 +41,11 @@ export function workWeeks(
   school: School,
 ): { workWeek: Period; workWeekBefore: Period | undefined } {
   // Leave out today, which is not over yet and would always look less active.
-  const workWeek = daysUntil(addDays(today, -1), 7);
+  const workWeek = periodEndingOn(addDays(today, -1), 7);
   const before = periodBefore(workWeek, 7);
   // Without an earlier week to compare, include today, since a new school has no other data.
   if (!countActions(workWithin(log, before))) {
-    return { workWeek: daysUntil(today, 7), workWeekBefore: undefined };
+    return { workWeek: periodEndingOn(today, 7), workWeekBefore: undefined };
   }
   return { workWeek, workWeekBefore: comparablePeriod(workWeek, before, school) };
 }

@@ -4,7 +4,7 @@ import type { TeacherActivityEntry } from "../../../src/dashboards/director/dire
 import type { Call } from "../../http/call";
 import type { Activity } from "../../store/activity";
 import type { WrittenRecords } from "../../store/records";
-import { daysUntil, schoolDaysIn } from "../figures";
+import { periodEndingOn, schoolDaysIn } from "../figures";
 import { workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
@@ -13,7 +13,7 @@ const DAYS = 14;
 /** How regularly each teacher uses the system, the most regular first. */
 export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivityEntry[] {
   const { store, school } = call;
-  const period = daysUntil(months.today, DAYS);
+  const period = periodEndingOn(months.today, DAYS);
   const schoolDays = schoolDaysIn(period, school);
   const work = groupBy(workWithin(months.log, period), ({ userId }) => userId);
   const written = store.records.countWritten(school.id, period.from);

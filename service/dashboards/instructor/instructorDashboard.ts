@@ -11,7 +11,7 @@ import { meetingsBetween } from "../../journal/clubs/clubMeetings";
 import { enrollmentsOf, withStatus } from "../../journal/clubs/clubPupils";
 import { type ClubDocument, clubsIn, meetingsIn } from "../../journal/clubs/clubStore";
 import { isClubRunning } from "../../journal/clubs/showClub";
-import { daysUntil, isWithin, wholeShare } from "../figures";
+import { isWithin, periodEndingOn, wholePercentage } from "../figures";
 
 const DAYS = 14;
 const ATTENDANCE_DAYS = 30;
@@ -91,7 +91,7 @@ function showClub(call: Call, club: ClubDocument, today: string): InstructorClub
   const enrollments = enrollmentsOf(call.store, call.school.id, club);
   const count = (status: "ENROLLED" | "WAITLIST" | "REQUESTED") =>
     withStatus(enrollments, status).length;
-  const month = daysUntil(today, ATTENDANCE_DAYS);
+  const month = periodEndingOn(today, ATTENDANCE_DAYS);
   const entries = attendanceOf(call, club.id)
     .filter(({ day }) => isWithin(day, month))
     .flatMap(({ entries }) => entries);
@@ -108,6 +108,6 @@ function showClub(call: Call, club: ClubDocument, today: string): InstructorClub
     ...(capacity !== null && { capacity }),
     waitlist: count("WAITLIST"),
     requests: count("REQUESTED"),
-    attendanceRate: wholeShare(present.length, entries.length),
+    attendanceRate: wholePercentage(present.length, entries.length),
   };
 }

@@ -31,7 +31,7 @@ export function achievementsOf(
       .slice(0, RECENT_MISSIONS)
       .map((mission) => ({
         id: mission.missionId,
-        title: call.say(missions.find(({ id }) => id === mission.missionId)?.title ?? ""),
+        title: call.translate(missions.find(({ id }) => id === mission.missionId)?.title ?? ""),
         world: mission.world,
         day: dayOf(mission),
         xp: mission.xp,

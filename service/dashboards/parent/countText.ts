@@ -3,7 +3,7 @@ import type { Call } from "../../http/call";
 
 /** Returns a text such as "3 oceny" in the reader's language. */
 export const countText = (call: Call, count: number, one: string, few: string, many: string) =>
-  call.say(`${count} ${plural(count, one, few, many)}`);
+  call.translate(`${count} ${plural(count, one, few, many)}`);
 
 export const gradeCountText = (call: Call, count: number) =>
   countText(call, count, "ocena", "oceny", "ocen");

@@ -1,6 +1,6 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
 
-/** The texts are Polish. Translate them with `call.say`. */
+/** The texts are Polish. Translate them with `call.translate`. */
 export interface Idea {
   title: string;
   goal: string;

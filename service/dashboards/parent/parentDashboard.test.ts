@@ -226,11 +226,11 @@ it.each([
     "No attendance has been entered for this period.",
   ],
 ])("summarises %s", (_what, figures, subjects, polish, english, from = "2026-12-04") => {
-  const say = (language: string) =>
+  const callIn = (language: string) =>
     ({
       school: { settings: {} },
-      say: translator(language),
-      sayDecimal: (value: number) =>
+      translate: translator(language),
+      formatDecimal: (value: number) =>
         language === "en" ? `${value}` : `${value}`.replace(".", ","),
     }) as Call;
   const { attended, counted, unexcused, overdue, ...stats } = figures;
@@ -242,7 +242,7 @@ it.each([
     subjects,
   } as Parameters<typeof weekSummary>[2];
   const words = (language: string) =>
-    weekSummary(say(language), { name: "Ola Nowak" }, week, { unexcused, overdue }).join(" ");
+    weekSummary(callIn(language), { name: "Ola Nowak" }, week, { unexcused, overdue }).join(" ");
   expect(words("pl")).toBe(polish);
   expect(words("en")).toBe(english);
 });

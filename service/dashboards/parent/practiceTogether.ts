@@ -18,24 +18,24 @@ export function practiceTogether(
 ): PracticeTogetherIdea {
   const { suited, need } = chooseIdeas(subjects, grade, today);
   const reason = need
-    ? call.say(
-        `${call.say(need)} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.`,
+    ? call.translate(
+        `${call.translate(need)} idzie teraz trochę trudniej. Kilka spokojnych minut razem bywa warte więcej niż kolejna strona zadań.`,
       )
-    : call.say(
+    : call.translate(
         "Krótka zabawa przy stole to dobra okazja, żeby pogadać o tym, co ostatnio cieszy, a co martwi.",
       );
   const show = (idea: Idea): PracticeTogetherIdea => ({
     minutes: idea.minutes,
-    title: call.say(idea.title),
-    goal: call.say(idea.goal),
-    subject: call.say(idea.subject),
+    title: call.translate(idea.title),
+    goal: call.translate(idea.goal),
+    subject: call.translate(idea.subject),
     grades: levelsOf(idea),
     reason,
-    materials: idea.materials.map((text) => call.say(text)),
-    steps: idea.steps.map((text) => call.say(text)),
-    talk: idea.talk.map((text) => call.say(text)),
-    easier: call.say(idea.easier),
-    harder: call.say(idea.harder),
+    materials: idea.materials.map((text) => call.translate(text)),
+    steps: idea.steps.map((text) => call.translate(text)),
+    talk: idea.talk.map((text) => call.translate(text)),
+    easier: call.translate(idea.easier),
+    harder: call.translate(idea.harder),
     fits: need === undefined || subjectsHelped(idea).includes(need),
   });
   const [first, ...others] = suited;

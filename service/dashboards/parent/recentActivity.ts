@@ -7,7 +7,7 @@ import { isIndependent } from "../../adventure/practice/exercises";
 import { findSkill } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
 import { isKind } from "../../store/records";
-import { daysUntil, isWithin, type Period } from "../figures";
+import { isWithin, type Period, periodEndingOn } from "../figures";
 import { dayOf, finishedWithin } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { exerciseCountText, lessonCountText } from "./countText";
@@ -16,7 +16,7 @@ const DAYS = 14;
 
 /** What happened in the last two weeks, latest day first. */
 export function recentActivity(call: Call, records: ChildRecords): ParentActivity[] {
-  const period = daysUntil(records.today, DAYS);
+  const period = periodEndingOn(records.today, DAYS);
   return [
     ...attendance(call, records, period),
     ...grades(call, records, period),
@@ -31,8 +31,8 @@ const grades = (call: Call, { grades, termGrades }: ChildRecords, period: Period
     ({ id, data }): ParentActivity => ({
       day: data.day,
       kind: "grade",
-      title: `${call.say(data.subject)}: ${data.value}`,
-      detail: call.say(data.category),
+      title: `${call.translate(data.subject)}: ${data.value}`,
+      detail: call.translate(data.category),
       to: `/app/grades?open=${id}`,
     }),
   );
@@ -51,7 +51,7 @@ function attendance(call: Call, records: ChildRecords, period: Period): ParentAc
             {
               day,
               kind: "attendance",
-              title: call.say(title),
+              title: call.translate(title),
               detail: lessonCountText(call, lessons),
               ...(to && { to }),
             },
@@ -78,9 +78,11 @@ const submissions = (call: Call, { submissions }: ChildRecords, period: Period) 
     const assignment = call.store.records.find(call.school.id, data.assignmentId);
     if (!isWithin(day, period) || !assignment || !isKind(assignment, "assignments")) return [];
     const { title, subject } = assignment.data;
-    const state = call.say(status === "REVIEWED" ? "Praca sprawdzona" : "Praca oddana");
+    const state = call.translate(status === "REVIEWED" ? "Praca sprawdzona" : "Praca oddana");
     const to = `/app/assignments?open=${assignment.id}`;
-    return [{ day, kind: "submission", title, detail: `${call.say(subject)} · ${state}`, to }];
+    return [
+      { day, kind: "submission", title, detail: `${call.translate(subject)} · ${state}`, to },
+    ];
   });
 
 const finishedMissions = (call: Call, { finishedWork }: ChildRecords, period: Period) =>
@@ -89,8 +91,8 @@ const finishedMissions = (call: Call, { finishedWork }: ChildRecords, period: Pe
     return {
       day: dayOf(mission),
       kind: "mission",
-      title: call.say(title),
-      detail: `${call.say(mission.world)} · +${mission.xp} XP`,
+      title: call.translate(title),
+      detail: `${call.translate(mission.world)} · +${mission.xp} XP`,
       // This page has the mission's questions to talk about.
       to: `/app/quests?mission=${mission.missionId}`,
     };
@@ -109,13 +111,13 @@ const exercises = (call: Call, { finishedWork }: ChildRecords, period: Period) =
     const detail = [
       exerciseCountText(call, exercises.length),
       alone === exercises.length
-        ? call.say("bez podpowiedzi")
-        : alone > 0 && call.say(`${alone} bez podpowiedzi`),
+        ? call.translate("bez podpowiedzi")
+        : alone > 0 && call.translate(`${alone} bez podpowiedzi`),
     ];
     return {
       day,
       kind: "practice",
-      title: call.say(findSkill(skill)?.name ?? ""),
+      title: call.translate(findSkill(skill)?.name ?? ""),
       detail: detail.filter(Boolean).join(" · "),
     };
   });

@@ -13,11 +13,11 @@ import type { StoredRecord } from "../../store/records";
 import {
   averageChange,
   averageRangeOf,
-  daysUntil,
   gradeFigures,
   isWithin,
+  percentage,
   periodBefore,
-  share,
+  periodEndingOn,
 } from "../figures";
 import { finishedWithin } from "../learningFigures";
 import type { ChildRecords } from "./childRecords";
@@ -46,13 +46,13 @@ export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
     status === "help" ? 0 : source !== "grades" ? 3 : trend === "same" ? 2 : 1;
   return entries
     .sort((one, other) => urgency(one) - urgency(other))
-    .map((entry) => ({ ...entry, note: call.say(entry.note) }));
+    .map((entry) => ({ ...entry, note: call.translate(entry.note) }));
 }
 
 /** Shows the gradebook's average, and how the last four weeks have changed it. */
 function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubject[] {
   const { school } = call;
-  const recent = daysUntil(today, DAYS);
+  const recent = periodEndingOn(today, DAYS);
   return [...groupBy(grades, ({ data }) => data.subject)].flatMap(
     ([subject, own]): ParentSubject[] => {
       if (!own.some(({ data }) => isWithin(data.day, recent))) return [];
@@ -69,15 +69,15 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
         {
           subject,
           source: "grades",
-          ...changeOf(call, shownChange, "od miesiąca", (size) => call.sayDecimal(size)),
+          ...changeOf(call, shownChange, "od miesiąca", (size) => call.formatDecimal(size)),
           // Show an arrow only with a figure. Its direction uses the same range as the note.
           trend: shownChange === null ? "same" : directionOf(change),
           ...judgeGrades(averageRange, change, own.length),
           level: Math.round(((average ?? latest) - 1) * 20),
           levelLabel:
             average === null
-              ? call.say(`ostatnio ${value}`)
-              : call.say(`średnia ${call.sayDecimal(average, 2)}`),
+              ? call.translate(`ostatnio ${value}`)
+              : call.translate(`średnia ${call.formatDecimal(average, 2)}`),
           detail: gradeCountText(call, average === null ? own.length : count),
         },
       ];
@@ -115,13 +115,16 @@ function judgeGrades(average: GradeRange, change: GradeRange, count: number): Ju
 }
 
 function practisedSkills(call: Call, { finishedWork, today }: ChildRecords): ParentSubject[] {
-  const recent = daysUntil(today, DAYS);
+  const recent = periodEndingOn(today, DAYS);
   const now = finishedWithin(finishedWork, recent).exercises;
   const before = finishedWithin(finishedWork, periodBefore(recent, DAYS)).exercises;
   return skills.flatMap(({ id, name }): ParentSubject[] => {
     const alone = (exercises: typeof now) => {
       const own = exercises.filter(({ skill }) => skill === id);
-      return { count: own.length, percent: share(own.filter(isIndependent).length, own.length) };
+      return {
+        count: own.length,
+        percent: percentage(own.filter(isIndependent).length, own.length),
+      };
     };
     const { count, percent } = alone(now);
     if (percent === null) return [];
@@ -135,7 +138,7 @@ function practisedSkills(call: Call, { finishedWork, today }: ChildRecords): Par
         ...changeOf(call, change, "od miesiąca", (size) => `${size}%`),
         ...judgePractice(percent, count, change ?? 0),
         level: Math.round(percent),
-        levelLabel: call.say(`${Math.round(percent)}% samodzielnie`),
+        levelLabel: call.translate(`${Math.round(percent)}% samodzielnie`),
         detail: exerciseCountText(call, count),
       },
     ];
@@ -155,7 +158,7 @@ function judgePractice(percent: number, count: number, change: number): Judgemen
  */
 function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
   const { child, classes, finishedWork, today } = records;
-  const recent = finishedWithin(finishedWork, daysUntil(today, DAYS)).missions;
+  const recent = finishedWithin(finishedWork, periodEndingOn(today, DAYS)).missions;
   const explored = groupBy(
     missions.filter(({ id }) => recent.some(({ missionId }) => missionId === id)),
     subjectOf,
@@ -176,7 +179,7 @@ function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
         note: "Ciekawość rośnie",
         status: "good",
         level: percent,
-        levelLabel: call.say(`${percent}% drogi`),
+        levelLabel: call.translate(`${percent}% drogi`),
         detail: missionCountText(call, count),
       },
     ];
@@ -194,6 +197,6 @@ function changeOf(
   return {
     trend: change > 0 ? "up" : change < 0 ? "down" : "same",
     deltaLabel: sign + (change ? write(Math.abs(change)) : "0"),
-    deltaBasis: call.say(basis),
+    deltaBasis: call.translate(basis),
   };
 }

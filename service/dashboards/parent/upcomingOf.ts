@@ -57,7 +57,7 @@ function assignments(call: Call, records: ChildRecords, due: Period): UpcomingDa
         day: data.due,
         title: data.title,
         subject: data.subject,
-        state: call.say(isOver ? "Po terminie" : "Do oddania"),
+        state: call.translate(isOver ? "Po terminie" : "Do oddania"),
       };
     });
 }
@@ -67,8 +67,8 @@ function events(call: Call, records: ChildRecords, ahead: Period): UpcomingDate[
   const stateOfTrip = (trip: TripRecord): string => {
     if (!trip.data.consentRequired) return daysUntilText(call, records.today, trip.data.day);
     const { status } = consentOf(trip, records.child.id);
-    if (status === "ACCEPTED") return call.say("Zgoda udzielona");
-    return call.say(awaitsGuardian(trip, status) ? "Czeka na zgodę" : "Bez zgody");
+    if (status === "ACCEPTED") return call.translate("Zgoda udzielona");
+    return call.translate(awaitsGuardian(trip, status) ? "Czeka na zgodę" : "Bez zgody");
   };
   const kindOf = (event: StoredRecord<"events">): UpcomingDate["kind"] => {
     if (isTrip(event)) return "trip";
@@ -115,7 +115,7 @@ function exams(call: Call, { child, today }: ChildRecords, ahead: Period): Upcom
           title,
           subject,
           ...(!isOpen && { time }),
-          state: isOpen ? call.say("Można pisać") : daysUntilText(call, today, day),
+          state: isOpen ? call.translate("Można pisać") : daysUntilText(call, today, day),
         },
       ];
     });
@@ -149,12 +149,12 @@ function predictedGrades(call: Call, { child, today }: ChildRecords): UpcomingDa
       kind: "grades",
       to: "/app/gradebook",
       day: soonest < today ? today : soonest,
-      title: call.say(title),
+      title: call.translate(title),
       subject:
         grades.length > 3
           ? countText(call, grades.length, "przedmiot", "przedmioty", "przedmiotów")
-          : grades.map(({ subject }) => call.say(subject)).join(" · "),
-      state: call.say("Do potwierdzenia"),
+          : grades.map(({ subject }) => call.translate(subject)).join(" · "),
+      state: call.translate("Do potwierdzenia"),
     },
   ];
 }
@@ -170,11 +170,11 @@ const announcements = (call: Call, records: ChildRecords): UpcomingDate[] =>
       day: records.today,
       title: data.title,
       subject: "Ogłoszenie",
-      state: call.say("Do potwierdzenia"),
+      state: call.translate("Do potwierdzenia"),
     }));
 
 function daysUntilText(call: Call, today: string, day: string): string {
   const days = daysBetween(today, day);
-  if (days === 0) return call.say("Dzisiaj");
-  return call.say(days === 1 ? "Jutro" : `Za ${days} dni`);
+  if (days === 0) return call.translate("Dzisiaj");
+  return call.translate(days === 1 ? "Jutro" : `Za ${days} dni`);
 }

@@ -1,7 +1,13 @@
 import { addDays } from "../../../src/core/time/dates";
 import type { ParentWeek } from "../../../src/dashboards/parent/parentDashboard";
 import type { Call } from "../../http/call";
-import { attendanceFigures, daysUntil, gradeFigures, type Period, periodBefore } from "../figures";
+import {
+  attendanceFigures,
+  gradeFigures,
+  type Period,
+  periodBefore,
+  periodEndingOn,
+} from "../figures";
 import { finishedWithin, learningFigures } from "../learningFigures";
 import { type ChildRecords, within } from "./childRecords";
 import { subjectsOf } from "./subjectsOf";
@@ -11,7 +17,7 @@ const DAYS = 7;
 
 export function weekOf(call: Call, records: ChildRecords, openTasks: OpenTasks): ParentWeek {
   const { finishedWork, grades, attendance, today } = records;
-  const week = daysUntil(today, DAYS);
+  const week = periodEndingOn(today, DAYS);
   const before = periodBefore(week, DAYS);
   const learningIn = (period: Period) => learningFigures(finishedWithin(finishedWork, period));
   const newGrades = within(grades, week);

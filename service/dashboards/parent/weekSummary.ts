@@ -27,7 +27,7 @@ export function weekSummary(
   return [
     attendance.counted ? attendanceSentence(call, first, attendance) : restSentence(call, week),
     unexcusedSentence(call, unexcused),
-    overdue > 0 ? call.say(`Zadania po terminie: ${overdue}.`) : "",
+    overdue > 0 ? call.translate(`Zadania po terminie: ${overdue}.`) : "",
     gradesSentence(call, stats),
     ...subjectSentences(call, subjects),
     learningSentence(call, stats),
@@ -40,8 +40,8 @@ function attendanceSentence(
   { attended, counted: all }: ParentWeek["attendance"],
 ): string {
   return attended === all
-    ? call.say(`${first} ma obecność na wszystkich lekcjach z tych dni.`)
-    : call.say(`${first} ma obecność na ${attended} z ${all} lekcji.`);
+    ? call.translate(`${first} ma obecność na wszystkich lekcjach z tych dni.`)
+    : call.translate(`${first} ma obecność na ${attended} z ${all} lekcji.`);
 }
 
 /**
@@ -49,12 +49,12 @@ function attendanceSentence(
  */
 const restSentence = (call: Call, week: Period): string =>
   schoolDaysIn(week, call.school).length
-    ? call.say("Z tych dni nie ma wpisów frekwencji.")
-    : call.say("W tych dniach nie było lekcji, był czas na odpoczynek.");
+    ? call.translate("Z tych dni nie ma wpisów frekwencji.")
+    : call.translate("W tych dniach nie było lekcji, był czas na odpoczynek.");
 
 const unexcusedSentence = (call: Call, days: number): string =>
   days
-    ? call.say(
+    ? call.translate(
         `Nieobecności do usprawiedliwienia: ${countText(call, days, "dzień", "dni", "dni")}.`,
       )
     : "";
@@ -63,8 +63,8 @@ function gradesSentence(call: Call, { grades, average }: ParentWeek["stats"]): s
   if (!grades) return "";
   const all = countText(call, grades, "nowa ocena", "nowe oceny", "nowych ocen");
   return average === null || grades === 1
-    ? call.say(`W dzienniku: ${all}.`)
-    : call.say(`W dzienniku: ${all}, średnio ${call.sayDecimal(average)}.`);
+    ? call.translate(`W dzienniku: ${all}.`)
+    : call.translate(`W dzienniku: ${all}, średnio ${call.formatDecimal(average)}.`);
 }
 
 function subjectSentences(call: Call, subjects: readonly ParentSubject[]): string[] {
@@ -74,13 +74,13 @@ function subjectSentences(call: Call, subjects: readonly ParentSubject[]): strin
   const [hard, second, ...others] = named(graded.filter(({ status }) => status === "help"));
   const [rising] = named(graded.filter(({ trend, status }) => trend === "up" && status !== "help"));
   const help = !hard
-    ? graded.length > 0 && call.say("Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi.")
+    ? graded.length > 0 && call.translate("Żaden przedmiot nie potrzebuje teraz dodatkowej uwagi.")
     : !second
-      ? call.say(`Więcej uwagi potrzebuje teraz ${hard}.`)
+      ? call.translate(`Więcej uwagi potrzebuje teraz ${hard}.`)
       : others.length
-        ? call.say(`Więcej uwagi potrzebują teraz ${hard}, ${second} i inne przedmioty.`)
-        : call.say(`Więcej uwagi potrzebują teraz ${hard} i ${second}.`);
-  return [rising && call.say(`Coraz lepiej idzie ${rising}.`), help].filter(
+        ? call.translate(`Więcej uwagi potrzebują teraz ${hard}, ${second} i inne przedmioty.`)
+        : call.translate(`Więcej uwagi potrzebują teraz ${hard} i ${second}.`);
+  return [rising && call.translate(`Coraz lepiej idzie ${rising}.`), help].filter(
     (sentence) => typeof sentence === "string",
   );
 }
@@ -96,15 +96,15 @@ function learningSentence(
   const [one, other] = done;
   if (!one) return "";
   return other
-    ? call.say(`Po lekcjach: ${one} i ${other}, razem około ${minutes} min nauki.`)
-    : call.say(`Po lekcjach: ${one}, razem około ${minutes} min nauki.`);
+    ? call.translate(`Po lekcjach: ${one} i ${other}, razem około ${minutes} min nauki.`)
+    : call.translate(`Po lekcjach: ${one}, razem około ${minutes} min nauki.`);
 }
 
 /**
  * Within a Polish sentence, subjects begin with a small letter. English names keep their capital.
  */
 function withinSentence(call: Call, subject: string): string {
-  const name = call.say(subject);
+  const name = call.translate(subject);
   const isShort = name === name.toUpperCase();
   return name === subject && !isShort ? name.charAt(0).toLowerCase() + name.slice(1) : name;
 }

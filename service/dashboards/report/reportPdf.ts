@@ -3,7 +3,7 @@ import { formatDay, warsawToday } from "../../../src/core/time/dates";
 import { type Paper, printPaper } from "../../files/printPaper";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { daysUntil, type Period } from "../figures";
+import { type Period, periodEndingOn } from "../figures";
 import { writeClasses } from "./writeClasses";
 import { writePupils } from "./writePupils";
 import { writeSchool } from "./writeSchool";
@@ -14,7 +14,7 @@ import { writeSchool } from "./writeSchool";
  */
 export const reportPdf: ApiModule = (api) => {
   api.get("/export/report.pdf", (call) => {
-    const month = daysUntil(warsawToday(), 30);
+    const month = periodEndingOn(warsawToday(), 30);
     const { title, write } = reportFor(call);
     return printPaper({ title, school: call.school.name }, (paper) => {
       paper.line(`Od ${longDay(month.from)} do ${longDay(month.to)}`);

@@ -4,7 +4,7 @@ import { groupAbsencesByDay, hasPendingRequest } from "../../../src/journal/excu
 import { latestOf, threadsOf } from "../../communication/threads";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
-import { daysUntil, isWithin } from "../figures";
+import { isWithin, periodEndingOn } from "../figures";
 import type { TaughtClass } from "./taughtClasses";
 
 /** Open tasks that only this teacher has to do. */
@@ -30,7 +30,7 @@ export function attentionOf(
   const requests = readRecords(call, "excuses").filter(
     (request) => request.status === "PENDING" && isOfOwnClass(request),
   );
-  const month = daysUntil(today, 30);
+  const month = periodEndingOn(today, 30);
   const missed = readRecords(call, "attendance").filter(
     (one) =>
       one.data.status === "Nieobecny" &&

@@ -6,7 +6,7 @@ import type {
 } from "../../../src/dashboards/teacher/teacherDashboard";
 import { type Exercise, isIndependent, practiceIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
-import { daysUntil, isWithin, type Period, wholeShare } from "../figures";
+import { isWithin, type Period, periodEndingOn, wholePercentage } from "../figures";
 import { readAssignments } from "../schoolOverview";
 import { countPeople, pupilWork, workWithin } from "../schoolWork";
 import { pulseOf } from "./pulseOf";
@@ -43,7 +43,7 @@ export function classFigures(
   const activeIn = (pupils: ReadonlySet<string>, period: Period) =>
     countPeople(workWithin(log, period).filter(({ userId }) => pupils.has(userId)));
 
-  const exercises = practisedSince(call, daysUntil(today, PULSE_DAYS).from, taught);
+  const exercises = practisedSince(call, periodEndingOn(today, PULSE_DAYS).from, taught);
   // Tasks that are not due yet don't count as missing.
   const assignments = readAssignments(call, { from: first.start, to: today }, today);
 
@@ -56,7 +56,7 @@ export function classFigures(
       name,
       math: periods.map((week) => {
         const done = own.filter(({ day }) => isWithin(day, week));
-        return wholeShare(done.filter(({ data }) => isIndependent(data)).length, done.length);
+        return wholePercentage(done.filter(({ data }) => isIndependent(data)).length, done.length);
       }),
       submissions: periods.map((week) => {
         const due = assignments.filter(
@@ -64,13 +64,13 @@ export function classFigures(
         );
         const sum = (key: "submitted" | "total") =>
           due.reduce((total, { progress }) => total + progress[key], 0);
-        return wholeShare(sum("submitted"), sum("total"));
+        return wholePercentage(sum("submitted"), sum("total"));
       }),
-      activity: periods.map((week) => wholeShare(activeIn(pupils, week), pupils.size)),
+      activity: periods.map((week) => wholePercentage(activeIn(pupils, week), pupils.size)),
     };
   };
 
-  const lastDays = daysUntil(today, 7);
+  const lastDays = periodEndingOn(today, 7);
   const everyone = new Set(shown.flatMap(({ pupils }) => [...pupils]));
   return {
     activeToday: {
@@ -83,7 +83,7 @@ export function classFigures(
       const { id, name, homeroom, pupils } = entry;
       const activeWeek = activeIn(pupils, lastDays);
       const pulse = pulseOf(pupils, exercises);
-      const activityPct = wholeShare(activeWeek, pupils.size);
+      const activityPct = wholePercentage(activeWeek, pupils.size);
       return {
         id,
         name,
@@ -92,7 +92,7 @@ export function classFigures(
         activeWeek,
         activityPct,
         status: activityStatus(activityPct),
-        pulse: { ...pulse, focus: call.say(pulse.focus) },
+        pulse: { ...pulse, focus: call.translate(pulse.focus) },
       };
     }),
   };

@@ -19,8 +19,8 @@ const SHOWN_MATERIALS = 6;
 const SHOWN_NOTICES = 5;
 
 /**
- * A teacher's day and classes. Choosing a class limits the figures, but not the day's lessons or
- * the choices.
+ * A teacher's day and classes. If a class is chosen, the figures are for that class only, but the
+ * day's lessons and the weekly progress still include all classes.
  */
 export const teacherDashboard: ApiModule = (api) => {
   api.get("/dashboard/teacher", (call): TeacherDashboardData => {
@@ -59,7 +59,7 @@ export const teacherDashboard: ApiModule = (api) => {
       progress,
       classes,
       materials: own.slice(0, SHOWN_MATERIALS),
-      notifications: readNotices(call),
+      notifications: readNotifications(call),
     };
   });
 };
@@ -88,7 +88,7 @@ function countMaterials(materials: readonly TeacherMaterial[], today: string) {
   return { count: made, lastWeek, delta: made - lastWeek };
 }
 
-function readNotices(call: Call): TeacherDashboardData["notifications"] {
+function readNotifications(call: Call): TeacherDashboardData["notifications"] {
   const notices = notificationsOf(call).filter(({ archivedAt }) => !archivedAt);
   return {
     unread: notices.filter(isUnread).length,

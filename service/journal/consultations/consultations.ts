@@ -94,7 +94,7 @@ function writeCalendar(call: Call<"id">): Response {
   return calendarFile({
     ...shown,
     changedAt: slot.updatedAt,
-    title: call.say(`Konsultacja: ${other}`),
+    title: call.translate(`Konsultacja: ${other}`),
     text: [reservation?.student, className, reservation?.topic].filter(Boolean).join("\n"),
     place: mode === "ONLINE" ? location : `${location}, ${school.name}`,
     link: `${origin}/app/consultations?open=${id}`,

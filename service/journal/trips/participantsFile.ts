@@ -11,15 +11,15 @@ import { consentsIn, type TripRecord } from "./tripConsents";
 export function participantsFile(call: Call, trip: TripRecord, pupils: readonly User[]): Response {
   const { store, school } = call;
   if (!trip.data.consentRequired) {
-    return csvFile([[call.say("Uczeń")], ...pupils.map(({ name }) => [name])]);
+    return csvFile([[call.translate("Uczeń")], ...pupils.map(({ name }) => [name])]);
   }
   const consentOf = consentsIn(store, school.id);
-  const head = ["Uczeń", "Zgoda", "Opiekun", "Data decyzji"].map((label) => call.say(label));
+  const head = ["Uczeń", "Zgoda", "Opiekun", "Data decyzji"].map((label) => call.translate(label));
   const rows = pupils.map(({ id, name }) => {
     const { status, last } = consentOf(trip, id);
     const guardian = last && store.people.user(last.ownerId)?.name;
     const decidedAt = last && warsawNow(new Date(last.createdAt));
-    return [name, call.say(tripConsentStateLabels[status]), guardian ?? "", decidedAt ?? ""];
+    return [name, call.translate(tripConsentStateLabels[status]), guardian ?? "", decidedAt ?? ""];
   });
   return csvFile([head, ...rows]);
 }

@@ -23,7 +23,7 @@ export function examResultsFile(call: Call<"id">): Response {
     const { name, attempt, suggestion } = showPupil(call, exam, studentId, { questions, scale });
     return [
       name,
-      call.say(attempt ? workLabels[attempt.status] : "Nie rozpoczęto"),
+      call.translate(attempt ? workLabels[attempt.status] : "Nie rozpoczęto"),
       attempt?.score ?? "",
       exam.data.maximumPoints,
       suggestion ? formatExamPercent(suggestion.percent) : "",
@@ -31,5 +31,5 @@ export function examResultsFile(call: Call<"id">): Response {
       gradeOf(attempt?.gradeId),
     ];
   });
-  return csvFile([head.map((label) => call.say(label)), ...rows]);
+  return csvFile([head.map((label) => call.translate(label)), ...rows]);
 }

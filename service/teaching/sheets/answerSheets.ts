@@ -89,12 +89,12 @@ function listResults(call: Call<"id">): Response {
   const head = ["Numer z karty", "Uczeń", "Punkty", "Maksimum", "Procent", "Propozycja", "Status"];
   const rows = results.map((result) => [
     result.studentNumber ?? "",
-    result.studentName || call.say("nie przypisano"),
+    result.studentName || call.translate("nie przypisano"),
     formatSheetNumber(result.score),
     formatSheetNumber(result.maxPoints),
     formatSheetNumber(result.percent),
     result.suggestedGrade,
-    call.say(result.status === "GRADED" ? "Ocena zapisana" : "Do zatwierdzenia"),
+    call.translate(result.status === "GRADED" ? "Ocena zapisana" : "Do zatwierdzenia"),
   ]);
-  return csvFile([head.map((label) => call.say(label)), ...rows]);
+  return csvFile([head.map((label) => call.translate(label)), ...rows]);
 }

@@ -28,7 +28,7 @@ const decisionForm = (id: string, decision: DeletionDecision) =>
   `deletion-decision ${id} ${decision}`;
 
 /** Call this for a request that is decided: its unsent notes are no longer needed. */
-export function forgetDecision(userId: string, id: string): void {
+export function deleteDecisionDraft(userId: string, id: string): void {
   dropInput(userId, decisionForm(id, "APPROVE"));
   dropInput(userId, decisionForm(id, "REJECT"));
 }

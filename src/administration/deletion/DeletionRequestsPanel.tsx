@@ -13,7 +13,7 @@ import {
   deletionStatusLabel,
   formatLongDate,
 } from "./accountDeletion";
-import { DeletionDecisionDialog, forgetDecision } from "./DeletionDecisionDialog";
+import { DeletionDecisionDialog, deleteDecisionDraft } from "./DeletionDecisionDialog";
 import "./DeletionRequestsPanel.css";
 
 const roleLabel = (role: Role) => ownEntry<string>(roleLabels, role) ?? role;
@@ -37,7 +37,7 @@ export function DeletionRequestsPanel() {
   const userId = useSchool().b.user.id;
   useEffect(() => {
     for (const { id, status } of data?.items ?? []) {
-      if (status !== "PENDING_SCHOOL") forgetDecision(userId, id);
+      if (status !== "PENDING_SCHOOL") deleteDecisionDraft(userId, id);
     }
   }, [data, userId]);
 

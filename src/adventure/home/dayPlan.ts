@@ -17,7 +17,7 @@ export interface DayPlan {
   /** The number of finished steps. */
   done: number;
   minutesLeft: number;
-  /** The next step. */
+  /** The next step. If all are done, the first one. */
   start: DayPlanStep | undefined;
 }
 
@@ -25,8 +25,8 @@ const MAX_TASKS = 2;
 const MAX_STEPS = 5;
 
 /**
- * Builds the day's plan: tests that are open now or were written today, then what was finished
- * today, what a teacher expects, and what the server suggests.
+ * Builds the day's plan: tests that are open now or were taken today, then the missions finished
+ * today, pending assignments, and what the server suggests.
  */
 export function planDay(
   overview: Pick<SchoolOverview, "assignments"> | undefined,

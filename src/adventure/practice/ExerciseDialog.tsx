@@ -86,7 +86,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
               <AnswerButtons
                 label="Wybierz odpowiedź"
                 options={options}
-                wrong={wrong.map((place) => place - 1)}
+                wrong={wrong.map((number) => number - 1)}
                 disabled={action.busy}
                 onAnswer={(index) => answer(index + 1)}
               />

@@ -12,10 +12,10 @@ interface LevelPanelProps {
   learning: LearningOverview;
   lands: readonly LandWithProgress[];
   badges: readonly Badge[] | undefined;
-  safe: boolean;
+  safetyOnly: boolean;
 }
 
-export function LevelPanel({ learning, lands, badges, safe }: LevelPanelProps) {
+export function LevelPanel({ learning, lands, badges, safetyOnly }: LevelPanelProps) {
   const { level, levelXp, levelSize } = levelFromXp(learning.xp);
   const done = learning.progress.filter(({ completed }) => completed).length;
   const discovered = lands.filter((land) => land.done > 0).length;
@@ -45,7 +45,7 @@ export function LevelPanel({ learning, lands, badges, safe }: LevelPanelProps) {
           <Icon name="Trophy" size={18} />
           {`${done} ${plural(done, "misja", "misje", "misji")}`}
         </span>
-        {!safe && (
+        {!safetyOnly && (
           <span>
             <Icon name="Compass" size={18} />
             {`${discovered} z ${open} krain odkrytych`}

@@ -23,7 +23,7 @@ import "./QuestsScreen.css";
 const safetyLand = "CyberMiasto";
 
 /** The missions of all lands, or only those about online safety. */
-export function QuestsScreen({ safe = false }: { safe?: boolean }) {
+export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
   const { b, toast } = useSchool();
   const isPupil = b.user.role === "STUDENT";
   const { learning, badges, moreBadges } = useLearning(isPupil);
@@ -41,20 +41,20 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
   const { data } = learning;
   const lands = data ? orderLands(data) : [];
   const current = currentLand(lands);
-  const shown = safe
+  const shown = safetyOnly
     ? safetyLand
     : (lands.find(({ name, total }) => name === chosen && total > 0) ?? current ?? lands[0])?.name;
   const shownLand = lands.find(({ name }) => name === shown);
 
   return (
     <>
-      {safe && <ScamCheckCard student={isPupil} />}
-      <div className={safe ? "quests safe" : "quests"}>
+      {safetyOnly && <ScamCheckCard student={isPupil} />}
+      <div className={safetyOnly ? "quests safe" : "quests"}>
         <PageHead
-          overline={safe ? "DAZIRODUR · MĄDRE WYBORY W SIECI" : "UCZ SIĘ. ODKRYWAJ. ROŚNIJ."}
-          title={safe ? "Witaj w CyberMieście" : "VeltaQuest"}
+          overline={safetyOnly ? "DAZIRODUR · MĄDRE WYBORY W SIECI" : "UCZ SIĘ. ODKRYWAJ. ROŚNIJ."}
+          title={safetyOnly ? "Witaj w CyberMieście" : "VeltaQuest"}
           text={
-            safe
+            safetyOnly
               ? "Krótkie historie o bezpieczeństwie w internecie. Wybieraj mądrze i zbieraj odkrycia."
               : "Twoje małe kroki prowadzą do wielkich odkryć."
           }
@@ -70,8 +70,8 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
         <LoadedPart from={learning}>
           {(data) => (
             <>
-              <LevelPanel learning={data} lands={lands} badges={badges} safe={safe} />
-              {safe ? (
+              <LevelPanel learning={data} lands={lands} badges={badges} safetyOnly={safetyOnly} />
+              {safetyOnly ? (
                 <LandHero name={safetyLand} description={shownLand?.description} />
               ) : (
                 <QuestMap
@@ -90,7 +90,7 @@ export function QuestsScreen({ safe = false }: { safe?: boolean }) {
                   ref={land}
                   land={shownLand}
                   learning={data}
-                  byTopic={safe}
+                  byTopic={safetyOnly}
                   badgeTitles={missionBadges}
                   opening={mission.opening}
                   onOpen={mission.start}

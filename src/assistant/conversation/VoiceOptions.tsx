@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { StudioConversation } from "./useConversation";
 
-/** The settings for microphone and voice, which only start if the user has asked for it. */
+/** Settings for reading responses aloud, and for turning the microphone on again afterwards. */
 export function VoiceOptions({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio, canHear, capability, capabilityError } = conversation;
   const { tab, readsAloud, listensAgain } = view;

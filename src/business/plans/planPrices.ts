@@ -6,7 +6,7 @@ import { type BillingPeriod, planPrice, type SubscriptionPlan } from "./subscrip
 
 type Prices = Pick<SubscriptionPlan, "monthly_cents" | "annual_cents">;
 
-/** In grosze. */
+/** Amounts are in grosze. */
 interface PlanPriceFigures {
   /** Undefined if the plan has no fixed price for that period. */
   monthly: number | undefined;

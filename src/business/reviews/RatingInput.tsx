@@ -14,7 +14,7 @@ interface RatingInputProps {
 /** One to five stars to choose from, with a word for the chosen number. */
 export function RatingInput({ value, onValue, disabled }: RatingInputProps) {
   // Elsewhere "Dobrze" means that an answer is correct.
-  const say = useUiWords({ Dobrze: "Ocena: dobrze" });
+  const uiWord = useUiWords({ Dobrze: "Ocena: dobrze" });
   const word = ownEntry(ratingWords, String(value));
   return (
     <fieldset className="rating-input" disabled={disabled}>
@@ -34,7 +34,7 @@ export function RatingInput({ value, onValue, disabled }: RatingInputProps) {
             <span className="visually-hidden">{`Ocena ${star} z 5`}</span>
           </label>
         ))}
-        <b>{word ? say(word) : "Wybierz liczbę gwiazdek"}</b>
+        <b>{word ? uiWord(word) : "Wybierz liczbę gwiazdek"}</b>
       </div>
     </fieldset>
   );

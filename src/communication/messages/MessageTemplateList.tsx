@@ -31,8 +31,8 @@ export interface MessageTemplateFilter {
 export function MessageTemplateList(props: MessageTemplateListProps) {
   const { templates, filter, onFilter, onChoose, lastId } = props;
   const uiText = useUiText();
-  const say = useUiWords(meanings);
-  const categoryName = (one: MessageTemplateCategory) => say(messageTemplateCategories[one]);
+  const uiWord = useUiWords(meanings);
+  const categoryName = (one: MessageTemplateCategory) => uiWord(messageTemplateCategories[one]);
   const categories = [...new Set(templates.map(({ category }) => category))];
   const category = categories.find((one) => one === filter.category) ?? "";
   const found = findTemplates(templates, category, filter.search, uiText);

@@ -12,7 +12,10 @@ import { confirmLeave } from "../unsaved/leaving";
 
 const MAX_TAPS = 8;
 
-/** Notifications that were tapped while the application was closed. They open once it is ready. */
+/**
+ * The ids of tapped notifications that could not open yet, because the user was not signed in or the
+ * phone was offline.
+ */
 export const queuedNotificationTaps = new Set<string>();
 
 type Go = (path: string) => void;

@@ -29,7 +29,7 @@ export async function shareFile(data: Blob, fileName: string): Promise<boolean> 
 
 /** Removes a shared file from the app's cache. */
 export async function removeSharedFile(fileName: string): Promise<void> {
-  // A file that was never shared, or was removed before, is an error to the phone.
+  // The phone rejects this if the file was never shared or is already removed.
   await Filesystem.deleteFile({ path: fileName, directory: Directory.Cache }).catch(() => {});
 }
 

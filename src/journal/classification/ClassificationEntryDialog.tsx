@@ -26,7 +26,7 @@ type ClassificationEntryDialogProps = SheetPlace & StatementDialogProps;
 
 export function ClassificationEntryDialog(props: ClassificationEntryDialogProps) {
   const { statement, pupil, subject, entry, onSaved } = props;
-  const say = useUiText();
+  const uiText = useUiText();
   const { write, dialog } = useStatementWrite(`entry ${pupil.id} ${subject.id}`, props);
   const [result, setResult] = useState<ClassificationResult>(entry?.result ?? "GRADE");
   const grades = gradeChoices(result, subject.mode);
@@ -51,7 +51,7 @@ export function ClassificationEntryDialog(props: ClassificationEntryDialogProps)
   return (
     <FormDialog
       {...dialog}
-      title={`${pupil.name} · ${say(subject.name)}`}
+      title={`${pupil.name} · ${uiText(subject.name)}`}
       plainTitle
       onSubmit={save}
     >

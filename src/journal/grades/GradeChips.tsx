@@ -8,30 +8,30 @@ interface GradeChipProps {
   /** Whether a later grade has replaced this one. */
   corrected?: boolean;
   link: GradeLink;
-  say: SayText;
+  uiText: UiText;
 }
 
 /** Translates the product's own words; it leaves the teacher's text as it is. */
-export type SayText = (polish: string) => string;
+export type UiText = (polish: string) => string;
 
 /**
  * Each chip is a single element with one text, since a class has hundreds of them. CSS styles its
  * first line.
  */
-function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
+function GradeChip({ grade, corrected = false, link, uiText }: GradeChipProps) {
   const { subject, value, category, weight, description, improvesGradeId } = grade.data;
   const isCorrection = !corrected && improvesGradeId !== undefined;
-  const subjectName = say(subject);
+  const subjectName = uiText(subject);
   const remark = corrected ? "ocena poprawiona" : isCorrection && "poprawa oceny";
   const correctionClass = corrected ? " corrected" : isCorrection ? " correction" : "";
   // Only grades that are words need a translation, and there are few of them.
-  const shown = value.length > 2 ? say(value) : value;
+  const shown = value.length > 2 ? uiText(value) : value;
 
   return (
     <a
       {...link(grade.id)}
       className={`grade-chip${correctionClass}${shown.length > 5 ? " word" : ""}`}
-      title={[subjectName, say(category), description, remark && say(remark)]
+      title={[subjectName, uiText(category), description, remark && uiText(remark)]
         .filter(Boolean)
         .join(" · ")}
       translate="no"
@@ -44,7 +44,7 @@ function GradeChip({ grade, corrected = false, link, say }: GradeChipProps) {
 interface GradeChainChipsProps {
   chain: GradeChain<GradeRecord>;
   link: GradeLink;
-  say: SayText;
+  uiText: UiText;
 }
 
 /** A grade with all its corrections. The last correction is the pupil's current result. */
@@ -73,15 +73,15 @@ export function GradeChainChips({ chain, ...shared }: GradeChainChipsProps) {
 interface TermGradeChipProps {
   grade: GradeRecord;
   link: GradeLink;
-  say: SayText;
+  uiText: UiText;
 }
 
 /** A mid-year or annual grade. */
-export function TermGradeChip({ grade, link, say }: TermGradeChipProps) {
+export function TermGradeChip({ grade, link, uiText }: TermGradeChipProps) {
   const { subject, value, description } = grade.data;
   return (
     <a {...link(grade.id)} className="grade-tag" title={description} translate="no">
-      {`${say(subject)}: ${say(value)}`}
+      {`${uiText(subject)}: ${uiText(value)}`}
     </a>
   );
 }

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useDeferredValue } from "react";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { useUiText } from "../../core/translation/useUiText";
-import { GradeChainChips, type SayText, TermGradeChip } from "./GradeChips";
+import { GradeChainChips, TermGradeChip, type UiText } from "./GradeChips";
 import type { GradebookRow } from "./gradebookRows";
 import { type GradeCorrectionPolicy, gradeCorrectionPolicyLabels } from "./gradeCorrectionPolicy";
 import { gradeAverageText } from "./gradeCounting";
@@ -98,7 +98,7 @@ const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowP
   const { pupil, average } = row;
   const deferredChains = useDeferredValue(row.chains, noItems);
   const link = useGradeLink();
-  const say = useUiText();
+  const uiText = useUiText();
   const chains = isVisible ? row.chains : deferredChains;
   return (
     <tr aria-busy={chains !== row.chains || undefined}>
@@ -108,7 +108,9 @@ const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowP
         <small>{`${row.count} wpisów w wybranym zakresie`}</small>
       </th>
       <Chips of={chains} none={chains === row.chains && "—"}>
-        {(chain) => <GradeChainChips key={chain.grade.id} chain={chain} link={link} say={say} />}
+        {(chain) => (
+          <GradeChainChips key={chain.grade.id} chain={chain} link={link} uiText={uiText} />
+        )}
       </Chips>
       {average?.average === undefined ? (
         <td className="gradebook-average nothing">—</td>
@@ -119,13 +121,13 @@ const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowP
         </td>
       )}
       <Chips of={predicted} none="—" caption="Przewidywane">
-        {(grade) => <PredictedChip key={grade.id} grade={grade} say={say} />}
+        {(grade) => <PredictedChip key={grade.id} grade={grade} uiText={uiText} />}
       </Chips>
       <Chips of={row.midyear} caption="Śródroczna">
-        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} say={say} />}
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} uiText={uiText} />}
       </Chips>
       <Chips of={row.annual} caption="Roczna">
-        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} say={say} />}
+        {(grade) => <TermGradeChip key={grade.id} grade={grade} link={link} uiText={uiText} />}
       </Chips>
     </tr>
   );
@@ -153,17 +155,17 @@ function Chips<T>({ of, none, caption, children }: ChipsProps<T>) {
   );
 }
 
-function PredictedChip({ grade, say }: { grade: PredictedGrade; say: SayText }) {
+function PredictedChip({ grade, uiText }: { grade: PredictedGrade; uiText: UiText }) {
   const { subject, value, period, comment } = grade;
-  const label = say(predictedPeriodLabels[period]);
+  const label = uiText(predictedPeriodLabels[period]);
   return (
     <span
       className="grade-tag predicted"
       title={comment ? `${label} · ${comment}` : label}
       translate="no"
     >
-      {`${say(subject)}: ${say(value)}`}
-      <small>{say(period === "ANNUAL" ? "roczna" : "śródroczna")}</small>
+      {`${uiText(subject)}: ${uiText(value)}`}
+      <small>{uiText(period === "ANNUAL" ? "roczna" : "śródroczna")}</small>
     </span>
   );
 }

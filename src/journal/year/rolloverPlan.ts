@@ -42,8 +42,8 @@ export function pupilsToPlace({ classes, decisions }: YearDecisions): PupilToPla
 }
 
 /**
- * The pupils in the order in which a planned class offers them: first those who repeat its level,
- * since no plan includes them automatically, then those of the class that it continues.
+ * Sorts the pupils whom the user can add to a planned class: first those who repeat its level,
+ * since the suggested plan leaves them out, then those from the class that it continues.
  */
 export function sortPupilsForClass(
   pupils: readonly PupilToPlace[],

@@ -78,8 +78,8 @@ export function requestOf(operation: YearOperation, form: FormReader): YearReque
 }
 
 /**
- * The name of the confirmation checkbox. It contains the version, so that a stored tick never
- * counts for a newer one.
+ * The name of the confirmation checkbox. It contains the version, so that a tick restored from
+ * unsent input never confirms a newer version.
  */
 export const acknowledgementField = ({ version }: Pick<SchoolYearCycle, "version">) =>
   `acknowledge ${version}`;

@@ -2,7 +2,7 @@ import { afterAll, afterEach, expect, it, vi } from "vitest";
 import type { LeadStatus } from "../../../src/business/lead";
 import { demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
-import { forgetLeads } from "./forgetLeads";
+import { deleteOldLeads } from "./deleteOldLeads";
 import { leadsIn } from "./leadStore";
 
 const school = openSchool();
@@ -26,10 +26,10 @@ it("deletes closed requests after the set number of months, except those that le
   close("0371");
 
   vi.setSystemTime(new Date("2028-03-31T09:00:00Z"));
-  forgetLeads(school.store);
+  deleteOldLeads(school.store);
   expect(kept()).toContain("0385");
   vi.setSystemTime(new Date("2028-03-31T11:00:00Z"));
-  forgetLeads(school.store);
+  deleteOldLeads(school.store);
   expect(kept()).not.toContain("0385");
   expect(kept()).toEqual(expect.arrayContaining(["0371", "0418"]));
   expect(leads.repliesTo(demoId("lead:0366"))).toEqual([]);

@@ -7,7 +7,7 @@ const DAY = 86_400_000;
 const conversations = ["assistantAnswers", "assistantConversations", "tutorConversations"];
 
 /** Deletes conversations that are older than the school's limit. */
-export function forgetConversations(store: Store): void {
+export function deleteOldConversations(store: Store): void {
   for (const { id: schoolId, settings } of store.people.schools()) {
     const { retentionDays = defaultSchoolSettings.retentionDays } = settings;
     const oldest = new Date(Date.now() - retentionDays * DAY).toISOString();
@@ -16,7 +16,7 @@ export function forgetConversations(store: Store): void {
       for (const { id, ownerId, updatedAt } of collection.list(schoolId)) {
         if (updatedAt >= oldest) continue;
         collection.remove(schoolId, id);
-        store.operations.forgetConversation(ownerId, id);
+        store.operations.deleteConversation(ownerId, id);
       }
     }
   }
