@@ -40,11 +40,11 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   await message.press("Enter");
   await expect(page.getByRole("alert"), "an empty answer is an error").toBeVisible();
   await expect(message).toHaveValue("Jak rozpoznać fałszywą wiadomość?");
-  const answer = await disruptRequests(page, "/ai/chat", "late");
+  const endDisruption = await disruptRequests(page, "/ai/chat", "late");
   await message.press("Enter");
   await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
   await message.fill("ktoś mi dokucza");
-  await answer();
+  await endDisruption();
   await expect(page.getByText("Która z nich wygląda dziwnie?")).toBeVisible();
   await press(page, "Posłuchaj · głos AI");
   await expect(page).toHaveTitle("gra");
@@ -78,13 +78,13 @@ test("a pupil's message is listed once and offers an adult's help, even if the p
     ["Jak ugotować planetę?", page.getByRole("listitem").filter({ hasText: "planetę" })],
     ["ktoś mi grozi", page.locator(".tutor-help")],
   ] as const) {
-    const answer = await disruptRequests(page, "/ai/chat", "late");
+    const endDisruption = await disruptRequests(page, "/ai/chat", "late");
     await message.fill(question);
     await press(page, "Wyślij wiadomość");
     await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
     await lookAround();
     await expect(message).toHaveValue("");
-    await answer();
+    await endDisruption();
     await expect(sign).toHaveCount(1);
   }
 
@@ -167,10 +167,10 @@ test("a spoken question replaces the typed text, but not text typed during the t
 
   await message.fill("Ułamki");
   await press(page, "Powiedz pytanie");
-  const answer = await disruptRequests(page, "/ai/transcribe", "late");
+  const endDisruption = await disruptRequests(page, "/ai/transcribe", "late");
   await press(page, "Zatrzymaj nagranie");
   await message.fill("Klasa 5.");
-  await answer();
+  await endDisruption();
   await expect(message).toHaveValue(/^Klasa 5\. Przykładowe pytanie z nagrania/);
 });
 
@@ -290,10 +290,10 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await page.getByLabel("Scenariusz").uncheck();
   await page.getByLabel("Quiz").check();
 
-  const answer = await disruptRequests(page, "/ai/generate", "late");
+  const endDisruption = await disruptRequests(page, "/ai/generate", "late");
   await press(page, "Przygotuj wybrany pakiet");
   await press(page, "Zatrzymaj pozostałe elementy");
-  await answer();
+  await endDisruption();
   await expect(made).toHaveCount(1);
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 

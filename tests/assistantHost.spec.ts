@@ -103,12 +103,12 @@ test("a confirmation that appears while the user types does not take the focus",
   const askAndWrite = async () => {
     await sheet.fill("");
     await openAssistant(page);
-    const answer = await disruptRequests(page, /ai-assistant\/chat/, "held");
+    const endDisruption = await disruptRequests(page, /ai-assistant\/chat/, "held");
     await ask(page, "Otwórz plan");
     await press(page, "Zamknij asystenta");
     await sheet.click();
     await page.keyboard.type("Pierwsze zadanie ");
-    await answer();
+    await endDisruption();
     await expect(page.getByText("Potwierdź lub anuluj akcję asystenta.").last()).toBeAttached();
     await page.keyboard.type("i drugie zadanie");
     await expect(sheet).toHaveValue("Pierwsze zadanie i drugie zadanie");

@@ -147,10 +147,10 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   await expect(pupils(page).nth(0)).toBeEnabled();
 
   await pupils(page).nth(0).selectOption("Zwolniony");
-  const answer = await disruptRequests(page, "/attendance/bulk", "unanswered");
+  const endDisruption = await disruptRequests(page, "/attendance/bulk", "unanswered");
   await save.click();
   await expect(error).toBeVisible();
-  await answer();
+  await endDisruption();
   await pupils(page).nth(0).selectOption("Nieobecny");
   await saveAgain();
 });

@@ -66,11 +66,11 @@ test("a teacher changes slides on a phone, and the board follows", async ({
     await expect(remote.getByText("3 / 6")).toBeVisible();
     await connect();
 
-    const answer = await disruptRequests(remote, path, "unanswered");
+    const endDisruption = await disruptRequests(remote, path, "unanswered");
     await press(remote, "Następny");
     await expect(remote.getByText("4 / 6"), "the board already shows this slide").toBeVisible();
     await expect(remote.getByRole("alert")).toBeHidden();
-    await answer();
+    await endDisruption();
   });
 
   await press(remote, "Zamknij tablicę");

@@ -41,12 +41,12 @@ test("a progress report stays visible while it reloads and after a failed reload
           .find((name) => name.includes("/student-progress/")) ?? "",
     ),
   ).pathname.replace("/api/v1", "");
-  const answer = await disruptRequests(page, path, "held");
+  const endDisruption = await disruptRequests(page, path, "held");
   await signalSchoolChange(page);
   const reload = page.getByRole("button", { name: "Odśwież" });
   await expect(reload).toHaveAttribute("aria-busy", "true");
   await expect(strengths).toBeVisible();
-  await answer();
+  await endDisruption();
   await expect(reload).toHaveAttribute("aria-busy", "false");
 
   const endFailure = await disruptRequests(page, path, 500);

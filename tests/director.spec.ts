@@ -70,10 +70,10 @@ test("thirty classes with warnings keep the dashboard short, and missing data is
 }) => {
   await signIn(page, "director");
   await page.route("**/at-risk", async (route) => {
-    const answer = await (await route.fetch()).json();
-    const [first] = answer.classes.filter((entry: typeof answer) => entry.atRisk.length);
+    const response = await (await route.fetch()).json();
+    const [first] = response.classes.filter((entry: typeof response) => entry.atRisk.length);
     const classes = Array.from({ length: 30 }, (_, index) => ({ ...first, classId: `${index}` }));
-    await route.fulfill({ json: { ...answer, classes } });
+    await route.fulfill({ json: { ...response, classes } });
   });
   await page.route("**/dashboard/director", (route) =>
     route.fulfill({ json: { counts: { students: 78 }, classes: [{ name: "4a" }] } }),

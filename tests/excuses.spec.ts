@@ -61,11 +61,11 @@ test("the assistant's draft opens once, for the matching absence", async ({ open
   await signalSchoolChange(page);
   await expect(missing).toBeHidden();
 
-  const answer = await disruptRequests(page, "/records/attendance", 500);
+  const endDisruption = await disruptRequests(page, "/records/attendance", 500);
   await prepare("2026-11-04");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(absence(page, "2026-11-04"), "the list stays").toBeVisible();
-  await answer();
+  await endDisruption();
   await signalSchoolChange(page);
   await expect(page.getByLabel("Uzasadnienie")).toHaveValue("Wizyta u dentysty.");
   await expect(page.getByLabel("Od", { exact: true })).toHaveValue("2026-11-04");

@@ -221,7 +221,7 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
     await expect(topic).toHaveValue("Drukarka");
   });
   await test.step("a phone's back gesture during a save does not close it", async () => {
-    const answer = await disruptRequests(page, "/records/tickets", "held");
+    const endDisruption = await disruptRequests(page, "/records/tickets", "held");
     await page.getByRole("button", { name: "Zapisz wpis" }).click();
     await expect(topic).toBeDisabled();
     // If the page can't see the key event, it can't prevent the browser from closing the dialog.
@@ -230,7 +230,7 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
     );
     for (let press = 0; press < 3; press += 1) await page.keyboard.press("Escape");
     await expect(topic).toBeVisible();
-    await answer();
+    await endDisruption();
     await expect(notice(page)).toHaveText("Wpis został zapisany.");
   });
   await test.step("a click outside closes it", async () => {

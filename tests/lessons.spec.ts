@@ -35,7 +35,7 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     const dialog = page.getByRole("dialog", { name: "Zadaj pracę domową" });
     await expect(dialog.getByLabel("Polecenie dla uczniów")).toHaveValue(/^Do kina idzie/);
     await dialog.getByLabel("Klasa").selectOption("5a · poziom 5");
-    const answer = await disruptRequests(
+    const endDisruption = await disruptRequests(
       page,
       "/assessment/library/topics/mat-ulamki/homework",
       "unanswered",
@@ -43,7 +43,7 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     const send = dialog.getByRole("button", { name: "Zadaj pracę domową" });
     await send.click();
     await expect(dialog.getByRole("alert")).toContainText("nie zostanie utworzona dwa razy");
-    await answer();
+    await endDisruption();
     await send.click();
     await expect(dialog.getByText(/została zadana klasie 5a z terminem/)).toBeVisible();
     await dialog.getByRole("button", { name: "Zamknij" }).last().click();

@@ -21,8 +21,8 @@ async function unread(page: Page): Promise<number> {
 async function send(page: Page, path: string, data: object) {
   const csrf = await page.evaluate(() => /vs_csrf=([^;]+)/.exec(document.cookie)?.[1] ?? "");
   const headers = { "X-CSRF-Token": csrf };
-  const answer = await page.request.post(`/api/v1${path}`, { headers, data });
-  expect(answer.ok(), await answer.text()).toBe(true);
+  const response = await page.request.post(`/api/v1${path}`, { headers, data });
+  expect(response.ok(), await response.text()).toBe(true);
 }
 
 /** The teacher gives the parent's child a grade. */

@@ -61,11 +61,11 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
     /** Saves a session in the phone's key store, as if the person had used the app before. */
     async signIn(person: Exclude<Person, "student">) {
       const { schoolCode, email, password } = demoSignIn;
-      const answer = await page.request.post(`${school.address}/api/v1/auth/login`, {
+      const response = await page.request.post(`${school.address}/api/v1/auth/login`, {
         headers: { "X-VovazEzozer-Native": "1" },
         data: { schoolCode, email: email(person), password },
       });
-      const entry = { ...(await answer.json()), expires: Date.now() + 3_600_000 };
+      const entry = { ...(await response.json()), expires: Date.now() + 3_600_000 };
       await page.goto("/logowanie");
       await page.evaluate(
         (entry) => localStorage.setItem("vovazezozer_session", entry),

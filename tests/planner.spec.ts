@@ -59,12 +59,12 @@ test("a teacher saves a series of lessons without clashes and days off, and the 
   await expect(dialog.getByText("2 lekcji · 0 kolizji")).toBeVisible();
   await expect(dialog.getByLabel("Pomiń daty")).toHaveValue("2026-11-16, 2026-11-11");
 
-  const answer = await disruptRequests(page, "/planner/series", "unanswered");
+  const endDisruption = await disruptRequests(page, "/planner/series", "unanswered");
   await save.click();
   const again = dialog.getByRole("button", { name: "Ponów tę samą operację" });
   await expect(again).toBeEnabled();
   await expect(dialog.getByLabel("Temat cyklu")).toBeDisabled();
-  await answer();
+  await endDisruption();
   await again.click();
   await expect(page.getByText("Zapisano 2 lekcji.")).toBeVisible();
   expect(
@@ -86,12 +86,12 @@ test("a teacher saves a series of lessons without clashes and days off, and the 
 test("the preview of a series disappears when the form changes", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/planner");
   const dialog = await describeSeries(page, "Spóźniony podgląd");
-  const answer = await disruptRequests(page, "/planner/series/preview", "held");
+  const endDisruption = await disruptRequests(page, "/planner/series/preview", "held");
   const check = dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" });
   await check.click();
   await expect(check).toBeDisabled();
   await dialog.getByLabel("Do godziny").fill("17:30");
-  await answer();
+  await endDisruption();
   await expect(check).toBeEnabled();
   await expect(dialog.getByRole("button", { name: "Zapisz cały cykl" })).toHaveCount(0);
 
@@ -116,11 +116,11 @@ test("a head changes and cancels a lesson, and the teacher sees it", async ({ op
   await lesson.getByRole("button", { name: "Zmień" }).click();
   await leader.getByLabel("Sala").fill("21");
   await leader.getByLabel("Informacja o zmianie").fill("Sala 16 zajęta.");
-  const answer = await disruptRequests(leader, "/records/substitutions", "unanswered");
+  const endDisruption = await disruptRequests(leader, "/records/substitutions", "unanswered");
   const save = leader.getByRole("button", { name: "Zapisz zmianę" });
   await save.click();
   await expect(leader.getByRole("alert")).toBeVisible();
-  await answer();
+  await endDisruption();
   await save.click();
   await expect(leader.getByText("Plan został zaktualizowany.")).toBeVisible();
   await expect(lesson).toContainText("sala 21");

@@ -55,9 +55,9 @@ test("the application follows the user's preferences for motion and contrast", a
 }) => {
   await signIn(page, "teacher");
   await page.route("**/api/v1/studio", async (route) => {
-    const answer = await (await route.fetch()).json();
-    Object.assign(answer.preferences, { motion: false, contrast: true });
-    await route.fulfill({ json: answer });
+    const response = await (await route.fetch()).json();
+    Object.assign(response.preferences, { motion: false, contrast: true });
+    await route.fulfill({ json: response });
   });
   await page.goto("/app/profile");
   await expect(page.locator(".experience-root.high-contrast[data-motion=reduced]")).toHaveCount(1);

@@ -439,12 +439,12 @@ test("a record opened right after saving shows its new version", async ({ openAs
   await press(page, "Edytuj");
   await page.getByLabel("Opis").fill("Już naoliwione.");
   await page.getByLabel("Powód zmiany").fill("Nowy opis");
-  const answer = await disruptRequests(page, "/records/tickets", "held");
+  const endDisruption = await disruptRequests(page, "/records/tickets", "held");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
   await open(page, "Skrzypiące drzwi");
   await expect(dialog(page)).toContainText("Wczytuję");
-  await answer();
+  await endDisruption();
   await expect(dialog(page)).toContainText("Już naoliwione.");
   await expect(dialog(page)).toContainText("Wersja 2");
 });
@@ -527,11 +527,11 @@ test("several changes during a load cause only one more request", async ({ openA
   page.on("request", (request) => {
     if (request.url().endsWith("/records/events")) asked += 1;
   });
-  const answer = await disruptRequests(page, "/records/events", "held");
+  const endDisruption = await disruptRequests(page, "/records/events", "held");
   for (let event = 0; event < 4; event++) await signalSchoolChange(page);
   await expect(page.getByRole("row").nth(1), "the rows stay visible during the load").toBeVisible();
   const last = page.waitForResponse(() => asked === 2);
-  await answer();
+  await endDisruption();
   await last;
   await settled(page);
   expect(asked).toBe(2);
@@ -541,13 +541,13 @@ test("a history that loads late does not open over another record", async ({ ope
   const slow = newTicket(school, "Powolna historia");
   newTicket(school, "Inne zgłoszenie");
   const page = await openAs("director", "/app/tickets");
-  const answer = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
+  const endDisruption = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
   await page.getByLabel("Szukaj wpisów").fill("powolna");
   await open(page, "Powolna historia");
   const history = page.getByRole("dialog", { name: "Historia zmian" });
   await press(page, "Historia");
   await press(page, "Archiwizuj");
-  await answer();
+  await endDisruption();
   await expect(dialog(page)).toContainText("Archiwizuj wpis");
   await expect(history, "the history does not open over the archive dialog").toHaveCount(0);
   await press(page, "Anuluj");

@@ -246,11 +246,11 @@ test("a slow sign-in sends only one request", async ({ page }) => {
   page.on("request", (request) => {
     if (request.url().endsWith("/auth/login")) requests += 1;
   });
-  const answer = await disruptRequests(page, "/auth/login", "held");
+  const endDisruption = await disruptRequests(page, "/auth/login", "held");
   await typePassword(page, "teacher");
   await expect(page.getByRole("button", { name: "Loguję…" })).toBeDisabled();
   await page.getByLabel("Hasło", { exact: true }).press("Enter");
-  await answer();
+  await endDisruption();
   await expect(page).toHaveURL("/app");
   expect(requests).toBe(1);
 });

@@ -11,10 +11,10 @@ test("a legal document has its own title, and links to its sections work", async
   const section = page.getByRole("heading", { name: "8. Cookies, zmiany i kontakt" });
 
   // The document loads after the page around it.
-  const answer = await disruptRequests(page, "/public/commerce", "held");
+  const endDisruption = await disruptRequests(page, "/public/commerce", "held");
   await page.goto("/prywatnosc#legal-7");
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
-  await answer();
+  await endDisruption();
   await expect(section).toBeInViewport();
   // The same link scrolls there again.
   await page.evaluate(() => scrollTo({ top: 0, behavior: "instant" }));
@@ -58,10 +58,14 @@ test("an English reader is told that an article exists only in Polish", async ({
   await expect(page.locator("[lang=pl]").filter({ has: title })).toBeVisible();
 
   // In the article's own language it loads again, and the note about the language is gone.
-  const answer = await disruptRequests(page, "/public/articles/pierwszy-pilotaz-w-szkole", "held");
+  const endDisruption = await disruptRequests(
+    page,
+    "/public/articles/pierwszy-pilotaz-w-szkole",
+    "held",
+  );
   await page.getByLabel("Language").selectOption("pl");
   await expect(title).toHaveCount(0);
-  await answer();
+  await endDisruption();
   await expect(title).toHaveText("Pierwszy pilotaż: jedna klasa, sześć tygodni, trzy pytania");
   await expect(note).toHaveCount(0);
   await page.getByRole("link", { name: "Wróć do bazy wiedzy" }).click();

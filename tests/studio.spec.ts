@@ -169,8 +169,8 @@ test("the companions introduce themselves, and only one speaks at a time", async
   expect(await page.evaluate(() => window.player?.paused)).toBe(true);
 
   await page.route("**/api/v1/bootstrap", async (route) => {
-    const answer = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...answer, school: { ...answer.school, isTest: false } } });
+    const response = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...response, school: { ...response.school, isTest: false } } });
   });
   await page.reload();
   await expect(page.getByText("Nowe postacie 3D są obecnie sprawdzane")).toBeVisible();

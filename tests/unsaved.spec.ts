@@ -242,12 +242,12 @@ test("a form that was left while saving shows the result on return", async ({ op
   const page = await openAs("teacher", "/app/lessons");
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
   const leaveDuring = async (how: "held" | "lost") => {
-    const answer = await disruptRequests(page, "/records/tickets", how);
+    const endDisruption = await disruptRequests(page, "/records/tickets", how);
     await press(page, "Zapisz wpis");
     await expect(subject(page)).toBeDisabled();
     await page.goBack();
     await expect(page).toHaveURL(/lessons$/);
-    return answer;
+    return endDisruption;
   };
   const comeBack = async () => {
     await page.goForward();
@@ -256,17 +256,17 @@ test("a form that was left while saving shows the result on return", async ({ op
 
   await startTicket(page, "Kapie z kranu");
   await page.getByLabel("Opis").fill("Toaleta na parterze.");
-  let answer = await leaveDuring("held");
+  let endDisruption = await leaveDuring("held");
   await comeBack();
   await expect(subject(page), "the form can't be sent twice").toBeDisabled();
-  await answer();
+  await endDisruption();
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await expect(page.getByRole("row").filter({ hasText: "Kapie z kranu" })).toHaveCount(1);
 
   await startTicket(page, "Nie działa dzwonek");
   await page.getByLabel("Opis").fill("Na drugim piętrze.");
-  answer = await leaveDuring("lost");
-  await answer();
+  endDisruption = await leaveDuring("lost");
+  await endDisruption();
   const notice = page.getByRole("status").filter({ hasText: "Treść czeka tam, gdzie ją wpisano." });
   await expect(notice).toBeVisible();
   await comeBack();

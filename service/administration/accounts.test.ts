@@ -62,8 +62,8 @@ it.each([
   ["another school", { schoolId: "other" }, "schoolId"],
 ])("rejects a new account: %s", async (_what, changed, path) => {
   const count = people.usersOf(demoSchoolId).length;
-  const answer = await (await school.as("director")).post("/users", newAccount(changed));
-  expect([answer.status, answer.body.issues[0].path]).toEqual([400, path]);
+  const response = await (await school.as("director")).post("/users", newAccount(changed));
+  expect([response.status, response.body.issues[0].path]).toEqual([400, path]);
   expect(people.usersOf(demoSchoolId)).toHaveLength(count);
 });
 
@@ -109,8 +109,8 @@ it("issues a login card whose PIN replaces the previous one", async () => {
     pin: expect.stringMatching(/^\d{8}$/),
     qr: expect.stringMatching(/^data:image\//),
   });
-  const answers = await Promise.all(cards.map(enter));
-  expect(answers.map(({ status }) => status)).toEqual([400, 200]);
+  const responses = await Promise.all(cards.map(enter));
+  expect(responses.map(({ status }) => status)).toEqual([400, 200]);
   expect((await director.post(`/users/${staffIdOf("teacher")}/pin`)).status).toBe(409);
 });
 
@@ -131,6 +131,6 @@ it.each([
 ])("creates no class with %s", async (_what, changed, path) => {
   const { year } = people.school(demoSchoolId)?.settings ?? {};
   const input = { name: "1c", year, grade: 1, teacherId: staffIdOf("teacher"), ...changed };
-  const answer = await (await school.as("director")).post("/classes", input);
-  expect([answer.status, answer.body.issues[0].path]).toEqual([400, path]);
+  const response = await (await school.as("director")).post("/classes", input);
+  expect([response.status, response.body.issues[0].path]).toEqual([400, path]);
 });

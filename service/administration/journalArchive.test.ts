@@ -25,9 +25,9 @@ it("escapes users' text in XML", () => {
 it("exports the gradebook and accounts for school leaders, without confidential data", async () => {
   const director = await school.as("director");
   const [family] = demoFamilies;
-  const answer = await director.get("/export/journal.xml");
-  expect(answer.headers.get("Content-Type")).toContain("xml");
-  const { text } = answer;
+  const response = await director.get("/export/journal.xml");
+  expect(response.headers.get("Content-Type")).toContain("xml");
+  const { text } = response;
   expect(text).toMatch(/<school format="VovazEzozer XML v1" .*code="DEMO"/);
   expect(text).toContain(
     `<guardian parentId="${family?.parent.id}" childId="${family?.children[0]?.id}"/>`,

@@ -26,15 +26,15 @@ addMember(service.store, {
 
 async function enter(email: string): Promise<Visitor> {
   const visitor = service.visitor();
-  const answer = await visitor.post("/auth/login", { schoolCode: school.code, email, password });
-  expect(answer.status).toBe(200);
+  const response = await visitor.post("/auth/login", { schoolCode: school.code, email, password });
+  expect(response.status).toBe(200);
   return visitor;
 }
 
 async function send(visitor: Visitor, path: string, body: object) {
-  const answer = await visitor.post(path, body);
-  expect(answer.status, `${path} ${answer.text}`).toBe(200);
-  return answer.body;
+  const response = await visitor.post(path, body);
+  expect(response.status, `${path} ${response.text}`).toBe(200);
+  return response.body;
 }
 
 it("lets a new school use grades, messages, the assistant, tests and tasks", async () => {

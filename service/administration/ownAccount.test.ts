@@ -26,8 +26,8 @@ it("changes the user's password and signs out their other devices", async () => 
 
   const byPin = demoFamilies.flatMap(({ children }) => children).find(({ email }) => !email);
   const pupil = await school.asPupil(byPin);
-  const answer = await pupil.post("/auth/password", { current: "20262026", password: next });
-  expect(answer.body.code).toBe("NO_PASSWORD");
+  const response = await pupil.post("/auth/password", { current: "20262026", password: next });
+  expect(response.body.code).toBe("NO_PASSWORD");
 });
 
 it("counts wrong passwords together with those typed at sign-in", async () => {

@@ -15,14 +15,14 @@ const addresses = school.app.routes.filter(({ path }) =>
  * Calls each endpoint as this user, and returns those with another status than the expected one.
  */
 async function unexpectedResponses(status: number, who = school.visitor(), endpoints = addresses) {
-  const answers = await Promise.all(
+  const responses = await Promise.all(
     endpoints.map(async ({ method, path }) => {
       const address = path.replace("/api/v1", "").replaceAll(/:\w+/g, crypto.randomUUID());
-      const answer = await who.send(method, address, method === "GET" ? undefined : {});
-      return { endpoint: `${method} ${path}`, status: answer.status };
+      const response = await who.send(method, address, method === "GET" ? undefined : {});
+      return { endpoint: `${method} ${path}`, status: response.status };
     }),
   );
-  return answers.filter((answer) => answer.status !== status);
+  return responses.filter((response) => response.status !== status);
 }
 
 const others = allRoles.filter((role) => !platformAdminRoles.includes(role));

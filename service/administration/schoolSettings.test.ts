@@ -29,8 +29,8 @@ it.each([
   ["quietFrom", "25:00"],
   ["gradeCorrection", "NONE"],
 ])("rejects %s %j and changes nothing", async (key, value) => {
-  const answer = await save({ [key]: value, phone: "112" });
-  expect(answer.body.issues).toMatchObject([{ path: `settings.${key}` }]);
+  const response = await save({ [key]: value, phone: "112" });
+  expect(response.body.issues).toMatchObject([{ path: `settings.${key}` }]);
   expect(school.store.people.school(demoSchoolId)?.settings.phone).not.toBe("112");
 });
 

@@ -60,6 +60,6 @@ it.each([
   ["director", "dom", {}, 403],
 ])("%s who changes the plan %s with %j gets status %i", async (person, id, wrong, status) => {
   const visitor = await school.as(person);
-  const answer = await visitor.send("PUT", `/platform/plans/${id}`, { ...change, ...wrong });
-  expect(answer.status).toBe(status);
+  const response = await visitor.send("PUT", `/platform/plans/${id}`, { ...change, ...wrong });
+  expect(response.status).toBe(status);
 });

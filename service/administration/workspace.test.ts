@@ -43,12 +43,12 @@ it("creates one space for a confirmed address, even after repeated registrations
     links.push(linkMailedTo(school.store, form.email).searchParams.get("token"));
   }
   const before = school.store.people.schools().length;
-  const answers = [];
+  const responses = [];
   for (const token of [links[0], links[0], links[1]]) {
-    answers.push((await visitor.post("/public/verify-email", { token })).body);
+    responses.push((await visitor.post("/public/verify-email", { token })).body);
   }
-  expect(answers[0].schoolCode).toMatch(/^[A-Z2-9]{4}-[A-Z2-9]{4}$/);
-  expect(answers).toEqual(Array(3).fill(answers[0]));
+  expect(responses[0].schoolCode).toMatch(/^[A-Z2-9]{4}-[A-Z2-9]{4}$/);
+  expect(responses).toEqual(Array(3).fill(responses[0]));
   expect(school.store.people.schools()).toHaveLength(before + 1);
 });
 
@@ -59,13 +59,13 @@ it.each([
   ["an incomplete e-mail address", { email: "maria" }, "email"],
 ])("rejects a registration with %s", async (_what, change, path) => {
   const body = { ...form, accountType: "FAMILY", ...change };
-  const answer = await school.visitor().post("/public/register", body);
-  expect(answer).toMatchObject({ status: 400, body: { issues: [{ path }] } });
+  const response = await school.visitor().post("/public/register", body);
+  expect(response).toMatchObject({ status: 400, body: { issues: [{ path }] } });
 });
 
 it.each([null, "nieznany"])("rejects the confirmation token %s", async (token) => {
-  const answer = await school.visitor().post("/public/verify-email", { token });
-  expect(answer).toMatchObject({ status: 400, body: { code: "DEAD_LINK" } });
+  const response = await school.visitor().post("/public/verify-email", { token });
+  expect(response).toMatchObject({ status: 400, body: { code: "DEAD_LINK" } });
 });
 
 it("lets a teacher without a school use groups, grades, tests and messages", async () => {
@@ -133,8 +133,8 @@ it.each([
   const email = `${what.replaceAll(/\W/g, "")}@sowa.example`;
   const teacher = await signIn(await registerSpace("TEACHER", email), email);
   await teacher.post("/workspace/children", pupil);
-  const answer = await teacher.post("/workspace/children", { ...pupil, ...change });
-  expect(answer.status).toBe(status);
+  const response = await teacher.post("/workspace/children", { ...pupil, ...change });
+  expect(response.status).toBe(status);
   expect((await teacher.get("/workspace")).body.students).toHaveLength(1);
 });
 

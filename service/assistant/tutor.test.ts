@@ -7,8 +7,8 @@ const school = openSchool();
 afterAll(school.close);
 
 const ask = async (person: Visitor, message: string, conversationId?: string) => {
-  const answer = await person.post("/ai/chat", { conversationId, message, mode: "parent" });
-  return answer.body as AiChatResponse;
+  const response = await person.post("/ai/chat", { conversationId, message, mode: "parent" });
+  return response.body as AiChatResponse;
 };
 
 it("shows a conversation only to its owner, and deletes it with its stored responses", async () => {
@@ -50,10 +50,10 @@ it("tells a user in distress where to find help, and stores nothing", async () =
   const store = vi.spyOn(school.store.operations, "add");
   const message = "Boję się, że ktoś mnie krzywdzi";
   const sent = { requestId: randomUUID(), message, mode: "parent" };
-  const answer: AiChatResponse = (await parent.post("/ai/chat", sent)).body;
+  const response: AiChatResponse = (await parent.post("/ai/chat", sent)).body;
   expect(store).not.toHaveBeenCalled();
-  expect(answer).toMatchObject({ safety: true, conversationId: "" });
-  expect(answer.reply).toContain("112");
+  expect(response).toMatchObject({ safety: true, conversationId: "" });
+  expect(response.reply).toContain("112");
   expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
 });
 

@@ -54,8 +54,11 @@ it("signs a pupil in by PIN, and blocks the account after ten wrong ones", async
 
   const statuses: number[] = [];
   for (let guess = 0; guess < 11; guess++) {
-    const answer = await visitor.post("/auth/pin", { ...credentials, pin: `0000000${guess % 10}` });
-    statuses.push(answer.status);
+    const response = await visitor.post("/auth/pin", {
+      ...credentials,
+      pin: `0000000${guess % 10}`,
+    });
+    statuses.push(response.status);
   }
   expect(statuses).toEqual([...Array(10).fill(400), 429]);
   expect((await visitor.post("/auth/pin", { ...credentials, pin: "20262026" })).status).toBe(429);
@@ -118,8 +121,8 @@ it("sends at most five mails an hour to an address, without text that a stranger
   const press = async (path: string, body: object) => {
     const responses: unknown[] = [];
     for (const language of ["pl", "en", "pl", "en", "pl", "en", "pl"]) {
-      const answer = await visitor.send("POST", path, body, { "Accept-Language": language });
-      if (language === "pl") responses.push(answer.body);
+      const response = await visitor.send("POST", path, body, { "Accept-Language": language });
+      if (language === "pl") responses.push(response.body);
     }
     expect(responses).toEqual(responses.map(() => responses[0]));
   };
@@ -139,9 +142,9 @@ it("signs in by a one-time link without a password", async () => {
   const link = new URL(makeLink(school.store, "magic", user), "http://localhost");
   expect(link.searchParams.get("purpose")).toBe("magic");
   const visitor = school.visitor();
-  const answer = await visitor.post("/auth/consume-token", {
+  const response = await visitor.post("/auth/consume-token", {
     token: link.searchParams.get("token"),
   });
-  expect(answer.body).toMatchObject({ mfaRequired: false });
+  expect(response.body).toMatchObject({ mfaRequired: false });
   expect((await visitor.get("/auth/me")).body.user.id).toBe(pupil?.id);
 });

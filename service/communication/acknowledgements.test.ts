@@ -13,8 +13,11 @@ if (!teacher || !parent || !pupil || !director || !other) throw new Error("missi
 async function announce(from: Visitor, data: object, className?: "5a") {
   const text = { title: "Wyjście do kina", content: "Zbiórka o 8:15.", requireAck: true };
   const classId = className && classIdOf(className);
-  const answer = await from.post("/records/announcements", { classId, data: { ...text, ...data } });
-  return { record: answer.body, path: `/records/announcements/${answer.body.id}` };
+  const response = await from.post("/records/announcements", {
+    classId,
+    data: { ...text, ...data },
+  });
+  return { record: response.body, path: `/records/announcements/${response.body.id}` };
 }
 
 const findNotice = async (person: Visitor, id: string) =>

@@ -29,15 +29,15 @@ it("starts a separate conversation with each parent, without showing other recip
 
   const received = await firstThread(parent);
   expect(received).toMatchObject({ ...text, isBroadcast: true, unread: 1 });
-  const answers = [received, (await parent.get(`/messages/threads/${received.thread_id}`)).body];
-  expect(JSON.stringify(answers)).not.toMatch(/Borówka|Kasztanek|broadcastId/);
+  const responses = [received, (await parent.get(`/messages/threads/${received.thread_id}`)).body];
+  expect(JSON.stringify(responses)).not.toMatch(/Borówka|Kasztanek|broadcastId/);
   expect((await parent.get(`/messages/broadcasts/${sent.broadcastId}`)).status).toBe(404);
 
   // Until someone replies, the sender sees it only among the group messages.
   expect(await firstThread(teacher, "broadcast=collapse")).not.toMatchObject(text);
   await parent.post(`/messages/threads/${received.thread_id}/read`);
   const reply = { recipientId: staffIdOf("teacher"), subject: text.subject, body: "Będę." };
-  const replyTo = answers[1].items[0].id;
+  const replyTo = responses[1].items[0].id;
   await parent.post("/messages", { ...reply, replyTo });
   expect(await firstThread(teacher, "broadcast=collapse")).toMatchObject({ body: "Będę." });
 

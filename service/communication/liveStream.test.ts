@@ -102,9 +102,9 @@ it("reloads the screens of users who own a record or may read it, before or afte
   const reloaded = await watch(school);
   await reloaded();
   const send = async (who: Visitor | undefined, path: string, body: object, method = "POST") => {
-    const answer = await who?.send(method, `/records/${path}`, body);
-    expect(answer?.status).toBe(200);
-    return { id: answer?.body.id, reloaded: await reloaded() };
+    const response = await who?.send(method, `/records/${path}`, body);
+    expect(response?.status).toBe(200);
+    return { id: response?.body.id, reloaded: await reloaded() };
   };
 
   const family = ["director", "teacher", "parent", "student"];

@@ -58,7 +58,7 @@ it("shows a reported message to the school's team, but not to the reported perso
 
   // Only the recipient of a message can report it.
   for (const person of [director, parent]) {
-    const answer = await person.post("/records/safety", { ...report, requestId: randomUUID() });
-    expect(answer.status).toBe(404);
+    const response = await person.post("/records/safety", { ...report, requestId: randomUUID() });
+    expect(response.status).toBe(404);
   }
 });

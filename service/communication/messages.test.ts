@@ -18,9 +18,9 @@ const [teacher, parent, student, director] = await Promise.all(
 if (!teacher || !parent || !student || !director) throw new Error("missing account");
 
 async function write(from: Visitor, recipientId: string, subject: string, body = "Dzień dobry!") {
-  const answer = await from.post("/messages", { recipientId, subject, body });
-  if (answer.status !== 200) throw new Error(answer.body.error);
-  return answer.body.threadId as string;
+  const response = await from.post("/messages", { recipientId, subject, body });
+  if (response.status !== 200) throw new Error(response.body.error);
+  return response.body.threadId as string;
 }
 
 const threadsOf = async (person: Visitor, query = ""): Promise<ThreadSummary[]> =>
@@ -73,7 +73,7 @@ it("hides a conversation from all other users", async () => {
       replyTo: items[0].id,
     }),
   ];
-  for (const answer of await Promise.all(intrusions)) expect(answer.status).toBe(404);
+  for (const response of await Promise.all(intrusions)) expect(response.status).toBe(404);
   expect((await threadsOf(director)).map(({ thread_id }) => thread_id)).not.toContain(thread);
 });
 
@@ -104,8 +104,8 @@ it("shows a parent's children only if the user may see them", async () => {
 it("rejects messages to users who are not in the contacts", async () => {
   const otherParent = demoFamilies[1]?.parent.id;
   for (const recipientId of [otherParent, parentId, randomUUID()]) {
-    const answer = await parent.post("/messages", { recipientId, subject: "Cześć", body: "?" });
-    expect(answer.status).toBe(403);
+    const response = await parent.post("/messages", { recipientId, subject: "Cześć", body: "?" });
+    expect(response.status).toBe(403);
   }
 });
 
@@ -125,7 +125,7 @@ it("blocks messages in both directions, but only between these two users", async
     student.post("/messages", { recipientId: teacherId, subject: "Halo", body: "Halo" }),
     teacher.post("/messages", { recipientId: pupilId, subject: "Halo", body: "Halo" }),
   ];
-  for (const answer of await Promise.all(tries)) expect(answer.status).toBe(403);
+  for (const response of await Promise.all(tries)) expect(response.status).toBe(403);
   await write(parent, teacherId, "Inna sprawa");
   // A blocked user can't remove the block.
   await student.send("PUT", contact, { blocked: false });

@@ -80,8 +80,8 @@ it("logs successful writes as activity, but not reading or failed writes", async
 it("finds records by title, even with typing errors, if the user may see them", async () => {
   const { as } = openSchool();
   const titlesFor = async (account: string, query: string) => {
-    const answer = await (await as(account)).get(`/search?q=${encodeURIComponent(query)}`);
-    return answer.body.items.map(({ title }: { title: string }) => title);
+    const response = await (await as(account)).get(`/search?q=${encodeURIComponent(query)}`);
+    return response.body.items.map(({ title }: { title: string }) => title);
   };
   expect(await titlesFor("student", "rozmowa dedala")).toContain("Rozmowa Dedala z Ikarem");
   expect(await titlesFor("student", "Dedlaa")).toContain("Rozmowa Dedala z Ikarem");

@@ -25,8 +25,8 @@ it.each([
   ["an invalid requestId", "POST", "/records/tickets", { requestId: 7 }, 400, "INVALID_DATA"],
 ])("rejects %s with a message for the user", async (_why, method, path, body, status, code) => {
   const teacher = await school.as("teacher");
-  const answer = await teacher.send(method, path, body);
-  expect(answer).toMatchObject({ status, body: { code, error: expect.stringMatching(/\.$/) } });
+  const response = await teacher.send(method, path, body);
+  expect(response).toMatchObject({ status, body: { code, error: expect.stringMatching(/\.$/) } });
 });
 
 it("rejects requests without a session, and writes without its CSRF value", async () => {
@@ -40,8 +40,8 @@ it("rejects requests without a session, and writes without its CSRF value", asyn
   const teacher = await school.as("teacher");
   for (const value of ["", "A".repeat(43)]) {
     const headers = { "X-CSRF-Token": value };
-    const answer = await teacher.send("POST", "/records/tickets", { data: ticket }, headers);
-    expect(answer).toMatchObject({ status: 403, body: { code: "CSRF" } });
+    const response = await teacher.send("POST", "/records/tickets", { data: ticket }, headers);
+    expect(response).toMatchObject({ status: 403, body: { code: "CSRF" } });
   }
 });
 
@@ -76,20 +76,20 @@ it.each([
 it.each(["text/plain", "application/x-www-form-urlencoded", "multipart/form-data; boundary=b"])(
   "rejects a sign-in sent as %s, as a form on another site could send it",
   async (type) => {
-    const answer = await school
+    const response = await school
       .visitor()
       .send("POST", "/auth/login", credentials, { "Content-Type": type });
-    expect(answer).toMatchObject({ status: 415, body: { code: "NOT_JSON" } });
-    expect(answer.headers.getSetCookie()).toEqual([]);
+    expect(response).toMatchObject({ status: 415, body: { code: "NOT_JSON" } });
+    expect(response.headers.getSetCookie()).toEqual([]);
   },
 );
 
 it("gives the phone app a token in place of cookies", async () => {
   const phone = school.visitor();
   const native = { "X-VovazEzozer-Native": "1" };
-  const answer = await phone.send("POST", "/auth/login", credentials, native);
-  expect(answer.headers.getSetCookie()).toEqual([]);
-  const headers = { Authorization: `Bearer ${answer.body.token}` };
+  const response = await phone.send("POST", "/auth/login", credentials, native);
+  expect(response.headers.getSetCookie()).toEqual([]);
+  const headers = { Authorization: `Bearer ${response.body.token}` };
   expect(await phone.get("/auth/me", headers)).toMatchObject({
     body: { user: { role: "TEACHER" } },
   });
@@ -182,11 +182,14 @@ it("undoes a failed write, and neither returns nor logs the error's message", as
   const add = vi.spyOn(school.store.operations, "add").mockImplementation(() => {
     throw new Error("disk of Zofia is full");
   });
-  const answer = await teacher.post("/records/tickets", { requestId: randomUUID(), data: ticket });
+  const response = await teacher.post("/records/tickets", {
+    requestId: randomUUID(),
+    data: ticket,
+  });
   add.mockRestore();
 
-  expect(answer).toMatchObject({ status: 500, body: { code: "INTERNAL" } });
-  expect(JSON.stringify([answer.body, log.mock.calls])).not.toMatch(/Zofia|\n/);
+  expect(response).toMatchObject({ status: 500, body: { code: "INTERNAL" } });
+  expect(JSON.stringify([response.body, log.mock.calls])).not.toMatch(/Zofia|\n/);
   expect((await teacher.get("/records/tickets")).body.items).toHaveLength(before);
   log.mockRestore();
 });

@@ -6,7 +6,7 @@ import { createDemoSchool } from "./createDemoSchool";
 
 const PASSWORD = "haslo-do-testow";
 
-interface Answer {
+interface ParsedResponse {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: each test knows the type of its response.
   body: any;
@@ -16,9 +16,14 @@ interface Answer {
 }
 
 export interface Visitor {
-  get: (path: string, headers?: HeadersInit) => Promise<Answer>;
-  send: (method: string, path: string, body?: unknown, headers?: HeadersInit) => Promise<Answer>;
-  post: (path: string, body?: unknown) => Promise<Answer>;
+  get: (path: string, headers?: HeadersInit) => Promise<ParsedResponse>;
+  send: (
+    method: string,
+    path: string,
+    body?: unknown,
+    headers?: HeadersInit,
+  ) => Promise<ParsedResponse>;
+  post: (path: string, body?: unknown) => Promise<ParsedResponse>;
   /** Calls any URL of the server, for tests that bring their own client. */
   fetch: (address: string, init?: RequestInit) => Promise<Response>;
 }

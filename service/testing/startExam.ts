@@ -3,9 +3,9 @@ import type { Visitor } from "./openSchool";
 /** Creates a material for a class and starts an online exam with it. Returns the exam's path. */
 export async function startExam(teacher: Visitor, classId: string): Promise<string> {
   const send = async (path: string, body: object) => {
-    const answer = await teacher.post(path, body);
-    if (answer.status !== 200) throw new Error(`${path}: ${answer.text}`);
-    return answer.body;
+    const response = await teacher.post(path, body);
+    if (response.status !== 200) throw new Error(`${path}: ${response.text}`);
+    return response.body;
   };
   const question = {
     id: "1",

@@ -86,14 +86,14 @@ it("stores a separate seller for test clients, which the public never sees", asy
 it("rejects users who are not platform operators", async () => {
   for (const account of ["director", "teacher", "parent", "district_admin"]) {
     const who = await school.as(account);
-    const answers = await Promise.all([
+    const responses = await Promise.all([
       who.get("/commerce/config"),
       who.send("PUT", "/commerce/config", {}),
       who.get("/commerce/orders"),
       who.post("/commerce/orders/zam/invoice"),
       who.post("/commerce/orders/zam/invoice/reconcile", { invoiceId: "7" }),
     ]);
-    expect(answers.map(({ status }) => status)).toEqual([403, 403, 403, 403, 403]);
+    expect(responses.map(({ status }) => status)).toEqual([403, 403, 403, 403, 403]);
   }
 });
 

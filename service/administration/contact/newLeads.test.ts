@@ -24,14 +24,14 @@ const stored = (reference: string) => leads.all().find((lead) => lead.reference 
 
 it("saves a repeated request once, and shows it to the platform's owner", async () => {
   const requestId = randomUUID();
-  const answers = [await ask({ requestId }), await ask({ requestId })];
-  const [{ status, body }] = answers as [(typeof answers)[0]];
+  const responses = [await ask({ requestId }), await ask({ requestId })];
+  const [{ status, body }] = responses as [(typeof responses)[0]];
   expect(status).toBe(200);
   expect(body).toEqual({
     reference: expect.stringMatching(/^VE-\d{4}-\d{6}$/),
     delivery: "WAITING_SMTP_CONFIGURATION",
   });
-  expect(answers[1]?.body).toEqual(body);
+  expect(responses[1]?.body).toEqual(body);
   // The same request after signing in is still a repetition.
   const parent = await school.as("parent");
   expect((await parent.post("/public/leads", { ...question, requestId })).body).toEqual(body);

@@ -40,9 +40,9 @@ it("disables the whole space of an owner, and restores it by the mailed link", a
   const state = (await visitor.get("/account-deletion")).body;
   expect(state).toMatchObject({ kind: "PERSONAL", protected: false, members: 1, graceDays: 14 });
 
-  const answer = await visitor.post("/account-deletion", form);
-  expect(answer.body).toMatchObject({ status: "SCHEDULED", emailSent: true });
-  expect(answer.body.eraseAfter.slice(0, 10)).toBe("2026-12-24");
+  const response = await visitor.post("/account-deletion", form);
+  expect(response.body).toMatchObject({ status: "SCHEDULED", emailSent: true });
+  expect(response.body.eraseAfter.slice(0, 10)).toBe("2026-12-24");
   expect(active()).toEqual([]);
   expect((await visitor.get("/auth/me")).status).toBe(401);
 
@@ -217,6 +217,6 @@ it("lets a pupil confirm with the PIN, and protects the last school leader", asy
   }
   expect(await state("vice_director")).toMatchObject({ protected: true });
   const path = `/account-deletion/requests/${request.id}/decision`;
-  const answer = await operator.post(path, { decision: "APPROVE", version: request.version });
-  expect(answer).toMatchObject({ status: 409, body: { code: "LAST_LEADER" } });
+  const response = await operator.post(path, { decision: "APPROVE", version: request.version });
+  expect(response).toMatchObject({ status: 409, body: { code: "LAST_LEADER" } });
 });

@@ -152,7 +152,7 @@ it("says that this server sends nothing, and rejects users who are not platform 
 
   for (const account of ["director", "it_admin", "teacher", "parent", "district_admin"]) {
     const who = await school.as(account);
-    const answers = await Promise.all([
+    const responses = await Promise.all([
       who.get("/platform/delivery"),
       who.send("PUT", "/platform/delivery", {}),
       who.post("/platform/delivery/test-mail", mail),
@@ -162,6 +162,6 @@ it("says that this server sends nothing, and rejects users who are not platform 
       who.get("/distribution"),
       who.send("PUT", "/distribution", {}),
     ]);
-    expect(answers.map(({ status }) => status)).toEqual(answers.map(() => 403));
+    expect(responses.map(({ status }) => status)).toEqual(responses.map(() => 403));
   }
 });

@@ -125,8 +125,8 @@ it("imports a list once, and returns the same passwords for a repeated request",
   expect(body).toMatchObject({ valid: true, count: 2 });
   expect((await commit(body, "vice_director")).status, "a list of another leader").toBe(404);
 
-  const answers = await Promise.all([commit(body), commit(body)]);
-  const [first, again] = answers.map((answer) => answer.body);
+  const responses = await Promise.all([commit(body), commit(body)]);
+  const [first, again] = responses.map((response) => response.body);
   expect(first).toEqual(again);
   expect(first.count).toBe(2);
   expect(first.access.map(({ email }: { email: string }) => email)).toEqual([

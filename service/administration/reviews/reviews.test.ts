@@ -65,7 +65,7 @@ it("rejects reviews by pupils and operators, and moderation by users of schools"
   }
   const head = await school.as("director");
   const { id } = (await listed("PUBLISHED")).items[0];
-  const answers = await Promise.all([
+  const responses = await Promise.all([
     head.get("/reviews/moderation"),
     head.get("/reviews/export"),
     head.send("PUT", "/reviews/settings"),
@@ -75,7 +75,7 @@ it("rejects reviews by pupils and operators, and moderation by users of schools"
     head.send("DELETE", `/reviews/${id}/reply`),
     head.send("DELETE", `/reviews/${id}`),
   ]);
-  expect(answers.map(({ status }) => status)).toEqual(answers.map(() => 403));
+  expect(responses.map(({ status }) => status)).toEqual(responses.map(() => 403));
 });
 
 it("publishes clean reviews automatically, unless a moderator has hidden one by the same author", async () => {
@@ -111,11 +111,11 @@ it("rejects reviews with rude words, and masks these words for operators", async
     ["POST", "hide"],
     ["PUT", "reply"],
   ] as const) {
-    const answer = await operator.send(method, `/reviews/${id}/${action}`, {
+    const response = await operator.send(method, `/reviews/${id}/${action}`, {
       version,
       text: "Ojej",
     });
-    expect(answer.status).toBe(422);
+    expect(response.status).toBe(422);
   }
   expect((await operator.get("/reviews/export")).text).not.toContain("retyński");
   expect((await write(parent, { version })).review.status).toBe("PENDING");

@@ -28,13 +28,13 @@ it("accepts a key, and never returns it", async () => {
   expect(await connectionOf("openai")).toMatchObject({ hasKey: true, enabled: false });
   expect((await save({ key: undefined, model: "gpt-nowy" })).status).toBe(200);
   expect(await connectionOf("openai")).toMatchObject({ hasKey: true, model: "gpt-nowy" });
-  const answers = await Promise.all([
+  const responses = await Promise.all([
     head.get(base),
     operator.get(`/platform/clients/${demoSchoolId}${base}`),
     head.get("/audit"),
   ]);
   const stored = JSON.stringify(school.store.collection("aiChoices").list(demoSchoolId));
-  expect([stored, ...answers.map(({ text }) => text)].join()).not.toContain("tajny");
+  expect([stored, ...responses.map(({ text }) => text)].join()).not.toContain("tajny");
 });
 
 it.each([

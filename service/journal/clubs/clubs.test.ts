@@ -127,8 +127,8 @@ it("creates a club and enrols a pupil once if the request is repeated", async ()
   expect(participants).toHaveLength(1);
   const path = `/clubs/${id}/enrollments/${participants[0]?.enrollmentId}/decision`;
   const body = { version: 1, action: "CANCEL", reason: "" };
-  const answers = [await as("parent").post(path, body), await as("parent").post(path, body)];
-  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+  const responses = [await as("parent").post(path, body), await as("parent").post(path, body)];
+  expect(responses.map(({ status }) => status)).toEqual([200, 200]);
 
   // The first response is outdated, so the repeated request enrols the pupil again.
   await enroll("parent", id, antoni, requestId);
@@ -186,7 +186,7 @@ it("accepts attendance only from the day of the meeting on", async () => {
       day,
       entries: [{ ...entry, ...change }],
     });
-  const answers = [
+  const responses = [
     await save({}),
     await save({}),
     await save({ status: "LATE" }),
@@ -194,7 +194,7 @@ it("accepts attendance only from the day of the meeting on", async () => {
     await save({}, ahead),
     await save({ studentId: alicja }),
   ];
-  expect(answers.map(({ status }) => status)).toEqual([200, 200, 409, 200, 409, 400]);
+  expect(responses.map(({ status }) => status)).toEqual([200, 200, 409, 200, 409, 400]);
   const absences = (await notificationTitles("parent")).filter((title) =>
     title.includes("nieobecność na zajęciach"),
   );

@@ -85,9 +85,9 @@ it("gives a slot to the first of two parents, and hides the booking from other f
   const id = await publish();
   expect(await find("parent", id)).toMatchObject({ canBook: true, own: false, location: "" });
 
-  const answers = await Promise.all([book("parent", id), book("marcin.borowka", id)]);
-  expect(answers.map(({ status }) => status)).toEqual([200, 409]);
-  expect(answers[1]?.body.error).toMatch(/^Ten termin nie jest już wolny/);
+  const responses = await Promise.all([book("parent", id), book("marcin.borowka", id)]);
+  expect(responses.map(({ status }) => status)).toEqual([200, 409]);
+  expect(responses[1]?.body.error).toMatch(/^Ten termin nie jest już wolny/);
 
   expect(await find("marcin.borowka", id)).toBeUndefined();
   const reservation = {

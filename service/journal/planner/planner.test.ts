@@ -108,8 +108,8 @@ it.each<[string, Record<string, unknown>, string]>([
   ["an instructor", { teacherId: staffIdOf("instructor") }, "Wybierz nauczyciela z listy."],
   ["a date that does not exist", { exclude: ["2026-02-30"] }, "Nieprawidłowa data"],
 ])("rejects a series with %s", async (_what, change, error) => {
-  const answer = await teacher.post("/planner/series/preview", { ...series, ...change });
-  expect([answer.status, answer.body.error]).toEqual([400, error]);
+  const response = await teacher.post("/planner/series/preview", { ...series, ...change });
+  expect([response.status, response.body.error]).toEqual([400, error]);
 });
 
 it("shows lessons with their substitutions, and rejects a second one", async () => {
@@ -162,8 +162,8 @@ it("rejects a substitute or a room that already has a lesson at that time", asyn
   );
   const { id, version } = await add({ ...colleague, cancelled: true });
   const revived = { version, reason: "Jednak się odbędzie", data: { ...change, ...colleague } };
-  const answer = await leader.send("PATCH", `/records/substitutions/${id}`, revived);
-  expect(answer.body.code).toBe("LESSON_CLASH");
+  const response = await leader.send("PATCH", `/records/substitutions/${id}`, revived);
+  expect(response.body.code).toBe("LESSON_CLASH");
 });
 
 it("shows only the classes that the user may see", async () => {

@@ -19,10 +19,10 @@ it("prints a material for its readers and the answer key only for teachers", asy
     [parent, "/export/record/missing.pdf", 404],
     [teacher, path.replace(".pdf", ".html"), 404],
   ] as const) {
-    const answer = await reader.get(address);
-    expect(answer.status, address).toBe(status);
+    const response = await reader.get(address);
+    expect(response.status, address).toBe(status);
     const type = status === 200 ? "application/pdf" : "application/json";
-    expect(answer.headers.get("Content-Type")).toContain(type);
+    expect(response.headers.get("Content-Type")).toContain(type);
   }
 
   // A word without a place to break, which pdfkit alone would measure for minutes.

@@ -128,13 +128,13 @@ it("rejects a status that the current one doesn't allow, and archives only with 
 
 it("returns the paths of invalid fields as the forms expect them", async () => {
   const teacher = await school.as("teacher");
-  const answer = await teacher.post("/records/attendance", {
+  const response = await teacher.post("/records/attendance", {
     classId,
     studentId: child?.id,
     data: { lessonId: child?.id, day: "2026-02-30", status: "Chory", extra: 1 },
   });
-  expect(answer.status).toBe(400);
-  expect(answer.body.issues.map(({ path }: { path: string }) => path)).toEqual([
+  expect(response.status).toBe(400);
+  expect(response.body.issues.map(({ path }: { path: string }) => path)).toEqual([
     "data.day",
     "data.status",
     "data.extra",

@@ -167,8 +167,8 @@ it("saves a repeated request once, and rejects answers from an outdated screen",
   const address = await planned();
   await pupil.post(`${address}/start`);
   const sent = save({ "pytanie-1": 1 });
-  const answer = (await pupil.post(`${address}/attempt`, sent)).body;
-  expect((await pupil.post(`${address}/attempt`, sent)).body).toEqual(answer);
+  const response = (await pupil.post(`${address}/attempt`, sent)).body;
+  expect((await pupil.post(`${address}/attempt`, sent)).body).toEqual(response);
   expect((await pupil.post(`${address}/attempt`, save({}))).status).toBe(409);
 
   const otherTab = save({ "pytanie-1": 0 }, { version: 2 });

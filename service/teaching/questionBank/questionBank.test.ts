@@ -165,8 +165,8 @@ describe("the teachers’ own questions", () => {
       });
 
     // The response was lost, and the second press sends another `requestId`.
-    const answers = [await take("Powtórka"), await take("Powtórka")];
-    expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+    const responses = [await take("Powtórka"), await take("Powtórka")];
+    expect(responses.map(({ status }) => status)).toEqual([200, 200]);
     expect(await copies("Powtórka")).toBe(source.data.questions.length);
     await take("Inny dział");
     expect(await copies("Inny dział")).toBe(source.data.questions.length);

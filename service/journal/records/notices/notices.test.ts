@@ -28,8 +28,8 @@ const as = (account: string) => people.get(account) ?? school.visitor();
 async function newNotifications(language = "pl"): Promise<Partial<Record<Recipient, string[]>>> {
   const received: Partial<Record<Recipient, string[]>> = {};
   for (const recipient of recipients) {
-    const answer = await as(recipient).get("/notifications", { "Accept-Language": language });
-    const items: NotificationItem[] = answer.body.items;
+    const response = await as(recipient).get("/notifications", { "Accept-Language": language });
+    const items: NotificationItem[] = response.body.items;
     const fresh = items.filter(({ id }) => !known.has(id));
     if (fresh.length) received[recipient] = fresh.map(({ title }) => title);
     for (const { id } of fresh) known.add(id);
