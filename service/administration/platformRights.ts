@@ -12,7 +12,7 @@ export const managesWholePlatform = ({ user }: { user: User }) =>
 export const mayManageClient = (user: User, { isTest }: School): boolean =>
   isTest || managesWholePlatform({ user });
 
-/** All clients that the operator may manage. */
+/** All clients, which are schools and learning spaces, that the operator may manage. */
 export const clientsFor = ({ store, user }: Call): School[] =>
   store.people.schools().filter((client) => mayManageClient(user, client));
 

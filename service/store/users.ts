@@ -14,7 +14,7 @@ export interface School {
   settings: SchoolSettings;
 }
 
-/** Further data and choices of a user. Modules add their own keys. */
+/** Other data and choices of a user. Modules add their own keys. */
 interface UserProfile {
   avatar?: string;
   platformScope?: string;

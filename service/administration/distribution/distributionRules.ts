@@ -14,7 +14,7 @@ function isSafe(address: string): boolean {
   return protocol === "https:" && !username && !password;
 }
 
-/** Whether the URL is a file with such a name in the public server's download folder. */
+/** Whether the URL is a file in the public server's download folder, and its name matches. */
 function isDownload(address: string, name: RegExp): boolean {
   const { origin, pathname } = new URL(address);
   const [, folder, file = "", ...more] = pathname.split("/");

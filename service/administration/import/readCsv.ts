@@ -16,7 +16,7 @@ export function readCsv(text: string, delimiter: string): CsvLine[] {
     const start = line;
     const cells: string[] = [];
     do {
-      // Skip the separator before each further cell.
+      // Skip the separator before each cell except the first.
       if (cells.length) position += 1;
       cells.push(readCell());
     } while (text[position] === delimiter);
@@ -27,8 +27,8 @@ export function readCsv(text: string, delimiter: string): CsvLine[] {
   return lines;
 
   function readCell(): string {
-    // A quote without a closing one is plain text. Otherwise, the cell would swallow all further
-    // lines.
+    // A quote without a closing one is plain text. Otherwise, the cell would contain all the lines
+    // after it.
     const isQuoted = text[position] === '"' && endOfQuoted() >= 0;
     return isQuoted ? readQuoted() + readPlain() : readPlain();
   }

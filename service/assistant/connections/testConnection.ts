@@ -5,10 +5,7 @@ import type {
 
 type Result = ProviderTestResponse["result"];
 
-/**
- * If the model's name contains such a word, the test has this result. With any other name it
- * succeeds.
- */
+/** The test's result if the model's name contains the word. With any other name it succeeds. */
 const outcomes: readonly [word: string, status: string][] = [
   ["denied", "UNAUTHORIZED"],
   ["unknown", "MODEL_NOT_FOUND"],

@@ -18,7 +18,7 @@ const sheetInput = z.object({
   chapter: z.string(),
 });
 
-/** Returns the pupils' sheet that such a message asks for. Undefined for any other message. */
+/** Returns the pupils' sheet if the message asks for one. Undefined for any other message. */
 export function requestedSheet(message: string): string | undefined {
   const { data } = sheetInput.safeParse(wording.exec(message)?.groups);
   if (!data) return undefined;

@@ -37,7 +37,8 @@ export const listenerOf = (role: Role): Listener => {
 };
 
 /**
- * Chooses an answer by the words of the question. Further questions on a topic get its next answer.
+ * Chooses an answer by the words of the question. Each follow-up question on a topic gets its next
+ * answer.
  */
 export function sampleAnswer(
   listener: Listener,

@@ -10,8 +10,8 @@ export interface SampleTopic {
    */
   words: readonly string[];
   /**
-   * For each group of users, the first answer and those to further questions. Pupils get a question
-   * that leads one step further, never the result.
+   * For each group of users, the first answer and those to follow-up questions. Pupils get a
+   * question that leads one step further, never the result.
    */
   answers: Partial<Record<Listener, readonly string[]>>;
 }

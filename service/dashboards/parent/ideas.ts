@@ -5,7 +5,7 @@ export interface Idea {
   title: string;
   goal: string;
   subject: SchoolSubject;
-  /** Further subjects for which the idea is useful. */
+  /** Other subjects for which the idea is useful. */
   helps?: readonly SchoolSubject[];
   /** The lowest and the highest suitable grade. */
   grades: readonly [first: number, last: number];

@@ -57,6 +57,7 @@ export interface NetworkSchool {
   attendance?: number | null;
 }
 
+/** A user who may see an organization's figures. The platform's operators are other users. */
 export interface NetworkOperator {
   id: string;
   name: string;

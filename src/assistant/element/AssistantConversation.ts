@@ -243,7 +243,7 @@ export class AssistantConversation {
 
   /**
    * Runs the actions that a response asks for, and sends their results in one automatic follow-up
-   * turn. Results of further actions wait for the user's next question.
+   * turn. The results of any later actions wait for the user's next question.
    */
   async #runActions(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
     const results: AssistantActionResult[] = [];

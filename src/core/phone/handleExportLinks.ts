@@ -5,8 +5,9 @@ import { uiText } from "../translation/translateText";
 const API = "/api/v1";
 
 /**
- * Links to exported files need the sign-in headers, and the phone app has no downloads. A click on
- * such a link therefore fetches the file and saves or shares it. Returns the function that ends this.
+ * Links to exported files need the sign-in headers, and the phone app has no downloads. So when the
+ * user clicks one, this fetches the file and saves or shares it. Returns the function that removes
+ * the handler.
  */
 export function handleExportLinks(): () => void {
   const follow = (event: MouseEvent) => {

@@ -7,8 +7,8 @@ export type PlayedSound = ReturnType<typeof playSound>;
 export type SoundEnd = "over" | "stopped" | "paused" | "refused" | "broken";
 
 /**
- * Plays a sound or an address once, and releases it however it ends. A device that starts sounds
- * only during a press lets the same player play further ones.
+ * Plays a sound or an address once, and releases it however it ends. Some devices start a
+ * sound only during a press. Pass the same player again to play more sounds there later.
  */
 export function playSound(sound: Blob | string, player = new Audio()) {
   const address = typeof sound === "string" ? sound : URL.createObjectURL(sound);

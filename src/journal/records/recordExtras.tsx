@@ -43,7 +43,7 @@ interface RecordExtras {
   BelowFields?: ComponentType<RecordProps>;
   /** Whether the details offer the record as a PDF file. */
   hasPdf?: true;
-  /** Further buttons in the details. */
+  /** Additional buttons in the details. */
   Actions?: ComponentType<RecordActionsProps>;
   /** The dialog that these buttons can open in place of the details. */
   Dialog?: ComponentType<RecordProps & { onClose: (notice?: string) => void }>;
@@ -55,9 +55,9 @@ interface RecordExtras {
    * the record.
    */
   startsAtClass?: true;
-  /** Further fields of the form. */
+  /** Additional fields of the form. */
   FormFields?: ComponentType<{ record?: SchoolRecord }>;
-  /** Reads these further fields. */
+  /** Reads the values of `FormFields`. */
   readFormFields?: (form: FormReader) => RecordData;
   /** Below the form's fields. */
   FormNote?: ComponentType;

@@ -2,7 +2,7 @@ import { Field } from "../../../core/forms/Field";
 import { Icon } from "../../../core/kit/Icon";
 import { type AgePolicyDecision, type AiAgeFeature, aiAgeFeatures } from "./agePolicy";
 
-/** A typed year of birth, and the feature that such a pupil would like to use. */
+/** A pupil's year of birth as typed, and the feature to check for it. */
 export interface AgeExample {
   year: string;
   feature: AiAgeFeature;
