@@ -98,8 +98,8 @@ test("a late response never appears under another assignment", async ({ openAs, 
   const slow = newAssignment(school, "Powolne zadanie");
   const quick = newAssignment(school, "Szybkie zadanie");
   const page = await openAs("teacher", "/app/review");
-  const answerReview = await disruptRequests(page, `/assessment/review/${slow.id}`, "held");
-  const answerRubric = await disruptRequests(page, "/assessment/rubric", "held");
+  const releaseReview = await disruptRequests(page, `/assessment/review/${slow.id}`, "held");
+  const releaseRubric = await disruptRequests(page, "/assessment/rubric", "held");
   await choose(page, slow.title);
   await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
   await expect(page.getByRole("button", { name: "Przygotowuję propozycję…" })).toBeDisabled();
@@ -107,7 +107,7 @@ test("a late response never appears under another assignment", async ({ openAs, 
   await choose(page, quick.title);
   await expect(page.getByText("3 oddanych")).toBeVisible();
   const rubricArrived = page.waitForResponse(/\/assessment\/rubric$/);
-  await Promise.all([answerReview(), answerRubric(), rubricArrived]);
+  await Promise.all([releaseReview(), releaseRubric(), rubricArrived]);
   await page.getByText("Polecenie i termin").click();
   await expect(page.getByText("Propozycja robocza.")).toHaveCount(0);
   await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();

@@ -297,13 +297,13 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await expect(made).toHaveCount(1);
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
-  const lateAnswer = await disruptRequests(page, "/ai/generate", "late");
+  const releaseResponse = await disruptRequests(page, "/ai/generate", "late");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toHaveCount(0);
   await press(page, "Pomysł z Tavenor");
   await expect(page.getByLabel("Arkusz ucznia")).toBeVisible();
   await press(page, "Warsztat premium");
-  await lateAnswer();
+  await releaseResponse();
   await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 

@@ -160,10 +160,10 @@ test("a late response never replaces unsaved attendance", async ({ openAs, schoo
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");
   await expect(pupils(page).first()).toHaveValue("Obecny");
 
-  const answerList = await disruptRequests(page, "/records/attendance", "held");
+  const releaseList = await disruptRequests(page, "/records/attendance", "held");
   await signalSchoolChange(page);
   await pupils(page).first().selectOption("Nieobecny");
-  await answerList();
+  await releaseList();
   await expect(notice).toBeVisible();
   await expect(pupils(page).first()).toHaveValue("Nieobecny");
 
@@ -174,11 +174,11 @@ test("a late response never replaces unsaved attendance", async ({ openAs, schoo
   await expect(pupils(page).first()).toHaveValue("Nieobecny");
   await reconnect();
 
-  const answerSave = await disruptRequests(page, "/attendance/bulk", "held");
+  const releaseSave = await disruptRequests(page, "/attendance/bulk", "held");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(pupils(page).first()).toBeDisabled();
   await expect(page.getByLabel("Wybierz lekcję")).toBeDisabled();
-  await answerSave();
+  await releaseSave();
   await expect(page.getByText(saved)).toBeVisible();
   await expect(notice).toBeHidden();
   await expect(pupils(page).first()).toHaveValue("Nieobecny");

@@ -72,7 +72,7 @@ test("a test of the saved mail and push settings shows its result and marks the 
   openAs,
 }) => {
   const page = await openAs("super_admin", "/app/commerce");
-  const answer = (path: string, status: number, json: object) =>
+  const respond = (path: string, status: number, json: object) =>
     page.route(new RegExp(`platform/delivery/${path}$`), (route) =>
       route.fulfill({ status, json }),
     );
@@ -95,20 +95,20 @@ test("a test of the saved mail and push settings shows its result and marks the 
   await expect(recipient).toHaveValue("sekretariat@demo.example");
 
   const host = { path: "smtp.host", message: "Ten serwer nie odpowiada." };
-  await answer("test-mail", 400, { error: "Test się nie udał.", issues: [host] });
+  await respond("test-mail", 400, { error: "Test się nie udał.", issues: [host] });
   await press(page, "Wyślij wiadomość testową");
   await expect(server).toHaveAccessibleDescription("Ten serwer nie odpowiada.");
-  await answer("test-push", 400, { error: "Google odrzucił klucz.", code: "PUSH_KEY_INVALID" });
+  await respond("test-push", 400, { error: "Google odrzucił klucz.", code: "PUSH_KEY_INVALID" });
   await press(page, "Sprawdź klucz Firebase");
   const key = page.getByLabel("Klucz konta usługi (plik JSON)");
   await expect(key).toHaveAccessibleDescription(/Google odrzucił klucz/);
   await expect(server).toHaveAccessibleDescription("");
 
-  await answer("test-mail", 200, { accepted: false });
+  await respond("test-mail", 200, { accepted: false });
   await press(page, "Wyślij wiadomość testową");
   await expect(page.getByText("Serwer poczty nie przyjął adresata.")).toBeVisible();
   await expect(page.getByRole("alert")).toHaveCount(0);
-  await answer("test-push", 200, { projectId: "projekt-szkolny" });
+  await respond("test-push", 200, { projectId: "projekt-szkolny" });
   await press(page, "Sprawdź klucz Firebase");
   await expect(page.getByText("klucz OAuth dla projektu projekt-szkolny.")).toBeVisible();
 });

@@ -33,11 +33,11 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
   const pupil = await openAs("student", address);
   await pupil.setViewportSize(phoneSize);
   await press(pupil, "Rozpocznij sprawdzian");
-  const restart = await disruptRequests(pupil, `${path}/start`, "unanswered");
+  const endDisruption = await disruptRequests(pupil, `${path}/start`, "unanswered");
   await press(pupil, "Potwierdzam i zaczynam");
   await expect(pupil.getByRole("timer", { name: "Pozostały czas" })).toContainText("29:");
   await expect(dialog(pupil)).toHaveCount(0);
-  await restart();
+  await endDisruption();
 
   await choose(pupil, "5/6");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();

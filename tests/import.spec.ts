@@ -55,10 +55,10 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
     11,
   );
   const corrected = [HEADER, ...lines].join("\n");
-  const answerToOld = await disruptRequests(page, "/import/preview", "late");
+  const releaseOldPreview = await disruptRequests(page, "/import/preview", "late");
   await press(page, "Sprawdź przed importem");
   await text.fill(corrected);
-  await answerToOld();
+  await releaseOldPreview();
   await expect(page.getByRole("button", { name: "Sprawdź przed importem" })).toBeEnabled();
   await expect(commit, "the response belongs to the old text").toBeHidden();
   await signInAgain();
@@ -112,14 +112,14 @@ test("the phone app keeps new passwords until they are shared, and then deletes 
   const share = "Pobierz prywatne dane dostępowe";
   await press(page, share);
   await expect.poll(phone.calls).toContain("share");
-  const wayOut = page.getByRole("link", { name: "Konta i uprawnienia" });
-  await wayOut.click();
+  const accountsLink = page.getByRole("link", { name: "Konta i uprawnienia" });
+  await accountsLink.click();
   await press(page, "Zostań");
 
   await phone.answer({ share: {} });
   await press(page, share);
   await expect.poll(async () => (await phone.calls()).at(-1)).toBe("share");
-  await wayOut.click();
+  await accountsLink.click();
   await expect(page.getByRole("button", { name: share })).toBeHidden();
   await expect.poll(async () => (await phone.calls()).at(-1)).toBe("deleteFile");
 });

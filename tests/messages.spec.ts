@@ -80,14 +80,14 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
   });
 
   await test.step("a reply that failed while another conversation was open is kept", async () => {
-    const fail = await disruptRequests(page, "/messages", "lost");
+    const endDisruption = await disruptRequests(page, "/messages", "lost");
     await reply(page).fill("Dziękuję za pomoc.");
     await reply(page).press("Control+Enter");
     await reply(page).press("Control+Enter");
     await expect(reply(page)).not.toBeEditable();
     await row(page, "Antek i ułamki").click();
     await expect(reply(page)).toHaveValue("");
-    await fail();
+    await endDisruption();
     await expect(page.getByText("Treść czeka tam, gdzie ją wpisano.")).toBeVisible();
     await expect(page).toHaveURL(/thread=/);
     await expect(row(page, "Kapcie")).toContainText("Niewysłana odpowiedź");

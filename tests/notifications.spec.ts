@@ -156,12 +156,12 @@ test("a head asks for confirmation and sees who has confirmed", async ({ openAs 
   const director = await openAs("director", "/app/notifications");
   const parent = await openAs("parent", "/app/grades");
   await parent.setViewportSize(phoneSize);
-  const lose = await disruptRequests(director, "/records/announcements", "unanswered");
+  const endDisruption = await disruptRequests(director, "/records/announcements", "unanswered");
   await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
   const warning = "Treść mogła jednak dotrzeć.";
   await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await expect(director.getByRole("alert")).toContainText(warning);
-  await lose();
+  await endDisruption();
   await director.reload();
   await press(director, "Komunikat do całej szkoły");
   await expect(

@@ -35,10 +35,10 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   await expect(dialog.getByText("KROK 1 Z 3")).toBeVisible();
   await expect(page).toHaveURL(/practice$/);
 
-  const lost = await disruptRequests(page, `/practice/${id}/hint`, "unreachable");
+  const endDisruption = await disruptRequests(page, `/practice/${id}/hint`, "unreachable");
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await lost();
+  await endDisruption();
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await expect(dialog.getByRole("status")).toHaveText(start.hint);
   await expect(dialog.getByRole("alert")).toHaveCount(0);
@@ -82,14 +82,14 @@ test("an exercise continues where the pupil left it, and an invalid address star
   const dialog = page.getByRole("dialog", { name: "Mnożenie" });
   await dialog.getByRole("button", { name: steps[0].options?.[steps[0].answer - 1] }).click();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
-  const lose = await disruptRequests(page, `/practice/${id}/hint`, "lost");
+  const endDisruption = await disruptRequests(page, `/practice/${id}/hint`, "lost");
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await page.keyboard.press("Escape");
   await expect(dialog).toHaveCount(0);
   await begin();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
   // An error of a closed exercise must not appear in the open one.
-  await Promise.all([page.waitForEvent("requestfailed"), lose()]);
+  await Promise.all([page.waitForEvent("requestfailed"), endDisruption()]);
   await dialog.getByLabel("Twoja odpowiedź").fill("1");
   await expect(page.getByRole("alert")).toHaveCount(0);
 });

@@ -552,13 +552,13 @@ test("a history that loads late does not open over another record", async ({ ope
   await expect(history, "the history does not open over the archive dialog").toHaveCount(0);
   await press(page, "Anuluj");
 
-  const answerAgain = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
+  const releaseHistory = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
   await open(page, "Powolna historia");
   await press(page, "Historia");
   await press(page, "Zamknij");
   await page.getByLabel("Szukaj wpisów").fill("inne");
   await open(page, "Inne zgłoszenie");
-  await answerAgain();
+  await releaseHistory();
   await expect(history).toHaveCount(0);
   await press(page, "Historia");
   await expect(history).toContainText("Wersja 1");

@@ -110,11 +110,11 @@ test("sponsored materials stay hidden once they are switched off", async ({ page
   await page.goto("/app");
   await expect(strip(page).getByRole("heading")).toBeVisible();
 
-  const refused = await disruptRequests(page, "/sponsors/preference", 500);
+  const endDisruption = await disruptRequests(page, "/sponsors/preference", 500);
   await press(page, "Wyłącz reklamy");
   await expect(strip(page).getByRole("alert")).toBeVisible();
   await expect(strip(page).getByRole("heading")).toBeVisible();
-  await refused();
+  await endDisruption();
 
   // The response to a request from before the choice arrives after it.
   let answer = () => {};
@@ -230,12 +230,12 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await dialog.getByLabel("Tytuł reklamy").fill("Smok i latarnia");
   const picture = asset("planetarium.webp", "image/webp");
   await dialog.getByLabel("Grafika kampanii").setInputFiles(picture);
-  const accept = await disruptRequests(page, /\/image\?version=/, 422);
+  const endDisruption = await disruptRequests(page, /\/image\?version=/, 422);
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
   // The texts are saved but not approved yet.
   await expect(dialog.getByLabel("Emisja włączona")).not.toBeChecked();
-  await accept();
+  await endDisruption();
   await press(page, "Zapisz kampanię");
   const changed = page.locator("tr", { hasText: "Smok i latarnia" });
   await expect(changed).toContainText("Wstrzymana");

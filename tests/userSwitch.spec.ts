@@ -26,7 +26,7 @@ async function leave(page: Page) {
   await page.evaluate(() => {
     addEventListener("pageshow", () => {
       // biome-ignore lint/performance/useDomNodeTextContent: what is hidden does not count.
-      sessionStorage.firstSight = document.body.innerText.trim() || "nothing";
+      sessionStorage.firstVisibleText = document.body.innerText.trim() || "nothing";
     });
   });
   await page.goto("/odzyskaj");
@@ -35,7 +35,7 @@ async function leave(page: Page) {
 // A restored page fires no `load` event.
 const goBack = (page: Page) => page.goBack({ waitUntil: "commit" });
 
-const firstSight = (page: Page) => page.evaluate(() => sessionStorage.firstSight);
+const firstVisibleText = (page: Page) => page.evaluate(() => sessionStorage.firstVisibleText);
 
 test("Back never shows one user's page to another user", async ({ openAs, signIn }) => {
   const page = await openAs("teacher", "/app/tickets");
@@ -43,8 +43,8 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   await leave(page);
   await goBack(page);
   await expect(menu(page)).toBeVisible();
-  test.skip((await firstSight(page)) === undefined, "this browser keeps no pages");
-  expect(await firstSight(page)).toBe("nothing");
+  test.skip((await firstVisibleText(page)) === undefined, "this browser keeps no pages");
+  expect(await firstVisibleText(page)).toBe("nothing");
   await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
 
   await page.goto("/odzyskaj");
@@ -72,7 +72,7 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   await page.context().clearCookies();
   await goBack(page);
   await expect(page).toHaveURL("/logowanie");
-  expect(await firstSight(page)).toBe("nothing");
+  expect(await firstVisibleText(page)).toBe("nothing");
 });
 
 test("a tab stops working when another user signs in", async ({ openAs, signIn }) => {
