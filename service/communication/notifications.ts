@@ -85,9 +85,9 @@ export const notifications: ApiModule = (api) => {
     const stamp = action === "read" || action === "archive" ? new Date().toISOString() : "";
     const key = action === "read" || action === "unread" ? "readAt" : "archivedAt";
     // Skip notifications already in this state, so that they keep their time.
-    const isMeant = (item: NotificationItem) =>
+    const matches = (item: NotificationItem) =>
       ids.includes(item.id) && (item[key] === "") !== (stamp === "");
-    changeNotifications(call, isMeant, () => ({ [key]: stamp }));
+    changeNotifications(call, matches, () => ({ [key]: stamp }));
   });
 
   api.post("/notifications/read-all", { history: false }, (call) => {
@@ -154,11 +154,11 @@ function readPreferences({ store, school, user }: Call): NotificationPreferences
   return own ? { revision: own.version, ...own.data } : defaultNotificationPreferences;
 }
 
-export function markRead(call: Call, isMeant: (item: StoredNotification) => boolean): void {
+export function markRead(call: Call, matches: (item: StoredNotification) => boolean): void {
   const readAt = new Date().toISOString();
   changeNotifications(
     call,
-    (item) => !item.readAt && isMeant(item),
+    (item) => !item.readAt && matches(item),
     () => ({ readAt }),
   );
 }
@@ -179,13 +179,13 @@ export function markAcknowledged(call: Call, recordId: string): void {
 /** Changes some of the user's notifications, and reloads the user's other screens. */
 function changeNotifications(
   call: Call,
-  isMeant: (item: StoredNotification) => boolean,
+  matches: (item: StoredNotification) => boolean,
   changed: (item: StoredNotification) => Partial<StoredNotification>,
 ): void {
   const { store, school, user } = call;
   const found = notificationsIn(store)
     .list(school.id, user.id)
-    .filter(({ data }) => isMeant(data));
+    .filter(({ data }) => matches(data));
   for (const item of found) {
     notificationsIn(store).update(school.id, item, { ...item.data, ...changed(item.data) });
   }

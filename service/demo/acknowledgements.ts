@@ -2,7 +2,7 @@ import { acknowledgementId, acknowledgementsIn } from "../communication/acknowle
 import { readersOf } from "../communication/announcementReaders";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
-import { createComposer, type DemoRecord, timestampOf } from "./composer";
+import { createDemoContext, type DemoRecord, timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
 import { demoSchoolId, staffIdOf } from "./ids";
 
@@ -15,16 +15,16 @@ export function addAcknowledgements(
   now: string,
   records: readonly DemoRecord[],
 ): void {
-  const { chance } = createComposer(now);
+  const { randomFor } = createDemoContext(now);
   const [family] = demoFamilies;
   const waiting = [staffIdOf("teacher"), family?.parent.id, family?.children[0]?.id];
   for (const record of records) {
     if (!isKind(record, "announcements") || !record.data.requireAck) continue;
     for (const { id: ownerId } of readersOf(store, record)) {
-      const choice = chance(`ack:${record.id}:${ownerId}`);
-      if (waiting.includes(ownerId) || choice.happens(0.45)) continue;
+      const random = randomFor(`ack:${record.id}:${ownerId}`);
+      if (waiting.includes(ownerId) || random.happens(0.45)) continue;
       const start = Date.parse(record.createdAt);
-      const delay = choice.next() * Math.min(Date.parse(timestampOf(now)) - start, 36 * 3_600_000);
+      const delay = random.next() * Math.min(Date.parse(timestampOf(now)) - start, 36 * 3_600_000);
       acknowledgementsIn(store).addDemo(demoSchoolId, {
         id: acknowledgementId(record.id, ownerId),
         ownerId,

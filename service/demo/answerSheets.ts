@@ -12,7 +12,7 @@ import {
   type StoredSheet,
   sheetsIn,
 } from "../teaching/sheets/sheetStore";
-import { type Composer, createComposer, timestampOf } from "./composer";
+import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { type DemoPupil, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
@@ -56,7 +56,7 @@ interface WrittenSheet {
 }
 
 /** Adds the grades that were approved from photographed sheets. */
-export function addSheetGrades(demo: Composer): void {
+export function addSheetGrades(demo: DemoContext): void {
   for (const plan of demoSheets) {
     const { sheet, category, results } = writeSheet(demo, plan);
     if (!plan.written) continue;
@@ -81,7 +81,7 @@ export function addSheetGrades(demo: Composer): void {
 }
 
 export function addAnswerSheets(store: Store, now: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   const ownerId = staffIdOf("teacher");
   for (const plan of demoSheets) {
     const { sheet, results } = writeSheet(demo, plan);
@@ -104,7 +104,7 @@ export function addAnswerSheets(store: Store, now: string): void {
 const sheetIdOf = ({ setId }: DemoSheet) => demoId(`answerSheet:${setId}`);
 const gradeName = ({ setId }: DemoSheet, { id }: DemoPupil) => `${id}:${setId}`;
 
-function writeSheet(demo: Composer, plan: DemoSheet): WrittenSheet {
+function writeSheet(demo: DemoContext, plan: DemoSheet): WrittenSheet {
   const set = authoredSets.find(({ id }) => id === plan.setId);
   if (!set) throw new Error(`${plan.setId} is not a set`);
   const sheet: StoredSheet = {
@@ -133,20 +133,20 @@ function writeSheet(demo: Composer, plan: DemoSheet): WrittenSheet {
  * Generates a pupil's answers. The share of right ones depends on the pupil's skill in the subject.
  */
 function readAnswers(
-  demo: Composer,
+  demo: DemoContext,
   plan: DemoSheet,
   { tasks, subject }: StoredSheet,
   pupil: DemoPupil,
 ): StoredResult {
-  const chance = demo.chance(`sheet:${plan.setId}:${pupil.id}`);
+  const random = demo.randomFor(`sheet:${plan.setId}:${pupil.id}`);
   const share = Math.min(0.97, 0.2 + skillOf(demo, pupil, subject) * 0.14);
   const marks: StoredResult["marks"] = {};
   const openPoints: StoredResult["openPoints"] = {};
   for (const { n, correct, options, points } of tasks) {
-    const isRight = chance.happens(share);
-    const other = chance.integerBelow(options.length || 1);
-    if (correct === null) openPoints[n] = isRight ? points : chance.integerBelow(points * 2) / 2;
-    else if (!isRight && chance.happens(0.15)) marks[n] = { state: "BLANK", scanned: [] };
+    const isRight = random.happens(share);
+    const other = random.integerBelow(options.length || 1);
+    if (correct === null) openPoints[n] = isRight ? points : random.integerBelow(points * 2) / 2;
+    else if (!isRight && random.happens(0.15)) marks[n] = { state: "BLANK", scanned: [] };
     else marks[n] = { state: "OK", scanned: [isRight ? correct : other] };
   }
   return {

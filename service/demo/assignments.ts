@@ -1,6 +1,6 @@
 import { addDays } from "../../src/core/time/dates";
 import { classTrend } from "./classTrend";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { skillOf } from "./grades";
 import { weekNumber } from "./lessons";
@@ -13,17 +13,17 @@ import { teacherOf } from "./timetable";
 /**
  * The share of an assignment's work that has been submitted, and the share that has been reviewed.
  */
-function progressOf(demo: Composer, due: string) {
-  if (due >= demo.day(7)) return { handedIn: 0.25, reviewed: 0 };
-  if (due >= demo.monday) return { handedIn: 0.8, reviewed: 0.45 };
-  return { handedIn: 0.9, reviewed: 1 };
+function progressOf(demo: DemoContext, due: string) {
+  if (due >= demo.day(7)) return { submitted: 0.25, reviewed: 0 };
+  if (due >= demo.monday) return { submitted: 0.8, reviewed: 0.45 };
+  return { submitted: 0.9, reviewed: 1 };
 }
 
 /**
  * Adds the assignments of the last three weeks with lessons, including this one, and the pupils'
  * work.
  */
-export function addAssignments(demo: Composer): void {
+export function addAssignments(demo: DemoContext): void {
   for (const monday of lastTaughtWeeks(demo.today, 3)) {
     for (const className of classNames) {
       for (const row of assignmentTexts[className]) {
@@ -35,7 +35,7 @@ export function addAssignments(demo: Composer): void {
 }
 
 function addAssignment(
-  demo: Composer,
+  demo: DemoContext,
   className: DemoClassName,
   monday: string,
   text: AssignmentText,
@@ -43,23 +43,23 @@ function addAssignment(
   const { title, subject, instructions, points } = text;
   const teacher = teacherOf(className, subject)?.key ?? "teacher";
   const name = `${className}:${subject}:${monday}`;
-  const due = schoolDayAfter(addDays(monday, 7), demo.chance(`due:${name}`).integerBelow(5));
+  const due = schoolDayAfter(addDays(monday, 7), demo.randomFor(`due:${name}`).integerBelow(5));
   const share = progressOf(demo, due);
   const data = { title, subject, instructions, due, points, materialId: "" };
   const at = `${schoolDayFrom(monday)} 14:30`;
   const id = demo.add("assignments", name, { by: teacher, at, className }, data);
 
   for (const pupil of pupilsOf(className)) {
-    const chance = demo.chance(`${name}:${pupil.id}`);
+    const random = demo.randomFor(`${name}:${pupil.id}`);
     const isDemoPupil = pupil === demoFamilies[0]?.children[0];
     // The demo pupil has not submitted this week's work yet, so that visitors can do it.
-    if (isDemoPupil ? share.reviewed === 0 : !chance.happens(share.handedIn)) continue;
-    const reviewed = isDemoPupil ? share.reviewed === 1 : chance.happens(share.reviewed);
+    if (isDemoPupil ? share.reviewed === 0 : !random.happens(share.submitted)) continue;
+    const reviewed = isDemoPupil ? share.reviewed === 1 : random.happens(share.reviewed);
     const quality = qualityOf(skillOf(demo, pupil, subject));
-    const day = addDays(monday, chance.integerBelow(6));
-    const at = `${day} ${15 + chance.integerBelow(5)}:${10 + chance.integerBelow(49)}`;
+    const day = addDays(monday, random.integerBelow(6));
+    const at = `${day} ${15 + random.integerBelow(5)}:${10 + random.integerBelow(49)}`;
     const { eagerness } = classTrend(demo, className, day);
-    if (at > demo.now || !chance.happens(eagerness)) continue;
+    if (at > demo.now || !random.happens(eagerness)) continue;
     demo.add(
       "submissions",
       `${id}:${pupil.id}`,
@@ -78,12 +78,12 @@ type Quality = 0 | 1 | 2;
 
 const qualityOf = (skill: number): Quality => (skill > 4.4 ? 0 : skill > 2.9 ? 1 : 2);
 
-function review(demo: Composer, pupil: DemoPupil, points: number, quality: Quality) {
-  const chance = demo.chance(`review:${pupil.id}:${points}`);
+function review(demo: DemoContext, pupil: DemoPupil, points: number, quality: Quality) {
+  const random = demo.randomFor(`review:${pupil.id}:${points}`);
   const share = [0.92, 0.7, 0.35][quality] ?? 0;
   const tone = (["strong", "good", "weak"] as const)[quality];
   return {
-    score: Math.min(points, Math.round(points * (share + chance.next() * 0.1) * 2) / 2),
-    feedback: chance.pick(workFeedback[tone]),
+    score: Math.min(points, Math.round(points * (share + random.next() * 0.1) * 2) / 2),
+    feedback: random.pick(workFeedback[tone]),
   };
 }

@@ -1,7 +1,7 @@
 import { ownEntry } from "../../src/core/text/ownEntry";
 import type { AttendanceEntry } from "../../src/journal/records/recordRules";
 import { classTrend } from "./classTrend";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import type { DemoLesson } from "./lessons";
 import { excuseReasons } from "./texts/feedback";
@@ -17,7 +17,7 @@ const decisionComments: Record<string, string> = {
 const present: Presence = { status: "Obecny", minutes: 0, note: "" };
 
 /** Adds the attendance of past lessons, and requests to excuse whole days. */
-export function addAttendance(demo: Composer, lessons: readonly DemoLesson[]): void {
+export function addAttendance(demo: DemoContext, lessons: readonly DemoLesson[]): void {
   const absences = new Set<string>();
   for (const lesson of lessons) {
     const { id: lessonId, className, teacher, day, start, subject } = lesson;
@@ -35,7 +35,7 @@ export function addAttendance(demo: Composer, lessons: readonly DemoLesson[]): v
 }
 
 function presenceAt(
-  demo: Composer,
+  demo: DemoContext,
   pupil: DemoPupil,
   { day, start, subject }: DemoLesson,
 ): Presence {
@@ -43,11 +43,11 @@ function presenceAt(
     const excused = excuseOf(demo, pupil, day) === "ACCEPTED";
     return { ...present, status: excused ? "Usprawiedliwiony" : "Nieobecny" };
   }
-  const chance = demo.chance(`presence:${pupil.id}:${day}:${start}`);
-  if (start === "08:00" && chance.happens(0.05)) {
-    return { ...present, status: "Spóźniony", minutes: 3 + chance.integerBelow(15) };
+  const random = demo.randomFor(`presence:${pupil.id}:${day}:${start}`);
+  if (start === "08:00" && random.happens(0.05)) {
+    return { ...present, status: "Spóźniony", minutes: 3 + random.integerBelow(15) };
   }
-  if (subject === "WF" && chance.happens(0.03)) {
+  if (subject === "WF" && random.happens(0.03)) {
     return { ...present, status: "Zwolniony", note: "Zwolnienie lekarskie z ćwiczeń" };
   }
   return present;
@@ -68,27 +68,27 @@ const illnessesOf = (pupil: DemoPupil) => illnesses.filter((illness) => illness.
 /** A pupil in 7b misses every other day without an excuse. */
 const truant = pupilsOf("7b")[14];
 
-export function isAbsent(demo: Composer, pupil: DemoPupil, day: string): boolean {
-  if (pupil === truant) return demo.chance(`truant:${day}`).happens(0.5);
+export function isAbsent(demo: DemoContext, pupil: DemoPupil, day: string): boolean {
+  if (pupil === truant) return demo.randomFor(`truant:${day}`).happens(0.5);
   const own = illnessesOf(pupil);
   if (own.length) return own.some(({ back }) => day === demo.earlierSchoolDay(back));
   return demo
-    .chance(`absent:${pupil.id}:${day}`)
+    .randomFor(`absent:${pupil.id}:${day}`)
     .happens(classTrend(demo, pupil.className, day).absence);
 }
 
-function excuseOf(demo: Composer, pupil: DemoPupil, day: string): string | undefined {
+function excuseOf(demo: DemoContext, pupil: DemoPupil, day: string): string | undefined {
   if (pupil === truant) return undefined;
   const own = illnessesOf(pupil);
   if (own.length) return own.find(({ back }) => day === demo.earlierSchoolDay(back))?.excuse;
-  const chance = demo.chance(`excuse:${pupil.id}:${day}`);
+  const random = demo.randomFor(`excuse:${pupil.id}:${day}`);
   // The school decides about requests within a few days.
   return day >= demo.earlierSchoolDay(1)
-    ? chance.pick(["ACCEPTED", "PENDING", "PENDING", undefined])
-    : chance.pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "REJECTED", undefined]);
+    ? random.pick(["ACCEPTED", "PENDING", "PENDING", undefined])
+    : random.pick(["ACCEPTED", "ACCEPTED", "ACCEPTED", "REJECTED", undefined]);
 }
 
-function addExcuse(demo: Composer, pupil: DemoPupil, day: string): void {
+function addExcuse(demo: DemoContext, pupil: DemoPupil, day: string): void {
   const status = excuseOf(demo, pupil, day);
   const family = demoFamilies.find(({ children }) => children.includes(pupil));
   if (!status || !family) return;
@@ -97,7 +97,7 @@ function addExcuse(demo: Composer, pupil: DemoPupil, day: string): void {
   demo.add("excuses", `${pupil.id}:${day}`, origin, {
     from: day,
     to: day,
-    reason: demo.chance(`reason:${pupil.id}:${day}`).pick(excuseReasons),
+    reason: demo.randomFor(`reason:${pupil.id}:${day}`).pick(excuseReasons),
     ...(decisionComment && { decisionComment }),
   });
 }

@@ -1,6 +1,6 @@
 import { recordHistory } from "../history";
 import type { Store } from "../store/openStore";
-import type { DemoRecord } from "./composer";
+import type { DemoRecord } from "./demoContext";
 import { demoSchoolId } from "./ids";
 
 const ENTRIES = 150;

@@ -2,7 +2,7 @@ import { type AvatarConfig, avatarDefaults } from "../../src/adventure/avatar/av
 import { addDays } from "../../src/core/time/dates";
 import { avatarsIn } from "../adventure/avatar";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 

@@ -3,7 +3,7 @@ import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
 import { sha256 } from "../store/sha256";
 import { boardsIn } from "../teaching/boards";
-import { createComposer, timestampOf } from "./composer";
+import { createDemoContext, timestampOf } from "./demoContext";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 
@@ -14,7 +14,7 @@ export const demoBoardLink = `/tablica/${demoId(`board:${leftOpen}`)}?key=demo`;
 
 /** Adds the boards that the demo teacher has used recently. One of them is still open. */
 export function addBoards(store: Store, now: string): void {
-  const { earlierSchoolDay } = createComposer(now);
+  const { earlierSchoolDay } = createDemoContext(now);
   const boards = [
     ["Dodawanie ułamków: szybki quiz", 0, `${earlierSchoolDay(3)} 09:05`],
     ["Ułamki w kuchni", 4, `${earlierSchoolDay(1)} 10:10`],

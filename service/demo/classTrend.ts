@@ -1,4 +1,4 @@
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import type { DemoClassName } from "./staff";
 
 /**
@@ -6,7 +6,7 @@ import type { DemoClassName } from "./staff";
  * 7b miss lessons and do less at home. 4a attends more, and does more than a month ago.
  */
 export function classTrend(
-  { earlierSchoolDay }: Composer,
+  { earlierSchoolDay }: DemoContext,
   className: DemoClassName,
   day: string,
 ): { absence: number; eagerness: number } {

@@ -14,7 +14,7 @@ import { bySurname } from "../rights";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
 import { sheetEntries, subjectsAt } from "./classificationSheet";
-import { type Composer, createComposer, timestampOf } from "./composer";
+import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoSchoolName } from "./people";
@@ -32,7 +32,7 @@ interface Term {
 
 /** Adds this term's unfinished statements, and the published results of earlier terms. */
 export function addClassification(store: Store, now: string, year: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   const first = Number(year.slice(0, 4));
   const january = addDays(weekStart(`${first + 1}-01-25`), 4);
   const terms: Term[] = demo.isSecondTerm
@@ -52,7 +52,7 @@ export function addClassification(store: Store, now: string, year: string): void
   }
 }
 
-function addStatement(store: Store, demo: Composer, className: DemoClassName, term: Term): void {
+function addStatement(store: Store, demo: DemoContext, className: DemoClassName, term: Term): void {
   const { type, year, yearsAgo, approved } = term;
   const id = demoId(`classification:${type}:${year}:${className}`);
   const grade = Number.parseInt(className, 10) - yearsAgo;

@@ -4,7 +4,7 @@ import type {
 } from "../../src/journal/classification/classificationStatement";
 import { behaviourSubject } from "../../src/journal/grades/predictedGrades";
 import type { StoredEntry } from "../journal/classification/statementStore";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { termGradeOf } from "./grades";
 import { staffIdOf } from "./ids";
 import { behaviourOf } from "./predictedGrades";
@@ -92,7 +92,7 @@ interface Sheet {
   isComplete: boolean;
 }
 
-export function sheetEntries(demo: Composer, sheet: Sheet): StoredEntry[] {
+export function sheetEntries(demo: DemoContext, sheet: Sheet): StoredEntry[] {
   const { className, subjects, roster, isComplete } = sheet;
   return roster.flatMap((pupil, index) =>
     subjects.flatMap((subject) => {
@@ -106,7 +106,7 @@ export function sheetEntries(demo: Composer, sheet: Sheet): StoredEntry[] {
 }
 
 function resultOf(
-  demo: Composer,
+  demo: DemoContext,
   pupil: StatementPupil,
   { name, mode }: ClassificationSubject,
   index: number,

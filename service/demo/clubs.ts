@@ -12,7 +12,7 @@ import {
 } from "../journal/clubs/clubStore";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { type Composer, createComposer, timestampOf } from "./composer";
+import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { isSchoolDay } from "./schoolDays";
@@ -22,7 +22,7 @@ import { clubTexts, type DemoClub, presenceNotes } from "./texts/clubs";
 
 /** Adds clubs in the middle of their year, with members, a waiting list and requests to join. */
 export function addClubs(store: Store, now: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   for (const text of clubTexts) {
     const club = addClub(store, demo, text);
     const members = addPupils(store, demo, text, club);
@@ -32,10 +32,10 @@ export function addClubs(store: Store, now: string): void {
 
 const wholeYear = [-14, 24] as const;
 
-const meetingDay = ({ day }: Composer, { weekday }: DemoClub, week: number) =>
+const meetingDay = ({ day }: DemoContext, { weekday }: DemoClub, week: number) =>
   day(week * 7 + weekday - 1);
 
-function addClub(store: Store, demo: Composer, text: DemoClub): ClubDocument {
+function addClub(store: Store, demo: DemoContext, text: DemoClub): ClubDocument {
   const { title, kind, description, room, weekday, start, end, by, places, fee } = text;
   const { classes = [], cancelled = "", weeks = wholeYear } = text;
   const [dateFrom, dateTo] = [meetingDay(demo, text, weeks[0]), meetingDay(demo, text, weeks[1])];
@@ -67,7 +67,12 @@ function addClub(store: Store, demo: Composer, text: DemoClub): ClubDocument {
 }
 
 /** Adds the pupils of a club, and returns its members. */
-function addPupils(store: Store, demo: Composer, text: DemoClub, club: ClubDocument): DemoPupil[] {
+function addPupils(
+  store: Store,
+  demo: DemoContext,
+  text: DemoClub,
+  club: ClubDocument,
+): DemoPupil[] {
   const { classes = classNames, weeks = wholeYear, pupils, named = [], waiting = [] } = text;
   const { asking = [] } = text;
   const all = classes.flatMap(pupilsOf);
@@ -114,7 +119,7 @@ const noticeDetails = ({ id, createdAt }: EnrollmentDocument) => ({ about: id, c
 
 function addMeetings(
   store: Store,
-  demo: Composer,
+  demo: DemoContext,
   text: DemoClub,
   club: ClubDocument,
   members: readonly DemoPupil[],
@@ -146,12 +151,12 @@ function addMeetings(
 }
 
 function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredAttendance {
-  const chance = new SeededRandom(`${id}:${day}:${pupilId}`);
-  const status = statusBy(chance.next());
-  const note = status === "PRESENT" ? "" : chance.pick(presenceNotes[status]);
+  const random = new SeededRandom(`${id}:${day}:${pupilId}`);
+  const status = statusBy(random.next());
+  const note = status === "PRESENT" ? "" : random.pick(presenceNotes[status]);
   return {
     status,
-    minutes: status === "LATE" ? 5 + 5 * chance.integerBelow(3) : 0,
+    minutes: status === "LATE" ? 5 + 5 * random.integerBelow(3) : 0,
     note,
     version: 1,
   };

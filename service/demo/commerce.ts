@@ -19,7 +19,7 @@ import {
   type StoredProvider,
 } from "../administration/commerce/sellerConfig";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
 import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";

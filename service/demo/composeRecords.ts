@@ -1,7 +1,7 @@
 import { addSheetGrades } from "./answerSheets";
 import { addAssignments } from "./assignments";
 import { addAttendance } from "./attendance";
-import { createComposer, type DemoRecord } from "./composer";
+import { createDemoContext, type DemoRecord } from "./demoContext";
 import { addGrades } from "./grades";
 import { addLessons } from "./lessons";
 import { addSharedRecords } from "./sharedRecords";
@@ -12,7 +12,7 @@ import { addTrips } from "./trips";
 
 /** Returns all records of the demo school at a moment such as "2026-10-05 08:00". */
 export function composeRecords(now: string): DemoRecord[] {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   const lessons = addLessons(demo);
   addAttendance(demo, lessons);
   addGrades(demo);

@@ -3,7 +3,7 @@ import { noticesOfNewSlot } from "../journal/consultations/slotNotices";
 import { slotsIn } from "../journal/consultations/slots";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { createComposer, timestampOf } from "./composer";
+import { createDemoContext, timestampOf } from "./demoContext";
 import { demoFamilies, pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolWeeks } from "./schoolDays";
@@ -15,7 +15,7 @@ const MINUTE = 60_000;
 
 /** Adds last week's talks, and next week's free and booked slots. */
 export function addConsultations(store: Store, now: string): void {
-  const { monday } = createComposer(now);
+  const { monday } = createDemoContext(now);
   const weeks = schoolWeeks(monday, 1, 1);
   const [last = monday, next = monday] = [weeks[0], weeks.at(-1)];
 

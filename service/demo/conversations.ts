@@ -3,7 +3,7 @@ import { broadcastsIn, recipientsOf } from "../communication/groupMessages";
 import { notificationsIn } from "../communication/notifications";
 import { messageNotice, type StoredThread, threadsIn } from "../communication/threads";
 import type { Store } from "../store/openStore";
-import { type Composer, createComposer, timestampOf } from "./composer";
+import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 import { conversations, type DemoLine, groupMessageTexts } from "./texts/conversations";
@@ -20,7 +20,7 @@ interface Draft {
 
 /** Adds the conversations and group messages of the last days, with their notifications. */
 export function addConversations(store: Store, now: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   const users = store.people.usersOf(demoSchoolId);
   const byName = new Map(users.map((user) => [user.name, user.id]));
   const idOf = (who: string) => byName.get(who) ?? staffIdOf(who);
@@ -52,7 +52,7 @@ export function addConversations(store: Store, now: string): void {
         people: [user.id, recipient.id],
         subject,
         lines: [[ago, at, by, text], ...answers],
-        isWaiting: answers.length ? isUnanswered : demo.chance(name).happens(0.3),
+        isWaiting: answers.length ? isUnanswered : demo.randomFor(name).happens(0.3),
         broadcastId: id,
       });
     }
@@ -103,4 +103,4 @@ export function addConversations(store: Store, now: string): void {
   }
 }
 
-const timeOf = ({ today }: Composer, ago: number, at: string) => `${addDays(today, -ago)} ${at}`;
+const timeOf = ({ today }: DemoContext, ago: number, at: string) => `${addDays(today, -ago)} ${at}`;

@@ -3,7 +3,7 @@ import { addDays, weekStart } from "../../src/core/time/dates";
 import { isWithin, type Period, periodEndingOn } from "../dashboards/figures";
 import { countActions, workWithin } from "../dashboards/schoolWork";
 import type { Store } from "../store/openStore";
-import { createComposer } from "./composer";
+import { createDemoContext } from "./demoContext";
 import { demoSchoolId } from "./ids";
 import { isSchoolDay } from "./schoolDays";
 
@@ -15,7 +15,7 @@ const WEEKS = 9;
  * activity.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
-  const { today, earlierSchoolDay, chance } = createComposer(now);
+  const { today, earlierSchoolDay, randomFor } = createDemoContext(now);
   // During a break, the last full week is a better model than the last seven days.
   const fullWeek = periodEndingOn(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
   const lately = periodEndingOn(addDays(today, -1), 7);
@@ -30,7 +30,7 @@ export function addEarlierWork({ activity }: Store, now: string): void {
       if (4 * actionsIn(earlier) > actionsIn(week)) continue;
       for (const work of known.filter(({ day }) => isWithin(day, week))) {
         const day = back(work.day);
-        const happened = chance(`${work.userId}:${category}:${day}`).happens(0.9);
+        const happened = randomFor(`${work.userId}:${category}:${day}`).happens(0.9);
         if (happened && isSchoolDay(day)) activity.addDemo(demoSchoolId, { ...work, day });
       }
     }

@@ -7,7 +7,7 @@ import { attemptId, attemptsIn, examsIn, papersIn } from "../teaching/exams/exam
 import { copyQuestions, newExam } from "../teaching/exams/planExam";
 import { setsOfTopic, sheetOf } from "../teaching/questionBank/readySets";
 import { addDemoNotice } from "./addDemoNotice";
-import { type Composer, createComposer } from "./composer";
+import { createDemoContext, type DemoContext } from "./demoContext";
 import { pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
@@ -89,7 +89,7 @@ const exams: readonly DemoExam[] = [
 export const demoExamId = (topicId: string) => demoId(`exam:${topicId}`);
 
 export function addExams(store: Store, now: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   for (const exam of exams) addExam(store, demo, exam);
 }
 
@@ -99,7 +99,7 @@ const schoolDayNear = (today: string, days: number): string => {
   return days > 0 ? schoolDayFrom(day) : (schoolDaysBefore(addDays(day, 1), 1)[0] ?? day);
 };
 
-function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam): void {
+function addExam(store: Store, { today, now, randomFor }: DemoContext, exam: DemoExam): void {
   const { className, topicId, set: index, done } = exam;
   const set = setsOfTopic(topicId)[index];
   if (!set) return;
@@ -146,14 +146,14 @@ function addExam(store: Store, { today, now, chance }: Composer, exam: DemoExam)
   // The first pupil of a class has not taken the open exam. In 5a, this is the demo pupil.
   const isOpen = warsawMoment(now).toISOString() < closesAt;
   for (const [index, { id: ownerId }] of pupils.entries()) {
-    const choice = chance(`exam:${topicId}:${ownerId}`);
-    if (!choice.happens(done) || (isOpen && index === 0)) continue;
-    const skill = 0.45 + choice.next() * 0.55;
+    const random = randomFor(`exam:${topicId}:${ownerId}`);
+    if (!random.happens(done) || (isOpen && index === 0)) continue;
+    const skill = 0.45 + random.next() * 0.55;
     const answers = paper.map(({ id, options, correct }) => {
-      const isRight = choice.happens(skill);
-      return [id, isRight ? correct : choice.integerBelow(options.length)] as const;
+      const isRight = random.happens(skill);
+      return [id, isRight ? correct : random.integerBelow(options.length)] as const;
     });
-    const startedAt = new Date(Date.parse(opensAt) + choice.integerBelow(5) * 60_000).toISOString();
+    const startedAt = new Date(Date.parse(opensAt) + random.integerBelow(5) * 60_000).toISOString();
     attemptsIn(store).addDemo(demoSchoolId, {
       id: attemptId(common.id, ownerId),
       ownerId,

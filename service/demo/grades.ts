@@ -2,7 +2,7 @@ import { addDays, weekStart } from "../../src/core/time/dates";
 import { numericGrades } from "../../src/journal/grades/gradeValues";
 import type { Grade } from "../../src/journal/records/recordRules";
 import { isAbsent } from "./attendance";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { type DemoPupil, pupilsOf } from "./families";
 import { type DemoLesson, lessonsOfWeek, weekNumber } from "./lessons";
 import { schoolWeeks } from "./schoolDays";
@@ -33,7 +33,7 @@ const scale: readonly (readonly [number, Grade["value"]])[] = [
 /**
  * Adds about twenty grades for each pupil over the last weeks, and improved grades for the weakest.
  */
-export function addGrades(demo: Composer): void {
+export function addGrades(demo: DemoContext): void {
   for (const monday of schoolWeeks(demo.monday, WEEKS - 1, 0)) {
     for (const lesson of gradedLessons(monday, demo.now)) {
       const category = categoryOf(demo, lesson);
@@ -47,7 +47,7 @@ export function addGrades(demo: Composer): void {
  * Adds the final grades of the first term. Music and art have them already on the Friday before
  * this week, all other subjects in January.
  */
-function addMidyearGrades(demo: Composer): void {
+function addMidyearGrades(demo: DemoContext): void {
   const january = addDays(weekStart(`${demo.today.slice(0, 4)}-01-25`), 4);
   const day = demo.isSecondTerm ? january : demo.day(-3);
   const isClosed = (subject: string) =>
@@ -92,24 +92,27 @@ function isGradedIn(subject: string, turn: number): boolean {
   return subject === "Matematyka" || subject === "Język polski" ? turn % 3 !== 0 : turn % 3 === 0;
 }
 
-function categoryOf(demo: Composer, { subject, className, day }: GradedLesson): Grade["category"] {
-  const chance = demo.chance(`category:${className}:${subject}:${day}`);
-  if (practicalSubjects.includes(subject)) return chance.pick(["Aktywność", "Bieżąca"]);
-  return chance.pick(["Sprawdzian", "Kartkówka", "Kartkówka", "Odpowiedź", "Aktywność"]);
+function categoryOf(
+  demo: DemoContext,
+  { subject, className, day }: GradedLesson,
+): Grade["category"] {
+  const random = demo.randomFor(`category:${className}:${subject}:${day}`);
+  if (practicalSubjects.includes(subject)) return random.pick(["Aktywność", "Bieżąca"]);
+  return random.pick(["Sprawdzian", "Kartkówka", "Kartkówka", "Odpowiedź", "Aktywność"]);
 }
 
 function addGrade(
-  demo: Composer,
+  demo: DemoContext,
   { className, subject, teacher, day, topic }: GradedLesson,
   category: Grade["category"],
   pupil: DemoPupil,
 ): void {
   const name = `${pupil.id}:${subject}:${day}`;
   if (isAbsent(demo, pupil, day)) return;
-  const chance = demo.chance(name);
+  const random = demo.randomFor(name);
   const weight = category === "Sprawdzian" ? 3 : category === "Kartkówka" ? 2 : 1;
   const origin = { by: teacher.key, className, pupil };
-  const level = skillOf(demo, pupil, subject) + chance.next() * 1.6 - 0.8;
+  const level = skillOf(demo, pupil, subject) + random.next() * 1.6 - 0.8;
   const grade = { subject, category, weight };
   const id = demo.add(
     "grades",
@@ -123,10 +126,10 @@ function addGrade(
     },
   );
 
-  if (weight === 1 || level >= 2.7 || !chance.happens(0.7)) return;
+  if (weight === 1 || level >= 2.7 || !random.happens(0.7)) return;
   const corrected = addDays(day, 7);
   if (corrected >= demo.today || isAbsent(demo, pupil, corrected)) return;
-  const better = level + 1 + chance.next();
+  const better = level + 1 + random.next();
   demo.add(
     "grades",
     `${name}:poprawa`,
@@ -142,13 +145,13 @@ function addGrade(
 }
 
 /** A pupil's skill in a subject, from 2 to almost 6. */
-export function skillOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subject: string): number {
-  const overall = 2.6 + demo.chance(`skill:${pupil.id}`).next() * 2.6;
-  return overall + demo.chance(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;
+export function skillOf(demo: DemoContext, pupil: Pick<DemoPupil, "id">, subject: string): number {
+  const overall = 2.6 + demo.randomFor(`skill:${pupil.id}`).next() * 2.6;
+  return overall + demo.randomFor(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;
 }
 
 /** The final grade of a term. In practical subjects such as music, effort raises it. */
-export function termGradeOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subject: string) {
+export function termGradeOf(demo: DemoContext, pupil: Pick<DemoPupil, "id">, subject: string) {
   const effort = practicalSubjects.includes(subject) ? 0.5 : 0;
   const level = Math.round(skillOf(demo, pupil, subject) + effort);
   return numericGrades[level - 1] ?? "6";
@@ -157,8 +160,8 @@ export function termGradeOf(demo: Composer, pupil: Pick<DemoPupil, "id">, subjec
 const gradeAt = (level: number): Grade["value"] =>
   scale.findLast(([least]) => level >= least)?.[1] ?? "1";
 
-function feedbackOn(demo: Composer, name: string, subject: string, level: number): string {
+function feedbackOn(demo: DemoContext, name: string, subject: string, level: number): string {
   const tone = level >= 4.7 ? "strong" : level >= 3.7 ? "good" : level >= 2.4 ? "fair" : "weak";
   const texts = practicalSubjects.includes(subject) ? practicalFeedback : gradeFeedback;
-  return demo.chance(`feedback:${name}`).pick(texts[tone]);
+  return demo.randomFor(`feedback:${name}`).pick(texts[tone]);
 }

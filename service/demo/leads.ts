@@ -2,7 +2,7 @@ import type { Lead, LeadStatus } from "../../src/business/lead";
 import { addDays } from "../../src/core/time/dates";
 import { leadsIn } from "../administration/contact/leadStore";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 

@@ -1,6 +1,6 @@
 import { ownEntry } from "../../src/core/text/ownEntry";
 import { addDays } from "../../src/core/time/dates";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { staffIdOf } from "./ids";
 import { isSchoolDay, schoolWeeks } from "./schoolDays";
 import { lessonNotes } from "./texts/feedback";
@@ -23,7 +23,7 @@ const EARLIER_WEEKS = 7;
  * only the form tutor's lessons, and the latest of them also the first lesson of each day. This is
  * enough to show how attendance has changed.
  */
-export function addLessons(demo: Composer): DemoLesson[] {
+export function addLessons(demo: DemoContext): DemoLesson[] {
   const ofWeek = (monday: string) => lessonsOfWeek(monday, demo.now);
   const weeks = schoolWeeks(demo.monday, 1, 1);
   const earlierWeeks = schoolWeeks(demo.monday, 1 + EARLIER_WEEKS, 0).filter(
@@ -55,7 +55,9 @@ export function addLessons(demo: Composer): DemoLesson[] {
         end,
         room,
         teacherId: staffIdOf(teacher.key),
-        notes: hasNotes ? demo.chance(`notes:${day}:${start}:${className}`).pick(lessonNotes) : "",
+        notes: hasNotes
+          ? demo.randomFor(`notes:${day}:${start}:${className}`).pick(lessonNotes)
+          : "",
         completed,
         ...(libraryTopicId && { libraryTopicId, preparationMode }),
       },

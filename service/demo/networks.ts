@@ -3,7 +3,7 @@ import { addDays } from "../../src/core/time/dates";
 import { networksIn } from "../administration/networks/networkStore";
 import { plansIn } from "../administration/planStore";
 import type { Store } from "../store/openStore";
-import { type DemoRecord, timestampOf } from "./composer";
+import { type DemoRecord, timestampOf } from "./demoContext";
 import { demoSchoolId, staffIdOf } from "./ids";
 import {
   addOtherSchool,
@@ -106,10 +106,10 @@ export function neighboursAttendance(now: string): DemoRecord[] {
     .flatMap((neighbour) =>
       Object.entries(neighbour.classes).flatMap(([name, count]) =>
         days.flatMap((day) => {
-          const chance = new SeededRandom(`${neighbour.code}:${name}:${day}`);
+          const random = new SeededRandom(`${neighbour.code}:${name}:${day}`);
           return Array.from({ length: count }, (_, index): DemoRecord => {
             const studentId = pupilIdAt(neighbour, name, index);
-            const status = chance.happens(0.07) ? "Nieobecny" : "Obecny";
+            const status = random.happens(0.07) ? "Nieobecny" : "Obecny";
             return {
               id: demoId(`attendance:${studentId}:${day}`),
               schoolId: schoolIdOf(neighbour),

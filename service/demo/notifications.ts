@@ -6,7 +6,7 @@ import { noticesOfNewRecord } from "../journal/records/notices/noticesOfNewRecor
 import type { AddressedNotice } from "../notify";
 import type { Store } from "../store/openStore";
 import type { AnyRecord, StoredRecord } from "../store/records";
-import { createComposer, type DemoRecord, timestampOf } from "./composer";
+import { createDemoContext, type DemoRecord, timestampOf } from "./demoContext";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 
@@ -17,7 +17,7 @@ const undecided = ["ACTIVE", "DRAFT", "OPEN", "PENDING"];
  * Adds the notifications about the records of the last days, by the same rules as for real changes.
  */
 export function addNotifications(store: Store, now: string, records: readonly DemoRecord[]): void {
-  const { today, day, chance } = createComposer(now);
+  const { today, day, randomFor } = createDemoContext(now);
   // Start at last week's Friday at the latest, since the school plans its week then.
   const [first] = [day(-3), addDays(today, -7)].sort();
   const since = timestampOf(`${first} 00:00`);
@@ -49,7 +49,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
       const confirmation =
         ack && acknowledgementsIn(store).find(demoSchoolId, acknowledgementId(recordId, ownerId));
       const hours = (moment - sentAt) / HOUR;
-      const isRead = chance(id).happens(hours > 72 ? 0.97 : hours > 24 ? 0.8 : 0.4);
+      const isRead = randomFor(id).happens(hours > 72 ? 0.97 : hours > 24 ? 0.8 : 0.4);
       const readAt = isRead && !ack ? new Date(sentAt + (moment - sentAt) / 3).toISOString() : "";
       notificationsIn(store).addDemo(demoSchoolId, {
         id,

@@ -40,13 +40,13 @@ export function addOtherSchool(
     settings: { year },
   });
 
-  const chance = new SeededRandom(code);
+  const random = new SeededRandom(code);
   const add = (id: string, role: Role) =>
     people.saveUser({
       id,
       schoolId,
       role,
-      name: chooseName(chance),
+      name: chooseName(random),
       email: "",
       passwordHash: "",
       pinHash: "",
@@ -79,5 +79,5 @@ export function addOtherSchool(
 
 const pupils = demoFamilies.flatMap(({ children }) => children.map(({ name }) => name.split(" ")));
 
-const chooseName = (chance: SeededRandom) =>
-  [0, 1].map((part) => pupils[chance.integerBelow(pupils.length)]?.[part]).join(" ");
+const chooseName = (random: SeededRandom) =>
+  [0, 1].map((part) => pupils[random.integerBelow(pupils.length)]?.[part]).join(" ");

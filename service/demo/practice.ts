@@ -3,7 +3,7 @@ import { practiceIn } from "../adventure/practice/exercises";
 import { skills } from "../adventure/practice/skills/skills";
 import type { Store } from "../store/openStore";
 import { classTrend } from "./classTrend";
-import { type Composer, createComposer, timestampOf } from "./composer";
+import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { type DemoPupil, demoFamilies } from "./families";
 import { skillOf } from "./grades";
 import { demoSchoolId } from "./ids";
@@ -13,33 +13,33 @@ const DAYS = 60;
 
 /** Adds the pupils' recent exercises, on school days and holidays alike. */
 export function addPractice(store: Store, now: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   for (const family of demoFamilies) {
     const eager = family === demoFamilies[0];
     for (const pupil of family.children) addExercises(store, demo, pupil, eager);
   }
 }
 
-function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boolean): void {
+function addExercises(store: Store, demo: DemoContext, pupil: DemoPupil, eager: boolean): void {
   const talent = skillOf(demo, pupil, "Matematyka");
-  const habit = demo.chance(`practice:${pupil.id}`).next();
+  const habit = demo.randomFor(`practice:${pupil.id}`).next();
   // A third of the pupils never practise. The others do once or twice a week.
   const share = eager ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
   // The demo pupil has done nothing today, so that visitors can.
   for (let back = eager ? 1 : 0; back <= DAYS; back++) {
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
-    const chance = demo.chance(name);
-    if (!chance.happens(share * classTrend(demo, pupil.className, day).eagerness)) continue;
+    const random = demo.randomFor(name);
+    if (!random.happens(share * classTrend(demo, pupil.className, day).eagerness)) continue;
     // Later skills are tried by fewer pupils, and need more help.
     const skillIndex = Math.min(
-      chance.integerBelow(skills.length),
-      eager ? 5 : chance.integerBelow(skills.length),
+      random.integerBelow(skills.length),
+      eager ? 5 : random.integerBelow(skills.length),
     );
-    const needsHelp = chance.happens(0.75 - talent * 0.11 + skillIndex * 0.06);
-    const hints = needsHelp ? 1 + chance.integerBelow(2) : 0;
-    const hour = String(7 + chance.integerBelow(13)).padStart(2, "0");
-    const at = `${day} ${hour}:${10 + chance.integerBelow(50)}`;
+    const needsHelp = random.happens(0.75 - talent * 0.11 + skillIndex * 0.06);
+    const hints = needsHelp ? 1 + random.integerBelow(2) : 0;
+    const hour = String(7 + random.integerBelow(13)).padStart(2, "0");
+    const at = `${day} ${hour}:${10 + random.integerBelow(50)}`;
     if (at > demo.now) continue;
     const completedAt = timestampOf(at);
     practiceIn({ store }).addDemo(demoSchoolId, {
@@ -53,7 +53,7 @@ function addExercises(store: Store, demo: Composer, pupil: DemoPupil, eager: boo
         hinted: false,
         tried: [],
         hints,
-        mistakes: needsHelp ? chance.integerBelow(3) : 0,
+        mistakes: needsHelp ? random.integerBelow(3) : 0,
         completedAt,
       },
     });

@@ -6,7 +6,7 @@ import {
 } from "../../src/journal/grades/predictedGrades";
 import { confirmationId, confirmationsIn, predictedGradesIn } from "../journal/predictedGrades";
 import type { Store } from "../store/openStore";
-import { type Composer, createComposer } from "./composer";
+import { createDemoContext, type DemoContext } from "./demoContext";
 import { type DemoPupil, pupilsOf } from "./families";
 import { termGradeOf } from "./grades";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
@@ -30,7 +30,7 @@ const advice: Partial<Record<PredictedValue, string>> = {
 
 /** Adds predicted grades in every state: unconfirmed, confirmed and withdrawn. */
 export function addPredictedGrades(store: Store, now: string): void {
-  const demo = createComposer(now);
+  const demo = createDemoContext(now);
   const grades = predictedGradesIn(store);
   const confirmations = confirmationsIn(store);
 
@@ -67,8 +67,8 @@ export function addPredictedGrades(store: Store, now: string): void {
   }
 }
 
-export const behaviourOf = (demo: Composer, { id }: Pick<DemoPupil, "id">) =>
-  demo.chance(id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
+export const behaviourOf = (demo: DemoContext, { id }: Pick<DemoPupil, "id">) =>
+  demo.randomFor(id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
 
 function teacherOf(className: DemoClassName, subject: PredictedSubject): string {
   const teacher =

@@ -1,6 +1,6 @@
 import { reportedAnswersIn } from "../assistant/aiEvidence";
 import type { Store } from "../store/openStore";
-import { createComposer, timestampOf } from "./composer";
+import { createDemoContext, timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
@@ -9,7 +9,7 @@ export const reportedAnswerId = demoId("reportedAnswer");
 
 /** Adds the AI answer that a parent's safety report is about. */
 export function addReportedAnswer(store: Store, now: string): void {
-  const { day } = createComposer(now);
+  const { day } = createDemoContext(now);
   reportedAnswersIn(store).addDemo(demoSchoolId, {
     id: reportedAnswerId,
     ownerId: demoFamilies[0]?.parent.id ?? "",

@@ -4,7 +4,7 @@ import { addDays } from "../../src/core/time/dates";
 import { screenReview } from "../administration/reviews/screenReview";
 import { reviewSettingsIn, reviewsIn, setWatched } from "../administration/reviews/storedReviews";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
 import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";

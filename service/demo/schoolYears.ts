@@ -15,7 +15,7 @@ import {
   yearsIn,
 } from "../journal/year/yearStore";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 

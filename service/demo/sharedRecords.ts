@@ -1,13 +1,13 @@
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 
 /** Adds announcements, calendar events and the school's documents. */
-export function addSharedRecords(demo: Composer): void {
+export function addSharedRecords(demo: DemoContext): void {
   addAnnouncements(demo);
   addEvents(demo);
   addDocuments(demo);
 }
 
-function addAnnouncements({ add, day }: Composer): void {
+function addAnnouncements({ add, day }: DemoContext): void {
   add(
     "announcements",
     "zebrania",
@@ -88,7 +88,7 @@ function addAnnouncements({ add, day }: Composer): void {
   );
 }
 
-function addEvents({ add, day, schoolDay }: Composer): void {
+function addEvents({ add, day, schoolDay }: DemoContext): void {
   const plain = {
     consentRequired: false,
     consentDeadline: "",
@@ -178,7 +178,7 @@ function addEvents({ add, day, schoolDay }: Composer): void {
   );
 }
 
-function addDocuments({ add, day }: Composer): void {
+function addDocuments({ add, day }: DemoContext): void {
   const since = `${day(-60)} 09:00`;
   add(
     "documents",

@@ -6,7 +6,7 @@ import {
   type MediaKind,
 } from "../administration/campaigns/campaignStore";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 

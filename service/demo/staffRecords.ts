@@ -1,6 +1,6 @@
 import { addDays, weekStart } from "../../src/core/time/dates";
 import { findTopic } from "../teaching/lessons/schoolTopics";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { staffIdOf } from "./ids";
 import type { DemoLesson } from "./lessons";
 import { isSchoolDay } from "./schoolDays";
@@ -11,7 +11,7 @@ import { topicsOfYear } from "./texts/libraryTopics";
 import { teacherOf } from "./timetable";
 
 /** Adds records for the staff's own work: substitutions, duties, curricula and the register. */
-export function addStaffRecords(demo: Composer, lessons: readonly DemoLesson[]): void {
+export function addStaffRecords(demo: DemoContext, lessons: readonly DemoLesson[]): void {
   addSubstitutions(demo, lessons);
   addDuties(demo);
   addCurricula(demo);
@@ -25,7 +25,7 @@ const breaks = [
   ["12:35", "12:45"],
 ] as const;
 
-function addDuties({ add, day, schoolDay }: Composer): void {
+function addDuties({ add, day, schoolDay }: DemoContext): void {
   const keepers = [
     "teacher",
     "joanna.wierszyk",
@@ -58,7 +58,7 @@ function addDuties({ add, day, schoolDay }: Composer): void {
   }
 }
 
-function addCurricula({ add, day }: Composer): void {
+function addCurricula({ add, day }: DemoContext): void {
   for (const className of classNames) {
     for (const { subject, hours, objectives } of curriculumTexts[className]) {
       const by = teacherOf(className, subject)?.key ?? "teacher";
@@ -81,7 +81,7 @@ function addCurricula({ add, day }: Composer): void {
 
 const libraryTopics = topicsOfYear.map((id) => ({ id, title: findTopic(id)?.title ?? id }));
 
-function addRegister({ add, day }: Composer): void {
+function addRegister({ add, day }: DemoContext): void {
   const cases = [
     [
       "Zaświadczenie",

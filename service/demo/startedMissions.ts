@@ -4,7 +4,7 @@ import type { LandName, Mission } from "../adventure/missions/Mission";
 import { distanceFrom, missions } from "../adventure/missions/missions";
 import { type StartedMission, startedMissionId, startedMissionsIn } from "../adventure/startedWork";
 import type { Store } from "../store/openStore";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { type DemoPupil, demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 import { SeededRandom } from "./seeded";
@@ -24,9 +24,9 @@ const knownToDemoPupil: Record<LandName, number> = {
  */
 export function addStartedMissions(store: Store, now: string): void {
   for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
-    const chance = new SeededRandom(`missions:${pupil.name}`);
+    const random = new SeededRandom(`missions:${pupil.name}`);
     const byLand = lands.map(({ name }) => {
-      const share = pupil.email ? knownToDemoPupil[name] : chance.next() ** 2;
+      const share = pupil.email ? knownToDemoPupil[name] : random.next() ** 2;
       const ofLand = nearestFirst(pupil, name);
       const known = Math.round(ofLand.length * share);
       return { finished: ofLand.slice(0, known), next: ofLand[known] };
@@ -39,7 +39,7 @@ export function addStartedMissions(store: Store, now: string): void {
     for (const [index, mission] of [...finished, ...underWay].entries()) {
       const back = 1 + daysAgo(pupil, finished.length - index);
       const at = timestampOf(
-        `${addDays(now.slice(0, 10), -back)} 16:${10 + chance.integerBelow(50)}`,
+        `${addDays(now.slice(0, 10), -back)} 16:${10 + random.integerBelow(50)}`,
       );
       addStartedMission(
         store,
@@ -58,10 +58,10 @@ export function addStartedMissions(store: Store, now: string): void {
  */
 function daysAgo({ name, className, email }: DemoPupil, count: number): number {
   if (email) return 3 * count;
-  const chance = new SeededRandom(`rhythm:${name}`);
+  const random = new SeededRandom(`rhythm:${name}`);
   // 4a has become more and more active, while 7b has paused recently.
-  if (className === "4a") return chance.integerBelow(2) + Math.round(count * (0.6 + count / 6));
-  return chance.integerBelow(className === "7b" ? 21 : 4) + 3 * count;
+  if (className === "4a") return random.integerBelow(2) + Math.round(count * (0.6 + count / 6));
+  return random.integerBelow(className === "7b" ? 21 : 4) + 3 * count;
 }
 
 const nearestFirst = (pupil: DemoPupil, land: LandName): Mission[] =>

@@ -1,5 +1,5 @@
 import { addDays, weekStart } from "../../src/core/time/dates";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { staffIdOf } from "./ids";
 import type { DemoLesson } from "./lessons";
 import { schoolDayFrom } from "./schoolDays";
@@ -80,7 +80,7 @@ const changes: readonly Change[] = [
 
 /** Adds the substitutions of this week, or of the next one after a break. */
 export function addSubstitutions(
-  { add, day, today }: Composer,
+  { add, day, today }: DemoContext,
   lessons: readonly DemoLesson[],
 ): void {
   const monday = weekStart(schoolDayFrom(today));

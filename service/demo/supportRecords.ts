@@ -1,11 +1,11 @@
 import { isAbsent } from "./attendance";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { reportedAnswerId } from "./reportedAnswer";
 import { schoolDaysBefore } from "./schoolDays";
 
 /** Adds praise and warnings, consents, requests for help, and the specialists' records. */
-export function addSupportRecords(demo: Composer): void {
+export function addSupportRecords(demo: DemoContext): void {
   addNotes(demo);
   addConsents(demo);
   addTickets(demo);
@@ -34,19 +34,19 @@ const remarks = [
   ["Rozmowy w czasie sprawdzianu", "Po upomnieniu spokój. Porozmawiamy o tym na konsultacjach."],
 ] as const;
 
-function addNotes(demo: Composer): void {
-  const { add, monday, earlierSchoolDay, chance } = demo;
+function addNotes(demo: DemoContext): void {
+  const { add, monday, earlierSchoolDay, randomFor } = demo;
   const write = (pupil: DemoPupil, by: string, back: 3 | 4 | 5) => {
     const written = earlierSchoolDay(back);
     if (isAbsent(demo, pupil, written)) return;
-    const choice = chance(`note:${pupil.id}`);
-    const [type, texts] = choice.pick([
+    const random = randomFor(`note:${pupil.id}`);
+    const [type, texts] = random.pick([
       ["Pochwała", praise],
       ["Pochwała", praise],
       ["Informacja", information],
       ["Uwaga", remarks],
     ] as const);
-    const [title, description] = choice.pick(texts);
+    const [title, description] = random.pick(texts);
     const origin = { by, at: `${written} 14:50`, pupil };
     add("notes", pupil.id, origin, { title, type, description, day: written });
   };
@@ -93,7 +93,7 @@ const consents = [
   ["Analiza zdjęć", 0.85, "Pokazywanie Velcie zdjęć zadań, bez osób i danych osobowych."],
 ] as const;
 
-function addConsents({ add, day, chance }: Composer): void {
+function addConsents({ add, day, randomFor }: DemoContext): void {
   for (const { parent, children } of demoFamilies) {
     for (const pupil of children) {
       const origin = { by: parent.id, at: `${day(-70)} 19:00`, pupil };
@@ -103,7 +103,7 @@ function addConsents({ add, day, chance }: Composer): void {
           type,
           version: "1.0",
           // The demo pupil has all consents, so that visitors can try everything.
-          accepted: pupil.email !== "" || chance(name).happens(share),
+          accepted: pupil.email !== "" || randomFor(name).happens(share),
           legalBasis: "Dobrowolna zgoda opiekuna. Można ją cofnąć w każdej chwili.",
           description,
         });
@@ -112,7 +112,7 @@ function addConsents({ add, day, chance }: Composer): void {
   }
 }
 
-function addTickets({ add, day }: Composer): void {
+function addTickets({ add, day }: DemoContext): void {
   add(
     "tickets",
     "projektor",
@@ -162,7 +162,7 @@ function addTickets({ add, day }: Composer): void {
   );
 }
 
-function addConfidential({ add, day, earlierSchoolDay }: Composer): void {
+function addConfidential({ add, day, earlierSchoolDay }: DemoContext): void {
   const [, second, , fourth] = pupilsOf("5a");
   const older = pupilsOf("7b")[4];
   if (second && older) {

@@ -3,7 +3,7 @@ import { noticeOfNewTask, noticeOfStep } from "../journal/tasks/taskNotices";
 import { tasksIn } from "../journal/tasks/taskStore";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { timestampOf } from "./composer";
+import { timestampOf } from "./demoContext";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolDaysBefore } from "./schoolDays";
 import { demoId } from "./seeded";

@@ -1,4 +1,4 @@
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { pupilsOf } from "./families";
 import { staffIdOf } from "./ids";
 import { schoolDaysBefore } from "./schoolDays";
@@ -6,7 +6,7 @@ import { bankQuestions } from "./texts/bankQuestions";
 import { materialTexts } from "./texts/materials";
 
 /** Adds what teachers prepare: materials, questions and projects. */
-export function addTeachingRecords(demo: Composer): void {
+export function addTeachingRecords(demo: DemoContext): void {
   const evenings = schoolDaysBefore(demo.today, 2 * materialTexts.length);
   for (const [index, { className, author, status, data }] of materialTexts.entries()) {
     const at = `${evenings[Math.floor(index * 1.5)]} 18:15`;
@@ -20,7 +20,7 @@ export function addTeachingRecords(demo: Composer): void {
   addOlderClub(demo);
 }
 
-function addProjects({ add, day, chance }: Composer): void {
+function addProjects({ add, day, randomFor }: DemoContext): void {
   const at = `${day(-20)} 13:00`;
   const weather = add(
     "projects",
@@ -72,7 +72,7 @@ function addProjects({ add, day, chance }: Composer): void {
     ["7b", bridge],
   ] as const) {
     for (const pupil of pupilsOf(className).filter((_, index) => index % 6 === 0)) {
-      const [role, progress] = chance(`projekt:${pupil.id}`).pick(updates);
+      const [role, progress] = randomFor(`projekt:${pupil.id}`).pick(updates);
       const written = `${day(-3)} 16:00`;
       add(
         "projectwork",
@@ -85,7 +85,7 @@ function addProjects({ add, day, chance }: Composer): void {
 }
 
 /** Adds a club as an older record, from before clubs had places and a waiting list. */
-function addOlderClub({ add, day }: Composer): void {
+function addOlderClub({ add, day }: DemoContext): void {
   add(
     "clubs",
     "planszowki",

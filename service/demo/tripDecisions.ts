@@ -1,7 +1,7 @@
 import { recordRules } from "../../src/journal/records/recordRules";
 import { type TripRecord, tripDecisionsIn } from "../journal/trips/tripConsents";
 import type { Store } from "../store/openStore";
-import { createComposer, timestampOf } from "./composer";
+import { createDemoContext, timestampOf } from "./demoContext";
 import { type DemoPupil, pupilsOf } from "./families";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
@@ -21,7 +21,7 @@ interface Answers {
 
 /** Adds the guardians' decisions. A few are missing, and one trip has changed since. */
 export function addTripDecisions(store: Store, now: string): void {
-  const { day, chance } = createComposer(now);
+  const { day, randomFor } = createDemoContext(now);
   const decisions = tripDecisionsIn(store);
 
   for (const trip of store.records.list(demoSchoolId, "events")) {
@@ -47,7 +47,7 @@ export function addTripDecisions(store: Store, now: string): void {
     const end = Date.parse(timestampOf(last));
     const decide = (pupil: DemoPupil, accepted: boolean) => {
       const id = demoId(`trip decision:${trip.id}:${version}:${pupil.id}`);
-      const moment = start + chance(id).next() * Math.max(0, end - start);
+      const moment = start + randomFor(id).next() * Math.max(0, end - start);
       // Move decisions from the night to the evening before.
       const isNight = new Date(moment).getUTCHours() < 5;
       const decidedAt = Math.max(start, isNight ? moment - 7 * 3_600_000 : moment);

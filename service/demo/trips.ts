@@ -1,5 +1,5 @@
 import { addDays } from "../../src/core/time/dates";
-import type { Composer } from "./composer";
+import type { DemoContext } from "./demoContext";
 import { schoolDaysBefore } from "./schoolDays";
 
 export const demoTrips = {
@@ -12,7 +12,7 @@ export const demoTrips = {
  * Adds a past trip, one that needs consents, one that has changed, and a short walk. Their names
  * contain the month: a trip with users' decisions stays, and a new one is added in the next month.
  */
-export function addTrips({ add, day, schoolDay }: Composer): void {
+export function addTrips({ add, day, schoolDay }: DemoContext): void {
   const [railway = day(-26)] = schoolDaysBefore(day(-25), 1);
   add(
     "events",

@@ -47,7 +47,7 @@ it.each([
   ["the last minute of the school year", "2027-08-31 23:59"],
   ["29 February, in a year without a calendar", "2028-02-29 11:00"],
   ["a summer without a calendar", "2028-08-10 10:00"],
-])("generates valid data on %s", async (_name, at) => {
+])("generates valid data for %s", async (_name, at) => {
   vi.setSystemTime(warsawMoment(at));
   const { store, as, close } = openSchool();
   for (const [account, path] of Object.entries(starts)) {

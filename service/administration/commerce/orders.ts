@@ -145,7 +145,7 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   return true;
 }
 
-/** Whether the plan is for the whole client, not one that a teacher or parent buys for themselves. */
+/** Whether the plan is for the whole client, not only for the teacher or parent who buys it. */
 const isClientPlan = (store: Store, { accountType }: School, planId: string): boolean =>
   plansIn(store).find(planId)?.audience === accountType;
 

@@ -23,27 +23,27 @@ export interface Skill extends PracticeSkill {
    * The beginning of words about the skill, in folded text: "ulam" finds "działania na ułamkach".
    */
   stem: string;
-  /** Must return the same exercise for the same `chance`. */
-  make: (chance: SeededRandom, size: Size) => Steps;
+  /** Must return the same exercise for the same `random`. */
+  make: (random: SeededRandom, size: Size) => Steps;
 }
 
 /** Returns a random whole number from the first to the last, both included. */
-export const between = (chance: SeededRandom, [first, last]: readonly [number, number]) =>
-  first + chance.integerBelow(last - first + 1);
+export const between = (random: SeededRandom, [first, last]: readonly [number, number]) =>
+  first + random.integerBelow(last - first + 1);
 
 /**
  * Creates the first step, which asks how to start. The first of the given ways is the right one.
  * The step shows them in random order.
  */
 export function waysToBegin(
-  chance: SeededRandom,
+  random: SeededRandom,
   ask: string,
   ways: readonly [string, string, string],
   hint: string,
 ): ExerciseStep {
   const options = [...ways];
   for (let at = options.length - 1; at > 0; at--) {
-    const [option] = options.splice(chance.integerBelow(at + 1), 1);
+    const [option] = options.splice(random.integerBelow(at + 1), 1);
     if (option !== undefined) options.push(option);
   }
   return { ask, options, answer: options.indexOf(ways[0]) + 1, hint };

@@ -11,7 +11,7 @@ const DAYS = 7;
 
 /** Skills for the pupil's mathematics tests, those of the next test first. */
 export interface TestSkills {
-  /** Includes tests written today, so that today's plan stays the same. */
+  /** Includes tests taken today, so that today's plan stays the same. */
   planned: readonly string[];
   /** Only for coming tests. */
   ahead: readonly string[];

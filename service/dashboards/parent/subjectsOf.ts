@@ -25,7 +25,7 @@ import { exerciseCountText, gradeCountText, missionCountText } from "./countText
 
 const DAYS = 28;
 
-/** With fewer exercises, the result may be chance. */
+/** With fewer exercises, the result may be due to chance. */
 const MIN_EXERCISES = 3;
 
 type Judgement = Pick<ParentSubject, "note" | "status">;

@@ -11,9 +11,9 @@ export function classesFor({ people }: Store, schoolId: string, { data }: ClubDo
   const { classIds, grades } = data;
   const current = people.school(schoolId)?.settings.year;
   const isForAll = !classIds.length && !grades.length;
-  const isMeant = ({ id, grade, year }: StoredClass) =>
+  const isEligible = ({ id, grade, year }: StoredClass) =>
     classIds.includes(id) || (year === current && (isForAll || grades.includes(grade)));
-  return people.classesOf(schoolId).filter(isMeant);
+  return people.classesOf(schoolId).filter(isEligible);
 }
 
 /** Returns a function that finds the names of a pupil's classes in the current year. */

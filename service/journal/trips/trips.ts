@@ -51,8 +51,8 @@ export const trips: ApiModule = (api) => {
             return { id, name, status, responseVersion };
           })
         : [];
-      const count = (isMeant: (participant: TripParticipant) => boolean) =>
-        participants.filter(isMeant).length;
+      const count = (matches: (participant: TripParticipant) => boolean) =>
+        participants.filter(matches).length;
       const counts = {
         accepted: count(({ status }) => status === "ACCEPTED"),
         pending: count(awaitsDecision),

@@ -59,7 +59,7 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
         serverNow,
       }: ExamResponse = (await person.get(address)).body;
       if (!attempt) throw new Error("no attempt");
-      const chance = new SeededRandom(pupil.id);
+      const random = new SeededRandom(pupil.id);
       const hasBadNetwork = index % 3 === 0;
 
       /**
@@ -67,7 +67,7 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
        */
       let possible: ExamAnswers[] = [answers];
       async function save(request: SaveRequest) {
-        const loses = () => hasBadNetwork && chance.happens(0.4);
+        const loses = () => hasBadNetwork && random.happens(0.4);
         possible.push(request.answers);
         if (loses()) throw new ApiError("unreachable");
         const { status, body } = await send(person.post(`${address}/attempt`, request));
@@ -86,7 +86,7 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
       });
       return {
         id: pupil.id,
-        chance,
+        random,
         questions,
         runner,
         stop: runner.run(),
@@ -97,13 +97,13 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
 
   // Five minutes of answers, changed answers, repeated tries and some early submissions.
   for (let second = 0; second < 330; second += 8) {
-    for (const { chance, questions, runner } of screens) {
-      const question = questions[chance.integerBelow(questions.length)];
-      if (question && chance.happens(0.4)) {
-        runner.choose(question.id, chance.integerBelow(question.options.length));
+    for (const { random, questions, runner } of screens) {
+      const question = questions[random.integerBelow(questions.length)];
+      if (question && random.happens(0.4)) {
+        runner.choose(question.id, random.integerBelow(question.options.length));
       }
-      if (runner.view().saveState === "failed" && chance.happens(0.5)) runner.save();
-      if (second > 200 && chance.happens(0.03)) runner.handIn();
+      if (runner.view().saveState === "failed" && random.happens(0.5)) runner.save();
+      if (second > 200 && random.happens(0.03)) runner.handIn();
     }
     for (const pause of [1000, 7000]) {
       vi.advanceTimersByTime(pause);

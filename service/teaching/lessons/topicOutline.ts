@@ -25,13 +25,13 @@ const outlineInput = z.strictObject({
 export function readOutline(call: Call): TopicProgress {
   const classId = call.query("classId");
   const subject = call.query("subject");
-  const isMeant = (record: StoredRecord<"lessons" | "curriculum">) =>
+  const matches = (record: StoredRecord<"lessons" | "curriculum">) =>
     record.classId === classId && record.data.subject === subject;
   const lessons = readRecords(call, "lessons").filter(
-    (lesson) => isMeant(lesson) && lesson.data.libraryTopicId,
+    (lesson) => matches(lesson) && lesson.data.libraryTopicId,
   );
   const outlines = readRecords(call, "curriculum").filter(
-    (outline) => isMeant(outline) && outline.data.libraryTopics,
+    (outline) => matches(outline) && outline.data.libraryTopics,
   );
   const taught = new Set(
     lessons.filter(({ data }) => data.completed).map(({ data }) => data.libraryTopicId),

@@ -77,7 +77,7 @@ it.each([
     ["practice ✓", "mission"],
   ],
   [
-    "a test to write and one handed in",
+    "an open test and one handed in today",
     planDay(
       undefined,
       [step("exam", "/app/exams?open=a"), { ...step("exam", "/app/exams?open=b"), done: true }],

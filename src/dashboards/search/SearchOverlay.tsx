@@ -12,9 +12,9 @@ export function SearchOverlay() {
 
   useEffect(() => {
     const toggle = (event: KeyboardEvent) => {
-      const isMeant = (event.ctrlKey || event.metaKey) && !event.altKey && !event.shiftKey;
+      const hasShortcutKeys = (event.ctrlKey || event.metaKey) && !event.altKey && !event.shiftKey;
       // With Caps Lock the key is "K".
-      if (!isMeant || event.key.toLowerCase() !== "k") return;
+      if (!hasShortcutKeys || event.key.toLowerCase() !== "k") return;
       event.preventDefault();
       // Holding the key down must not open and close the search repeatedly.
       if (!event.repeat) setOpen(!isOpen);

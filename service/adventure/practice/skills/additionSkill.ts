@@ -28,16 +28,16 @@ export const additionSkill: Skill = {
   icon: "Plus",
   offline:
     "Na zakupach zgadujcie, ile razem kosztują dwie rzeczy. Najpierw dopełnijcie pierwszą cenę do okrągłej kwoty, potem dodajcie resztę. Kto był bliżej paragonu?",
-  make(chance, size) {
+  make(random, size) {
     const { round, rounds, ...range } = ranges[size];
-    const target = round * between(chance, rounds);
-    const gap = between(chance, range.gap);
-    const rest = between(chance, range.rest);
+    const target = round * between(random, rounds);
+    const gap = between(random, range.gap);
+    const rest = between(random, range.rest);
     const [first, second] = [target - gap, gap + rest];
     return [
       waysToBegin(
-        chance,
-        chance.pick(stories)(first, second),
+        random,
+        random.pick(stories)(first, second),
         [
           `Najpierw dopełnię ${first} do ${target}`,
           `Najpierw odejmę ${second} od ${first}`,

@@ -30,20 +30,20 @@ export const clockSkill: Skill = {
   icon: "Clock",
   offline:
     "Zgadnijcie, ile minut zajmie nakrycie do stołu, droga do sklepu albo mycie zębów. Potem zmierzcie to na zegarze ze wskazówkami. Kto był najbliżej?",
-  make(chance, size) {
+  make(random, size) {
     const { hours, pace } = ranges[size];
-    const hour = between(chance, [8, 15]);
-    const before = pace * between(chance, [Math.ceil(10 / pace), Math.floor(35 / pace)]);
-    const after = pace * between(chance, [Math.ceil(5 / pace), Math.floor(50 / pace)]);
-    const fullHours = between(chance, hours);
+    const hour = between(random, [8, 15]);
+    const before = pace * between(random, [Math.ceil(10 / pace), Math.floor(35 / pace)]);
+    const after = pace * between(random, [Math.ceil(5 / pace), Math.floor(50 / pace)]);
+    const fullHours = between(random, hours);
     const from = clockTime(hour, 60 - before);
     const full = clockTime(hour + 1, 0);
     const to = clockTime(hour + 1 + fullHours, after);
     const later = fullHours * 60 + after;
     return [
       waysToBegin(
-        chance,
-        chance.pick(stories)(from, to),
+        random,
+        random.pick(stories)(from, to),
         [
           `Najpierw policzę minuty do ${full}`,
           `Najpierw dodam ${from} i ${to}`,

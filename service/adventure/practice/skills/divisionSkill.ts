@@ -28,16 +28,16 @@ export const divisionSkill: Skill = {
   icon: "Blocks",
   offline:
     "Weźcie garść klocków albo makaronu i podzielcie po równo dla wszystkich w domu. Ile dostaje każdy? Co zrobicie z tym, co zostało?",
-  make(chance, size) {
+  make(random, size) {
     const { part, parts, ...range } = ranges[size];
-    const by = between(chance, range.by);
-    const most = part * between(chance, parts);
-    const rest = between(chance, range.rest);
+    const by = between(random, range.by);
+    const most = part * between(random, parts);
+    const rest = between(random, range.rest);
     const all = by * (most + rest);
     return [
       waysToBegin(
-        chance,
-        chance.pick(stories)(all, by),
+        random,
+        random.pick(stories)(all, by),
         [
           `Rozłożę na ${by * most} i ${by * rest}`,
           `Rozłożę na ${by * most + 1} i ${by * rest - 1}`,

@@ -49,14 +49,14 @@ export const fractionsSkill: Skill = {
   icon: "ChartPie",
   offline:
     "Pokrójcie razem jabłko, kanapkę albo pizzę: najpierw na pół, potem na ćwiartki. Ułóżcie na talerzu trzy czwarte. Czy to więcej niż połowa? Po czym to widać?",
-  make(chance, size) {
-    const { sign, unit, top, bottom } = size === 1 ? chance.pick(easy) : chance.pick(all);
-    const part = between(chance, parts[size]);
+  make(random, size) {
+    const { sign, unit, top, bottom } = size === 1 ? random.pick(easy) : random.pick(all);
+    const part = between(random, parts[size]);
     const whole = part * bottom;
     return [
       waysToBegin(
-        chance,
-        chance.pick(stories)(sign, whole),
+        random,
+        random.pick(stories)(sign, whole),
         [
           `Podzielę ${whole} przez ${bottom}`,
           `Podzielę ${whole} przez ${top}`,

@@ -28,16 +28,16 @@ export const multiplicationSkill: Skill = {
   icon: "X",
   offline:
     "Poszukajcie w domu rzeczy ułożonych w rzędy: kafelków, jajek w pudełku, okien w bloku obok. Policzcie rzędy i ile jest w każdym. Ile to razem, bez liczenia po jednym?",
-  make(chance, size) {
+  make(random, size) {
     const { part, parts, ...range } = ranges[size];
-    const one = between(chance, range.one);
-    const most = part * between(chance, parts);
-    const rest = between(chance, range.rest);
+    const one = between(random, range.one);
+    const most = part * between(random, parts);
+    const rest = between(random, range.rest);
     const times = most + rest;
     return [
       waysToBegin(
-        chance,
-        chance.pick(stories)(one, times),
+        random,
+        random.pick(stories)(one, times),
         [
           `Policzę ${one} × ${most} i dodam ${one} × ${rest}`,
           `Policzę ${one} × ${most} i dodam ${rest}`,

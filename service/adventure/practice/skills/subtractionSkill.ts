@@ -28,16 +28,16 @@ export const subtractionSkill: Skill = {
   icon: "ArrowDown",
   offline:
     "Połóżcie na stole 20 guzików. Jedno z Was zamyka oczy, drugie chowa kilka pod kubkiem. Ile zniknęło? Sprawdźcie i zamieńcie się rolami.",
-  make(chance, size) {
+  make(random, size) {
     const { round, rounds, ...range } = ranges[size];
-    const target = round * between(chance, rounds);
-    const over = between(chance, range.over);
-    const rest = between(chance, range.rest);
+    const target = round * between(random, rounds);
+    const over = between(random, range.over);
+    const rest = between(random, range.rest);
     const [all, less] = [target + over, over + rest];
     return [
       waysToBegin(
-        chance,
-        chance.pick(stories)(all, less),
+        random,
+        random.pick(stories)(all, less),
         [
           `Najpierw zejdę z ${all} do ${target}`,
           `Najpierw dodam ${all} i ${less}`,

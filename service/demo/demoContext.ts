@@ -21,13 +21,14 @@ export interface DemoRecord extends AnyRecord {
   data: StoredData<RecordKindKey>;
 }
 
-export type Composer = ReturnType<typeof createComposer>;
+export type DemoContext = ReturnType<typeof createDemoContext>;
 
 /**
- * Collects the demo school's records for a moment in Warsaw, such as "2026-10-05 08:00". Ids and
- * random choices depend only on names, so the same moment always gives the same school.
+ * The dates, random numbers and records of the demo school for a moment in Warsaw, such as
+ * "2026-10-05 08:00". Ids and random numbers depend only on names, so the same moment always gives
+ * the same school.
  */
-export function createComposer(now: string) {
+export function createDemoContext(now: string) {
   const records: DemoRecord[] = [];
   const today = now.slice(0, 10);
   const monday = weekStart(today);
@@ -70,7 +71,7 @@ export function createComposer(now: string) {
     schoolDay: (fromMonday: number) => schoolDayFrom(addDays(monday, fromMonday)),
     /** One of the last five school days before this week. 1 is the latest. */
     earlierSchoolDay: (back: 1 | 2 | 3 | 4 | 5) => earlier[back - 1] ?? monday,
-    chance: (name: string) => new SeededRandom(name),
+    randomFor: (name: string) => new SeededRandom(name),
   };
 }
 
