@@ -16,7 +16,7 @@ export abstract class TurnRunner<View extends object> {
 
   readonly view = (): View => this.#view;
 
-  readonly follow = this.#listeners.listen;
+  readonly subscribe = this.#listeners.listen;
 
   /**
    * Aborts the current turn and starts a new one. `isCurrent` returns whether the new one is still

@@ -30,7 +30,7 @@ export function AiChatPanel() {
   );
   useEffect(() => runner.open(), [runner]);
   const { config, turns, error, isAsking, isRating } = useSyncExternalStore(
-    runner.follow,
+    runner.subscribe,
     runner.view,
   );
   const uiText = useUiText();

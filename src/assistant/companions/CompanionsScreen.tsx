@@ -23,7 +23,7 @@ function Companions() {
   const [runner] = useState(
     () => new CompanionRunner(own, { load: loadLine, player: latePlayer() }),
   );
-  const view = useSyncExternalStore(runner.follow, runner.view);
+  const view = useSyncExternalStore(runner.subscribe, runner.view);
   useEffect(() => stopWhenHidden(runner), [runner]);
   const persona = personaOf(view.personaId);
 

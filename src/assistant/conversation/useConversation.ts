@@ -53,9 +53,9 @@ export function useConversation() {
   });
   const [question, setQuestion] = useUnsentQuestion("studio");
   const [runner] = useState(() => openRunner(question, () => latest.current));
-  const view = useSyncExternalStore(runner.follow, runner.view);
+  const view = useSyncExternalStore(runner.subscribe, runner.view);
   const saveQuestion = useEffectEvent(() => setQuestion(runner.view().text));
-  useEffect(() => runner.follow(() => saveQuestion()), [runner]);
+  useEffect(() => runner.subscribe(() => saveQuestion()), [runner]);
   useEffect(() => stopWhenHidden(runner), [runner]);
 
   return { runner, view, studio, persona, canHear, capability, capabilityError };

@@ -37,7 +37,7 @@ export function useCopilot() {
   useEffect(() => runner.open(), [runner]);
   useEffect(
     () =>
-      runner.follow(() => {
+      runner.subscribe(() => {
         const work = runner.unfinished();
         if (work) keptWork.keep(user.id, NAME, work);
         else keptWork.drop(user.id, NAME);
@@ -53,5 +53,5 @@ export function useCopilot() {
       }),
     [runner],
   );
-  return { runner, view: useSyncExternalStore(runner.follow, runner.view) };
+  return { runner, view: useSyncExternalStore(runner.subscribe, runner.view) };
 }

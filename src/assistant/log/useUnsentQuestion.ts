@@ -12,7 +12,7 @@ const questions = unsentWork<{ text: string }>({ storedAs: "questions" });
 export function useUnsentQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
   const { id } = useSchool().b.user;
   const read = () => questions.read(id, panel)?.text ?? "";
-  const text = useSyncExternalStore(questions.changes.follow, read);
+  const text = useSyncExternalStore(questions.changes.subscribe, read);
   const setText: Dispatch<SetStateAction<string>> = (next) => {
     const changed = typeof next === "function" ? next(read()) : next;
     if (changed) questions.keep(id, panel, { text: changed });

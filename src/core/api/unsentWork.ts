@@ -70,7 +70,7 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
     /** For components that show unsent work: `read` returns another number after each change. */
     changes: {
       read: () => changes,
-      follow: listeners.listen,
+      subscribe: listeners.listen,
     },
   };
 }

@@ -29,7 +29,7 @@ const { changes, read } = unsentForms;
 export function UnsentForms<Item extends { id: string }>(props: WaitingFormsProps<Item>) {
   const { of, items, hasArrived, isPartial, isNew = (id) => id === "new", onOpen } = props;
   const userId = useSchool().b.user.id;
-  useSyncExternalStore(changes.follow, changes.read);
+  useSyncExternalStore(changes.subscribe, changes.read);
 
   useDropArrivedInput(items, (items, form, body) => {
     const id = idInFormName(form, of);

@@ -64,7 +64,7 @@ async function openPage(address: string, moveFirst = () => {}) {
       page.input = "unchanged";
     },
   });
-  leaveQuestion.follow(() => {
+  leaveQuestion.subscribe(() => {
     if (leaveQuestion.read()) page.questions += 1;
   });
   const walk = guardHistory(() => {

@@ -16,7 +16,7 @@ export const english = {
     listeners.notify();
   },
   version: () => version,
-  follow: listeners.listen,
+  subscribe: listeners.listen,
 };
 
 /** The text in the given language; Polish if there is no translation. */

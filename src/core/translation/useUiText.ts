@@ -8,7 +8,7 @@ import { english, translateText } from "./translateText";
  */
 export function useUiText(): (polish: string) => string {
   const locale = useLocale();
-  const hasEnglish = useSyncExternalStore(english.follow, english.version, english.version);
+  const hasEnglish = useSyncExternalStore(english.subscribe, english.version, english.version);
   return useCallback(
     (polish) => (hasEnglish ? translateText(polish, locale) : polish),
     [locale, hasEnglish],

@@ -16,7 +16,7 @@ const typedElsewhere: LeaveWords = {
 
 /** Asks before unsaved input is lost. Mount it once, above everything that has input. */
 export function LeaveQuestion() {
-  const question = useSyncExternalStore(leaveQuestion.follow, leaveQuestion.read);
+  const question = useSyncExternalStore(leaveQuestion.subscribe, leaveQuestion.read);
   if (!question) return null;
   const { isElsewhere, words = isElsewhere ? typedElsewhere : typed, answer } = question;
   return (

@@ -26,7 +26,7 @@ async function leave(
   const drop = vi.fn();
   guardInput({ element: () => field, state: () => state, drop });
   let asked = 0;
-  leaveQuestion.follow(() => {
+  leaveQuestion.subscribe(() => {
     const question = leaveQuestion.read();
     if (!question) return;
     asked += 1;
@@ -95,7 +95,7 @@ it.each<
 it("asks only once if the user tries to leave again", async () => {
   const { guardInput, leaveQuestion, confirmLeave } = await import("./leaving");
   guardInput({ element: () => field, state: () => "changed", drop() {} });
-  leaveQuestion.follow(() => {});
+  leaveQuestion.subscribe(() => {});
   const first = confirmLeave();
   expect(await confirmLeave()).toBe(false);
   leaveQuestion.read()?.answer(true);

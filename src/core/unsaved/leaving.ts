@@ -91,7 +91,7 @@ function ask(next: Question | undefined): void {
 /** For the component that shows the question. */
 export const leaveQuestion = {
   read: () => question,
-  follow(listener: () => void): () => void {
+  subscribe(listener: () => void): () => void {
     const remove = listeners.listen(listener);
     return () => {
       remove();
