@@ -71,8 +71,8 @@ describe("the warnings about a pupil include", () => {
     ["three remarks in thirty days", { notes: remarks(0, 5, 29) }, ["NEGATIVE_NOTES 3 in 30"]],
     ["nothing for three remarks over more days", { notes: remarks(0, 5, 30) }, []],
     ["six remarks in a year", { notes: remarks(0, 5, 31, 40, 50, 60) }, ["NEGATIVE_NOTES 6"]],
-  ])("%s", (_why, year, expected) => {
-    const reasons = find(year).map((reason) =>
+  ])("%s", (_why, records, expected) => {
+    const reasons = find(records).map((reason) =>
       reason.code === "NEGATIVE_NOTES"
         ? `${reason.code} ${reason.count}${reason.windowDays ? ` in ${reason.windowDays}` : ""}`
         : `${reason.code} ${reason.value}`,
@@ -83,7 +83,7 @@ describe("the warnings about a pupil include", () => {
 
 it("shows warnings only to teaching staff, and only for classes that they may see", async () => {
   const { as } = openSchool();
-  const [director, music, parent] = await Promise.all(
+  const [director, musicTeacher, parent] = await Promise.all(
     ["director", "joanna.wierszyk", "parent"].map(as),
   );
   const whole = (await director?.get("/at-risk"))?.body;
@@ -91,5 +91,5 @@ it("shows warnings only to teaching staff, and only for classes that they may se
   const one = whole.classes.find(({ className }: { className: string }) => className === "7b");
   expect((await director?.get(`/at-risk?classId=${one.classId}`))?.body.classes).toEqual([one]);
   expect((await parent?.get("/at-risk"))?.status).toBe(403);
-  expect((await music?.get("/at-risk?classId=unknown"))?.status).toBe(403);
+  expect((await musicTeacher?.get("/at-risk?classId=unknown"))?.status).toBe(403);
 });

@@ -37,12 +37,12 @@ export function planDay(
   const steps = [
     ...suggested
       .filter(isExam)
-      .map((exam) => ({ ...inApp(exam), plainTitle: true, done: exam.done === true })),
+      .map((exam) => ({ ...withAppLink(exam), plainTitle: true, done: exam.done === true })),
     ...(today?.missions ?? []).map(finishedMission),
     ...(overview?.assignments ?? []).filter(isPending).slice(0, MAX_TASKS).map(task),
     ...suggested
       .filter((step) => !isExam(step))
-      .map((step) => ({ ...inApp(step), done: isPractised(step, today?.skills ?? []) })),
+      .map((step) => ({ ...withAppLink(step), done: isPractised(step, today?.skills ?? []) })),
   ].slice(0, MAX_STEPS);
   const open = steps.filter(({ done }) => !done);
   return {
@@ -54,7 +54,10 @@ export function planDay(
   };
 }
 
-const inApp = (step: SuggestedStep) => ({ ...step, to: appLinkOrNull(step.to) ?? "/app/quests" });
+const withAppLink = (step: SuggestedStep) => ({
+  ...step,
+  to: appLinkOrNull(step.to) ?? "/app/quests",
+});
 
 const finishedMission = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({
   kind: "done" as const,
