@@ -65,7 +65,7 @@ export function addSheetGrades(demo: DemoContext): void {
       if (!isGraded) continue;
       demo.add(
         "grades",
-        gradeName(plan, pupil),
+        resultKey(plan, pupil),
         { by: "teacher", at: `${day} 17:20`, pupil },
         {
           subject: sheet.subject,
@@ -102,7 +102,7 @@ export function addAnswerSheets(store: Store, now: string): void {
 }
 
 const sheetIdOf = ({ setId }: DemoSheet) => demoId(`answerSheet:${setId}`);
-const gradeName = ({ setId }: DemoSheet, { id }: DemoPupil) => `${id}:${setId}`;
+const resultKey = ({ setId }: DemoSheet, { id }: DemoPupil) => `${id}:${setId}`;
 
 function writeSheet(demo: DemoContext, plan: DemoSheet): WrittenSheet {
   const set = authoredSets.find(({ id }) => id === plan.setId);
@@ -121,7 +121,7 @@ function writeSheet(demo: DemoContext, plan: DemoSheet): WrittenSheet {
   const results = pupils.map((pupil, index) => {
     const isGraded = index < plan.graded;
     const read = readAnswers(demo, plan, sheet, pupil);
-    const gradeId = isGraded ? demoId(`grades:${gradeName(plan, pupil)}`) : "";
+    const gradeId = isGraded ? demoId(`grades:${resultKey(plan, pupil)}`) : "";
     const studentId = isGraded ? pupil.id : "";
     const result = { ...read, studentNumber: index + 1, studentId, gradeId };
     return { pupil, isGraded, result: isGraded ? result : doubtful(result, index - plan.graded) };
@@ -150,7 +150,7 @@ function readAnswers(
     else marks[n] = { state: "OK", scanned: [isRight ? correct : other] };
   }
   return {
-    photoDigest: gradeName(plan, pupil),
+    photoDigest: resultKey(plan, pupil),
     marks,
     studentNumber: null,
     warnings: [],

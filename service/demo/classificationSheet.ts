@@ -51,10 +51,11 @@ export function subjectsAt(
       subject(name, "DESCRIPTIVE", name === "Język angielski" ? english : tutor),
     );
   }
-  const sameGrade = grade === 4 ? "4a" : grade >= 7 ? "7b" : "5a";
+  const similarClass = grade === 4 ? "4a" : grade >= 7 ? "7b" : "5a";
+  // Every week has the same timetable, so any Monday works.
   const teachers = new Map<string, string>(
     hoursOfWeek("2024-09-02")
-      .filter((hour) => hour.className === sameGrade)
+      .filter((hour) => hour.className === similarClass)
       .map((hour) => [hour.subject, hour.teacher.key]),
   );
   return [

@@ -45,7 +45,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
     },
     countSince: (since: string, recipient: string, subjects: readonly string[]): number =>
       countSince.get(since, recipient, JSON.stringify(subjects))?.count ?? 0,
-    /** Deletes old recipients, once they no longer count for the hourly limit. */
+    /** Deletes sent mails after a day. `countSince` needs the newer ones to limit mails per hour. */
     removeExpired: () => forget.run(new Date(Date.now() - 86_400_000).toISOString()),
     deliver() {
       for (const mail of unsent.all()) {

@@ -12,7 +12,7 @@ const MAX_WAIT = 3000;
  * that they don't see the start screen for a moment. Others wait for it only briefly.
  */
 export function useRedirectSignedIn(): boolean {
-  const [isWaiting, setAwaited] = useState(() => isNativeApp || csrfValue() !== "");
+  const [isWaiting, setIsWaiting] = useState(() => isNativeApp || csrfValue() !== "");
   const navigate = useNavigate();
   const enter = useEffectEvent(() => navigate("/app", { replace: true }));
   // A user who opened the app offline is still signed in.
@@ -22,10 +22,10 @@ export function useRedirectSignedIn(): boolean {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try sends a new request.
   useEffect(() => {
     const closing = new AbortController();
-    const show = () => setAwaited(false);
-    const patience = setTimeout(show, MAX_WAIT);
-    void sessionRestored.then(() => csrfValue() || show());
-    apiJson("/auth/me", { signal: closing.signal }).then(enter, show);
+    const stopWaiting = () => setIsWaiting(false);
+    const patience = setTimeout(stopWaiting, MAX_WAIT);
+    void sessionRestored.then(() => csrfValue() || stopWaiting());
+    apiJson("/auth/me", { signal: closing.signal }).then(enter, stopWaiting);
     return () => {
       clearTimeout(patience);
       closing.abort();

@@ -131,11 +131,11 @@ it("makes one invoice for a paid order of a real client", async () => {
   const recipient = { ...address, name: "Gmina Brzozówka", taxId: "", email };
   await buyer.send("PUT", "/billing/profile", { version: 0, buyer: recipient });
   expect((await owner.post(path)).status).toBe(200);
-  const asked = await sold();
-  expect(asked).toMatchObject({ invoice_status: "REVIEW_REQUIRED", invoice_number: "" });
-  expect(asked?.buyer_name).toBe("Gmina Brzozówka");
+  const invoiced = await sold();
+  expect(invoiced).toMatchObject({ invoice_status: "REVIEW_REQUIRED", invoice_number: "" });
+  expect(invoiced?.buyer_name).toBe("Gmina Brzozówka");
   expect((await owner.post(path)).status).toBe(200);
-  expect((await sold())?.invoice_job_id).toBe(asked?.invoice_job_id);
+  expect((await sold())?.invoice_job_id).toBe(invoiced?.invoice_job_id);
 
   expect((await owner.post(`${path}/reconcile`, { invoiceId: "0123" })).status).toBe(400);
   expect((await owner.post(`${path}/reconcile`, { invoiceId: "4711" })).status).toBe(200);

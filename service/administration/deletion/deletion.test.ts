@@ -42,6 +42,7 @@ it("disables the whole space of an owner, and restores it by the mailed link", a
 
   const response = await visitor.post("/account-deletion", form);
   expect(response.body).toMatchObject({ status: "SCHEDULED", emailSent: true });
+  // All tests run on 10 December 2026.
   expect(response.body.eraseAfter.slice(0, 10)).toBe("2026-12-24");
   expect(active()).toEqual([]);
   expect((await visitor.get("/auth/me")).status).toBe(401);
@@ -113,6 +114,7 @@ it("erases personal data after the last day, but keeps records and paid orders",
   const late = await school.visitor().post("/public/account-deletion/cancel-token", { token });
   expect(late.status).toBe(400);
   eraseSpaces(store);
+  // No names, e-mail addresses or password hashes are left. A hash contains a colon.
   expect(people()).not.toMatch(/Maria|Wilga|example|\w:\w{9}/);
   expect(store.people.school(owner.schoolId)?.name).toBe("");
   expect(store.collection("threads").list(owner.schoolId)).toEqual([]);
@@ -188,6 +190,7 @@ it.each([
     const { items } = (await operator.get("/account-deletion/requests")).body;
     const notices = (await operator.get("/notifications")).text;
     const path = `/account-deletion/requests/${request?.id}/decision`;
+    // An outdated version, so that the request stays open for the next operator.
     const { status } = await operator.post(path, { decision: "APPROVE", version: 0 });
     const isListed = items.some(({ id }: { id: string }) => id === request?.id);
     return [isListed, notices.includes(`${request?.id}`), status];

@@ -84,7 +84,7 @@ it("lets a pupil change reviewed work only after the teacher has reopened it", a
   expect(history[0].actor).toBe(child?.name);
 });
 
-it("excuses exactly the absences that an accepted request covers", async () => {
+it("excuses all absences that an accepted request covers", async () => {
   const parent = await school.as("parent");
   const absences = async () => {
     const { items } = (await parent.get("/records/attendance")).body;
@@ -100,6 +100,7 @@ it("excuses exactly the absences that an accepted request covers", async () => {
 
   const decision = { status: "ACCEPTED", version: 1, comment: "Zdrowia!" };
   const path = `/records/excuses/${request.body.id}/transition`;
+  // The form tutor of another class may not decide.
   expect((await (await school.as("joanna.wierszyk")).post(path, decision)).status).toBe(403);
   const decided = await (await school.as("teacher")).post(path, decision);
   expect(decided.body.data.decisionComment).toBe("Zdrowia!");

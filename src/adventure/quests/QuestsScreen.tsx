@@ -75,7 +75,7 @@ export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
                 <LandHero name={safetyLand} description={shownLand?.description} />
               ) : (
                 <QuestMap
-                  worlds={lands}
+                  lands={lands}
                   selected={shown ?? ""}
                   current={current?.name ?? ""}
                   onSelect={(name) => {
@@ -112,6 +112,7 @@ export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
  */
 function scrollToMissions(land: HTMLElement) {
   if (document.activeElement?.matches(":focus-visible")) return;
+  // At least the first 340 pixels of the missions should be visible.
   const hidden = land.getBoundingClientRect().top + 340 - innerHeight;
   if (hidden > 0) scrollBy({ top: hidden, behavior: scrollMotion() });
 }

@@ -5,16 +5,16 @@ import type { VeltaSpeech } from "./veltaSpeech";
 export const maySupportSpeech = phonePlatform === "android" || phonePlatform === "ios";
 
 /** Calls the phone's speech plugin. It loads on first use, so browsers never download it. */
-async function ask<Result>(
-  question: (speech: typeof VeltaSpeech) => Promise<Result>,
+async function callPlugin<Result>(
+  call: (speech: typeof VeltaSpeech) => Promise<Result>,
 ): Promise<Result> {
   const phone = await import("./veltaSpeech");
-  return question(phone.VeltaSpeech);
+  return call(phone.VeltaSpeech);
 }
 
-export const speechCapabilities = () => ask((speech) => speech.capabilities());
+export const speechCapabilities = () => callPlugin((speech) => speech.capabilities());
 
-export const requestPolishSpeech = () => ask((speech) => speech.requestPolishModel());
+export const requestPolishSpeech = () => callPlugin((speech) => speech.requestPolishModel());
 
 export interface Listening {
   /** The recognised sentence; undefined if nobody spoke or listening was stopped. */
@@ -28,7 +28,7 @@ export function listenToSpeech(): Listening {
   let end = () => {};
   const said = new Promise<string | undefined>((resolve, reject) => {
     end = () => resolve(undefined);
-    ask((speech) => speech.listen({ offlineOnly: true })).then(
+    callPlugin((speech) => speech.listen({ offlineOnly: true })).then(
       ({ text }) => resolve(text.trim() ? text : undefined),
       reject,
     );
@@ -42,7 +42,7 @@ export function listenToSpeech(): Listening {
       if (hasEnded) return;
       hasEnded = true;
       end();
-      ask((speech) => speech.cancel()).catch(() => {});
+      callPlugin((speech) => speech.cancel()).catch(() => {});
     },
   };
 }

@@ -5,11 +5,11 @@ import { useSchool } from "../../core/school/SchoolContext";
 interface ClubClassesProps {
   /** The club's current classes. Some may be missing in the user's own class list. */
   chosen: readonly { id: string; name: string }[];
-  isLeader: boolean;
+  isSchoolLeader: boolean;
 }
 
 /** The classes that may take part. The form around it gets them as the list `classIds`. */
-export function ClubClasses({ chosen, isLeader }: ClubClassesProps) {
+export function ClubClasses({ chosen, isSchoolLeader }: ClubClassesProps) {
   const { classes } = useSchool().b;
   const [ids, setIds] = useFormValue(
     "classIds",
@@ -24,7 +24,7 @@ export function ClubClasses({ chosen, isLeader }: ClubClassesProps) {
     <fieldset className="wide club-classes">
       <legend>Klasy uprawnione do udziału</legend>
       <p className="muted">
-        {isLeader
+        {isSchoolLeader
           ? "Bez wybranych klas i poziomów zajęcia są dostępne dla całej szkoły."
           : "Nauczyciel wybiera przynajmniej jedną ze swoich klas."}
       </p>

@@ -39,10 +39,12 @@ const weekdays = Object.entries(weekdayNames).map(([value, label]) => ({ value, 
 export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   const { user, staff } = useSchool().b;
   const write = useWrite("held");
-  const isLeader = leadershipRoles.includes(user.role);
+  const isSchoolLeader = leadershipRoles.includes(user.role);
   // Users who may not choose a leader lead the club themselves.
-  const leaders = isLeader ? staff.filter(({ role }) => clubLeaderRoles.includes(role)) : [user];
-  const leader = isLeader ? initial?.teacher : undefined;
+  const leaders = isSchoolLeader
+    ? staff.filter(({ role }) => clubLeaderRoles.includes(role))
+    : [user];
+  const leader = isSchoolLeader ? initial?.teacher : undefined;
   const today = warsawToday();
 
   async function save(form: FormReader) {
@@ -98,7 +100,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
           <Field
             label="Prowadzący"
             name="teacherId"
-            disabled={!isLeader}
+            disabled={!isSchoolLeader}
             choices={withStored(namedChoices(leaders), leader?.id, (value) => ({
               value,
               label: leader?.name ?? "",
@@ -149,7 +151,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
             required
             defaultValue={initial?.dateTo ?? addDays(today, 91)}
           />
-          <ClubClasses chosen={initial?.classes ?? []} isLeader={isLeader} />
+          <ClubClasses chosen={initial?.classes ?? []} isSchoolLeader={isSchoolLeader} />
           <Field
             label="Informacyjna kwota opłaty w zł — opcjonalnie"
             name="feeAmount"

@@ -13,7 +13,7 @@ import { useNarrowContainer } from "./useNarrowContainer";
 import "./QuestMap.css";
 
 interface QuestMapProps {
-  worlds: readonly LandProgress[];
+  lands: readonly LandProgress[];
   /** The land whose missions are shown below the map. */
   selected: string;
   /** The land where the pupil continues; empty if there is none. */
@@ -21,7 +21,7 @@ interface QuestMapProps {
   onSelect: (name: string) => void;
 }
 
-export function QuestMap({ worlds, selected, current, onSelect }: QuestMapProps) {
+export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) {
   const prefix = useId().replaceAll(":", "");
   const container = useRef<HTMLDivElement>(null);
   const tall = useNarrowContainer(container);
@@ -33,7 +33,7 @@ export function QuestMap({ worlds, selected, current, onSelect }: QuestMapProps)
 
   const shown = questLands.map((name, index) => {
     const anchor = anchors[index] ?? [0, 0];
-    const land = worlds.find((land) => land.name === name) ?? { name, total: 0, done: 0 };
+    const land = lands.find((land) => land.name === name) ?? { name, total: 0, done: 0 };
     return { land, anchor, label: labelAt(anchor, index), labelScale };
   });
 
