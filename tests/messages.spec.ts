@@ -18,6 +18,9 @@ const signalNewMessage = (page: Page) =>
 async function write(page: Page, to: string, subject: string, text: string) {
   await press(page, "Nowa wiadomość");
   await page.getByLabel("Odbiorca").fill(to);
+  // Enter selects nobody until the contacts have loaded.
+  const people = page.getByRole("listbox", { name: "Osoby" });
+  await expect(people.getByRole("option", { selected: true })).toBeVisible();
   await page.keyboard.press("Enter");
   await page.getByLabel("Temat", { exact: true }).fill(subject);
   await page.getByLabel("Wiadomość", { exact: true }).fill(text);

@@ -8,6 +8,7 @@ export const english: Record<string, string> = {
   "Grupy nauki": "Learning groups",
   "Nowa grupa": "New group",
   "Poziom {p0}": "Level {p0}",
+  "Poziom {p0} · {p1} uczniów": "Level {p0} · pupils: {p1}",
   "E-mail do logowania": "E-mail to sign in with",
   "Rok urodzenia": "Year of birth",
   "Zaproś do wspólnej nauki": "Invite someone to learn with you",
