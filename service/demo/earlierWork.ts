@@ -11,12 +11,12 @@ const WEEKS = 9;
 
 /**
  * Adds activity from before the generated records, which begin only a few weeks ago. Otherwise, a
- * month could not be compared with the one before. Weeks without data get most of the recent
- * activity.
+ * month could not be compared with the one before. Weeks with little or no data get most of the
+ * recent activity.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, randomFor } = createDemoContext(now);
-  // During a break, the last full week is a better model than the last seven days.
+  // During a break, the last week with a school day is a better model than the last seven days.
   const fullWeek = periodEndingOn(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
   const lately = periodEndingOn(addDays(today, -1), 7);
   const log = activity.since(demoSchoolId, addDays(fullWeek.from, -7 * WEEKS));

@@ -14,7 +14,7 @@ interface CredentialsStepProps {
   mode: SignInMode;
   onMode: (mode: SignInMode) => void;
   query: URLSearchParams;
-  onSignedIn: (answer: SignInResult) => void;
+  onAccepted: (answer: SignInResult) => void;
 }
 
 const heads = {
@@ -30,7 +30,7 @@ const heads = {
 
 const tabs = { email: "E-mail i hasło", pin: "PIN ucznia" };
 
-export function CredentialsStep({ mode, onMode, query, onSignedIn }: CredentialsStepProps) {
+export function CredentialsStep({ mode, onMode, query, onAccepted }: CredentialsStepProps) {
   const { busy, error, run, showError } = useAction();
 
   const submit = (event: FormEvent<HTMLFormElement>) => {
@@ -39,7 +39,7 @@ export function CredentialsStep({ mode, onMode, query, onSignedIn }: Credentials
     run(async () => {
       const answer = await sendCredentials(mode, fields);
       await storeSession(answer);
-      onSignedIn(answer);
+      onAccepted(answer);
     });
   };
 

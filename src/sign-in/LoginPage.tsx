@@ -56,7 +56,7 @@ function SignIn() {
               mode={mode}
               onMode={setMode}
               query={query}
-              onSignedIn={(answer) => (answer.mfaRequired ? setPending(answer) : enter())}
+              onAccepted={(answer) => (answer.mfaRequired ? setPending(answer) : enter())}
             />
           )}
           <p className="sign-in-role muted">

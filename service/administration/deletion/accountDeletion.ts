@@ -116,7 +116,10 @@ function describeState(call: Call): AccountDeletionState {
 const membersOf = ({ store, school }: Call) =>
   store.people.usersOf(school.id).filter(({ active }) => active);
 
-/** Disables the owner's whole space at once. A link in a mail restores it until it is erased. */
+/**
+ * Disables the owner's whole learning space at once. A link in a mail restores it until it is
+ * erased.
+ */
 function disableSpace(call: Call, input: DeletionInput): DeletionResponse {
   const { store, school, user } = call;
   const token = randomBytes(32).toString("base64url");

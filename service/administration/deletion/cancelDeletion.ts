@@ -18,7 +18,7 @@ const accountInput = z.object({
   otp: z.string().max(20).optional(),
 });
 
-/** Restores a disabled space for its owner. */
+/** Restores a disabled learning space for its owner. */
 export const cancelDeletion: ApiModule = (api) => {
   api.post("/public/account-deletion/cancel-token", { history: false, access: "open" }, (call) => {
     const { store } = call;

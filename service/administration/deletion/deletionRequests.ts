@@ -77,7 +77,8 @@ export const deletionRequests: ApiModule = (api) => {
           message: call.translate("Wniosek został odrzucony, a osoba dostała powiadomienie."),
         };
       }
-      // Reload the leaders' open lists: saving an outdated one would enable the account again.
+      // Reload the leaders' lists of accounts: saving a form opened from an outdated list would
+      // enable the account again.
       call.reloadScreens();
       if (by.email) {
         call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [

@@ -43,7 +43,7 @@ it.each([
     ],
   ],
   [
-    "lines without text, and spaces around texts",
+    "texts without the blank lines and spaces around them",
     " a ; b\r\n;;\r\nc;d\r\n",
     [
       ["a", "b"],

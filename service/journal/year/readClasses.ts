@@ -29,7 +29,10 @@ export const annualStatements = ({ store, school }: Call, { data: { year } }: Ye
     .list(school.id)
     .filter(({ data }) => data.type === "ANNUAL" && data.year === year);
 
-/** The digest of the results behind a decision about a pupil. */
+/**
+ * A digest of a pupil's published results. Each promotion decision stores it, to show whether the
+ * results have changed since.
+ */
 export const resultsDigest = ({ subjects }: Snapshot["students"][number]) =>
   digestedFile(subjects).sha256;
 
@@ -37,12 +40,12 @@ function readClass(
   { store, school }: Call,
   schoolClass: YearClass,
   statements: readonly StatementDocument[],
-  periodId: string,
+  chosenId: string,
 ): ReadClass {
-  const chosen = statements.find(({ id }) => id === periodId);
+  const chosen = statements.find(({ id }) => id === chosenId);
   // Without a chosen statement, use a published one, so that decisions can already be made.
-  const valid = chosen ?? statements.find(isPublished);
-  const [publication] = valid ? publicationsIn(store).list(school.id, valid.id) : [];
+  const statement = chosen ?? statements.find(isPublished);
+  const [publication] = statement ? publicationsIn(store).list(school.id, statement.id) : [];
   const results = new Map(
     publication?.data.students.map((pupil) => [pupil.id, resultsDigest(pupil)]),
   );
@@ -53,7 +56,7 @@ function readClass(
     students: schoolClass.roster.length,
     ready: issue === "",
     issue,
-    periodId,
+    periodId: chosenId,
     choices: statements.map(({ id, data: { title, status } }) => ({ id, title, status })),
     results,
   };

@@ -75,7 +75,8 @@ export const answerSheets: ApiModule = (api) => {
     { history: inHistory("kartki", "zmieniono"), work: "exam" },
     correctResult,
   );
-  // Each try first saves the corrections, so a repeated request may have a newer version.
+  // The client saves the corrections before each try, so a repeated request may have a newer
+  // version.
   api.post(
     "/paper/results/:id/grade",
     { history: inHistory("kartki", "zatwierdzono ocenę"), work: "exam", incidental: ["version"] },

@@ -8,7 +8,7 @@ type PhotoOptions = Partial<Omit<ImageOptions, "source" | "resultType">> & {
   choice?: Pick<ImageOptions, "promptLabelHeader" | "promptLabelPhoto" | "promptLabelPicture">;
 };
 
-/** Takes one upright photo. Returns undefined if the user cancels. */
+/** Takes a photo or lets the user pick one. Returns undefined if the user cancels. */
 export async function takePhoto({
   fromGallery,
   choice,

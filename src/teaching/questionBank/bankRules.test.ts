@@ -45,10 +45,10 @@ it.each([
     "Wybór",
     [" 1/2 ", "", "  ", "3/4"],
     ["1/2", "3/4"],
-    2,
+    1,
   ],
   ["an open question without options", "Otwarte", ["1/2", "3/4"], [], null],
 ])("reads %s from the form", (_what, type, lines, options, correct) => {
-  const form = formOf({ type, options: lines.join("\n"), correct: "3", prompt: " Ile? " });
+  const form = formOf({ type, options: lines.join("\n"), correct: "2", prompt: " Ile? " });
   expect(readQuestion(form)).toMatchObject({ type, options, correct, prompt: " Ile? " });
 });
