@@ -104,8 +104,7 @@ export const isInsideAppArea = () => isAppPath(stripLocalePrefix(location.pathna
 const appLink = /^\/(?:en\/)?app\/[a-z0-9/_-]*(?:\?[^#\r\n]*)?$/;
 
 /**
- * Checks a link from the server: returns it if it leads to a screen of the application, otherwise
- * null.
+ * Checks a link from the server: returns it if it is a path under `/app`, otherwise null.
  */
 export const appLinkOrNull = (value: unknown): string | null =>
   typeof value === "string" && value.length <= 300 && appLink.test(value) ? value : null;

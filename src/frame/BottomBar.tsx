@@ -10,7 +10,7 @@ import "./BottomBar.css";
 /** "Zajęcia" can also mean lessons, so its English text needs the full name. */
 const meanings = { Zajęcia: "Koła i zajęcia" };
 
-/** On a phone, links to the five screens that the role uses most. */
+/** The bar at the bottom of a phone's screen, with the links that the role uses most. */
 export function BottomBar({ onMenu }: { onMenu: (event: MouseEvent<HTMLElement>) => void }) {
   const { b } = useSchool();
   const { role } = b.user;

@@ -61,7 +61,7 @@ export function Sidebar({ ref, isOpen, signOut }: SidebarProps) {
   );
 }
 
-/** Scrolls the current screen's link into view: a head's menu is longer than the window. */
+/** Scrolls the current screen's link into view, since the menu can be longer than the window. */
 function useMenuAtCurrentScreen() {
   const { pathname } = useLocation();
   const menu = useRef<HTMLElement>(null);

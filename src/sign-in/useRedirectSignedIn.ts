@@ -9,13 +9,13 @@ const MAX_WAIT = 3000;
 
 /**
  * Redirects signed-in users to the application. Returns whether to show a loading state meanwhile, so
- * that they don't see the start screen for a moment. Others wait for it only briefly.
+ * that they don't see the start screen for a moment. Other users see it only briefly.
  */
 export function useRedirectSignedIn(): boolean {
   const [isWaiting, setIsWaiting] = useState(() => isNativeApp || csrfValue() !== "");
   const navigate = useNavigate();
   const enter = useEffectEvent(() => navigate("/app", { replace: true }));
-  // A user who opened the app offline is still signed in.
+  // A user who opened the app offline may be signed in, so ask the server again once it is online.
   const [tries, setTries] = useState(0);
   useBackOnline(useCallback(() => setTries((before) => before + 1), []));
 

@@ -10,7 +10,7 @@ export class ApiError extends Error {
 
   constructor(
     message: string,
-    /** Undefined if there was no response. */
+    /** Undefined if there was no usable response. */
     readonly status?: number,
     readonly code?: string,
     readonly issues?: ApiIssue[],

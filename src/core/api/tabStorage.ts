@@ -23,7 +23,7 @@ const unstored = new Map<UserEntry, string>();
 
 /**
  * The phone app's web view loses `sessionStorage` when the system ends the app in the background.
- * What the user has typed must outlast that, together with whose it is.
+ * Unsent input must survive that, together with the id of its user.
  */
 const storageOf = (key: UserEntry) =>
   isNativeApp && (key === "vs_user" || key.startsWith("vs_unsent:"))

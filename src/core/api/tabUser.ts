@@ -59,7 +59,7 @@ export function clearTabUser(): void {
   runAll(atUserChange);
 }
 
-/** The session ended elsewhere; the same user may come back. */
+/** The session has ended; the same user may come back. */
 export function endSession(): void {
   hasSession = false;
   runAll(atSessionEnd);

@@ -6,8 +6,8 @@ interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
 }
 
 /**
- * A `select` whose choices can change. The user's choice stays selected while it is offered;
- * otherwise the default is selected, or else the first choice.
+ * A `select` whose choices can change. The user's choice stays selected while it is offered.
+ * Otherwise the default is selected, the choice shown last, or the first one.
  */
 export function ChoiceSelect(props: ChoiceSelectProps) {
   const { choices, value, defaultValue, onChange, ...select } = props;

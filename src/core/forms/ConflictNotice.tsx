@@ -6,7 +6,7 @@ import "./ConflictNotice.css";
 
 const sides = { mine: "Twoja treść", theirs: "Treść ze szkoły" };
 
-/** Focus is in the dialog's first empty field, which may be far below. */
+/** Scrolls to the notice, since focus may be in a field far below it. */
 const show = (notice: HTMLElement | null) => notice?.scrollIntoView({ block: "nearest" });
 
 /**

@@ -53,7 +53,7 @@ interface FieldProps<Value extends string> extends Limits {
   /** Called on blur: the user has finished typing. */
   onLeave?: () => void;
   hint?: ReactNode;
-  /** The error to show, for fields outside a `Form`. */
+  /** The error to show, where the form does not know it. */
   problem?: string;
   /** Takes the form's whole width, as text areas always do. */
   wide?: boolean;
@@ -123,7 +123,7 @@ const lastDays: Record<string, string | undefined> = {
   "datetime-local": "9999-12-31T23:59",
 };
 
-/** Translates the label separately: the sentence has a translation only without it. */
+/** Translates the label first, since the translation of the sentence leaves it as it is. */
 function FieldToCheck({ label }: { label: string }) {
   const name = useUiText()(label).toLocaleLowerCase("pl");
   return `Sprawdź pole: ${name}.`;

@@ -37,7 +37,7 @@ interface FormProps extends KeepingOptions {
  */
 export function Form(props: FormProps) {
   const [starts, setStarts] = useState(0);
-  // Another name is another form and must not inherit any values.
+  // Another name is another form and must not inherit any values. For `stored`, see `KeepingOptions`.
   const key = `${starts} ${props.keepAs} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }
@@ -97,7 +97,7 @@ function KeptForm(props: KeptFormProps) {
     onSubmit(formReader(element));
   }
 
-  /** The form's field that the event is about. Undefined for a dialog that was opened from here. */
+  /** The form's field that the event is about. Undefined for secrets, and for a dialog opened from here. */
   function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
     return isKept(target) && target.form === form.current ? target : undefined;
   }
@@ -136,7 +136,7 @@ function KeptForm(props: KeptFormProps) {
 
 /**
  * The fields that can show an error of the server, by name and in the form's order. The value is the
- * error that the client already knows, such as a text that is too long.
+ * error text if the field's text is too long, which the client can tell by itself.
  */
 function sentFields(form: HTMLFormElement): ReadonlyMap<string, string | undefined> {
   const selector = "[name]:not([type=hidden], [type=checkbox], [type=radio])";

@@ -6,7 +6,7 @@ import type { FormInput } from "./FormInput";
 
 /** The state of a form's write: from `useWrite`, or from `useAction` for writes without an id. */
 export interface FormWrite extends Omit<Action, "run"> {
-  /** The outcome of the last write is unknown. */
+  /** The outcome of the last write is unknown, and the next press repeats it. */
   pending?: boolean;
   /** The fields lock while the outcome is unknown. */
   locks?: boolean;
@@ -24,7 +24,7 @@ interface FormState {
   /** Fields that someone else has changed while the user's input was unsent. */
   conflicts: readonly Conflict[];
   choose: (name: string, side: ConflictSide) => void;
-  /** Invalid and rejected fields by name, with the error where the field itself knows it. */
+  /** Invalid or rejected fields by name, with the error text if there is one for this field. */
   marked: ReadonlyMap<string, string | undefined>;
 }
 

@@ -48,7 +48,7 @@ export interface UnknownOutcome {
   refusal: string;
 }
 
-/** A dialog with one form. It closes only after the write has succeeded, and keeps unsent input. */
+/** A dialog with one form. The user can't close it during a write; unsent input is kept. */
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, option, noCancel, children } = props;

@@ -7,7 +7,7 @@ interface FormFieldsProps {
   children: ReactNode;
 }
 
-/** The inputs of a form, in two columns where there is space; locked during a write. */
+/** The inputs of a form, in two columns where there is space; locked until a write's outcome is known. */
 export function FormFields({ className = "", children }: FormFieldsProps) {
   const { write } = useForm();
   return (

@@ -22,8 +22,8 @@ function fieldProblem(field: BrowserField): string {
 }
 
 /**
- * The error for a text that was too long from the start: browsers check only typed text, and the
- * server may accept it.
+ * The error for a text that is too long, shown only if the server rejects the form. Browsers check
+ * typed text themselves, but not text that was in the field from the start.
  */
 export function tooLongError(field: BrowserField): string | undefined {
   const limit = Number(field.getAttribute("maxlength") ?? Number.POSITIVE_INFINITY);
@@ -37,7 +37,7 @@ export const invalidFields = (form: HTMLFormElement): BrowserField[] =>
     (field) => field.form === form,
   );
 
-/** The reason for each of them, by name. */
+/** The error text for each invalid field, by name. */
 export const fieldProblems = (fields: readonly BrowserField[]): ReadonlyMap<string, string> =>
   new Map(fields.map((field) => [field.name || field.id, fieldProblem(field)]));
 

@@ -3,8 +3,9 @@ import { goToField, invalidFields } from "./fieldProblems";
 import { type BrowserField, isField } from "./fieldValue";
 
 /**
- * For forms that add many entries one after another: Enter in a select moves focus to the next
- * required field that is empty. If there is none and the user has chosen `sends`, it sends the form.
+ * For forms that add many entries one after another: Enter in a select moves focus to the first
+ * other field that is invalid, such as an empty one. If there is none and `sends` is true, it sends
+ * the form.
  */
 export interface RowEntry {
   sends: boolean;

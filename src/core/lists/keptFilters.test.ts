@@ -17,7 +17,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 const start = { classId: "", subject: "" };
 
-it("applies the filters of a link that the list has, and keeps them for the same user only", () => {
+it("applies a link's filters if the list has them, and keeps them for the same user only", () => {
   const history = arriveBy({ ...filterState({ classId: "5a", week: 2 }), voiceDraft: "kept" });
   expect(keptFilters("anna", start)).toEqual({ classId: "5a" });
 

@@ -18,13 +18,13 @@ const note = (kept: Kept) => ({ vsFilters: kept });
  */
 export const filterState = (filters: Kept["filters"]) => note({ filters });
 
-/** The filters that this user has set in the current history entry, for all lists. */
+/** The filters that this user or a link has set in the current history entry, for all lists. */
 function keptFor(userId: string): Kept["filters"] {
   const { vsFilters: kept } = (currentEntry().usr ?? {}) as Partial<ReturnType<typeof note>>;
   return kept && (kept.userId ?? userId) === userId ? kept.filters : {};
 }
 
-/** The stored filters that the list has. */
+/** The stored filters whose names are in `start`, which has the list's own filters. */
 export function keptFilters<Filters extends object>(
   userId: string,
   start: Filters,

@@ -90,7 +90,7 @@ it.each<
     { data: "old", error: "Brak sieci" },
   ],
   [
-    "never keeps another key's data after a failure",
+    "doesn't keep another key's data after a failure",
     { onFailure: "keep" },
     async ({ go, answer, fail }) => {
       await answer(0, "old");

@@ -11,7 +11,7 @@ export interface LoadRules<T> {
   addDefaults?: (response: T) => T;
   /** Merges a response into the shown data of the same key; by default it replaces the data. */
   join?: (shown: T, response: T) => T;
-  /** What a failure does to the data shown so far. */
+  /** What a failure does to the data shown so far. `silent` keeps it and shows no error. */
   onFailure?: "drop" | "keep" | "silent";
   /**
    * True while the user has unsaved input: reloads after events wait until it is gone, and `stale`
@@ -28,11 +28,11 @@ export interface LoadRules<T> {
 export interface LoadState<T> {
   key?: string;
   data?: T;
-  /** The key that the data belongs to. It differs from `key` until the newest data arrives. */
+  /** The key that the data belongs to. `key` is that of the last request, even if it failed. */
   of?: string;
   error: string;
   busy: boolean;
-  /** The server has newer data that is not shown yet. */
+  /** The server may have newer data, and a reload is still to do. */
   stale: boolean;
 }
 

@@ -56,7 +56,7 @@ export class WriteRunner {
     this.#options = options;
   }
 
-  /** The running write, or the last failed one. */
+  /** The running write or the last failed one; with the policy `opening`, also a successful one. */
   get operation(): Operation | undefined {
     return this.#operation;
   }

@@ -8,7 +8,7 @@ import { useBackOnline } from "./useBackOnline";
 type LoadEvent = SchoolEvent | "visible";
 
 interface LoadOptions<T> extends LoadRules<T> {
-  /** The events that reload the data. With `visible`, nothing loads while the page is hidden. */
+  /** The events that reload the data. With `visible`, they are ignored while the page is hidden. */
   on?: readonly LoadEvent[];
   /** Milliseconds to wait before loading a new key, for keys that the user types. */
   delay?: number;
@@ -21,7 +21,7 @@ export interface Loaded<T> {
   loading: boolean;
   /** A request is running, even if there is data to show. */
   busy: boolean;
-  /** The server has newer data that is not shown yet. */
+  /** The server may have newer data, and a reload is still to do. */
   stale: boolean;
   /** Loads again. Resolves when loading ends, and never rejects. */
   reload: () => Promise<void>;

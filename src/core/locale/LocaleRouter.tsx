@@ -27,7 +27,7 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
         if (!leavesScreen(to) || !hasChangedInput() || (await confirmLeave()))
           guarded.write("pushState", prefixed(to), state);
       },
-      // Screens only replace their own parameters, which loses no input.
+      // This doesn't ask: screens use it for their own parameters and for redirects.
       replace: (to, state) => guarded.write("replaceState", prefixed(to), state),
       go: (steps) => history.go(steps),
     }),

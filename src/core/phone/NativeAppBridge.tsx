@@ -8,7 +8,9 @@ const PhoneEvents = lazyScreen<{ onConnection: (isConnected: boolean) => void }>
   async () => (await import("./PhoneEvents")).PhoneEvents,
 );
 
-/** Connects the client to the device. */
+/**
+ * Handles the phone app's events and links to exported files, and shows when the device is offline.
+ */
 export function NativeAppBridge() {
   const [isOnline, setOnline] = useState(navigator.onLine);
 

@@ -1,7 +1,7 @@
 import type { Channel, Importance } from "@capacitor/push-notifications";
 import type { NotificationCategory } from "../school/bootstrap";
 
-/** Values of Android's own scale. */
+/** Android's values for a notification's importance. */
 const USUAL = 3;
 const HIGH = 4;
 /** A locked screen shows the notification without its content. */

@@ -6,8 +6,8 @@ const scores = { all: 60, nearly: 30, none: 0 };
 
 /**
  * Prepares one entry for many searches. The returned function rates a folded query from 120 (the
- * exact title) to 0 (no match); an empty query gets 1. Titles are compared in Polish in every
- * language.
+ * exact title) to 0 (no match); an empty query gets 1. The title is compared as given; for
+ * both languages, use `bilingualCandidate`.
  */
 export function searchCandidate(
   title: string,

@@ -6,7 +6,7 @@ export const foldLetters = (text: string) =>
     .replace(/[\u0300-\u036f]/g, "")
     .replaceAll("ł", "l");
 
-/** Converts a text to lower-case Latin letters, digits and single blanks. */
+/** Converts a text to lower-case Latin letters, digits and single spaces. */
 export const foldSearchText = (text: string) =>
   foldLetters(text)
     .replace(/[^a-z0-9]+/g, " ")

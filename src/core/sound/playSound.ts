@@ -42,12 +42,12 @@ export function playSound(sound: Blob | string, player = new Audio()) {
 
   return {
     player,
-    /** Rejects if the device does not allow it. */
+    /** Rejects if the sound can't start. */
     started: player.play().catch((failure) => {
       release(failure?.name === "NotAllowedError" ? "refused" : "broken");
       throw failure;
     }),
-    /** Resolves when the sound is over, was stopped, or can't be played. */
+    /** Resolves with how the sound ended, and never rejects. */
     ended,
     stop: () => release("stopped"),
   };

@@ -98,7 +98,7 @@ export function formatMoment(
 export const formatShortTimestamp = (stamp: string) =>
   formatMoment(stamp, { day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" });
 
-// Noon UTC is the same calendar day in every time zone that Polish families travel to.
+// Only the UTC fields of this date are used, so the device's time zone doesn't matter.
 const noon = (day: string) => new Date(`${day}T12:00:00Z`);
 
 function format(date: Date, options: Intl.DateTimeFormatOptions): string {
@@ -106,7 +106,7 @@ function format(date: Date, options: Intl.DateTimeFormatOptions): string {
 }
 
 /**
- * A date whose UTC fields have the local date and time of a zone; without a zone, of the device.
+ * A date whose UTC fields have the local date and time of Warsaw; without a zone, of the device.
  */
 function inZone(zone: string | undefined, date: Date): Date {
   if (zone === "UTC") return date;

@@ -25,7 +25,7 @@ const translate = createTranslator(polish, english);
 describe("a text becomes English", () => {
   it.each([
     ["exactly", "Oceny", "Grades"],
-    ["with the blanks around it", "  Oceny\n", "  Grades\n"],
+    ["with the white space around it", "  Oceny\n", "  Grades\n"],
     ["across its line breaks", "Nowa\n   klasa", "New class"],
     ["around braces that are not a value", "Dla {uczen}", "For {uczen}"],
     [
@@ -34,11 +34,15 @@ describe("a text becomes English", () => {
       "Add B to A, going through C",
     ],
     ["by the pattern with the most words", "Wersja 2 z dnia 1 maja", "Version 2 of 1 maja"],
-    ["by the first of two equal patterns", "Plan i Plan", "First Plan i"],
+    ["by the alphabetically first of two equal patterns", "Plan i Plan", "First Plan i"],
     ["with each value as short as it can be", "Nauka w domu w piątek", "Nauka in domu w piątek"],
-    ["with a value that is a text itself", "Masz  Oceny", "You have Grades"],
-    ["with a value that is none", "Masz Oceny Jana", "You have Oceny Jana"],
-    ["with an empty value", "Do dodaj , przechodząc przez C", "Do dodaj , przechodząc przez C"],
+    ["with a translated value if the value is a known text", "Masz  Oceny", "You have Grades"],
+    ["with an unchanged value if the value is unknown", "Masz Oceny Jana", "You have Oceny Jana"],
+    [
+      "only if no value is missing",
+      "Do dodaj , przechodząc przez C",
+      "Do dodaj , przechodząc przez C",
+    ],
     ["with whatever characters a value holds", "Masz $& $1 {p0} \\", "You have $& $1 {p0} \\"],
     ["part by part", "Oceny · Jan · Wersja 3", "Grades · Jan · Version 3"],
     ["after a number", "−1,5 lekcje", "−1,5 lessons"],

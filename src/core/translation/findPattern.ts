@@ -21,9 +21,9 @@ interface Match {
 const EDGE = 3;
 
 /**
- * Finds the matching pattern with the most fixed text; of equal ones, the first in the catalogue. A
- * screen looks up hundreds of texts that match none, so only patterns with the same beginning or
- * end are tried.
+ * Finds the matching pattern with the most fixed text; of equal ones, the alphabetically first. A
+ * screen looks up hundreds of texts that match none, so patterns with another beginning or end
+ * are not tried.
  */
 export function createPatternFinder() {
   const byEdge = new Map<string, Pattern[]>();

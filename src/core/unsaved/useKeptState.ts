@@ -11,7 +11,7 @@ interface KeptStateOptions<T> {
 }
 
 /**
- * Input in a component's state instead of a form. It is kept in memory under its name, and the user
+ * Input in a component's state instead of a form. It is kept in `work` under its name, and the user
  * is asked before it is lost.
  */
 export function useKeptState<T extends object>(
