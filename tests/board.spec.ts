@@ -5,7 +5,7 @@ import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 const material = demoId("materials:Ułamki w kuchni");
 
-// These tests close boards that other screens show.
+// These tests close boards that other tests need open.
 test.use({ ownSchool: true });
 
 test("a teacher changes slides on a phone, and the board follows", async ({

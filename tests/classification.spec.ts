@@ -74,7 +74,7 @@ test("a head publishes the final grades of a term, and later changes don't affec
   await reconnect();
   await save(teacher, "Ponów tę samą operację");
   await expect(teacher.getByText("Zmiana została zapisana.")).toBeVisible();
-  // Focus moves on to the next cell from here.
+  // Focus returns to the cell, so that the teacher can go on from there.
   await expect(cellOf(teacher)).toBeFocused();
 
   await signalSchoolChange(head);

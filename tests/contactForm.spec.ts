@@ -54,7 +54,7 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
   const reference = arrived[0]?.reference ?? "";
   await expect(receipt).toContainText(reference);
 
-  // The person who replies sees the topic, and how the sender wants to be contacted.
+  // The person who replies sees the plan, and how the sender wants to be contacted.
   const owner = await openAs("super_admin", "/app/platform");
   const request = owner.getByRole("row").filter({ hasText: reference });
   await expect(request).toContainText("Cała szkoła · Rozliczenie roczne");
@@ -72,7 +72,7 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
   await expect(chosen).toBeHidden();
   await expect(page.getByLabel("Aplikacja", { exact: true })).toBeFocused();
 
-  // A new question starts with an empty form, as the page has announced.
+  // A link to the contact page opens an empty form, once the user agrees to discard the text.
   await page.getByLabel("Wiadomość").fill("A może jednak…");
   await page.getByRole("banner").getByRole("link", { name: "Kontakt" }).click();
   await press(page, "Odrzuć zmiany");
@@ -93,7 +93,7 @@ test("the contact form keeps its input when collapsed, corrected or sent again",
   await press(page, "Zwiń formularz kontaktowy");
   await press(page, "Kontakt — wyślij wiadomość");
 
-  // The form asks for a phone number only if the sender wants to be called.
+  // The phone number is required only if the sender wants to be called.
   const phone = page.getByRole("textbox", { name: /^Telefon/ });
   await page.getByRole("radio", { name: "Telefon" }).check();
   await phone.fill("600-10-0");

@@ -13,8 +13,8 @@ test("a reply is saved once even if the response is lost, and for the right pers
   await rowOf("0418").click();
   await expect(open).toContainText("Katarzyna Listek");
 
-  // The message that is opening replaces the last one at once, so that a reply can't go to the
-  // wrong person.
+  // While another case loads, the open one can't be used, so that a reply can't go to the wrong
+  // person.
   const release = await disruptRequests(page, /\/contact\/[\w-]+$/, "late");
   await rowOf("0417").click();
   await expect(open).toHaveAttribute("inert");

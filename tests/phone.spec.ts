@@ -178,7 +178,7 @@ test("a parent turns on push notifications in the profile", async ({ page, schoo
   await turnOn();
   await expect(page.getByRole("alert")).toContainText("Administrator nie skonfigurował");
 
-  // The server's own push provider.
+  // From now on the server seems to have a push provider.
   await page.route("**/api/v1/push/status*", (route) =>
     route.fulfill({ json: { configured: true } }),
   );

@@ -42,8 +42,8 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
     if (pathname.endsWith("/live")) return route.abort();
     const answer = async () =>
       route.fulfill({ response: await route.fetch({ url: school.address + pathname + search }) });
-    // At the end of a test, the last responses can't be delivered any more. In any other case the
-    // page would still wait for them.
+    // At the end of a test, the last responses can't be delivered any more. Any other failure still
+    // makes the test fail, as the page never receives its response.
     await answer().catch(() => {});
   });
   return {

@@ -1,6 +1,6 @@
 import { disruptRequests, expect, signalSchoolChange, test } from "./school";
 
-// Homework that other tests set for the pupil would come first.
+// Homework that other tests set for the pupil would change the plan.
 test.use({ ownSchool: true });
 
 test("a pupil's start screen suggests the next step and counts finished ones", async ({

@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
-/** Missions that are played here must not be missing in other tests. */
+// Other tests need the missions that are completed here.
 test.use({ ownSchool: true });
 
 function findMission(id: string) {

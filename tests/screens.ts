@@ -21,7 +21,7 @@ interface Screen {
 const exam = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
 const material = (title: string) => demoId(`materials:${title}`);
 
-/** Every screen of the product needs a line here. Kinds of records may share the lines of a few. */
+/** Every screen of the product needs a line here. Of the record lists, a few are enough. */
 export const listedScreens: Screen[] = [
   { address: "/start" },
   { address: "/start", press: ["Rodzic", "Pierwsze logowanie"] },
@@ -284,7 +284,7 @@ export const listedScreens: Screen[] = [
   { address: exam("math-pitagoras"), as: ["teacher"], press: ["Zadanie 1", "Udostępnij wyniki"] },
   { address: exam("math-dziesietne"), as: ["teacher"], press: ["Zatwierdź ocenę"] },
   { address: exam("math-dziesietne"), as: ["parent"] },
-  // Stops at the question: a running exam's clock would show another time in each language.
+  // Stops at the confirmation: a running exam's clock would show another time in each language.
   { address: exam("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
   { address: "/app/practice", as: ["student", "parent"] },
   { address: "/app/practice", as: ["student"], press: ["Zaczynam", "Poproszę o wskazówkę"] },

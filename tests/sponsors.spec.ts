@@ -26,7 +26,7 @@ test("sponsored materials rotate, and stop while the user is busy with one", asy
   await signIn(page, "parent");
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install();
-  // The first campaign gets a video. Nothing of it may load before the user starts it.
+  // The first campaign gets a video.
   const campaigns = campaignsIn(school.store);
   const first = campaigns.all().at(-1);
   if (first) campaigns.save({ ...first, data: { ...first.data, hasVideo: true } });
@@ -40,7 +40,7 @@ test("sponsored materials rotate, and stop while the user is busy with one", asy
   const nextTurn = async () => {
     for (let step = 0; step < 4; step++) await page.clock.runFor(10_000);
   };
-  // The pressed button keeps focus.
+  // Only the pointer leaves: the pressed button keeps focus, which must not stop the rotation.
   const leave = () => page.mouse.move(5, 5);
   const clip = strip(page).locator("video");
   const button = (name: string) => strip(page).getByRole("button", { name });

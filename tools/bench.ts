@@ -45,8 +45,8 @@ try {
 }
 
 /**
- * Measures a figure, alternating with the one that it is compared with, and checks it comparedWith its
- * goal.
+ * Measures a figure, alternating with the one that it is compared with, and checks whether it meets
+ * its goal.
  */
 async function measureFigure(
   { name, measure, comparedWith, goal }: Figure,

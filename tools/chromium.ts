@@ -12,9 +12,9 @@ const programs = [
 ];
 
 /**
- * The path of the Chromium for pictures and browser tests. Installs it if Debian's packages are
- * available. Use `whole` for tests that go back to an earlier page, since the headless shell keeps
- * no pages in memory.
+ * The path of the Chromium for pictures and browser tests. If it is missing, this installs it, but
+ * only as root and with `apt-get`. Use `whole` for tests that go back to an earlier page, since the
+ * headless shell keeps no pages in memory.
  */
 export function chromiumPath(kind?: "whole"): string {
   const known = kind === "whole" ? [...programs.slice(1), ...programs] : programs;

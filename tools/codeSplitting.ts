@@ -4,9 +4,7 @@ type Group = Rolldown.CodeSplittingGroup;
 /** A module, and an expression that its imports must match. */
 type Root = [module: string, fits?: RegExp];
 
-/**
- * What every address needs: the framework, the router and everything that these render themselves.
- */
+/** What every address needs: the framework, the router and the parts that are on every page. */
 export const clientModule = "src/Client.tsx";
 
 const signIn = "src/sign-in/LoginPage.tsx";

@@ -66,7 +66,7 @@ export async function startSchool(
     userOf,
     async signIn(context, person) {
       const user = userOf(person);
-      // Reset the chosen class or child to the first one.
+      // Forget which class or child this person chose in an earlier test.
       chosenIn(store).remove(user.schoolId, user.id);
       const { token, csrf } = openSession(store, { ...user, mfaRequired: false });
       // No expiry date, since the browser would compare it with the machine's clock, not the

@@ -1,7 +1,4 @@
-/**
- * The seller as the public documents show it. There is one for real clients and one for test
- * clients.
- */
+/** The seller's company data. Real clients and test clients each have their own seller. */
 export interface ProviderCompanyData {
   name: string;
   taxId: string;
@@ -51,7 +48,7 @@ export const legalDocumentsVersion = "2026-11-10.1";
 /** The seller's public data and status. */
 export interface PublicCommerce {
   company: PublicCompany;
-  /** Whether real sales have started. */
+  /** The seller's data are complete, and the owner has approved the legal documents. */
   ready: boolean;
   legalVersion: string;
 }

@@ -17,7 +17,7 @@ export interface Figure {
   measure: Measure;
   /** Measured alternately with `measure`. The figure is then how many times longer `measure` takes. */
   comparedWith?: Measure;
-  /** The highest allowed figure: in milliseconds, or with `against` a factor. */
+  /** The highest allowed figure: in milliseconds, or with `comparedWith` a factor. */
   goal: number;
 }
 

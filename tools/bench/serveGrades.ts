@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { schoolSubjectList } from "../../src/core/school/subjects";
 
-/** Fakes a first class with many pupils and many grades, for this page only. */
+/** Fakes many pupils and grades in the first class of the list, for this page only. */
 export async function serveGrades(page: Page, count: { pupils: number; each: number }) {
   const pupils = Array.from({ length: count.pupils }, (_, number) => ({
     id: `pupil-${number}`,

@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { compareTexts } from "./compareTexts";
 import { findTexts } from "./findTexts";
 
-/** Checks a screen with this source. Returns the first word of each problem. */
+/** Checks a screen with this source. Returns the lines of all problems. */
 function problemsOf(source: string, english: Record<string, string>) {
   const pairs = Object.entries(english).map(([polish, english], index) => ({
     polish,

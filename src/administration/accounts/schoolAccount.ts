@@ -30,7 +30,7 @@ type SchoolRole = Exclude<Role, (typeof outsideSchool)[number]>;
 export const isSchoolRole = (role: Role): role is SchoolRole =>
   !outsideSchool.some((one) => one === role);
 
-/** The roles that a school can give to its own people, in the order of their labels. */
+/** The roles that a school can give to its own people, in the order of `roleLabels`. */
 export const schoolRoles = (Object.keys(roleLabels) as Role[]).filter(isSchoolRole);
 
 /** The limits of an account's fields, for the form and the server. */

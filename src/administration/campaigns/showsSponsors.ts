@@ -1,7 +1,7 @@
 import { isNativeApp } from "../../core/phone/platform";
 import type { Role } from "../../core/school/roles";
 
-/** Pupils see no advertising, and there is none for people who run schools or the platform. */
+/** Pupils, the platform's operators and governing bodies see no advertising. */
 const rolesWithoutSponsors: readonly Role[] = [
   "STUDENT",
   "SUPER_ADMIN",

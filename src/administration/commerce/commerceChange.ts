@@ -15,7 +15,7 @@ interface CommerceChange {
 }
 
 /**
- * Builds the change to save from the form. Values that the form does not show are sent back
+ * Builds the change to save from the form. Company data that the form does not show are sent back
  * unchanged.
  */
 export const commerceChange = (config: CommerceConfig, form: FormReader): CommerceChange => ({

@@ -85,7 +85,7 @@ interface DeletionRequestBody {
 
 export interface DeletionResponse {
   status: AccountDeletionStatus;
-  /** Empty until the request is decided. */
+  /** Empty if the request needs approval first. */
   eraseAfter: string;
   emailSent: boolean;
   message: string;

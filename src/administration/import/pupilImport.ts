@@ -25,7 +25,7 @@ export interface ImportPreview {
 export interface ImportResult {
   /** The number of imported pupils. */
   count: number;
-  /** The sign-in data of each new account. The server returns it only once. */
+  /** The sign-in data of each new account. Only a repeated import of the same preview returns it again. */
   access: object[];
 }
 

@@ -20,7 +20,7 @@ interface NetworkDialogProps {
   onClose: () => void;
 }
 
-/** The form for each change of a network, including the legal basis for it. */
+/** The form for each change of a network. All except a new organization need a reason. */
 export function NetworkDialog(props: NetworkDialogProps) {
   const { subject, organizationId, detail, testOnly, write, onSubmit, onClose } = props;
   const { type } = subject;

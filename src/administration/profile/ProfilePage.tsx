@@ -12,7 +12,7 @@ import { DevicesCard } from "./DevicesCard";
 import { PasswordCard } from "./PasswordCard";
 import "./ProfilePage.css";
 
-/** Loads only the part that the user's role needs. */
+// These two parts load only for the roles that see them.
 const AvatarEditor = lazyScreen(
   async () => (await import("../../adventure/avatar/editor/AvatarEditor")).AvatarEditor,
 );

@@ -17,7 +17,7 @@ import {
 } from "./schoolSettings";
 import "./SchoolSettingsForm.css";
 
-/** One form and one button for all settings of a school. */
+/** The school's data and its rules for AI, in one form with one button. */
 export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse }) {
   const { refresh, toast } = useSchool();
   const write = useAction();

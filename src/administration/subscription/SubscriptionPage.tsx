@@ -33,7 +33,7 @@ import "./SubscriptionPage.css";
 const addOptionDefaults = (answer: BillingOptions) =>
   withDefaults<BillingOptions>({ providers: [{}] }, answer);
 
-/** Lets adults buy a plan, and shows all users what they have ordered. */
+/** Lets parents, teachers and school leaders buy a plan, and shows all users their own orders. */
 export function SubscriptionPage() {
   const { role } = useSchool().b.user;
   // The app stores require purchases to go through them, so the phone app sells nothing.

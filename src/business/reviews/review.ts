@@ -90,7 +90,7 @@ export interface ModeratedReview extends Review {
 }
 
 export interface PublicReviewList {
-  /** `TEST` while only accounts of the example school have written reviews. */
+  /** `TEST`: the reviews are from the example school, as there are none from real schools yet. */
   scope: "LIVE" | "TEST";
   count: number;
   average: number | null;

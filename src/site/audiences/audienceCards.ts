@@ -2,7 +2,7 @@ import type { IconName } from "../../core/kit/iconRegistry";
 
 /** An audience as the site shows it in links to its page. */
 export interface AudienceCard {
-  /** The last part of its page's address, and the audience's name there. */
+  /** The last part of its page's address. */
   id: string;
   name: string;
   title: string;

@@ -2,7 +2,7 @@ import { Link } from "react-router";
 import { SiteLayout } from "../SiteLayout";
 import "./SiteNotFoundPage.css";
 
-/** Shown for every unknown address. */
+/** Shown for every unknown address outside `/app`. */
 export const SiteNotFoundPage = () => (
   <SiteLayout>
     <section className="vx-not-found vx-wide">

@@ -17,7 +17,10 @@ const documents = new Map([
   ["prywatnosc", privacyPolicy],
 ]);
 
-/** Builds the document for an address without a final slash, with the seller's current data. */
+/**
+ * Builds a legal document with the seller's current data. `kind` is its address without the slash,
+ * such as `cookies`; any unknown one gives the terms of service.
+ */
 export function buildLegalDocument(
   kind: string,
   company: Partial<ProviderCompanyData> = {},

@@ -13,7 +13,7 @@ import "./ReviewsHomeStrip.css";
 
 const homeReviewCount = 3;
 
-/** The latest reviews. Without reviews the whole section is hidden. */
+/** The latest reviews. If they can't be loaded, the whole section is hidden. */
 export function ReviewsHomeStrip() {
   const { data, error } = useLoad<PublicReviewList>(`/public/reviews?limit=${homeReviewCount}`);
   if (error) return null;

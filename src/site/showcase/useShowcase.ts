@@ -5,7 +5,7 @@ import { type ShowcasePerspective, showcasePerspectives } from "./showcasePerspe
 /** In milliseconds; how long a screen is visible until the visitor uses the showcase. */
 const SHOWN_FOR = 7000;
 
-/** The visible screen: changes every few seconds until the visitor chooses one. */
+/** The visible screen: changes every few seconds until the visitor uses the showcase. */
 export function useShowcase(initial: string | undefined) {
   const [perspective, setPerspective] = useState(
     () => showcasePerspectives.find(({ id }) => id === initial) ?? showcasePerspectives[0],

@@ -76,7 +76,7 @@ it.each([
   expect(evaluateAgePolicy(rules, birthYear, "voice", 7, 2026)).toMatchObject(decision),
 );
 
-it.each([5, 19, 7.5, Number.NaN])("blocks every feature if the minimum age is %s", (minimum) =>
+it.each([5, 19, 7.5, Number.NaN])("blocks the tutor if the minimum age is %s", (minimum) =>
   expect(evaluateAgePolicy(all, 2010, "tutor", minimum, 2026)).toMatchObject({
     allowed: false,
     reason: "Polityka wieku wymaga poprawienia przez administratora.",
@@ -84,7 +84,7 @@ it.each([5, 19, 7.5, Number.NaN])("blocks every feature if the minimum age is %s
 );
 
 it.each([
-  ["half of one group and a third of the next", 9, 10, "29.17%", "38.89%"],
+  ["a quarter of one group and a third of the next", 9, 10, "29.17%", "38.89%"],
   ["the youngest", 0, 0, "0.00%", "2.78%"],
   ["those who may be of age", 17, 18, "75.00%", "100.00%"],
   ["a group without an end", 60, 61, "83.33%", "100.00%"],
