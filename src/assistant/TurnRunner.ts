@@ -1,8 +1,8 @@
 import { Listeners } from "../core/Listeners";
 
 /**
- * The state of a panel that talks to the assistant. A turn is one request with its response: each
- * new turn aborts the previous one, which can then no longer change the state.
+ * The state of a panel that talks to the assistant. A turn is one request with its response. A new
+ * turn aborts the previous one; check `isCurrent` before showing a result that may be late.
  */
 export abstract class TurnRunner<View extends object> {
   #view: View;

@@ -1,4 +1,4 @@
-/** In the order in which the editor shows them and the avatar draws them. */
+/** In the order in which the editor shows them, and the avatar draws them within one layer. */
 export const avatarCategories = [
   "skin",
   "hair",

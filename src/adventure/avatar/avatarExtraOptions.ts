@@ -1,7 +1,7 @@
 import type { AvatarCategory } from "./avatarConfig";
 import type { AvatarOption } from "./avatarOptions";
 
-/** Options whose drawings are lists of shapes. The base options have their own components. */
+/** More colours, and options drawn from lists of shapes. Components draw the base options. */
 export const avatarExtraOptions: Record<AvatarCategory, AvatarOption[]> = {
   skin: [
     { id: "s6", label: "Porcelanowa" },

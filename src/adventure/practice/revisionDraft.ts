@@ -1,7 +1,7 @@
 import { materialDraftState } from "../../assistant/materialDraft";
 import type { PracticeClassSummary } from "./practice";
 
-/** The navigation state that makes the AI page prepare a lesson on the class's hardest skill. */
+/** The navigation state that fills the AI page's form for a lesson on the class's hardest skill. */
 export const revisionDraft = ({ name, focus }: Pick<PracticeClassSummary, "name" | "focus">) =>
   materialDraftState({
     className: name.toLowerCase(),

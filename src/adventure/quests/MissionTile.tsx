@@ -16,7 +16,7 @@ interface MissionTileProps {
   onOpen: (missionId: string) => void;
 }
 
-/** The button covers the whole tile, so its accessible name says everything that the tile shows. */
+/** Screen readers get only the button that covers the tile, so its name gives the main facts. */
 export function MissionTile(props: MissionTileProps) {
   const { mission, number, progress, isNext, badge, busy, onOpen } = props;
   const { id, title, skill, description, minutes, xp, steps, grades = [] } = mission;

@@ -57,7 +57,7 @@ export function orderMissions(
 export const badgeTitles = (badges: readonly Badge[]): ReadonlyMap<string, string> =>
   new Map(badges.flatMap(({ title, missions = [] }) => missions.map((id) => [id, title])));
 
-/** Badges to show until the server's have loaded. */
+/** Badges for adults, and for pupils until the server's badges have loaded. */
 export function fallbackQuestBadges(
   progress: readonly MissionProgress[],
   discovered: number,

@@ -11,7 +11,7 @@ export interface OpenMission {
   turn: number;
   step: OpenMissionStep;
   result?: MissionAnswerResult;
-  /** The number of the right answer, and those of the wrong ones so far. */
+  /** The index of the right answer, and those of the wrong ones so far. */
   right?: number;
   wrong: readonly number[];
 }

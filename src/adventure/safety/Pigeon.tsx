@@ -1,5 +1,5 @@
 /**
- * Albert, the pigeon who believes everything. His feet are at 0, 0, and he is about 100 units high.
+ * Albert, the pigeon who believes everything. His feet are at 0, 0, and he is about 110 units high.
  */
 export function Pigeon() {
   return (

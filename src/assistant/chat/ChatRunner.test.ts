@@ -51,7 +51,7 @@ async function open({ access = { enabled: true, allowed: true }, replies = [{}] 
     },
   });
   await runner.check();
-  /** Returns a function that lets the requests continue. */
+  /** Delays every later question until the returned function is called. */
   const hold = () => {
     let goOn = () => {};
     network = new Promise((resolve) => {

@@ -12,7 +12,7 @@ export interface ChatTurn {
 }
 
 interface ChatView {
-  /** Undefined while access is being checked, or if it was refused. */
+  /** Undefined unless the server has confirmed access. */
   config?: AssistantConfig;
   turns: readonly ChatTurn[];
   error: string;
@@ -42,7 +42,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     this.#options = options;
   }
 
-  /** Returns the cleanup function, which ends the conversation on the screen. */
+  /** Returns the cleanup function, which aborts the current turn. */
   readonly open = (): (() => void) => {
     void this.check();
     return () => void this.begin();

@@ -115,7 +115,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
 
   async function save(settings: ProviderSettings): Promise<boolean> {
     if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
-    // That test was for the unsaved values, not for the saved ones.
+    // An earlier test says nothing about the new settings.
     setTestResults((before) => ({ ...before, [settings.provider]: undefined }));
     void Promise.all([load(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");

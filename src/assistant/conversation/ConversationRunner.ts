@@ -33,8 +33,9 @@ export interface ConversationView {
 /** Settings that may change while a request is running. */
 export interface ConversationSettings {
   mode: AiChatMode;
-  /** The voice that reads: the chosen assistant's, or in the preview the companion's. */
+  /** The voice of the chosen assistant. */
   voice: VoiceSettings;
+  /** The voice of the companion, which reads instead during the preview. */
   companion: VoiceSettings;
   /** The server supports speech. */
   canSpeak: boolean;
@@ -161,7 +162,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     }
   }
 
-  /** Works without the server and without AI. */
+  /** Plays a prepared recording, so it also works without AI. */
   readonly playSample = async (id: VoiceSettings["voice"]): Promise<void> => {
     this.stop();
     const { name, sample } = studioVoice(id);

@@ -31,7 +31,7 @@ export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDi
 
   async function saveChange(change: Partial<StudioPreferences>) {
     setChange(change);
-    // The preferences show the error themselves.
+    // The dialog shows this failure, which is also in `error`.
     await save(change).catch(() => {});
     setChange(undefined);
   }

@@ -30,9 +30,9 @@ import {
 } from "./copilotWork";
 
 export interface CopilotView extends CopilotWork {
-  /** Undefined while loading and after a failure. */
+  /** Undefined until it has loaded. */
   status?: AiStatus;
-  /** Undefined while access is being checked, or if it was refused. */
+  /** Undefined unless the server has confirmed access. */
   config?: AssistantConfig;
   error: string;
   /** Why the draft was not saved. */
@@ -124,7 +124,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (options.work.lostSave) this.#writer.resume(options.work.lostSave);
   }
 
-  /** Returns the cleanup function, which aborts whatever is running. */
+  /** Returns the cleanup function, which aborts a running preparation but not a save. */
   readonly open = (): (() => void) => {
     void this.check();
     return () => {

@@ -50,7 +50,7 @@ export interface CopilotWork {
   /** The latest reply of a consultation, for the rating. */
   reply?: AssistantChatResult;
   rating?: 1 | -1;
-  /** The response to a save was lost, so the next save belongs to the same material. */
+  /** A save whose response was lost. The next save repeats it first. */
   lostSave?: Operation;
 }
 

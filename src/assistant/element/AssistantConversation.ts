@@ -58,7 +58,7 @@ export function assistantErrorText(failure: unknown): string {
 
 /**
  * One user's conversation at one endpoint. Responses for an ended conversation are ignored, and
- * after `end` nothing is sent or stored any more.
+ * after `end` it sends no more questions and stores nothing.
  */
 export class AssistantConversation {
   readonly settings: AssistantSettings;

@@ -68,7 +68,7 @@ const MAX_LABEL = 300;
 const MAX_SUMMARY = 200;
 const MAX_VALUE = 60;
 
-/** The text that asks the user for permission. */
+/** Describes the action to the user: its own label, or else its name and arguments. */
 export function actionCallLabel(
   { name, arguments: given }: AssistantActionCall,
   definition?: AssistantActionDefinition,

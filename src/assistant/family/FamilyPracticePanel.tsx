@@ -10,7 +10,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { useScrollToEnd } from "../log/useScrollToEnd";
 import "./FamilyPracticePanel.css";
 
-/** A parent describes what their child needs now and gets a ten-minute activity for both. */
+/** Gives a parent a summary of their child's school work and an activity for both. */
 export function FamilyPracticePanel() {
   const { children } = useSchool().b;
   const [studentId, setStudentId] = useState(children[0]?.id ?? "");

@@ -15,8 +15,8 @@ interface ScreenTarget {
 }
 
 /**
- * The result of an action that the assistant has asked for. The assistant and the user both see the
- * summary.
+ * The result of an action that the assistant has asked for. The summary is for the assistant; the
+ * user does not see it.
  */
 type HostActionOutcome =
   { ok: true; path: string; summary: string; draft?: ExcuseDraft } | { ok: false; summary: string };
@@ -29,7 +29,7 @@ interface HostAction {
   /** JSON schemas of the arguments; only the first one is required. */
   properties: (screens: readonly ScreenTarget[]) => Record<string, object>;
   isForParents?: true;
-  /** The text that asks the user for permission. */
+  /** Describes the action to the user, who must allow it. */
   label: (given: Arguments) => string;
   run: (given: Arguments, screens: readonly ScreenTarget[]) => HostActionOutcome;
 }

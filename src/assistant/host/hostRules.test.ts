@@ -17,7 +17,7 @@ it.each<[Role, screens: number, actions: number]>([
   ["PSYCHOLOGIST", 5, 3],
   ["INSTRUCTOR", 0, 0],
   ["IT_ADMIN", 0, 0],
-])("%s: %i screens, %i actions", (role, screens, actions) => {
+])("gives %s %i screens and %i actions", (role, screens, actions) => {
   expect(assistantScreensForRole(role)).toHaveLength(screens);
   expect(assistantActionsForRole(role)).toHaveLength(actions);
 });
@@ -83,7 +83,7 @@ it.each<[string, Role, string, object, string | object]>([
     { date: "2026-02-03" },
     { path: "/app/excuses", draft: { date: "2026-02-03", reason: "" } },
   ],
-])("%s", (_what, role, name, given, expected) => {
+])("runs or refuses an action: %s", (_what, role, name, given, expected) => {
   const isRefused = typeof expected === "string";
   expect(runAssistantAction(role, name, given as Record<string, unknown>)).toMatchObject(
     isRefused ? { ok: false, summary: expected } : { ok: true, ...expected },

@@ -10,7 +10,7 @@ type Source = SchoolRecord<{ title: string }>;
 
 const kinds = ["documents", "curriculum", "materials"];
 
-/** The school's sources for the class or for everyone. A list that fails to load is left out. */
+/** The sources for all classes. A list that fails to load is left out. */
 const loadSources = async (signal: AbortSignal): Promise<Source[]> =>
   (
     await Promise.all(

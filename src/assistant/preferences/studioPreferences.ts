@@ -1,5 +1,5 @@
 export const studioAvatarIds = ["velta", "maja", "leon"] as const;
-/** Piper's names of its Polish voices. */
+/** The names of the Polish voices in the Piper speech engine. */
 export const studioVoiceIds = ["pl_PL-gosia-medium", "pl_PL-darkman-medium"] as const;
 export const studioSpeed = { min: 0.7, max: 1.35 };
 export const FAVORITES_LIMIT = 8;

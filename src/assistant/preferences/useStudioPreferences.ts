@@ -17,5 +17,5 @@ interface StudioPreferencesState {
 
 export const StudioPreferencesContext = createContext<StudioPreferencesState | null>(null);
 
-/** Undefined outside the signed-in application. */
+/** Null outside the signed-in application. */
 export const useStudioPreferences = () => useContext(StudioPreferencesContext);

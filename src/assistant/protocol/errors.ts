@@ -1,12 +1,12 @@
 import { isObject } from "../../core/isObject";
 import { assistantErrorMessage, assistantMessages } from "./messages";
 
-/** Any error of the assistant's API. Its message is shown to the user unchanged. */
+/** Any error of the assistant's API, with a message for the user. */
 export class AssistantError extends Error {
   override name = "AssistantError";
 
   constructor(
-    /** The response's status; 0 if the client itself gave up. */
+    /** An HTTP status; 0 if the request could not be sent or was stopped. */
     readonly status: number,
     readonly code: string,
     message: string,

@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 
-/** A link to an adult at the school. It passes on nothing from the conversation. */
+/** Links to the page for asking the school for help. Passes on nothing from the conversation. */
 export const SafetyHandOff = () => (
   <div className="note tutor-help">
     <p>

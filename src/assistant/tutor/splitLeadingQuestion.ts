@@ -4,7 +4,7 @@ import { splitSentences } from "../element/speech/splitSentences";
 export function splitLeadingQuestion(text: string): { statement: string; question: string } {
   const trimmed = text.trimEnd();
   const last = splitSentences(trimmed, true, Number.POSITIVE_INFINITY).sentences.at(-1) ?? "";
-  // An emoji may follow the question.
+  // If an emoji follows the question, the response is not split.
   const isQuestion = last.endsWith("?") && trimmed.endsWith(last);
   // In "12 : 3" the colon is a division sign.
   const question = isQuestion ? last.replace(/^.*\p{L}:\s+/su, "") : "";

@@ -12,8 +12,8 @@ const teachers: Access = { roles: teachingStaffRoles };
 const pupils: Access = { roles: ["STUDENT"] };
 
 /**
- * For each screen a pattern for its names in folded letters, the key of its address, and its title.
- * The first match applies.
+ * For each screen a pattern for its names in lower case without accents, the key of its address,
+ * and its title. The first match applies.
  */
 export const commandScreens: readonly (readonly [
   pattern: RegExp,

@@ -13,8 +13,8 @@ import { BundleFields } from "./BundleFields";
 import { WorkQueue } from "./WorkQueue";
 import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 
-// Outside the component: the queue continues after the form is closed, and the next form shows the
-// result.
+// Outside the component: closing the form cancels the materials that have not been started, and the
+// next form shows that.
 const queue = new WorkQueue<AiGenerationRequest>();
 
 /** One description for several materials of the same lesson. */

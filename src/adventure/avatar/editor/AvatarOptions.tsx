@@ -15,7 +15,7 @@ interface AvatarOptionsProps {
   onWear: (option: string) => void;
 }
 
-/** The options of one part, and how to unlock the others. */
+/** The options of one part. A locked option shows how to unlock it. */
 export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarOptionsProps) {
   const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);

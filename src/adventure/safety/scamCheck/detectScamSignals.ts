@@ -6,7 +6,7 @@ export const scamCheckMaxLength = 6000;
 const MAX_LINKS = 40;
 
 export interface ScamCheckResult {
-  /** In the order in which they were found. */
+  /** In the order of the checks, not of the text. */
   signals: ScamSignal[];
   risk: "strong" | "caution" | "unknown";
 }
@@ -18,8 +18,8 @@ const scamPaymentPattern =
   /(?:^|\P{L})(?:zapłać|opłać|dopłać|przelew|płatność|dopłata|dopłaty|dopłatę|pay|payment|transfer|fee)(?!\p{L})/u;
 
 /**
- * Converts a text to lower case and removes invisible characters, which senders put into words to
- * pass filters.
+ * Cuts a text to the maximum length, converts it to lower case and removes invisible characters,
+ * which senders put into words to pass filters.
  */
 const normalizeScamCheckText = (text: string): string =>
   text

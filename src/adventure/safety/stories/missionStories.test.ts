@@ -3,7 +3,7 @@ import { discussionQuestion } from "./discussionQuestion";
 import { missionStories, missionStoryWithTopic } from "./missionStories";
 import { safetyTopics } from "./safetyTopics";
 
-/** The ids of the server's missions. */
+/** The ids of the server's missions about online safety. */
 const missionIds = `
   safe-prize safe-password safe-photo safe-kindness safe-deepfake safe-ai safe-break
   safe-stranger-chat safe-fake-ad safe-password-pet safe-screen-time safe-game-coins

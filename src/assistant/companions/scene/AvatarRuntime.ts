@@ -20,7 +20,7 @@ import {
 interface AvatarReply {
   text: string;
   emotion?: string;
-  /** The matching motion. */
+  /** The name of the motion to play with the reply. */
   animation?: string;
   audio?: { visemes: readonly VoiceCue[] };
 }

@@ -29,7 +29,7 @@ export interface AssetManifest {
   files: AssetFile[];
 }
 
-/** Boxes on a floor plan, whose `y` points away from the viewer. */
+/** Boxes on a floor plan, whose `y` is the `z` of the 3D scene. */
 interface AssetMap {
   obstacles: { x: number; y: number; width: number; depth: number; height: number }[];
 }
@@ -60,8 +60,8 @@ const statuses = ["REVIEW", "APPROVED", "EXPORTED", "REJECTED"];
 const SIZE_LIMIT = 512 * 1024 * 1024;
 
 /**
- * Loads a figure with the files in its manifest. Checks the digest of each file before parsing it,
- * and rejects a model that refers to anything outside its own file.
+ * Loads the model and the map from a manifest, and none of its other files. Checks the digest of
+ * both before parsing them, and rejects a model that refers to anything outside its own file.
  */
 export async function loadVerifiedAssetManifest(
   address: string,

@@ -20,7 +20,7 @@ import { AvatarRuntime } from "./AvatarRuntime";
 import { CompanionActor, type DesiredState } from "./CompanionActor";
 import { loadCompanion } from "./loadCompanion";
 
-/** Milliseconds between two frames: about 31 frames per second, to save battery. */
+/** Minimum milliseconds between two frames: at most 31 frames a second, to save battery. */
 const FRAME_INTERVAL = 32;
 const MAX_STEP = 0.06;
 

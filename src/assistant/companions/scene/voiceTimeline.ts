@@ -23,7 +23,7 @@ const TOLERANCE = 0.1;
 // untranslated: for logs alone
 export const DURATION_MISMATCH = "Voice timeline/audio duration mismatch";
 
-/** Returns a copy of the cues. Throws if they overlap or don't fit the audio. */
+/** Returns a copy of the cues. Throws if they are invalid, overlap or don't fit the audio. */
 export function validateVoiceTimeline(cues: unknown, duration?: number): VoiceCue[] {
   if (!Array.isArray(cues) || cues.length > MAX_CUES) {
     throw new Error("Voice timeline exceeds limit");

@@ -5,7 +5,7 @@ import { createSentenceFeed, type SentenceFeed } from "./sentenceFeed";
 import { speakLocally, unlockLocalVoice } from "./speakLocally";
 import { createSpeechQueue } from "./speechQueue";
 
-/** The server's voice, if it is known and switched on. */
+/** The client that requests the server's voice, and the settings once they have loaded. */
 interface ServerVoice {
   client: Pick<AssistantClient, "speech">;
   config?: AssistantConfig;

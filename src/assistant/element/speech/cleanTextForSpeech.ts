@@ -1,7 +1,7 @@
 import { cutText } from "../../../core/text/cutText";
 import { assistantLimits } from "../../protocol/limits";
 
-/** Removes what a voice can't read well: code, formatting and URLs. */
+/** Removes code blocks, formatting and URLs, and shortens the text to `maxLength`. */
 export function cleanTextForSpeech(
   text: string,
   maxLength: number = assistantLimits.speech,

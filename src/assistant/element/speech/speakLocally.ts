@@ -5,7 +5,7 @@ export function unlockLocalVoice(): void {
 
 const MAX_DURATION = 60_000;
 
-/** Speaks a text with the device's own Polish voice. A device without one stays silent. */
+/** Speaks a Polish text with the device's own voice, if it has one. */
 export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
   if (!("speechSynthesis" in globalThis) || signal.aborted) return Promise.resolve();
   const speech = new SpeechSynthesisUtterance(text);

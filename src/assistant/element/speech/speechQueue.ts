@@ -1,5 +1,5 @@
 interface SpeechQueueOptions {
-  /** Called while the previous sentence is still playing. */
+  /** May be called while the previous sentence is still playing. */
   makeSound: (sentence: string, signal: AbortSignal) => Promise<ArrayBuffer>;
   play: (sound: ArrayBuffer, signal: AbortSignal) => Promise<void>;
   /** Speaks a sentence whose sound could not be created or played. */
