@@ -12,10 +12,10 @@ export interface LiveCounts {
 
 type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
 
-/** If there is no event in this many characters, the response is not a live stream. */
+/** Without an event or a heartbeat in this many characters, the response is not a live stream. */
 const MAX_EVENT_LENGTH = 16_384;
 
-/** Yields the server's events. Calls `onSign` for every chunk that arrives. */
+/** Yields the server's events. Calls `onChunk` for every chunk that arrives. */
 export async function* readFrames(
   stream: ReadableStream<Uint8Array>,
   onChunk: () => void,

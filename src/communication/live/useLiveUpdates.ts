@@ -21,7 +21,8 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
 
   const isOpenNow = useEffectEvent(isOpen);
   /**
-   * Whether there are newer notifications than in the bootstrap data, which leaves out old ones.
+   * Whether the notifications in the bootstrap data are out of date. That data leaves out old ones,
+   * so a higher count on the server does not prove it.
    */
   const isBehind = useEffectEvent(
     async (unread: number | undefined, readUnread: () => Promise<NotificationItem[]>) => {

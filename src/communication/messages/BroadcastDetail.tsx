@@ -21,7 +21,7 @@ interface BroadcastDetailProps {
   onBack: () => void;
 }
 
-/** A group message, with the people who have read it or replied. */
+/** A group message with all its recipients, and whether each has read it or replied. */
 export function BroadcastDetail({ id, onOpenThread, onBack }: BroadcastDetailProps) {
   const broadcast = useLoad<BroadcastRecord>(apiPath`/messages/broadcasts/${id}`, {
     on: ["vs:messages", "visible"],

@@ -24,7 +24,7 @@ export interface MessageDialogContentProps {
   templates?: TemplatePickerData;
   subjectExample: string;
   submitLabel: string;
-  /** True if there is no valid recipient. */
+  /** True if there is no valid recipient, or too many for one message. */
   blocked: boolean;
 }
 

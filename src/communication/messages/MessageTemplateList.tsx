@@ -20,7 +20,7 @@ interface MessageTemplateListProps {
   lastId?: string;
 }
 
-/** The screen of children's worries is called "Bezpieczeństwo", too. */
+/** The screen with safety reports has the same Polish name, but another one in English. */
 const meanings = { Bezpieczeństwo: "Bezpieczeństwo na co dzień" };
 
 export interface MessageTemplateFilter {

@@ -1,7 +1,7 @@
 import { MascotGradients } from "../../core/kit/MascotGradients";
 import "./MessagesArt.css";
 
-/** Velta as a speech bubble that is typing. */
+/** The robot Velta beside a speech bubble with three dots, as if someone were typing. */
 export function MessagesArt() {
   return (
     <div className="messages-art">

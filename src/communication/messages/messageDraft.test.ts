@@ -8,7 +8,7 @@ describe("a draft from a document", () => {
   it.each([
     ["one line with single spaces", " Wniosek \r\n o  urlop\t2026 ", "Wniosek o urlop 2026"],
     ["at most 200 characters", "a".repeat(250), "a".repeat(200)],
-    ["no split character at the end", `${"a".repeat(199)}😀`, "a".repeat(199)],
+    ["whole characters only", `${"a".repeat(199)}😀`, "a".repeat(199)],
   ])("has a subject of %s", (_what, subject, clean) => {
     expect(build(subject, "Treść").subject).toBe(clean);
   });

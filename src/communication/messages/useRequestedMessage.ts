@@ -9,7 +9,8 @@ import { requestedRecipient } from "./writeTo";
 
 /**
  * Opens the message form that another screen has requested, with a prepared message or with the
- * recipient's name. `formKeyFor` returns the form for a draft.
+ * recipient's name. After a reload, it opens that form again. `formKeyFor` returns the key of the
+ * form for a draft.
  */
 export function useRequestedMessage(
   formKeyFor: (draft: MessageDraft) => string,

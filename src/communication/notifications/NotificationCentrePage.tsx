@@ -44,8 +44,8 @@ export function NotificationCentrePage() {
   const listProps = useFocusAfterRemoval(items);
 
   /**
-   * Announces the change, so that this list, the bell and the summary reload, as after a live
-   * event.
+   * Sends a change and announces it, so that this list, the bell and the summary reload, as after a
+   * live event.
    */
   const send = async (path: string, body: object) => {
     const sent = await run(() => apiSend(path, body));

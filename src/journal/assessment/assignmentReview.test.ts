@@ -9,7 +9,7 @@ import {
   type Submission,
 } from "./assignmentReview";
 
-/** Pupils by letter with the status of their submission: "R" is reviewed, "A" is not yet. */
+/** Each pupil's submissions, newest first: "R" is reviewed, "A" is not yet. */
 function review(statuses: Record<string, string>): AssignmentReview {
   const students = Object.keys(statuses).map((id) => ({ id, name: id }));
   const submissions = Object.entries(statuses).flatMap(([studentId, states]) =>

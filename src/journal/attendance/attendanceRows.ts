@@ -68,8 +68,8 @@ export function withSavedVersions(
 
 /**
  * The lesson whose attendance the teacher most likely wants to take. Of today's own lessons: the
- * current one, else the last one without attendance, else the next one. Other days count only if
- * today has none left, since saving would overwrite their attendance.
+ * current one, else the last one without attendance, else the next one. If there is none, the last
+ * own lesson that has begun, on any day, else the first one to come.
  */
 export function likelyLesson(
   { lessons, entries, changes }: AttendanceRegister,

@@ -59,7 +59,10 @@ function SchoolClassification() {
   const statement = selected.data;
   useDropArrivedInput(statement, isSavedIn);
 
-  /** The name of a class from another school year has that year at its end. */
+  /**
+   * Whether this is the statement that a form has sent. It compares only the beginning of the class
+   * name, since the bootstrap data adds the year to classes of other years.
+   */
   const isSentStatement = (sent: { classId?: string }, item: StatementItem) =>
     hasSameValues(sent, item, ["title", "year"]) &&
     b.classes.some(({ id, name }) => id === sent.classId && name.startsWith(item.className));

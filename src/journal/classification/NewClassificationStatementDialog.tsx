@@ -38,7 +38,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
     if (yearOf(id) !== year) setPeriod(periodOf(yearOf(id), type));
   }
 
-  /** Families see the name, so it follows the kind until the user has changed it. */
+  /** The name and the last day follow the type until the user has changed them. */
   function chooseType(next: ClassificationType) {
     setType(next);
     if (title === statementTitles[type]) setTitle(statementTitles[next]);

@@ -132,7 +132,7 @@ export function classificationResultText(
   return mode === "DESCRIPTIVE" ? description : value;
 }
 
-/** The grades to choose from; empty if the result is a text. */
+/** The grades to choose from; empty if there is no grade, or if it is a description. */
 export function gradeChoices(result: ClassificationResult, mode: GradingMode): readonly string[] {
   if (result !== "GRADE" || mode === "DESCRIPTIVE") return [];
   return mode === "BEHAVIOUR" ? behaviourGrades : numericGrades;

@@ -1,6 +1,6 @@
 import { type ClubDetails, clubAttendanceLabels } from "./club";
 
-/** The attendance of the user's own children. */
+/** The attendance of a parent's children, or of the pupil who is signed in. */
 export function ClubHistory({ entries }: { entries: NonNullable<ClubDetails["attendance"]> }) {
   return (
     <section className="club-past">

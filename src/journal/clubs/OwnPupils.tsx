@@ -9,7 +9,10 @@ interface OwnPupilsProps {
   action: ClubAction;
 }
 
-/** The enrolment status of the user's own children, with the buttons that change it. */
+/**
+ * The enrolment status of a parent's children, or of the pupil who is signed in, with the buttons
+ * that change it.
+ */
 export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupilsProps) {
   const { role } = useSchool().b.user;
   return (

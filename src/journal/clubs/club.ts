@@ -146,7 +146,7 @@ export interface ClubDetails {
   today: string;
   /** Only for the club's managers. */
   participants?: ClubParticipant[];
-  /** Only for families: the attendance of their own children. */
+  /** Only for families: the attendance of a parent's children, or of the pupil who is signed in. */
   attendance?: (PupilAttendance & { day: string; status: ClubAttendance })[];
 }
 

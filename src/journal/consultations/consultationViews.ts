@@ -24,8 +24,8 @@ export const isAvailable = (slot: ConsultationSlot, now: number) =>
   slot.status === "OPEN" && !hasStartedBy(slot, now);
 
 /**
- * Whether it is the user's own booking that has not ended, or a teacher's consultation that has
- * started.
+ * Whether a booked consultation is taking place now. A family's own booking counts from the moment
+ * of booking until its end.
  */
 export const isDueNow = (slot: ConsultationSlot, now: number) =>
   slot.status === "BOOKED" && !hasEndedBy(slot, now) && (slot.own || hasStartedBy(slot, now));

@@ -5,7 +5,7 @@ import "./GradeChips.css";
 
 interface GradeChipProps {
   grade: GradeRecord;
-  /** Whether a later grade has replaced this one. */
+  /** Whether a correction of this grade follows. */
   corrected?: boolean;
   link: GradeLink;
   uiText: UiText;
@@ -47,7 +47,7 @@ interface GradeChainChipsProps {
   uiText: UiText;
 }
 
-/** A grade with all its corrections. The last correction is the pupil's current result. */
+/** A grade with all its corrections. All but the last one are marked as corrected. */
 export function GradeChainChips({ chain, ...shared }: GradeChainChipsProps) {
   const { grade, corrections } = chain;
   if (!corrections.length) return <GradeChip grade={grade} {...shared} />;

@@ -11,7 +11,7 @@ import type { PredictedGrade } from "./predictedGrades";
 export type GradeRecord = SchoolRecord<Grade>;
 
 export interface GradebookFilters {
-  /** Empty for every class. The other filters work the same way. */
+  /** If it is empty, grades of every class are shown. The other filters work the same way. */
   classId: string;
   subject: string;
   /** The first and last day, both included. */

@@ -43,7 +43,7 @@ export interface PlannerExam {
   /** Date and time in the school's time zone, as in "2026-12-10 08:00". */
   opens: string;
   closes: string;
-  /** Only for families: whether all their pupils have taken it. */
+  /** Whether all the family's pupils have taken it; always false for staff. */
   done: boolean;
 }
 

@@ -78,7 +78,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   }
 
   function close() {
-    // If the server may not have the record, the next form must start it again.
+    // If the response was lost, keep the start: the form must open again to repeat the request.
     if (started && !write.pending) startedElsewhere?.forget();
     onClose();
   }

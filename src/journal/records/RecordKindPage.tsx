@@ -142,7 +142,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           count={known && matching.length}
         />
         <LoadedList
-          // Submissions and absences take their titles from the linked records.
+          // Some rows show the title of a linked record, such as a submission's assignment.
           from={{ ...list, loading: list.loading || linked.loading }}
           items={items}
           onClear={found.clear}

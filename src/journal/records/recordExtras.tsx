@@ -28,7 +28,7 @@ interface RecordActionsProps extends RecordProps {
   onOpenDialog: () => void;
 }
 
-/** What the page and the dialogs, which all kinds share, show for some kinds only. */
+/** What a kind can add to the page and the dialogs that all kinds share. */
 interface RecordExtras {
   /** Another way to add records, beside the page's own button. */
   AddLink?: ComponentType;

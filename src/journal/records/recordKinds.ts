@@ -19,7 +19,7 @@ interface RecordKind {
   addLabel: string;
   icon: IconName;
   description: string;
-  /** The roles that may create records of this kind. */
+  /** The roles that may create and change records of this kind. */
   write: readonly Role[];
   /**
    * The roles that may read this kind on the server. The kinds that a user may open come with the

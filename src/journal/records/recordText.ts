@@ -9,8 +9,8 @@ interface RecordText {
 }
 
 /**
- * The title of a record in lists. A record without its own uses that of `linkedRecord`: submitted
- * work is listed by its assignment.
+ * The title of a record in lists: its own, else its subject, type or status, else the title of
+ * `linkedRecord`, such as the assignment of submitted work.
  */
 export function recordTitle(
   kind: RecordKindKey,
@@ -48,7 +48,7 @@ export function recordSummary({ data }: SchoolRecord, linkedRecord?: SchoolRecor
 }
 
 /**
- * The status of all records, if they have the same one. Lists then need not show it in each row.
+ * The status that all records share, if there are several. Lists then show it less prominently.
  */
 export function sharedStatus([first, ...others]: readonly SchoolRecord[]): string | undefined {
   const isShared = others.length > 0 && others.every(({ status }) => status === first?.status);

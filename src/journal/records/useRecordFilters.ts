@@ -14,7 +14,7 @@ const none = {
   classId: "",
   studentId: "",
   /**
-   * The first day to show. Only links set it, so that the list matches the number that was pressed.
+   * The first day to show. Only links set it: a figure's link shows the days that it covers.
    */
   since: "",
 };

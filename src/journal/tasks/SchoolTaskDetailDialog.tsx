@@ -106,7 +106,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
               <div className="task-write">
                 {(canManage || isActive(task)) && (
                   <TaskProgressForm
-                    // A new key empties the form after a save. An unsent note stays.
+                    // A new key after each save empties the form. A reload keeps an unsent note.
                     key={savedSteps}
                     taskId={taskId}
                     states={nextTaskStates(task, canManage)}
