@@ -20,7 +20,7 @@ import type { Store } from "../store/openStore";
 import { pageOf } from "./pageOf";
 
 export interface StoredNotification extends NotificationItem {
-  /** The child's first name, for guardians with several children. */
+  /** The first name of the child, in notifications for guardians. */
   child?: string;
   /** The text was written by a user, so it is not translated. */
   isQuoted?: true;
@@ -132,7 +132,10 @@ function listFilter(call: Call): (item: StoredNotification) => boolean {
   };
 }
 
-/** Translates a notification into the language of the request. */
+/**
+ * Translates a notification into the language of the request, and puts the child's name before the
+ * title.
+ */
 export function showNotification(
   call: Call,
   { child, isQuoted, ...item }: StoredNotification,

@@ -144,6 +144,6 @@ export const percentage = (part: number, whole: number): number | null =>
 export const wholePercentage = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 
-/** The change in percent with one decimal. Null if there is no earlier figure. */
+/** The change in percent with one decimal. Null if the earlier figure is unknown or 0. */
 export const changeInPercent = (now: number, before?: number): number | null =>
   before ? round(((now - before) / before) * 100, 1) : null;

@@ -10,8 +10,8 @@ import { reachOf } from "../rights";
 import { isKind, type StoredRecord } from "../store/records";
 
 /**
- * The limit for each kind of record. Otherwise, a large school's lessons would leave no room for
- * others.
+ * How many records of each kind are searched, the newest first. With one limit for all kinds, a
+ * large school's lessons would leave no room for others.
  */
 const MAX_SEARCHED = 1500;
 const MAX_RESULTS = 60;

@@ -7,8 +7,8 @@ import { demoFamilies } from "./families";
 import { demoSchoolId, staffIdOf } from "./ids";
 
 /**
- * Half of the readers have confirmed the announcements. The demo accounts have not, so visitors can
- * try it.
+ * About half of the readers have confirmed the announcements. The demo teacher, parent and pupil
+ * have not, so that visitors can try it.
  */
 export function addAcknowledgements(
   store: Store,

@@ -19,10 +19,7 @@ function progressOf(demo: DemoContext, due: string) {
   return { submitted: 0.9, reviewed: 1 };
 }
 
-/**
- * Adds the assignments of the last three weeks with lessons, including this one, and the pupils'
- * work.
- */
+/** Adds the assignments of the last three weeks with lessons, and the pupils' work. */
 export function addAssignments(demo: DemoContext): void {
   for (const monday of lastTaughtWeeks(demo.today, 3)) {
     for (const className of classNames) {

@@ -65,7 +65,7 @@ const illnesses = [
 
 const illnessesOf = (pupil: DemoPupil) => illnesses.filter((illness) => illness.pupil === pupil);
 
-/** A pupil in 7b misses every other day without an excuse. */
+/** A pupil in 7b misses about half of the days without an excuse. */
 const truant = pupilsOf("7b")[14];
 
 export function isAbsent(demo: DemoContext, pupil: DemoPupil, day: string): boolean {

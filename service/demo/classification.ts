@@ -102,7 +102,8 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     data: own,
   });
 
-  // If users have completed the statement themselves, leave its gaps for them to fill.
+  // Leave gaps for users to fill in the current term's statements, and in those that they changed
+  // before the end of the term.
   const isGenerated = statement.data.steps.some(({ at }) => at === approvedAt);
   const entries = sheetEntries(demo, { ...own, className, isComplete: isGenerated });
   for (const entry of entries) {

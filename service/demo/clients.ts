@@ -57,7 +57,10 @@ const clients: readonly DemoClient[] = [
   },
 ];
 
-/** Adds the platform's clients apart from the demo school and its neighbours, with their plans. */
+/**
+ * Adds the platform's clients apart from the demo school and its neighbours, with their plans. The
+ * demo school gets a plan, too.
+ */
 export function addClients(store: Store, now: string, year: string): void {
   const { people } = store;
   const plans = plansIn(store);

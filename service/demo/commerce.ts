@@ -112,7 +112,7 @@ function buyerOf({ people }: Store, userId: string): Buyer {
 }
 
 /**
- * The head has tried one month and then subscribed. A teacher and a parent have bought personal
+ * The head has tried one month and then subscribed. A teacher and a parent have ordered personal
  * plans.
  */
 function addOrders(store: Store, today: string): void {

@@ -67,7 +67,7 @@ export function createDemoContext(now: string) {
     add,
     /** A day relative to this week's Monday, which is 0. Other weeks work, too. */
     day: (fromMonday: number) => addDays(monday, fromMonday),
-    /** The same day, or the next school day after it. */
+    /** Like `day`, but returns the next school day if that day is off. */
     schoolDay: (fromMonday: number) => schoolDayFrom(addDays(monday, fromMonday)),
     /** One of the last five school days before this week. 1 is the latest. */
     earlierSchoolDay: (back: 1 | 2 | 3 | 4 | 5) => earlier[back - 1] ?? monday,

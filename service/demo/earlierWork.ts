@@ -11,8 +11,8 @@ const WEEKS = 9;
 
 /**
  * Adds activity from before the generated records, which begin only a few weeks ago. Otherwise, a
- * month could not be compared with the one before. Weeks with little or no data get most of the
- * recent activity.
+ * month could not be compared with the one before. Weeks with little or no data get a copy of most
+ * of the recent activity.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, randomFor } = createDemoContext(now);

@@ -29,8 +29,7 @@ interface DemoExam {
 }
 
 /**
- * One exam in each state, all by the demo teacher. The open exam can be taken on any day of the
- * year.
+ * Exams in every state, all by the demo teacher. The open exam can be taken on any day of the year.
  */
 const exams: readonly DemoExam[] = [
   {
@@ -93,7 +92,10 @@ export function addExams(store: Store, now: string): void {
   for (const exam of exams) addExam(store, demo, exam);
 }
 
-/** Returns a school day near the given day. It stays before or after today, as the given day is. */
+/**
+ * Returns the school day nearest to a day: the next one for a coming day, the last one for a past
+ * day.
+ */
 const schoolDayNear = (today: string, days: number): string => {
   const day = addDays(today, days);
   return days > 0 ? schoolDayFrom(day) : (schoolDaysBefore(addDays(day, 1), 1)[0] ?? day);

@@ -44,8 +44,8 @@ export function addGrades(demo: DemoContext): void {
 }
 
 /**
- * Adds the final grades of the first term. Music and art have them already on the Friday before
- * this week, all other subjects in January.
+ * Adds the final grades of the first term. In the first term, only music and art have them already,
+ * since the Friday before this week. In the second term, all subjects have them, since January.
  */
 function addMidyearGrades(demo: DemoContext): void {
   const january = addDays(weekStart(`${demo.today.slice(0, 4)}-01-25`), 4);
@@ -144,7 +144,7 @@ function addGrade(
   );
 }
 
-/** A pupil's skill in a subject, from 2 to almost 6. */
+/** A pupil's skill in a subject, from about 2 to almost 6. */
 export function skillOf(demo: DemoContext, pupil: Pick<DemoPupil, "id">, subject: string): number {
   const overall = 2.6 + demo.randomFor(`skill:${pupil.id}`).next() * 2.6;
   return overall + demo.randomFor(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;

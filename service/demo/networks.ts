@@ -22,7 +22,7 @@ interface Neighbour extends OtherSchool {
   takesAttendance?: true;
 }
 
-/** Other schools of the town, one for each answer that a school can give to its network. */
+/** Other schools of the town, with every answer that a school can give to its network. */
 const neighbours: readonly Neighbour[] = [
   {
     code: "DEBOWA",
@@ -94,7 +94,7 @@ export function addNetworks(store: Store, year: string): void {
   }
 }
 
-/** The other schools' attendance of this month, with one entry for each day. */
+/** The other schools' attendance of this month, with one entry for each pupil and day. */
 export function neighboursAttendance(now: string): DemoRecord[] {
   const today = now.slice(0, 10);
   const first = `${today.slice(0, 7)}-01`;

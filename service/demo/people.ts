@@ -11,7 +11,10 @@ import { hoursOfWeek } from "./timetable";
 export const DEMO_PIN = "20262026";
 export const demoSchoolName = "Szkoła Podstawowa im. Odkrywców w Miłogrodzie";
 
-/** Adds the school with its classes and people. All have the same password. */
+/**
+ * Adds the school with its classes and people. All accounts with an e-mail address have the same
+ * password.
+ */
 export function addPeople({ people }: Store, passwordHash: string, year: string): void {
   people.saveSchool({
     id: demoSchoolId,

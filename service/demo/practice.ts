@@ -23,9 +23,9 @@ export function addPractice(store: Store, now: string): void {
 function addExercises(store: Store, demo: DemoContext, pupil: DemoPupil, eager: boolean): void {
   const talent = skillOf(demo, pupil, "Matematyka");
   const habit = demo.randomFor(`practice:${pupil.id}`).next();
-  // A third of the pupils never practise. The others do once or twice a week.
+  // A third of the pupils never practise. The others do up to twice a week.
   const share = eager ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
-  // The demo pupil has done nothing today, so that visitors can.
+  // The demo family's children have done nothing today, so that visitors can.
   for (let back = eager ? 1 : 0; back <= DAYS; back++) {
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;

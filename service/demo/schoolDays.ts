@@ -49,8 +49,8 @@ export function lastTaughtWeeks(today: string, count: number): string[] {
 }
 
 /**
- * The Mondays of the weeks with lessons around this one. Breaks are skipped, so that there is
- * always data before and after them.
+ * The Mondays of the weeks around this one. Weeks without lessons are included but not counted, so
+ * that there is always data before and after a break.
  */
 export function schoolWeeks(monday: string, before: number, after: number): string[] {
   const weeksBeside = (step: number, count: number) => {

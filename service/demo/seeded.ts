@@ -17,8 +17,8 @@ export class SeededRandom {
   #state: number;
 
   constructor(name: string) {
-    // A simple hash is needed: a demo school uses some ten thousand names, and a cryptographic hash
-    // is too slow.
+    // A simple hash is needed: a demo school uses about ten thousand names, and a cryptographic
+    // hash is too slow.
     let hash = 2_166_136_261;
     for (let at = 0; at < name.length; at++) {
       hash = Math.imul(hash ^ name.charCodeAt(at), 16_777_619);

@@ -78,7 +78,10 @@ const changes: readonly Change[] = [
   },
 ];
 
-/** Adds the substitutions of this week, or of the next one after a break. */
+/**
+ * Adds the substitutions of this week, or of the next one with lessons if this one has no more
+ * school days.
+ */
 export function addSubstitutions(
   { add, day, today }: DemoContext,
   lessons: readonly DemoLesson[],

@@ -17,7 +17,7 @@ import { readRecord, readRecords, showRecord } from "./records/findRecords";
 
 const rubricInput = z.strictObject({ assignmentId: uuidString, version: z.number().int() });
 
-/** The data that teachers need beside the records when they review submitted work. */
+/** Submitted work for teachers to review, and proposed criteria for its points. */
 export const assessment: ApiModule = (api) => {
   api.get("/assessment/review/:id", (call): AssignmentReview => {
     const { id, classId } = findAssignment(call, call.params.id);

@@ -7,9 +7,7 @@ import {
 } from "../journal/classification/statementStore";
 import type { Store } from "../store/openStore";
 
-/**
- * Publishes an annual statement for each class of the current year, with a grade for each pupil.
- */
+/** Publishes an annual statement for each class of the demo school, with a grade for each pupil. */
 export function publishAnnualResults(store: Store): void {
   const { people } = store;
   const classIds = people.classIdsByUser(demoSchoolId);

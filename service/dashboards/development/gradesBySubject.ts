@@ -13,8 +13,9 @@ import { averageChange, averageRangeOf, gradeFigures, isWithin, type Period } fr
 /** A subject of the report with the ranges for judging it. */
 export interface JudgedCourse {
   course: SubjectGradeHistory;
-  /** Undefined if no grade has a numeric value, or if there is nothing to compare. */
+  /** Undefined if no grade has a numeric value. */
   averageRange?: GradeRange;
+  /** Undefined if one half of the period has no average. */
   change?: GradeRange;
 }
 

@@ -14,7 +14,10 @@ export type Translate = (polish: string) => string;
 
 const MAX_INSIGHTS = 3;
 
-/** Minimum values, so that no statement about a pupil depends on a single day. */
+/**
+ * The limits for statements about a pupil. Most need several grades, exercises or tasks, so that
+ * they don't depend on a single day.
+ */
 const rules = {
   grades: 2,
   strongAverage: 4.5,
@@ -156,7 +159,8 @@ function judged(courses: readonly JudgedCourse[]) {
       /** 0 if only grades with a plus or minus changed, since then there is no figure to show. */
       delta: trend.delta ?? 0,
       /**
-       * False if the average has fallen, even with few grades: praise would then be out of place.
+       * False if the average has clearly fallen, even with few grades: praise would then be out of
+       * place.
        */
       holds: (change?.lower ?? 0) > -atRiskRules.trendDrop,
       change: (count >= atRiskRules.minGradesForTrend && change) || unchanged,

@@ -17,7 +17,7 @@ import {
 import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
 import type { SchoolMonths } from "./schoolMonths";
 
-/** The figures of a class in the current year. */
+/** The recent figures of a class of the current year. */
 export interface ClassYear {
   entry: StoredClass;
   pupils: User[];
@@ -34,7 +34,9 @@ export interface ClassYear {
     settled: number;
     attendance: AttendanceFigures;
   };
-  /** `actions` is undefined if days off would make the comparison misleading. */
+  /**
+   * `actions` is undefined if a comparison would be misleading, for example because of days off.
+   */
   weekBefore: { actions?: number; attendance: AttendanceFigures };
   /** The number of notes in the last 30 days. */
   warnings: number;

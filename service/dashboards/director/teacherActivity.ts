@@ -49,7 +49,7 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
 }
 
 /**
- * How much the user created in a category on a day. For messages, each entry in the log is one.
+ * How much the user created in a category on a day. For messages, each logged action is one.
  * Everything else is counted from the records.
  */
 const createdBy = (

@@ -18,8 +18,8 @@ export interface Idea {
 }
 
 /**
- * Short activities without a screen, with things that every home has. Each question to check comes
- * with its answer, so parents don't have to remember what they learnt at school.
+ * Short activities without a screen, with things that every home has. Difficult questions come with
+ * their answer, so parents don't have to remember what they learnt at school.
  */
 export const ideas: readonly [Idea, ...Idea[]] = [
   {

@@ -83,8 +83,8 @@ function messagesOf(call: Call): ChildDashboard["messages"] {
 }
 
 /**
- * What the parent has to do. An excuse is for a whole day, so missed lessons count only once for
- * each day.
+ * What the parent has to do, and the requests that the school has not decided yet. An excuse is for
+ * a whole day, so missed lessons count only once for each day.
  */
 function attentionOf(
   call: Call,

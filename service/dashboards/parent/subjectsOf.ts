@@ -153,8 +153,8 @@ function judgePractice(percent: number, count: number, change: number): Judgemen
 }
 
 /**
- * Subjects that only missions cover, such as online safety, with the same progress as on the
- * pupil's screen.
+ * The subjects of recently finished missions, such as online safety, with the same progress as on
+ * the pupil's screen.
  */
 function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
   const { child, classes, finishedWork, today } = records;

@@ -10,7 +10,7 @@ import { writeWarnings } from "./writeWarnings";
 
 const { number, percent } = directorFormats;
 
-/** Writes about the user's classes what their role may see. */
+/** Writes a table of the user's classes, and for teaching staff also which pupils need help. */
 export function writeClasses(call: Call, paper: Paper, month: Period): void {
   const { store, user, school } = call;
   const { classesThisYear: own, pupilsOf } = reachOf(store, user);

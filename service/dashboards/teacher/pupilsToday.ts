@@ -14,8 +14,8 @@ const WEEK = 7 * 86_400_000;
  */
 export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
   const { store, school } = call;
-  // Can differ from figures for whole weeks: they use the activity log, which also counts what was
-  // only begun.
+  // Can differ from figures for whole weeks: they use the activity log, which also counts pupils
+  // who have only continued earlier work.
   const practised = [
     ...practiceIn(call).list(school.id),
     ...startedMissionsIn(store).list(school.id),

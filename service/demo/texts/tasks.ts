@@ -14,7 +14,7 @@ interface DemoTask {
 
 const done = (by: string, note: string) => [["DONE", by, note]] as const;
 
-/** The tasks that the head has assigned. Two are overdue, all others are in progress or done. */
+/** The tasks that the head has assigned, in every state. Two are overdue. */
 export const taskTexts: readonly DemoTask[] = [
   {
     title: "Próbna ewakuacja: protokół i wnioski",

@@ -39,7 +39,7 @@ export function listStatements(call: Call): { items: StatementItem[] } {
   return { items };
 }
 
-/** Returns a statement for staff. For everyone else, it does not exist. */
+/** Returns a statement to teaching staff who may see it. For everyone else, it does not exist. */
 export function findStatement(call: Call<"id">): StatementDocument {
   const statement = statementsIn(call.store).find(call.school.id, call.params.id);
   if (!statement || !isStaff(call) || !staffFilter(call)(statement)) throw Refusal.notFound();

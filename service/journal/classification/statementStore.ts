@@ -48,7 +48,9 @@ export const statementEntryId = (
   { studentId, subjectId }: Pick<StoredEntry, "studentId" | "subjectId">,
 ) => `${statementId}:${studentId}:${subjectId}`;
 
-/** The complete content of a published file. */
+/**
+ * The published results of all pupils. Each user's file contains only the pupils that they may see.
+ */
 export interface Snapshot extends Pick<StoredStatement, "title" | "className" | "year" | "type"> {
   school: string;
   from: string;

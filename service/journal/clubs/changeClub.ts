@@ -63,7 +63,7 @@ export function changeClub(call: Call<"id">): { id: string } {
   return { id: club.id };
 }
 
-/** Members get a notification when one of these changes. */
+/** The club's leader and the pupils' families are notified when one of these changes. */
 const scheduleKeys = ["weekday", "start", "end", "room"] as const;
 
 export function changeClubStatus(call: Call<"id">): void {

@@ -63,7 +63,7 @@ function fromOlderList(entry: StoredRecord<"clubs">): ClubDocument[] {
   return [{ id, ownerId, version, createdAt, updatedAt: createdAt, data: club }];
 }
 
-/** The 30th of June in the school year of this day. */
+/** The next 30th of June, which may be this day. */
 function endOfYear(day: string): string {
   const [year = 0, month = 0] = day.split("-").map(Number);
   return `${month > 6 ? year + 1 : year}-06-30`;

@@ -30,7 +30,7 @@ const input: ClubInput = {
   description: "Przygotowujemy wiosenne przedstawienie.",
   teacherId: staffIdOf("instructor"),
   room: "12",
-  // No school day off falls on a Sunday.
+  // Only weekdays count as days off, so no Sunday meeting is left out.
   weekday: 7,
   start: "14:00",
   end: "15:00",

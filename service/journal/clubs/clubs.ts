@@ -74,8 +74,8 @@ function listClubs(call: Call): ClubList {
 }
 
 /**
- * First clubs with an open request, then those that the user leads or their children attend, then
- * other active clubs.
+ * First clubs with an open request, then those of the user or their children, then other active
+ * clubs.
  */
 function rank({ user }: Call, { my, teacher, status }: Club): number {
   if (my.some(({ enrollment }) => enrollment?.status === "REQUESTED")) return 0;

@@ -50,7 +50,8 @@ export function slotAccess({ user }: Call, reach: Reach, slot: Slot): SlotAccess
 }
 
 /**
- * Only the family, the teacher and the school's leaders may see who booked a talk, and its topic.
+ * A booked talk is visible only to the family, its teacher and the school's leaders. A free one is
+ * also visible to parents who can book it.
  */
 const mayKnow = ({ own, canBook, canManage }: SlotAccess) => own || canBook || canManage;
 

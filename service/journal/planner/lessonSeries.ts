@@ -23,7 +23,8 @@ export function previewSeries(call: Call): SeriesPreview {
 }
 
 /**
- * Saves all lessons of a series. Rejects them all if the timetable has changed since the preview.
+ * Saves all lessons of a series. Rejects them all if one clashes with another lesson, or if the
+ * timetable has changed since the preview.
  */
 export function saveSeries(call: Call): { count: number } {
   const { series, fingerprint } = call.read(saveInput);

@@ -6,7 +6,7 @@ import { classesFor, enrollmentsOf, withStatus } from "../clubs/clubPupils";
 import { type ClubDocument, clubsIn } from "../clubs/clubStore";
 import { canManage, ownPupils } from "../clubs/showClub";
 
-/** The meetings of clubs that the user leads or their children attend. */
+/** The meetings of clubs that the user manages or attends, or that their children attend. */
 export function plannedClubs(
   call: Call,
   from: string,

@@ -18,7 +18,7 @@ beforeAll(async () => {
   )) as [Visitor, Visitor, Visitor];
 });
 
-/** A Monday without lessons in the demo school, and without days off in the two weeks after it. */
+/** A Monday long after the demo school's last lesson. No day that the series needs is a day off. */
 const monday = freeMonday(addDays(weekStart(warsawToday()), 70));
 const series = {
   classId: classIdOf("5a"),
@@ -112,7 +112,7 @@ it.each<[string, Record<string, unknown>, string]>([
   expect([response.status, response.body.error]).toEqual([400, error]);
 });
 
-it("shows lessons with their substitutions, and rejects a second one", async () => {
+it("shows lessons with their substitutions, and rejects a second substitution for a lesson", async () => {
   const [lesson] = (await week(leader)).body.lessons;
   const change = {
     lessonId: lesson.id,

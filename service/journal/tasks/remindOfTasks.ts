@@ -9,8 +9,8 @@ import { tasksIn } from "./taskStore";
 const EARLIEST_TIME = "08:00";
 
 /**
- * Sends one reminder for each task on the morning before its due date, and another if the date
- * changes. Returns the users who got one.
+ * Sends one reminder for each task on the day before its due date, and another if the date or the
+ * assignee changes. Returns the users who got one.
  */
 export function remindOfTasks(store: Store, schoolId: string, moment = new Date()): string[] {
   const now = warsawNow(moment);

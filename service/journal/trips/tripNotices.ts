@@ -19,7 +19,7 @@ export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotic
 
 /**
  * Families who have consented must confirm again after any change. Others are notified only if the
- * place or time changed.
+ * place or time has changed or the trip is cancelled.
  */
 export function noticesOfChangedTrip(
   trip: TripRecord,

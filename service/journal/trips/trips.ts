@@ -60,7 +60,7 @@ export const trips: ApiModule = (api) => {
       };
       return { id, classId, version, data, counts, participants, ...(calledOff && { calledOff }) };
     };
-    // Include cancelled trips, since they lead to the guardians' decisions.
+    // Include cancelled trips, so that users can still open the guardians' decisions.
     const events = [...readRecords(call, "events"), ...readRecords(call, "events", "archived")];
     return { items: events.filter(isTrip).sort(upcomingFirst(warsawToday(), startOf)).map(show) };
   });

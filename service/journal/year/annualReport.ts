@@ -17,7 +17,10 @@ const titles: Record<ClassificationType, string> = {
   ANNUAL: "Klasyfikacja roczna",
 };
 
-/** A pupil's year for the family: published results, the school's decision and issued documents. */
+/**
+ * A pupil's year for the family: published results, the school's decision, issued documents and
+ * attendance.
+ */
 export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> {
   call.allow([...leadershipRoles, "PARENT", "STUDENT"]);
   const { store, school, user, params } = call;

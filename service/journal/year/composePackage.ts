@@ -15,7 +15,7 @@ interface Closing {
 }
 
 /**
- * Everything that the school has written about a year, in a file that is readable without this
+ * A year's journal, results, decisions and documents, in a file that is readable without this
  * system.
  */
 export function composePackage(

@@ -89,7 +89,10 @@ function checkClasses(
   }
 }
 
-/** Rejects pupils who already have a class in that year, from this request or an earlier one. */
+/**
+ * Rejects pupils who are neither promoted nor repeating a year, and those who already have a class
+ * in that year, from this request or an earlier one.
+ */
 function checkPupils(
   call: Call,
   year: YearDocument,

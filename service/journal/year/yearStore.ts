@@ -19,7 +19,8 @@ export interface AuditInfo {
 interface YearStep extends AuditInfo {
   what: "CREATED" | "STATEMENT" | "CLOSED" | "REOPENED" | "ROLLOVER";
   /**
-   * The class whose statement was chosen, the council's resolution, or the year that was prepared.
+   * The class whose statement was chosen, the council's resolution, or a school year. Empty if the
+   * year was reopened.
    */
   about: string;
 }
@@ -82,7 +83,7 @@ interface StoredArchive extends Omit<SchoolYearArchive, "id"> {
 /** Archives are only added, never changed. */
 export const archivesIn = (store: Store) => store.collection<StoredArchive>("schoolYearArchives");
 
-/** The packages, by archive id. Each has megabytes and is read only for a download. */
+/** The packages, by archive id. Each is megabytes in size and is read only for a download. */
 export const packagesIn = (store: Store) =>
   store.collection<{ text: string }>("schoolYearPackages");
 

@@ -46,7 +46,9 @@ interface StoredAttempt {
   deadline: string;
   answers: ExamAnswers;
   handedIn: boolean;
-  /** Undefined if the grade is not in the gradebook, or no longer. */
+  /**
+   * The id of the grade in the gradebook. `findAttempt` leaves it out once the grade is deleted.
+   */
   gradeId?: string;
 }
 
@@ -138,5 +140,5 @@ export function readManagedExam(call: Call<"id">): ExamDocument {
   return exam;
 }
 
-/** The exam has changed since the user saw it, so the decision no longer applies. */
+/** The exam's current state doesn't allow what the user wants to do. */
 export const examChanged = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

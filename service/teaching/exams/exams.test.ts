@@ -54,7 +54,7 @@ const save = (answers: object, change: object = {}) => ({
   ...change,
 });
 
-/** A pupil's attempt as the teacher sees it. */
+/** The first pupil's attempt as the teacher sees it. */
 async function workOf(address: string) {
   const { body } = await teacher.get(address);
   return body.children.find(({ id }: { id: string }) => id === first?.id);
@@ -200,7 +200,7 @@ it("adds one grade for each attempt to the gradebook, even if the request is rep
   await manage(address, "RELEASE");
 
   const { gradeId } = (await teacher.post(`${address}/grade`, grade)).body;
-  // The response was lost, and the test has a newer version by now.
+  // The response was lost, and the exam has a newer version by now.
   const again = await teacher.post(`${address}/grade`, { ...grade, version: 3 });
   expect(again.body).toEqual({ gradeId });
   const other = { ...grade, requestId: crypto.randomUUID(), value: "5" };

@@ -21,7 +21,7 @@ const outlineInput = z.strictObject({
   topicIds: z.array(z.string()).min(1).max(400),
 });
 
-/** The library topics that a class has had, and the progress of its outlines. */
+/** A class's lessons on library topics, held and planned, and the progress of its outlines. */
 export function readOutline(call: Call): TopicProgress {
   const classId = call.query("classId");
   const subject = call.query("subject");

@@ -12,7 +12,10 @@ const MAX_EXPLANATION = 1500;
 const MAX_LINE = 52;
 const GAP = "\u00a0\u00a0\u00a0 ";
 
-/** Variant B has the same tasks in another fixed order. A keeps the order. */
+/**
+ * Variant B has the same tasks, with the tasks and their options in another fixed order. Variant A
+ * keeps the order.
+ */
 export const inVariant = (tasks: readonly Task[], variant: SetVariant): Task[] =>
   variant === "A" ? [...tasks] : swapNeighbours(tasks).map(moveFirstOptionToEnd);
 

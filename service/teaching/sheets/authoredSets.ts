@@ -43,7 +43,7 @@ const largestContinent: Task = {
   points: 1,
 };
 
-/** Sets written for paper. They combine topics, and also contain open tasks. */
+/** Sets written for paper. Some combine several topics or contain open tasks. */
 export const authoredSets: readonly SheetSet[] = [
   {
     id: "sheet-fractions",

@@ -4,8 +4,8 @@ import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
 import { fonts } from "../../files/drawPdf";
 
 /**
- * All positions are in millimetres and don't depend on the texts, so that a photo can be read by
- * them.
+ * All positions are in millimetres. Those of the circles don't depend on the texts, so that a
+ * program can find them on a photo.
  */
 const MM = 72 / 25.4;
 const LEFT = 24;

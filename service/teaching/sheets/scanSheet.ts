@@ -33,8 +33,8 @@ export function scanSheet(call: Call<"id">): Response {
     warnings: result.data.warnings,
     duplicate: earlier !== undefined,
   };
-  // The response to a repeated request is stored if it is a plain object, and the photo must not
-  // be.
+  // Return a `Response`, since plain objects are stored for repeated requests, and the photo must
+  // not be stored.
   return new Response(JSON.stringify(answer), { headers: { "Content-Type": "application/json" } });
 }
 

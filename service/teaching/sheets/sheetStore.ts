@@ -35,7 +35,9 @@ export interface StoredResult {
   openPoints: Record<string, number | null>;
   extraPoints: number | null;
   studentId: string;
-  /** The id of the grade. Empty if it is not in the gradebook, or no longer. */
+  /**
+   * The id of the grade, or empty. `withoutDeletedGrade` also empties it once the grade is deleted.
+   */
   gradeId: string;
 }
 

@@ -14,8 +14,8 @@ const day = addDays(warsawToday(), 3);
 const date = `${day.slice(8)}.${day.slice(5, 7)}`;
 
 /**
- * A pupil and a parent of one family, another parent of the same class, and a parent of another
- * class.
+ * A pupil and a parent of one family, another parent of the same class, a parent of another class,
+ * and the pupil's form tutor.
  */
 const recipients = ["student", "parent", "marcin.borowka", "karolina.poziomka", "teacher"] as const;
 type Recipient = (typeof recipients)[number];
@@ -24,7 +24,7 @@ const known = new Set<string>();
 
 const as = (account: string) => people.get(account) ?? school.visitor();
 
-/** The titles of the notifications that each listener got since the last call. */
+/** The titles of the notifications that each recipient got since the last call. */
 async function newNotifications(language = "pl"): Promise<Partial<Record<Recipient, string[]>>> {
   const received: Partial<Record<Recipient, string[]>> = {};
   for (const recipient of recipients) {

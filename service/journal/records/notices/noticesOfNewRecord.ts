@@ -161,7 +161,7 @@ function isAnotherWaiting(
   return [...newestSubmissions(earlier).values()].some(({ status }) => status === "ACTIVE");
 }
 
-/** Whether the pupil missed the lesson before, too. Then the family already has a notice. */
+/** Whether the pupil missed the lesson before, too. Then the family already knows. */
 function isStillAbsent(
   store: Store,
   { id, schoolId, studentId, data }: StoredRecord<"attendance">,

@@ -4,7 +4,10 @@ import type { Store } from "../../../store/openStore";
 import { isKind, type StoredRecord } from "../../../store/records";
 import { lessonText, linkAndCategory } from "./noticeParts";
 
-/** Tells the class and both teachers that a lesson has another teacher or is cancelled. */
+/**
+ * Tells the class and both teachers that a lesson has a substitution, is cancelled, or takes place
+ * as planned after all.
+ */
 export function substitutionNotices(
   record: StoredRecord<"substitutions">,
   store: Store,
