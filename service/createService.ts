@@ -108,7 +108,7 @@ import { quiz } from "./teaching/quiz";
 import { answerSheets } from "./teaching/sheets/answerSheets";
 import { translator } from "./translator";
 
-/** The endpoints of all parts of the server. Add new ones here. */
+/** Endpoints under `/api/v1`. Add new ones here. Those that need a parameter are added below. */
 const modules: readonly ApiModule[] = [
   signInRoutes,
   secondFactorRoutes,

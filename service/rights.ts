@@ -23,13 +23,14 @@ export interface Reach {
   hasPupil: (pupilId: string) => boolean;
   /** Whether the user may see this pupil, and the pupil belongs to the class. */
   hasPupilOf: (classId: string, pupilId: string) => boolean;
-  /** The pupils of a class in the order of its register. */
+  /** The class's pupils, sorted as in its register. Leaves out those that the user may not see. */
   pupilsOf: (classId: string) => User[];
 }
 
 /**
  * The only place that decides who sees whom: leaders see the whole school and owners their whole
- * space, staff the classes they work with, parents their children, pupils themselves.
+ * space, staff the classes they work with, parents their children, pupils themselves. All users see
+ * the staff.
  */
 export const reachOf = (store: Store, user: User): Reach =>
   store.cached(peopleTables, `reach ${user.id}`, () => findReach(store, user));

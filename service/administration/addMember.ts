@@ -24,7 +24,6 @@ export function findJustAdded(
   return secretGuesses(store).check(known.id, isSame) ? known : undefined;
 }
 
-/** These roles can change other people's accounts, so they need an authenticator to sign in. */
 const rolesWithSecondFactor: readonly Role[] = [
   "SCHOOL_ADMIN",
   "DISTRICT_ADMIN",

@@ -11,8 +11,8 @@ import { writeXml, type XmlElement, xmlValue } from "./writeXml";
 const ALL = 1e9;
 
 /**
- * Exports the school's data as one XML file, to archive or move it. It contains no passwords or
- * PINs.
+ * Exports the school's classes, accounts, records and history as one XML file. It contains no
+ * passwords or PINs.
  */
 export const journalArchive: ApiModule = (api) => {
   api.get("/export/journal.xml", (call) => {

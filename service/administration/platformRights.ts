@@ -35,7 +35,10 @@ export function checkProduction(scope: CommerceScope): void {
   throw Refusal.forbidden("Środowisko produkcyjne ustawia tylko właściciel.");
 }
 
-/** Returns a school or space that the operator may manage. */
+/**
+ * Returns a school or space that the operator may manage. The request then counts as a change to
+ * that client.
+ */
 export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);
   const client = call.store.people.school(id);

@@ -56,7 +56,7 @@ export const subscriptionPlans: ApiModule = (api) => {
   });
 };
 
-/** The plans that everyone can buy. */
+/** The plans that the public site shows. */
 export function publishedPlans(store: Store): SubscriptionPlan[] {
   const plans = plansIn(store).all();
   return plans.filter((plan) => plan.active && !plan.is_test);

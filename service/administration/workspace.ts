@@ -55,8 +55,8 @@ export const workspace: ApiModule = (api) => {
     const group = call.read(groupInput);
     const { year } = school.settings;
     const { classes, pupils, classIdsOf } = reachOf(store, user);
-    // Already saved: the response to an earlier try was lost, and users can't delete a second
-    // group.
+    // Already saved: the response to an earlier try may have been lost. Users couldn't delete a
+    // second group.
     if (classes.some(({ name, grade }) => name === group.name && grade === group.grade)) return;
     const id = randomUUID();
     store.people.saveClass({

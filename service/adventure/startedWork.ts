@@ -25,7 +25,7 @@ export interface StartedExercise {
   completedAt: string;
 }
 
-/** One entry for each mission that a pupil has started. Its id consists of both ids. */
+/** One entry for each mission that a pupil has started. `startedMissionId` returns its id. */
 export const startedMissionsIn = (store: Store) => store.collection<StartedMission>("missionDeeds");
 export const startedMissionId = (pupilId: string, missionId: string) => `${pupilId}:${missionId}`;
 

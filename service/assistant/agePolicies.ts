@@ -16,7 +16,7 @@ const MAX_VERSIONS = 30;
 const policiesIn = ({ store }: Call) =>
   store.collection<Omit<SavedAgePolicy, "createdAt">>("aiAgePolicies");
 
-/** All ages are allowed until the school saves its own rules. */
+/** Until the school saves its own rules, only the minimum age in its settings applies. */
 const defaultPolicy: AgePolicy = {
   version: 0,
   rules: aiAgeBands.map(({ id: band }) => ({ band, tutor: true, voice: true, vision: true })),

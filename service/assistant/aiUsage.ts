@@ -20,7 +20,10 @@ interface AiUse {
   question?: string;
   answer?: string;
   failed?: boolean;
-  /** True if the provider that the space has chosen does the work: adults' work on texts. */
+  /**
+   * True for materials and summaries: they count for the provider that the space has chosen. All
+   * other requests count for the central service.
+   */
   byChosenProvider?: boolean;
 }
 

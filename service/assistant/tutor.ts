@@ -90,7 +90,7 @@ export const tutor: ApiModule = (api) => {
 };
 
 /**
- * The conversation to which an answer belongs. Undefined for the answer to a child in distress,
+ * The conversation to which an answer belongs. Undefined for the answer to a user in distress,
  * which is not stored.
  */
 export const conversationOf = (answer: object): string | undefined =>
@@ -118,7 +118,7 @@ function chat(call: Call): AiChatResponse {
   const before = conversation?.data;
   const answer = sampleAnswer(listenerOf(call.user.role), message, before?.thread);
   countUse(call, { task: "Rozmowa z korepetytorem", question: message, answer: answer.text });
-  // Don't store messages of a child in distress: the child decides whom to tell.
+  // Don't store messages of a user in distress: the user decides whom to tell.
   if (answer.isDistress) {
     return { reply: answer.text, conversationId: conversationId ?? "", safety: true };
   }

@@ -38,7 +38,7 @@ class Guesses {
 
 const guessesByStore = new WeakMap<Store, Guesses>();
 
-/** Counts the wrong passwords and PINs of all accounts, on whichever screen they were typed. */
+/** Counts wrong passwords, PINs and one-time codes, on whichever screen they were typed. */
 export function secretGuesses(store: Store): Guesses {
   const guesses = guessesByStore.get(store) ?? new Guesses();
   guessesByStore.set(store, guesses);

@@ -54,7 +54,7 @@ function breakLongWords(pdf: PDFKit.PDFDocument): void {
   pdf.heightOfString = (content, options) => heightOfString(breakable(content), options);
 }
 
-/** Starts a page of text, with the school's name above and room for the page number below. */
+/** Starts a page with the school's name and the title at the top. */
 export function addTextPage(pdf: PDFKit.PDFDocument, school: string, title: string): void {
   pdf.addPage();
   pdf.font(fonts.regular, 10).fillColor(SOFT).text(school);

@@ -53,8 +53,8 @@ interface WriteOptions<Param extends string> extends Options<Param> {
 }
 
 /**
- * What a handler returns. Each handler declares the type that the client reads, such as `(call):
- * QuizPaper` in `teaching/quiz.ts`, so that a key renamed on one side only does not compile.
+ * What a handler returns. Declare the type that the client reads, such as `(call): QuizPaper` in
+ * `teaching/quiz.ts`, so that a key renamed on one side only does not compile.
  */
 type ReadResult = object | Promise<object>;
 

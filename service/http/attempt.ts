@@ -7,7 +7,7 @@ export function attempt(name: string, work: () => void): void {
   }
 }
 
-/** Logs only the place of the error, since its message may quote users' data. */
+/** Logs the type and place of the error, but not its message, which may quote users' data. */
 export function logError(name: string, error: unknown): void {
   const place = error instanceof Error ? error.stack?.match(/service\/[^\s)]+/)?.[0] : undefined;
   console.error(`${name}: ${error instanceof Error ? error.name : typeof error} (${place ?? "?"})`);

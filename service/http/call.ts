@@ -96,7 +96,7 @@ export class Call<Param extends string = string> {
     return this.translator(this.http.req.header("Accept-Language"))(polish);
   }
 
-  /** Formats a number with a fixed number of decimals, for such a sentence. */
+  /** Formats a number with a fixed number of decimals in the language of the request. */
   formatDecimal(value: number, digits = 1): string {
     return decimalIn(this.http.req.header("Accept-Language"), value, digits);
   }

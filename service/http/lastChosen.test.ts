@@ -6,7 +6,7 @@ import { openSchool, type Visitor } from "../testing/openSchool";
 const bootstrapOf = async (who: Visitor): Promise<Bootstrap> => (await who.get("/bootstrap")).body;
 const namesOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => name);
 
-it("lists the class that a teacher last wrote for first, and until then their own class", async () => {
+it("starts the class list with a teacher's own class, and later with the class they last worked with", async () => {
   const { as } = openSchool();
   const teacher = await as("teacher");
   const classes = async (who = teacher) => namesOf((await bootstrapOf(who)).classes);

@@ -11,7 +11,7 @@ export const chosenIn = (store: Store) => store.collection<{ id: string }>("last
 export const lastChosen = ({ store, school, user }: Call): string | undefined =>
   chosenIn(store).find(school.id, user.id)?.data.id;
 
-/** Requests with a `classId` in their body do this automatically. */
+/** Writes that have a `work` category and a `classId` in their body do this automatically. */
 export function rememberClass(call: Call, classId: string): void {
   if (classId && allStaffRoles.includes(call.user.role)) save(call, classId);
 }

@@ -5,7 +5,7 @@ import type { Hono } from "hono";
 
 const CACHE_FOR_A_YEAR = "public, max-age=31536000, immutable";
 
-/** Serves the built client. Every path that isn't a file gets its `index.html`. */
+/** Serves the built client. Paths that aren't files get its `index.html`, except in `/assets`. */
 export function serveClient(app: Hono, folder: string): void {
   if (!existsSync(join(folder, "index.html"))) return;
   const files = serveStatic({

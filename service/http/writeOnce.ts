@@ -11,7 +11,7 @@ export interface RepeatOptions<Param extends string> {
   onRepeat?: (call: Call<Param>) => object;
   /**
    * The body's `requestId` identifies something else, such as the assistant's answer that the user
-   * rates.
+   * rates. A repeated request runs again.
    */
   isForeignId?: true;
   /**

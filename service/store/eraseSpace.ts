@@ -1,6 +1,6 @@
 import type { SchoolDatabase } from "./openDatabase";
 
-/** Deletes all that identifies the users, and what they wrote only for themselves. */
+/** Deletes all that identifies the users, and all documents except the `kept` collections. */
 const steps = [
   "DELETE FROM sessions WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",
   "DELETE FROM links WHERE userId IN (SELECT id FROM users WHERE schoolId = @schoolId)",

@@ -12,8 +12,8 @@ interface Mail {
 }
 
 /**
- * Mails are written to text files and never leave this machine. A mail stays in the database until
- * its file is written, so that a mail exists exactly if its transaction was committed.
+ * Mails are written to text files and never leave this machine. They are first saved in the
+ * database, so that a transaction that is rolled back sends no mail.
  */
 export function mailStore(database: SchoolDatabase, file: string) {
   const add = database.prepare<Omit<Mail, "id">>(`

@@ -1,6 +1,6 @@
 /**
  * One entry for each version of the database, applied in order. Never change an entry that has been
- * released. Texts that may be missing are empty, so that the API can return them as they are.
+ * released. A missing text is stored as '', so that the API can return it as it is.
  */
 export const schema = [
   `

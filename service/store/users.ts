@@ -18,7 +18,7 @@ export interface School {
 interface UserProfile {
   avatar?: string;
   platformScope?: string;
-  /** Set for pupils. Only the way in which the assistant may talk with them depends on it. */
+  /** Only for pupils. It decides which AI features they may use. */
   birthYear?: number;
   [key: string]: unknown;
 }
@@ -28,7 +28,7 @@ export interface User {
   schoolId: string;
   role: Role;
   name: string;
-  /** Empty for pupils who sign in with a PIN. */
+  /** Can be empty, for example if a pupil signs in with a PIN. */
   email: string;
   passwordHash: string;
   pinHash: string;

@@ -20,7 +20,7 @@ export interface CampaignData extends Texts, Schedule {
   reviewNote?: string;
   hasImage: boolean;
   hasVideo: boolean;
-  /** When the screening of its picture or clip began. */
+  /** When the screening of its picture or clip was requested. */
   screenedFrom?: string;
 }
 

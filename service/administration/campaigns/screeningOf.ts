@@ -1,12 +1,12 @@
 import type { SponsorCampaign } from "../../../src/administration/campaigns/campaign";
 import type { CampaignData } from "./campaignStore";
 
-/** The screening starts and ends this many seconds after an upload. */
+/** The screening starts and ends this many seconds after it was requested. */
 const BEGINS = 5;
 const ENDS = 15;
 
 /**
- * The state of a campaign's screening. It depends only on the time since the upload, so no
+ * The state of a campaign's screening. It depends only on the time since the request, so no
  * screening is stuck after a restart. This server can't analyse pictures or sound, and the result
  * says so.
  */

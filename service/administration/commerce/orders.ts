@@ -109,7 +109,7 @@ function nextNumber(store: Store): string {
 }
 
 /**
- * Does what the payment provider's confirmation would do: extends the client's plan by one period.
+ * Does what the payment provider's confirmation would do: extends the ordered plan by one period.
  * Returns false if there was nothing to pay.
  */
 export function confirmPayment(store: Store, placed: PlacedOrder): boolean {

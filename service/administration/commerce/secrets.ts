@@ -2,7 +2,10 @@ import type { Store } from "../../store/openStore";
 
 type Vault = Store["vault"];
 
-/** False if the key is lost. Then the operator has to enter the secret again. */
+/**
+ * False if there is no secret, or if the key that encrypted it is lost. Then the operator has to
+ * enter the secret again.
+ */
 export const isReadable = (vault: Vault, encrypted: string): boolean =>
   encrypted !== "" && vault.decrypt(encrypted) !== undefined;
 

@@ -19,7 +19,7 @@ const { password } = school;
 const passwordHash = hashSecret(password);
 const form = { password, confirm: true };
 
-/** The owner of a space with several pupils, one of whom was disabled before. */
+/** Returns the owner of a space in which one pupil is already disabled, and its other users. */
 async function spaceOf(person: Owner) {
   const owner = { ...findOrCreateOwner(store, person), passwordHash, active: true };
   store.people.saveUser(owner);

@@ -137,7 +137,7 @@ it("saves a repeated reply once", async () => {
   expect((await owner.post(`/contact/${lead}/reply`, short)).status).toBe(400);
 });
 
-it("rejects an outdated status change, and replies to a closed request", async () => {
+it("rejects replies to a closed request, and an outdated status change", async () => {
   const put = (version: number, status: string) =>
     owner.send("PUT", `/contact/${lead}/status`, { version, status });
   const { version } = (await read()).lead;
@@ -155,7 +155,7 @@ it("rejects an outdated status change, and replies to a closed request", async (
 
 const ai = `/platform/clients/${demoSchoolId}/ai`;
 
-// The status that an operator for test clients gets when the request has no body.
+// The status that an operator for test clients gets for a request without data.
 it.each([
   ["GET", "/platform", 200],
   ["GET", `/platform/clients/${demoSchoolId}`, 200],

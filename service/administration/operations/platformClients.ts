@@ -86,8 +86,8 @@ export const platformClients: ApiModule = (api) => {
     };
     const taken = store.people.schoolByCode(code);
     if (taken) {
-      // The response to an earlier try was lost. With another code, the operator would create a
-      // second client.
+      // If an earlier try has created this client, return it again. With another code, the operator
+      // would create a second one.
       const isRepeated =
         taken.name === name &&
         // The response must not reveal clients that the operator may not see.

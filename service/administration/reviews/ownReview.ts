@@ -29,7 +29,7 @@ const reviewInput = z.object({
   version: z.number().int().optional(),
 });
 
-/** Each adult can write one review of the product. */
+/** Each parent and each member of a school's staff can write one review of the product. */
 export const ownReview: ApiModule = (api) => {
   api.get("/reviews/mine", (call): MyReviewState => {
     const review = ownReviewOf(call);

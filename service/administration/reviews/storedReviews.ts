@@ -69,8 +69,8 @@ export const averageOf = (reviews: readonly SignedReview[]): number | null =>
   reviews.length ? reviews.reduce((sum, { data }) => sum + data.rating, 0) / reviews.length : null;
 
 /**
- * After a moderator has hidden a user's review, the user's next one needs a moderator, too.
- * Otherwise, they could delete the review and publish the same text again.
+ * After a moderator has hidden or deleted a user's review, the user's next one needs a moderator,
+ * too. Otherwise, they could publish the same text again.
  */
 export function setWatched({ people }: Store, userId: string, isWatched: boolean): void {
   const author = people.user(userId);

@@ -60,7 +60,8 @@ export class Face {
   }
 
   /**
-   * Adds a grid of points. `s` runs to the right or around to the left, `t` upwards or outwards.
+   * Adds a grid of points. To be visible from the front, `s` must run to the right and `t` upwards,
+   * or `s` clockwise and `t` outwards.
    */
   private add(columns: number, rows: number, paint: string, feature: Feature): void {
     const first = this.positions.length / 3;
@@ -90,7 +91,7 @@ export class Face {
     const eye = { x: side * 0.4, y: -0.14, width: 0.16, height: 0.18 };
     const closedAt = (x: number) => eye.y - 0.07 + 0.07 * ((x - eye.x) / eye.width) ** 2;
 
-    /** When the eye is closed, all of it is behind the line of the lashes. */
+    /** Adds a round part of the eye. In a closed eye, it is behind the line of the lashes. */
     const disc = (paint: string, size: number, lift: number, dx = 0, dy = 0) =>
       this.add(28, size > 0.5 ? 5 : 2, paint, (s, t, morph) => {
         const angle = -s * 2 * Math.PI;
