@@ -35,8 +35,8 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
   const results = useRef<HTMLElement>(null);
 
   useEffect(() => {
-    // After a document is closed, focus its row in the list. Otherwise focus the search field, but
-    // not on devices whose on-screen keyboard would then cover the page.
+    // After a document is closed, focus its row in the list. If no list is open, focus the search
+    // field, but not on devices whose on-screen keyboard would then cover the page.
     const row = document.getElementById(`wzor-${last}`);
     if (row) row.focus();
     else if (!results.current && !matchMedia("(pointer: coarse)").matches)

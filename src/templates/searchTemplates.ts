@@ -40,7 +40,7 @@ function templateSearchTexts(template: DocumentTemplate, uiText: UiText): Search
   return { titles: titles.map(foldSearchText), whole: foldSearchText(whole.join(" ")) };
 }
 
-/** 0 if a word of the query is missing, 1 for an empty query, more for words in the title. */
+/** 0 if a word of the query is missing, otherwise at least 1, and more for words in the title. */
 function templateSearchScore({ titles, whole }: SearchTexts, query: string): number {
   const words = foldSearchText(query).split(" ").filter(Boolean);
   if (!words.every((word) => whole.includes(word))) return 0;

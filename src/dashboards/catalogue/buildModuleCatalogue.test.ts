@@ -33,7 +33,7 @@ it.each<[Role, permissions: string, ids: string]>([
   ).toBe(ids),
 );
 
-it("lists no module twice, and has a group for each record kind", () => {
+it("lists no module twice, and puts the record kinds into their groups", () => {
   for (const role of allRoles) {
     const ids = buildModuleCatalogue(role, recordKindKeys).map(({ id }) => id);
     expect(new Set(ids).size, role).toBe(ids.length);

@@ -9,5 +9,5 @@ export function niceAxisMax(value: number): number {
 export const axisTicks = (top: number, intervals = 4): number[] =>
   Array.from({ length: intervals + 1 }, (_, index) => (top * index) / intervals);
 
-/** The same for a list of values, which may all be small or negative, or empty. */
+/** The top of the axis for a list of values, which may be empty. It is never below 1. */
 export const axisTopOf = (values: readonly number[]): number => niceAxisMax(Math.max(1, ...values));

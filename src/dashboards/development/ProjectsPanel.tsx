@@ -20,7 +20,7 @@ export function ProjectsPanel({ projects }: { projects: readonly DevelopmentProj
                   ) : (
                     "Rola nie została jeszcze odnotowana"
                   )}
-                  {/* Schools use "wpisów" with every number here, even with 1. */}
+                  {/* The Polish text is always "wpisów", even with 1. */}
                   {` · ${updates} wpisów pracy`}
                 </small>
               </div>

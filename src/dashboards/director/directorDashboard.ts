@@ -81,7 +81,7 @@ interface AttendancePeriod {
 
 export interface MonthAndBefore {
   month: number;
-  /** The 30 days before; undefined if they had more or fewer school days. */
+  /** The 30 days before; undefined if days off would make a comparison misleading. */
   prevMonth?: number;
 }
 

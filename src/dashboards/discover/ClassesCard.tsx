@@ -7,7 +7,7 @@ import { DiscoverRow } from "./DiscoverRow";
 
 const tones: readonly Tone[] = ["blue", "mint", "pink", "violet"];
 
-/** Shows a parent's children, and the classes of everyone else. */
+/** Shows parents their children, and all other users their classes. */
 export function ClassesCard() {
   const { user, classes, students, children } = useSchool().b;
   const isParent = user.role === "PARENT";

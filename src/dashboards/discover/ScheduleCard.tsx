@@ -17,7 +17,7 @@ const looks: readonly { icon: IconName; tone: Tone }[] = [
   { icon: "Users", tone: "mint" },
 ];
 
-/** The next lessons of a week. */
+/** The next lessons, up to a week ahead. */
 export function ScheduleCard({ today }: { today: string }) {
   const { user, classes } = useSchool().b;
   const week = useLoad<PlannerWeek>(`/planner?from=${today}&to=${addDays(today, 7)}`);

@@ -5,7 +5,7 @@ import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import "./VeltaOffer.css";
 
-/** The assistant's offers for this user. */
+/** What the assistant offers to the user's role. */
 export function VeltaOffer() {
   const { user, ai } = useSchool().b;
   const { title, text, action, to } = offer(user.role);

@@ -16,7 +16,7 @@ import { MissingAttendance } from "./MissingAttendance";
 import { NextClubMeeting } from "./NextClubMeeting";
 import "./InstructorDashboard.css";
 
-/** The start page of people who lead clubs: the next meeting first, then missing attendance. */
+/** The start page of people who lead clubs. */
 export function InstructorDashboard() {
   // The date in the key reloads the data if the page stays open overnight.
   const path = useLocalizedPath(`/dashboard/instructor#${useSchoolDay()}`);

@@ -40,7 +40,7 @@ export function ModuleCentreScreen() {
     if (busy) return;
     setChanging(id);
     const others = pins.filter((pin) => pin !== id);
-    // The provider shows the error.
+    // The page shows the error from `studio`.
     save({ favorites: others.length < pins.length ? others : [...pins, id] }).catch(() => {});
   }
 

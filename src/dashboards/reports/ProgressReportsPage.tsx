@@ -15,7 +15,7 @@ import { schoolReport } from "./schoolReport";
 import { TogetherCard } from "./TogetherCard";
 import "./ProgressReportsPage.css";
 
-/** A summary of all entries that the user may see. */
+/** Summarises the grades, attendance, assignments and submissions that the user may see. */
 export function ProgressReportsPage() {
   const { role } = useSchool().b.user;
   const grades = useRecordList("grades");

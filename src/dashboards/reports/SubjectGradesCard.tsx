@@ -28,7 +28,7 @@ export function SubjectGradesCard({ grades }: SubjectGradesCardProps) {
                   <IconChip name="BookOpen" tone="violet" size={18} />
                   <p>
                     <b>{subject}</b>
-                    {/* Schools use "wpisów" with every number here. The text for 1 is separate
+                    {/* The Polish text is always "wpisów", even with 1. The text for 1 is separate
                         only for the English translation. */}
                     <small>{entries.length === 1 ? "1 wpisów" : `${entries.length} wpisów`}</small>
                   </p>

@@ -34,8 +34,8 @@ export function SearchScreen({ onClose }: SearchScreenProps) {
   const [query, setQuery] = useState(addressQuery);
   const [group, setGroup] = useState<keyof typeof groups>("all");
   const [focused, setFocused] = useState<SearchItem>();
-  // Depends on `asked` only, so that other changes of the address behind the dialog don't reset the
-  // typed text.
+  // Depends on `addressQuery` only, so that other changes of the address behind the dialog don't
+  // reset the typed text.
   useEffect(() => setQuery(addressQuery), [addressQuery]);
 
   const { results, records } = useResults(query, group);

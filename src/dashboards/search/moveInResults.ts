@@ -1,8 +1,8 @@
 import type { KeyboardEvent } from "react";
 
 /**
- * Moves focus with the arrow keys from the field through the results and back. From the field, it
- * skips the first result.
+ * Moves focus with the arrow keys from the field through the results and back. From a field with
+ * text, it skips the first result.
  */
 export function moveInResults(event: KeyboardEvent<HTMLElement>): void {
   const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];

@@ -1,7 +1,7 @@
 import type { Choice } from "../../core/forms/Options";
 import { classDisplayName } from "./dayLabels";
 
-/** A class name with "Klasa" where needed. Individual names are never translated. */
+/** Shows "Klasa 4b" for "4b". Names such as "Orły" are never changed or translated. */
 export function ClassLabel({ name }: { name: string }) {
   const shown = classDisplayName(name);
   return <span translate={shown === name ? "no" : undefined}>{shown}</span>;

@@ -15,9 +15,7 @@ const groups: { count: Exclude<keyof ClassPulse, "focus">; title: string; legend
   { count: "none", title: "Bez ćwiczeń w okresie", legend: "bez ćwiczeń" },
 ];
 
-/**
- * The classes with the most pupils who need help, each with a link to prepare a revision lesson.
- */
+/** The classes with the most pupils who need help, with links to prepare revision lessons. */
 export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherClass[] }) {
   const shown = classesByNeed(classes);
   if (!shown.length) return <EncouragingCard />;

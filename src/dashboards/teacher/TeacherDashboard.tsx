@@ -36,7 +36,7 @@ const placeholders = [
   [1, 380],
 ] as const;
 
-/** A teacher's start page: the next lesson first, then open tasks, then the classes' progress. */
+/** A teacher's start page: open tasks, the day's lessons and the classes' progress. */
 export function TeacherDashboard() {
   const dashboard = useTeacherDashboard(useNow(CLOCK_INTERVAL));
   const { data, loading } = dashboard;

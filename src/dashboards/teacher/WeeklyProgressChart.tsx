@@ -19,7 +19,7 @@ const [LEFT, RIGHT, TOP, BOTTOM] = [44, 6, 12, 30];
 const PLOT_WIDTH = WIDTH - LEFT - RIGHT;
 const PLOT_HEIGHT = HEIGHT - TOP - BOTTOM;
 const GAP = 4;
-/** The minimum height of a bar, so that it is visible. */
+/** In percent. Bars for smaller values are this high, so that they are visible. */
 const MIN_BAR_HEIGHT = 2;
 
 const at = (percent: number) => TOP + PLOT_HEIGHT * (1 - percent / 100);

@@ -40,7 +40,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
   const shown = classId ?? filters.warningsOf;
   const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
-  // `turn` changes the key with each press of the reload button. The old data disappears, so the
+  // `reloads` changes the key with each press of the reload button. The old data disappears, so the
   // user sees that new data is loading.
   const { data, error, loading } = useLoad<AtRiskReport>(useLocalizedPath(`${path} ${reloads}`), {
     read: (signal) => apiJson(path, { signal }),

@@ -66,7 +66,7 @@ const MAX_MARKS = 24;
 
 /**
  * A touch screen on the wall has no Escape key, so the button also ends full screen. Some browsers
- * refuse it.
+ * refuse to start it.
  */
 const toggleFullScreen = () =>
   void (document.fullscreenElement

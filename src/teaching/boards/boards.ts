@@ -12,7 +12,7 @@ export interface EarlierBoard extends BoardState {
   material_id: string;
 }
 
-/** What the class sees: one slide and nothing else of the material. */
+/** What the class sees: the material's title and one slide. */
 export interface BoardView {
   title: string;
   content: string;
@@ -31,6 +31,6 @@ export interface ClassroomBoard extends BoardView {
 /** The response when a board is started. */
 export type BoardLink = Pick<ClassroomBoard, "id" | "url">;
 
-/** A class may only see materials that the school has approved. */
+/** A class may only see materials that have been approved. */
 export const mayBeShown = ({ status }: { status: string }) =>
   status === "APPROVED" || status === "PUBLISHED";

@@ -3,7 +3,7 @@ import { Listeners } from "../../core/Listeners";
 import type { ExamAnswers, ExamAttempt } from "./exam";
 import { parseServerTime, type ServerClock } from "./ServerClock";
 
-/** One save. It is repeated unchanged until the server has responded. */
+/** One save. It is repeated unchanged until the server has confirmed it. */
 export interface SaveRequest {
   requestId: string;
   version: number;

@@ -57,8 +57,8 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
   // The exam's version may have changed before the next try, but it is still the same decision.
   const write = useWrite("content", { incidental: ["version"] });
   /**
-   * The exam's version at which a decision failed. Once a newer version is loaded, the screen shows
-   * the outcome.
+   * The exam's version at which a decision failed. Once a newer version is loaded, the error is
+   * hidden, since the screen shows the outcome.
    */
   const [failedAt, setFailedAt] = useState<number>();
   const report = useAction();

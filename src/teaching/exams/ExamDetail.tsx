@@ -35,8 +35,8 @@ interface ExamDetailProps {
 }
 
 /**
- * One exam: the teacher's view of it, or the pupil's sheet while time runs and the result
- * afterwards.
+ * One exam: the teacher's view of it, the sheet of a pupil whose time is running, or the card that
+ * families see before and after.
  */
 export function ExamDetail({ id, onBack }: ExamDetailProps) {
   const { b, toast } = useSchool();

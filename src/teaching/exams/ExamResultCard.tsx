@@ -101,7 +101,7 @@ function titleOf({ exam, attempt }: ExamResponse): string {
 function hasLateAnswers(userId: string, { attempt, answers = {} }: ExamResponse): boolean {
   const unsent =
     attempt?.status === "SUBMITTED" ? unsentAnswers.read(userId, attempt.id) : undefined;
-  // This tab may have handed in only, while another tab saved newer answers.
+  // Without changes here, any difference comes from newer answers that another tab has saved.
   if (!unsent?.isChanged) return false;
   return Object.entries(unsent.answers).some(([id, option]) => ownEntry(answers, id) !== option);
 }

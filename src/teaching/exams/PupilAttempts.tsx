@@ -7,7 +7,7 @@ import { formatExamPercent } from "./scoreRules";
 interface PupilAttemptsProps {
   exam: Exam;
   pupils: readonly ExamPupil[];
-  /** Whether the user may approve grades, which needs released results. */
+  /** Whether the user may approve grades once the results are released. */
   canGrade: boolean;
   onGrade: (pupil: ExamPupil) => void;
 }

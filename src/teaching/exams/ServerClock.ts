@@ -31,7 +31,7 @@ export class ServerClock {
 
   now = () => performance.now() + this.#offset;
 
-  /** Whether the server has confirmed it, since the device's own time must not end an exam. */
+  /** By the last time that the server sent: the device's own time must not end an exam. */
   hasPassed = (moment: number) => this.#confirmed >= moment;
 
   /** Whether the device's clocks disagree and the server's time could not be loaded. */

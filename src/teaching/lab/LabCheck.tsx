@@ -11,7 +11,7 @@ interface LabCheckProps {
   onSave: () => void;
 }
 
-/** Shows what pupils will read, in the size in which they see it. */
+/** Shows what pupils will read. */
 export function LabCheck({ idea, className, action, onBack, onSave }: LabCheckProps) {
   const { format, title, subject, texts } = idea;
   return (

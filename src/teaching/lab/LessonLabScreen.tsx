@@ -130,7 +130,7 @@ function LessonLab() {
   );
 }
 
-/** When the step changes, focuses it and scrolls to its top. */
+/** When the step changes, focuses its sheet and scrolls to the list of steps above it. */
 function useScrollToStep(sheet: React.RefObject<HTMLElement | null>, step: number): void {
   const shown = useRef(step);
   useEffect(() => {

@@ -14,7 +14,7 @@ export interface LessonIdea {
   subject: SchoolSubject;
   /** One text for each section of the format, in the same order. */
   texts: readonly string[];
-  /** For the teacher only: pupils never see it. */
+  /** The answer key, which pupils never see. */
   key: string;
 }
 

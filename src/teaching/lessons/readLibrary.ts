@@ -4,7 +4,7 @@ import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
 
 /**
  * Loads data from the server's library, which is in Polish. The English texts of its lessons are
- * part of the client's own plans, so these load at the same time.
+ * part of the client's own plans, so these load at the same time if the user reads English.
  */
 export async function readLibrary<T>(path: string, signal?: AbortSignal): Promise<T> {
   const [response] = await Promise.all([apiJson<T>(path, { signal }), loadEnglish()]);

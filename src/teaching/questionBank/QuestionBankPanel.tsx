@@ -25,7 +25,7 @@ type Opened = "import" | "compose" | "new" | BankEntry;
 export function QuestionBankPanel() {
   const { toast } = useSchool();
   const bank = useBank();
-  // The ready sets are on the same screen and have their own search and subject in the address.
+  // The ready sets on the same page keep their filters as `q` and `subject`, so these differ.
   const { filters, change } = useFilters({ ownSearch: "", ownSubject: "" });
   const [picked, setPicked] = useState<ReadonlySet<string>>(new Set());
   const [opened, setOpened] = useState<Opened>();

@@ -11,7 +11,7 @@ export interface SetFilters {
   origin: string;
   /** "1" shows only sets that prepare for the exam after the eighth class. */
   exam8: string;
-  /** One of the user's own classes. It is not a filter itself, but sets others. */
+  /** One of the user's own classes. It is not a filter itself, but sets `grade`. */
   classId: string;
 }
 

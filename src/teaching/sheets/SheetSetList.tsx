@@ -21,7 +21,7 @@ export function SheetSetList(props: SheetSetListProps) {
   const list = useRef<HTMLFieldSetElement>(null);
   const chosenId = chosen?.id;
 
-  // The first choice shows the preview, which makes the list shorter: keep the chosen set visible.
+  // The first choice adds fields, which may make the list smaller: keep the chosen set visible.
   useLayoutEffect(() => {
     if (chosenId)
       list.current?.querySelector(".sheet-set:has(:checked)")?.scrollIntoView({ block: "nearest" });

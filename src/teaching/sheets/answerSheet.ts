@@ -50,9 +50,7 @@ export interface SheetSummary extends SheetFacts {
 export interface AnswerSheet extends SheetFacts {
   variant?: string;
   tasks: SheetTask[];
-  /**
-   * False for a material that also has other content, of which only the closed questions are here.
-   */
+  /** False for a material with its own text. The sheet then has only its closed questions. */
   structured: boolean;
   /** The points for the other questions of that material. */
   extraMax: number;

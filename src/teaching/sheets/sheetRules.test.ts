@@ -141,7 +141,7 @@ it.each([
   [{ closedCount: 0 }, /nie ma zadań zamkniętych/],
   [{ closedCount: 41 }, /ponad 40/],
   [{ closedCount: 12 }, /z 6 odpowiedziami/],
-])("explains why %j can't be printed", (changed, why) =>
+])("explains why %j can't be printed, or returns an empty text if it can", (changed, why) =>
   expect(whyNotPrintable(set(changed))).toMatch(why),
 );
 

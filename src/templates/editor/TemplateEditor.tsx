@@ -32,7 +32,7 @@ interface FilledForm {
 }
 
 const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
-/** Confidential forms are kept in memory only, never on the device. */
+/** The specialists' forms are kept in memory only, never on the device. */
 const confidentialForms = unsentWork<FilledForm>();
 
 /** One document: its form, and beside it a preview of the printed sheet. */

@@ -10,7 +10,7 @@ interface Figure {
   caption: string;
   icon: string;
   tone: Tone;
-  /** Partial, because projects have no number for the month before. */
+  /** Partial, because the server may leave out numbers. */
   of: Partial<MonthAndBefore>;
 }
 

@@ -13,7 +13,7 @@ const MANY_REMARKS = 5;
 
 export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashboardData }) {
   const { number, percent } = useDirectorFormats();
-  // On the help page, these are requests of all kinds.
+  // On the help page, "Zgłoszenia" means requests of all kinds, so its English differs.
   const reports = useUiWord("Zgłoszenia", "Zgłoszenia bezpieczeństwa");
   const { open, newWeek, inProgress, resolvedMonth, behaviourMonth, praiseMonth } = safety;
   const { pupils, students, progressPct, completed, missions } = safety.dazirodur;

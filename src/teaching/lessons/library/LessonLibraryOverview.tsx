@@ -16,7 +16,7 @@ interface LessonLibraryOverviewProps {
   compact?: boolean;
 }
 
-/** Shows how much the library holds. It is decoration only, so it stays hidden if loading fails. */
+/** Shows how much the library holds. The page works without it, so a failure only hides it. */
 export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
   const { level = 0, onLevel, compact = false } = props;
   const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {

@@ -10,12 +10,12 @@ import { packageFile } from "./packageFile";
 import "./SubjectPackages.css";
 
 interface SubjectPackagesProps {
-  /** 0 for all levels. */
+  /** 0 for all levels, which shows class 1. */
   level: number;
   onSelect: (subject: string, grade: number) => void;
 }
 
-/** What the library has for each class of the primary school, by subject. */
+/** What the library has for one class of the primary school, by subject. */
 export function SubjectPackages({ level, onSelect }: SubjectPackagesProps) {
   const packages = useLoad<{ cells: SubjectPackageCell[] }>("/assessment/library/packages");
   const saving = useAction();

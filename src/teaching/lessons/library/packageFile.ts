@@ -4,7 +4,7 @@ import type { SubjectPackageCell } from "../libraryTopic";
 // untranslated: the file is in Polish, like all school records.
 const head = ["Klasa", "Przedmiot", "Tematy", "Scenariusze", "Zestawy", "Prace domowe", "Działy"];
 
-/** What the library has for each class, as a table for a spreadsheet. */
+/** Creates a CSV file with one row for each class and subject. */
 export function packageFile(cells: readonly SubjectPackageCell[]): Blob {
   const rows = cells.map(({ grade, subject, topics, lessons, sets, homework, units }) => [
     ...[grade, subject, topics, lessons, sets, homework],

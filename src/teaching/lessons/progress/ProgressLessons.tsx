@@ -10,7 +10,7 @@ interface ProgressLessonsProps extends Pick<TopicProgress, "items"> {
   subject: string;
 }
 
-/** The lessons, each with links to its entry in the register and to its plan. */
+/** The latest lessons, each with links to its entry in the register and to its plan. */
 export function ProgressLessons({ items, classId, subject }: ProgressLessonsProps) {
   if (!items.length) {
     return (

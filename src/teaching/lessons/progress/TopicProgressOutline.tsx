@@ -13,7 +13,7 @@ interface TopicProgressOutlineProps {
   subject: string;
 }
 
-/** How many of the library's topics are in the register of one class. */
+/** How far one class has come with the library's topics of one subject. */
 export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineProps) {
   const query = new URLSearchParams({ classId, subject });
   const outline = useLoad<TopicProgress>(`/assessment/library/outline?${query}`, {

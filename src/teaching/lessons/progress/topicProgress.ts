@@ -4,7 +4,7 @@ type Item = TopicProgress["items"][number];
 
 const MAX_SHOWN = 12;
 
-/** Counts the planned lessons, the completed lessons, and the different topics completed. */
+/** Counts the lessons not completed yet, the completed ones, and the different topics completed. */
 export function countProgress(items: readonly Item[]) {
   const completed = items.filter((item) => item.completed);
   return {

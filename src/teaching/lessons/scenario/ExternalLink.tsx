@@ -5,7 +5,7 @@ interface ExternalLinkProps {
   children: string;
 }
 
-/** A link from the content. An address that is not a web page is shown as plain text. */
+/** A link from the content. If its address is not a web page, only the text is shown. */
 export function ExternalLink({ to, plain, children }: ExternalLinkProps) {
   const translate = plain ? "no" : undefined;
   if (!/^https?:\/\//i.test(to)) return <span translate={translate}>{children}</span>;

@@ -85,6 +85,6 @@ it("escapes HTML in the title and in the other texts of a plan", () => {
   const html = buildLessonScenarioHtml({ ...plan, title, materials: [title] });
   expect(html.split(shown)).toHaveLength(4);
   expect(html).not.toContain(title);
-  // Adapting and printing must not change the library's plans, since other screens read them, too.
+  // `lessonPlanFor` returns the library's own object, not a copy.
   expect(lessonPlans).toContain(plan);
 });

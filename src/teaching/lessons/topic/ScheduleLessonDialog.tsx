@@ -18,7 +18,7 @@ import { type LessonModeId, lessonModeLabel } from "../scenario/lessonModes";
 interface ScheduleLessonDialogProps {
   topic: LibraryTopic;
   mode: LessonModeId;
-  /** The class that is selected at first; empty if no class is at the topic's level. */
+  /** The class that is selected at first; empty for none. */
   classId: string;
   onClose: () => void;
 }
