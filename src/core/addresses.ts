@@ -104,7 +104,8 @@ export const isInsideAppArea = () => isAppPath(stripLocalePrefix(location.pathna
 const appLink = /^\/(?:en\/)?app\/[a-z0-9/_-]*(?:\?[^#\r\n]*)?$/;
 
 /**
- * Checks a link from the server: returns it if it is a path under `/app`, otherwise null.
+ * Checks a link from the server: returns it if it is a path under `/app` or `/en/app`, otherwise
+ * null.
  */
 export const appLinkOrNull = (value: unknown): string | null =>
   typeof value === "string" && value.length <= 300 && appLink.test(value) ? value : null;

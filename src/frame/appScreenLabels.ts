@@ -6,7 +6,10 @@ interface ScreenLabel {
   icon: IconName;
 }
 
-/** The screens under `/app`, except for those of record kinds; `dashboard` is `/app` itself. */
+/**
+ * The screens under `/app` that have a fixed title, except for those of record kinds; `dashboard` is
+ * `/app` itself.
+ */
 const appScreenLabels = {
   operations: { label: "Zadania organizacyjne", icon: "ClipboardList" },
   lekcje: { label: "Pomoc w lekcji", icon: "Presentation" },

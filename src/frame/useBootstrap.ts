@@ -19,7 +19,7 @@ import { useReturnToPage } from "./useReturnToPage";
  */
 type SignIn = "own" | "unsure" | "ended" | "other";
 
-/** The response of `/bootstrap`: the signed-in user, their school and permissions. */
+/** Loads the user, their school and permissions, and follows who is signed in in this browser. */
 export function useBootstrap() {
   const [bootstrap, setBootstrap] = useState(prefetchedBootstrap);
   const [error, setError] = useState("");

@@ -11,8 +11,8 @@ export interface StartRole {
 }
 
 /**
- * The roles on the phone app's start screen. The selection only changes its texts; permissions come
- * from the account.
+ * The roles on the phone app's start screen. The selection changes its texts and the sign-in form
+ * that opens; permissions come from the account.
  */
 export const startRoles: readonly StartRole[] = [
   {

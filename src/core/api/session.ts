@@ -23,7 +23,7 @@ let generation = 0;
 /** Resolves when a sign-in stored on the phone has been read. Every request waits for it. */
 export const sessionRestored: Promise<void> = isNativeApp ? restore() : Promise.resolve();
 
-/** Grows with each sign-in and each end of a session, to recognise late responses for an earlier user. */
+/** Grows at each start and end of a session, to recognise late responses for an earlier user. */
 export const sessionGeneration = () => generation;
 
 export const sessionToken = () => token;

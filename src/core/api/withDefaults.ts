@@ -1,6 +1,6 @@
 /**
- * The parts of a response that a screen relies on. Where a value is one of a few fixed
- * texts, its default may be any text, such as an empty one.
+ * The parts of a response that a screen relies on. Where a value is one of a few fixed texts, its
+ * default may be any text, such as an empty one.
  */
 type Outline<T> = T extends readonly (infer Entry)[]
   ? readonly Outline<Entry>[]

@@ -9,8 +9,8 @@ const leading = new RegExp(
 const year = /(?<=\d{4}) (?=r\.)/g;
 
 /**
- * Replaces the space after short words and abbreviations with a no-break space. Only for print and preview: copied,
- * sent and saved text keeps its spaces.
+ * Replaces the space after short words and abbreviations with a no-break space. Only for
+ * print and preview: copied, sent and saved text keeps its spaces.
  */
 export const keepWordsTogether = (html: string): string =>
   html.replace(leading, "$1\u00a0").replace(year, "\u00a0");

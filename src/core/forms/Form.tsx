@@ -37,7 +37,8 @@ interface FormProps extends KeepingOptions {
  */
 export function Form(props: FormProps) {
   const [starts, setStarts] = useState(0);
-  // Another name is another form and must not inherit any values. For `stored`, see `KeepingOptions`.
+  // Another name is another form and must not inherit any values. For `stored`, see
+  // `KeepingOptions`.
   const key = `${starts} ${props.keepAs} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }
@@ -97,7 +98,10 @@ function KeptForm(props: KeptFormProps) {
     onSubmit(formReader(element));
   }
 
-  /** The form's field that the event is about. Undefined for secrets, and for a dialog opened from here. */
+  /**
+   * The form's field that the event is about. Undefined for secrets, and for a dialog opened from
+   * here.
+   */
   function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
     return isKept(target) && target.form === form.current ? target : undefined;
   }

@@ -7,7 +7,10 @@ interface FormFieldsProps {
   children: ReactNode;
 }
 
-/** The inputs of a form, in two columns where there is space; locked until a write's outcome is known. */
+/**
+ * The inputs of a form, in two columns where there is space. They are locked until a write's outcome
+ * is known.
+ */
 export function FormFields({ className = "", children }: FormFieldsProps) {
   const { write } = useForm();
   return (

@@ -13,8 +13,8 @@ import { type Content, isOnServer, type KeepingOptions, keptForms } from "./kept
  * | typing          | `fields` that differ from the start | asks before it closes                       |
  * | sending         | `outcome`                           | is locked                                   |
  * | outcome unknown | `operation` with `unknown`          | is locked with the policy `held`            |
- * | refused         | `operation` without `unknown`       | with `edits`, looks for conflicts again     |
- * | saved           | nothing                             | starts again with the server's values       |
+ * | refused         | `operation` without `unknown`       | shows the error and can be sent again       |
+ * | saved           | nothing                             | counts its current values as saved          |
  * | closed          | `shown`, too                        | shows the unsent input when it opens again  |
  */
 export class FormInput {

@@ -1,8 +1,9 @@
 const fields = "input:not([type=hidden], [type=file]), select, textarea";
 
 /**
- * The element to focus when a dialog opens: the one marked `data-start`, the first empty field
- * in view, the first field, or the dialog itself. Never a button that closes it, since the next Enter would press it.
+ * The element to focus when a dialog opens: the one marked `data-start`, the first empty field in
+ * view, the first field, or the dialog itself. Never a button that closes it, since the next Enter
+ * would press it.
  */
 export function initialFocusOf(dialog: HTMLDialogElement): HTMLElement {
   const named = dialog.querySelector<HTMLElement>("[data-start]");

@@ -2,12 +2,12 @@ import { ApiError, anyRefusal } from "../api/apiError";
 import { sentWrites } from "../api/sentWrites";
 
 /**
- * When a request has the same `requestId` as an earlier one. The server carries out each id only
- * once.
+ * Decides when a request has the same `requestId` as an earlier one. The server carries out each id
+ * only once.
  * - `held`: until the outcome is known, the same body is sent again and the fields are locked.
  * - `content`: the same content has the same id; changed content gets a new one.
  * - `opening`: everything sent from one opened dialog has the same id.
- * - `press`: every press has a new id.
+ * - `press`: every press of the button has a new id.
  */
 export type WritePolicy = "held" | "content" | "opening" | "press";
 
@@ -36,8 +36,8 @@ export interface Operation {
 }
 
 /**
- * The server sends these before it looks for an earlier request with the same id, so they don't
- * tell whether that one succeeded.
+ * The server responds with these statuses before it looks for an earlier request with the same id,
+ * so they don't tell whether that one succeeded.
  */
 const comesBeforeRepeatCheck = (status: number) => [401, 403, 429].includes(status);
 

@@ -25,7 +25,7 @@ export function mountOverPage(root: HTMLElement, render: () => void): void {
   delete page.dataset.pressed;
 
   flushSync(render);
-  // The screen has its own styles.
+  // Removes the prerendered page's styles, since the screen has its own.
   document.adoptedStyleSheets = [];
   for (const control of controls()) {
     const { value = control.value, isCurrent } = left.get(nameOf(control)) ?? {};

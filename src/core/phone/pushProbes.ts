@@ -8,7 +8,7 @@ const MAX_PENDING = 12;
 /** Push tests that have reached this phone and are not confirmed to the server yet. */
 export const pendingPushProbes = new Set<string>();
 
-/** Takes the test's id from the data of a push message; most messages have none. */
+/** Call this with the test id in a push message's data; most messages have none. */
 export async function recordPushProbe(id: unknown): Promise<void> {
   if (isUuid(id) && pendingPushProbes.size < MAX_PENDING) pendingPushProbes.add(id);
   await confirmPendingProbes();

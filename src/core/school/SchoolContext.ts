@@ -4,7 +4,7 @@ import type { Bootstrap } from "./bootstrap";
 interface School {
   /** The signed-in user, their school and their permissions. */
   b: Bootstrap;
-  /** Loads `b` again. Resolves when it has been replaced, and never rejects. */
+  /** Loads `b` again. Resolves when that has succeeded or failed, and never rejects. */
   refresh: () => Promise<void>;
   /** Shows a short notice. */
   toast: (message: string) => void;

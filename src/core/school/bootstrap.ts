@@ -26,7 +26,7 @@ export interface SchoolSettings {
 export interface SchoolClass {
   id: string;
   name: string;
-  /** 1 to 13. */
+  /** 0 to 13. */
   grade: number;
   teacherId: string;
   year?: string;

@@ -5,9 +5,9 @@ import { findWords, foldQuery, foldSearchText } from "./searchText";
 const scores = { all: 60, nearly: 30, none: 0 };
 
 /**
- * Prepares one entry for many searches. The returned function rates a folded query from 120 (the
- * exact title) to 0 (no match); an empty query gets 1. The title is compared as given; for
- * both languages, use `bilingualCandidate`.
+ * Prepares one entry for many searches. The returned function rates a query, prepared by
+ * `foldQuery`, from 120 (the exact title) to 0 (no match); an empty query gets 1. The title is
+ * compared as given; for both languages, use `bilingualCandidate`.
  */
 export function searchCandidate(
   title: string,
