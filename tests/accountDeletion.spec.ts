@@ -30,8 +30,8 @@ test("an owner deletes the account, reads until when that can be undone, and und
 
   const dialog = page.getByRole("dialog", { name: "Your account is switched off" });
   await expect(dialog).toContainText("24 December 2026");
-  // The live stream has reported the change by now. The next request is rejected, and the user
-  // returns to the tab.
+  // The session has ended, but neither a reload of the data nor a return to the tab may close the
+  // dialog.
   await signalSchoolChange(page);
   await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
   await page.waitForLoadState("networkidle");

@@ -213,7 +213,7 @@ test("the phone app shows a legal document without header and footer", async ({ 
   ).toHaveAttribute("href", "https://app.vovazezozer.example/en/regulamin");
 });
 
-test("the sitemap contains exactly the public pages", async ({ page }) => {
+test("the sitemap lists the public pages in both languages", async ({ page }) => {
   const robots = await (await page.request.get("/robots.txt")).text();
   expect(robots).toContain("\nDisallow: /app\n");
   expect(robots).toContain("\nSitemap: https://app.vovazezozer.example/sitemap.xml\n");

@@ -3,8 +3,8 @@ import type { Browser, Page, Request } from "@playwright/test";
 /** `settled` checks the page in turns. This is the minimum length of one, in milliseconds. */
 const TURN_LENGTH = 30;
 /**
- * The page has settled after this many turns without a change. This is longer than a screen waits
- * after the user stops typing.
+ * The page has settled after this many turns without a change. This is longer than most searches
+ * wait after the last typed letter.
  */
 const QUIET_TURNS = 9;
 /** The highest number of turns. It counts turns, not time, since a busy machine needs more time. */

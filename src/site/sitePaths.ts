@@ -2,7 +2,7 @@ import { audienceCards } from "./audiences/audienceCards";
 import { featureCards } from "./features/featureCards";
 import { pageMeta } from "./pageMeta";
 
-/** Every page that search engines should index, without the language prefix. */
+/** The pages in the sitemap, without the language prefix. It does not list the articles. */
 export const sitePaths: readonly string[] = [
   ...Object.keys(pageMeta),
   ...audienceCards.map(({ id }) => `/dla/${id}`),

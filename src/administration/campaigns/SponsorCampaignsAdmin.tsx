@@ -33,8 +33,8 @@ export function SponsorCampaignsAdmin() {
     on: ["vs:school"],
   });
   const { reload } = campaigns;
-  // The screening continues while the dialog is open. Show its news only for the version that the
-  // user opened.
+  // The screening continues while the dialog is open. Show its new state only for the version that
+  // the user opened.
   const current = campaigns.data?.items.find(
     ({ id, version }) => id === reviewed?.id && version === reviewed.version,
   );

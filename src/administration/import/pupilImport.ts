@@ -25,7 +25,10 @@ export interface ImportPreview {
 export interface ImportResult {
   /** The number of imported pupils. */
   count: number;
-  /** The sign-in data of each new account. Only a repeated import of the same preview returns it again. */
+  /**
+   * The sign-in data of each new account. The server returns it again only if the same preview is
+   * imported again.
+   */
   access: object[];
 }
 
