@@ -84,7 +84,7 @@ it("lets a pupil change reviewed work only after the teacher has reopened it", a
   expect(history[0].actor).toBe(child?.name);
 });
 
-it("excuses all absences that an accepted request covers", async () => {
+it("excuses exactly the absences that an accepted request covers", async () => {
   const parent = await school.as("parent");
   const absences = async () => {
     const { items } = (await parent.get("/records/attendance")).body;
@@ -94,6 +94,13 @@ it("excuses all absences that an accepted request covers", async () => {
   };
   const [first] = await absences();
   const day = first.data.day;
+  const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10);
+  const missed = { lessonId: first.data.lessonId, day: dayBefore, status: "Nieobecny" };
+  const other = await (await school.as("teacher")).post("/records/attendance", {
+    classId,
+    studentId: child?.id,
+    data: missed,
+  });
   const data = { from: day, to: day, reason: "Gorączka" };
   const request = await parent.post("/records/excuses", { classId, studentId: child?.id, data });
   expect(request.body.status).toBe("PENDING");
@@ -104,7 +111,7 @@ it("excuses all absences that an accepted request covers", async () => {
   expect((await (await school.as("joanna.wierszyk")).post(path, decision)).status).toBe(403);
   const decided = await (await school.as("teacher")).post(path, decision);
   expect(decided.body.data.decisionComment).toBe("Zdrowia!");
-  expect(await absences()).toEqual([]);
+  expect((await absences()).map(({ id }: SchoolRecord) => id)).toEqual([other.body.id]);
 });
 
 it("rejects a status that the current one doesn't allow, and archives only with a reason", async () => {
