@@ -56,7 +56,7 @@ export function StudentHome({ firstName, overview, home }: StudentHomeProps) {
   );
 }
 
-/** Loads again together with the start screen's data, which follows the server's events. */
+/** Loads again whenever `home` has loaded again, so that both show the same state. */
 function useSummary(home: SchoolHomeState) {
   const summary = useLoad<StudentDashboardSummary>("/dashboard/student", {
     addDefaults: addSummaryDefaults,

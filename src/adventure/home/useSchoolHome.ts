@@ -7,8 +7,8 @@ import type { SchoolHomeData, SchoolHomeState } from "./schoolHome";
 const failed: SchoolHomeState = { failed: true };
 
 /**
- * The pupil's plan, badges and level. Loads again after the server's events, on a new day and in a
- * new language.
+ * The pupil's plan, badges and level. Loads again when the school's data may have changed, on a new
+ * day and in a new language.
  */
 export function useSchoolHome(): SchoolHomeState {
   const path = useLocalizedPath(`/school/home#${useSchoolDay()}`);

@@ -4,7 +4,7 @@ import { useLocale } from "../../core/locale/LocaleProvider";
 import type { StudentDashboardSummary } from "../home/studentDashboard";
 import type { LearningOverview } from "./learning";
 
-/** The server writes missions and badges in the language of the request. */
+/** The missions and badges. The server translates them, so a new language loads them again. */
 export function useLearning(isPupil: boolean) {
   const locale = useLocale();
   const learning = useLoad<LearningOverview>(`${locale} learning`, {

@@ -94,8 +94,8 @@ const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową."
 export const endsAttempt = (status: number) => ![409, 499, 504].includes(status);
 
 /**
- * The result of a request whose response was lost; undefined if it can be sent again. If the server
- * can't tell, the error has no status, so that the attempt stays open.
+ * The result of a request whose response was lost; undefined if it can be sent again. While the
+ * result is unknown, throws an error without a status, so that callers keep the request pending.
  */
 export async function findFinishedGeneration(
   find: () => Promise<AiGenerationStatus | undefined>,

@@ -2,7 +2,7 @@ import { apiJson } from "../../core/api/client";
 import { maySupportSpeech, speechCapabilities } from "../../core/phone/speech";
 import type { SpeechCapabilities } from "../../core/phone/veltaSpeech";
 
-/** Whether the server allows this user to speak, with recognition only on the device. */
+/** Whether the server allows this user to use the device's speech recognition. */
 export interface VoicePermission {
   allowed: boolean;
   /** Why speech is not available. */

@@ -1,4 +1,4 @@
-/** Restores links that a sender has disguised from filters, to what a browser would open. */
+/** Restores links that a sender has disguised to pass filters, such as `hxxp://bank[.]pl`. */
 export const undisguiseLinks = (text: string): string =>
   text
     .replace(/\[\.\]|\(\.\)/g, ".")
