@@ -1,6 +1,6 @@
 import { createEventStreamParser } from "../../core/api/eventStream";
 
-/** The number of the user's notifications on the server. */
+/** How many notifications the user has on the server. */
 export interface LiveCounts {
   unread: number;
   /**

@@ -8,7 +8,7 @@ import type { SchoolRecord } from "../records/schoolRecord";
 export interface AttendanceRegister {
   lessons: readonly SchoolRecord<Lesson>[];
   entries: readonly SchoolRecord<AttendanceEntry>[];
-  /** Cancelled lessons, and those that a substitute teacher takes. */
+  /** Cancelled lessons, and those with another teacher or room. */
   changes: readonly SchoolRecord<Substitution>[];
 }
 

@@ -100,7 +100,7 @@ export interface ClassificationStatement extends StatementItem {
   version: number;
   /** The columns of the working sheet; empty for families. */
   subjects: ClassificationSubject[];
-  /** The rows of the working sheet. */
+  /** The rows of the working sheet; also empty for families. */
   roster: StatementPupil[];
   entries: ClassificationEntry[];
   /** The number of results that are not confirmed yet. */

@@ -5,10 +5,11 @@ type ServerData = {
   score?: number;
   /** The comment on the decision about an excuse. */
   decisionComment?: string;
-  /** The message or AI answer that a safety report is about. */
+  /** The ID of the message that a safety report is about. */
   sourceMessageId?: string;
   /** The author of that message. They can't see the report. */
   reportedId?: string;
+  /** The ID of the saved AI answer that a safety report is about. */
   sourceAiAnswer?: string;
 };
 
