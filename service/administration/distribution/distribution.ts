@@ -21,7 +21,7 @@ function distributionOf(store: Store, scope: CommerceScope): AppDistribution {
   return found ? { ...found.data, version: found.version } : defaultDistributionFor(publicOrigin);
 }
 
-/** Where users can get the phone apps. `folder` holds the public server's files. */
+/** Where users can get the phone apps. The Android app is offered only if `folder` contains it. */
 export const distribution =
   (folder: string): ApiModule =>
   (api) => {

@@ -71,7 +71,7 @@ export function subjectProgress(
       percent: percent(shares.reduce((sum, { share }) => sum + share, 0) / shares.length),
       to: own[0]?.to ?? "/app/quests",
       skills: known
-        // Unfinished skills come before finished ones.
+        // The skill that is closest to its end comes first. Finished ones come last.
         .sort((one, other) => (other.share % 1) - (one.share % 1))
         .map(({ name, share }) => ({ name, percent: percent(share) })),
     };

@@ -83,7 +83,7 @@ it("raises the level after three exercises without help", async () => {
   expect(nextLevel).toBeGreaterThan(1);
 });
 
-it("shows progress to the pupil, their parents and their teachers only", async () => {
+it("shows progress only to the pupil, their parents, their teachers and school leaders", async () => {
   const ask = async (who: Visitor, id = "") => (await who.get(`/practice?studentId=${id}`)).status;
   const [parent, teacher, director] = await Promise.all(
     ["parent", "teacher", "director"].map(school.as),
