@@ -33,7 +33,7 @@ export interface ParentWeek {
     /** An estimate: the planned minutes of the missions, and 8 for each exercise. */
     minutes: number;
     exercises: number;
-    /** The number of exercises solved without hints. */
+    /** The number of exercises solved without mistakes or hints. */
     independent: number;
     missions: number;
     xp: number;

@@ -32,7 +32,7 @@ interface SheetFacts {
   questionCount: number;
   openCount: number;
   maxPoints: number;
-  /** Printed on the sheets. It changes whenever the questions change. */
+  /** Printed on the sheets. It changes whenever the title or the questions change. */
   versionHash8: string;
 }
 
