@@ -28,7 +28,7 @@ export interface LoadRules<T> {
 export interface LoadState<T> {
   key?: string;
   data?: T;
-  /** The key that the data belongs to. `key` is that of the last request, even if it failed. */
+  /** The key of the data. `key` is that of the last finished request, even if it failed. */
   of?: string;
   error: string;
   busy: boolean;
