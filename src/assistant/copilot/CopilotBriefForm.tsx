@@ -82,7 +82,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
           aria-label="Klasa materiału"
           choices={namedChoices(classes)}
           // A saved draft can't move to another class.
-          disabled={isPreparing || isSaving || stored !== undefined || lostSave !== undefined}
+          disabled={disabled || isSaving || stored !== undefined || lostSave !== undefined}
           value={brief.classId}
           onValue={(classId) => change({ classId })}
         />

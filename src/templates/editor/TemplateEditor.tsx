@@ -32,14 +32,15 @@ interface FilledForm {
 }
 
 const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
-/** The specialists' forms are kept in memory only, never on the device. */
+/** Confidential forms and the specialists' are kept in memory only, never on the device. */
 const confidentialForms = unsentWork<FilledForm>();
 
 /** One document: its form, and beside it a preview of the printed sheet. */
 export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const { b } = useSchool();
   const uiText = useUiText();
-  const unsentForms = template.category === "specjalisci" ? confidentialForms : filledForms;
+  const isConfidential = template.confidential || template.category === "specjalisci";
+  const unsentForms = isConfidential ? confidentialForms : filledForms;
   // Computed only once: later changes of school data must not change an open form.
   const [start, setStart] = useState(() => openingValues(template, b));
   const isUnchanged = ({ values, saved = start }: FilledForm) => isSame(values, saved);
