@@ -23,7 +23,7 @@ export const english: Record<string, string> = {
   "Konto zostanie od razu wyłączone, a dane osobowe trwale usunięte po {p0} dniach. Do tego czasu możesz anulować usunięcie.":
     "Your account will be switched off at once and your personal data erased for good after {p0} days. Until then you can cancel the deletion.",
   "Twoje konto prowadzi szkoła lub właściciel konta. Wyślesz wniosek o usunięcie, a decyzję podejmie osoba odpowiedzialna za konta.":
-    "Your account is run by your school or by its owner. You send a request to delete it, and whoever is responsible for accounts decides.",
+    "Your account is managed by your school or by the person who set it up. You can ask for it to be deleted, and the person responsible for accounts will decide.",
   "Poprzedni wniosek: {p0}.": "Your last request: {p0}.",
   "Uzasadnienie:": "Reason given:",
   "Złóż wniosek o usunięcie konta": "Request to delete your account",

@@ -5,7 +5,7 @@ export const english: Record<string, string> = {
   Adres: "Address",
   Telefon: "Phone",
   "Strona WWW": "Website",
-  "Osoba / miejsce wsparcia": "Person or place for support",
+  "Osoba / miejsce wsparcia": "Where to go for help (person or place)",
   "Polityka AI": "AI policy",
   "Włącz AI": "Turn on AI",
   "Zezwalaj na głos": "Allow voice",
@@ -38,7 +38,7 @@ export const english: Record<string, string> = {
   "Głos i polecenia głosowe": "Voice and voice commands",
   "Analiza zdjęć zadań": "Analysing task photos",
   "Znamy rok urodzenia, nie dokładną datę. Na granicy grup stosujemy bardziej ograniczający zestaw zasad z obu możliwych grup. Brak prawidłowego roku urodzenia blokuje funkcję. Zmiany dotyczą kolejnych żądań; nie obiecujemy zatrzymania rozpoczętego nagrania ani procesu zewnętrznego dostawcy.":
-    "We know the year of birth, not the exact date. If a pupil could be in either of two age groups, the stricter rules apply. Without a valid year of birth, the feature is blocked. Changes apply from the next request. They may not stop a recording, or work by an outside provider, that has already started.",
+    "We know the year of birth, not the exact date. If a pupil could be in either of two age groups, the stricter rules apply. Without a valid year of birth, the feature is blocked. Changes apply from the next request. A recording or an outside provider’s task that has already started may still continue.",
   "Zapisz zasady wieku": "Save age rules",
   "Wczytaj zapisane zasady": "Load saved rules",
   "Masz niezapisane zmiany.": "You have unsaved changes.",

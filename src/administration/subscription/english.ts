@@ -26,7 +26,7 @@ export const english: Record<string, string> = {
     "The payment provider is in test mode. Do not make a real payment.",
   "Sposób płatności": "Payment method",
   "Stripe · abonament odnawialny": "Stripe · auto-renewing subscription",
-  "Przelewy24 · pojedynczy okres": "Przelewy24 · single period",
+  "Przelewy24 · pojedynczy okres": "Przelewy24 · one-off payment",
   Akceptuję: "I accept the",
   regulamin: "terms",
   "i zapoznałem/am się z": "and have read the",
@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
   "Rozliczony okres · {p0}": "Paid period · {p0}",
   "Ten sposób płatności nie jest teraz dostępny.": "This payment method isn’t available right now.",
   "Oczekuje na potwierdzenie płatności": "Awaiting payment confirmation",
-  "Jednorazowy okres": "Single period",
+  "Jednorazowy okres": "One-off payment",
   "Umowa abonamentu — płatności w osobnych pozycjach":
     "Subscription contract — payments are listed separately",
   "Warunki i potwierdzenie": "Terms and confirmation",

@@ -64,7 +64,7 @@ export const english: Record<string, string> = {
   "działań w ostatnich 7 dniach": "actions in the last 7 days",
   "wobec poprzednich 7 dni": "compared with the previous 7 days",
   "wobec poprzedniego tygodnia": "compared with last week",
-  "ostatnie 30 dni · brak wpisów z 7 dni": "last 30 days · none in the last 7",
+  "ostatnie 30 dni · brak wpisów z 7 dni": "last 30 days · no entries in last 7",
   "ostatnie 7 dni": "last 7 days",
   "Brak danych z ostatnich 30 dni": "No data for the last 30 days",
   "Brak wpisów frekwencji w ostatnich 30 dniach.": "No attendance was taken in the last 30 days.",
