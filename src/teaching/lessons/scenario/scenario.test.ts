@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
-import { lessonPlanFor, lessonPlans } from "../../lessonPlans/lessonPlans";
+import { lessonPlanFor } from "../../lessonPlans/lessonPlans";
 import { adaptLessonToMode, lessonPreparationModes } from "./lessonModes";
 import { lessonTopicKey, topicKeyFromSetId } from "./lessonTopicKey";
 import { buildLessonScenarioHtml } from "./scenarioDocument";
@@ -85,6 +85,12 @@ it("escapes HTML in the title and in the other texts of a plan", () => {
   const html = buildLessonScenarioHtml({ ...plan, title, materials: [title] });
   expect(html.split(shown)).toHaveLength(4);
   expect(html).not.toContain(title);
-  // `lessonPlanFor` returns the library's own object, not a copy.
-  expect(lessonPlans).toContain(plan);
+});
+
+it("changes nothing in the library's plan when it adapts and prints one", () => {
+  const before = structuredClone(plan);
+  for (const { id } of lessonPreparationModes) {
+    buildLessonScenarioHtml(adaptLessonToMode(plan, id));
+  }
+  expect(plan).toEqual(before);
 });
