@@ -2,7 +2,6 @@ import { z } from "zod";
 import {
   type AiGenerationStatus,
   type AiStatus,
-  type GeneratedMaterial,
   MAX_SOURCES,
 } from "../../../src/assistant/generation/materialGeneration";
 import {
@@ -15,6 +14,7 @@ import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { workMinutes } from "../../../src/core/school/workMinutes";
 import { difficultyLevels, materialTypes } from "../../../src/journal/records/recordOptions";
 import type { Material } from "../../../src/journal/records/recordRules";
+import type { MaterialRecord } from "../../../src/teaching/MaterialRecord";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -79,7 +79,7 @@ const attemptsIn = ({ store }: Call) => store.collection<{ materialId: string }>
 /** Contains the user's id, so that nobody else can find the draft by its `requestId`. */
 const attemptId = ({ user }: Call, requestId: string) => `${user.id}:${requestId}`;
 
-function findDraft(call: Call, id: string): GeneratedMaterial | undefined {
+function findDraft(call: Call, id: string): MaterialRecord | undefined {
   const { store, school } = call;
   // The teacher may have deleted the draft since.
   if (store.records.find(school.id, id)?.archived !== false) return undefined;
@@ -87,7 +87,7 @@ function findDraft(call: Call, id: string): GeneratedMaterial | undefined {
   return isKind(record, "materials") ? showRecord(call, record) : undefined;
 }
 
-function generate(call: Call): GeneratedMaterial {
+function generate(call: Call): MaterialRecord {
   checkAi(call);
   call.allow(teachingStaffRoles);
   const { sourceIds, ...request } = call.read(generationInput);
@@ -113,7 +113,7 @@ const titlesOf = (records: readonly StoredRecord[]) =>
   records.flatMap(({ data }) => ("title" in data ? [data.title] : []));
 
 /** Creates a copy with the teacher's remarks. The original material stays unchanged. */
-function revise(call: Call): GeneratedMaterial {
+function revise(call: Call): MaterialRecord {
   checkAi(call);
   call.allow(teachingStaffRoles);
   const { materialId, version, instructions, level } = call.read(revisionInput);
@@ -131,7 +131,7 @@ function revise(call: Call): GeneratedMaterial {
   return saveDraft(call, material.classId, data);
 }
 
-function saveDraft(call: Call, classId: string, data: Material): GeneratedMaterial {
+function saveDraft(call: Call, classId: string, data: Material): MaterialRecord {
   const material = addRecord(call, { kind: "materials", classId, data });
   attemptsIn(call).add(
     call.school.id,

@@ -2,11 +2,8 @@ import { expect, it, vi } from "vitest";
 import { ApiError } from "../../core/api/apiError";
 import { countSentWrite } from "../../core/api/sentWrites";
 import type { Material } from "../../journal/records/recordRules";
-import type {
-  AiGenerationRequest,
-  AiGenerationStatus,
-  GeneratedMaterial,
-} from "../generation/materialGeneration";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
+import type { AiGenerationRequest, AiGenerationStatus } from "../generation/materialGeneration";
 import type { AssistantChatRequest, AssistantConfig } from "../protocol/assistantClient";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 import { CopilotRunner, canPrepare, type SaveDraftRequest } from "./CopilotRunner";
@@ -47,7 +44,7 @@ const data: Material = {
   aiGenerated: true,
 };
 
-const material: GeneratedMaterial = {
+const material: MaterialRecord = {
   id: "m1",
   classId: "5a",
   studentId: "",
@@ -65,7 +62,7 @@ interface Case {
   work?: Partial<CopilotWork>;
   /** The server's responses to each status check, each request and each save. */
   found?: (AiGenerationStatus | Error | undefined)[];
-  generated?: (GeneratedMaterial | Error)[];
+  generated?: (MaterialRecord | Error)[];
   saved?: ({ id: string; version: number } | Error)[];
   answer?: Partial<AssistantChatResult>;
 }

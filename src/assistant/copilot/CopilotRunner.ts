@@ -2,6 +2,7 @@ import { ApiError, errorText } from "../../core/api/apiError";
 import { WriteRunner } from "../../core/loading/WriteRunner";
 import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Material } from "../../journal/records/recordRules";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import {
   type AiGenerationRequest,
   type AiGenerationStatus,
@@ -9,7 +10,6 @@ import {
   canGenerate,
   endsAttempt,
   findFinishedGeneration,
-  type GeneratedMaterial,
 } from "../generation/materialGeneration";
 import type { AssistantClient, AssistantConfig } from "../protocol/assistantClient";
 import { AssistantError } from "../protocol/errors";
@@ -63,7 +63,7 @@ export interface CopilotRequests {
   loadStatus: () => Promise<AiStatus>;
   loadAccess: () => Promise<AssistantAccess>;
   findGeneration: (id: string, signal: AbortSignal) => Promise<AiGenerationStatus | undefined>;
-  generate: (request: AiGenerationRequest, signal: AbortSignal) => Promise<GeneratedMaterial>;
+  generate: (request: AiGenerationRequest, signal: AbortSignal) => Promise<MaterialRecord>;
   /** Creates a new draft if there is no id. */
   saveDraft: (
     id: string | undefined,

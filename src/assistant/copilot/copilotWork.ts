@@ -3,7 +3,8 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import { workMinutes } from "../../core/school/workMinutes";
 import { cutText } from "../../core/text/cutText";
 import type { Material } from "../../journal/records/recordRules";
-import type { AiGenerationRequest, GeneratedMaterial } from "../generation/materialGeneration";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
+import type { AiGenerationRequest } from "../generation/materialGeneration";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 
 /**
@@ -140,7 +141,7 @@ export function consultationPrompt(
 /** The work after a package has arrived. */
 export function withPackage(
   { brief }: CopilotWork,
-  { id, version = 1, classId, data }: GeneratedMaterial,
+  { id, version = 1, classId, data }: MaterialRecord,
 ): Partial<CopilotWork> {
   const { title, content, answerKey = "", rubric = "", teacherNotes = "", questions = [] } = data;
   const { type, subject, level, duration } = data;

@@ -1,8 +1,7 @@
 import { ApiError, errorText } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
-import type { Material } from "../../journal/records/recordRules";
-import type { SchoolRecord } from "../../journal/records/schoolRecord";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import type { AiRoutingStatus } from "../connections/aiConnections";
 
 /**
@@ -41,16 +40,13 @@ interface AiReviseRequest {
   level: string;
 }
 
-/** A private draft among the school's materials. */
-export type GeneratedMaterial = SchoolRecord<Material>;
-
 /** The address where the teacher reads, edits and approves the material. */
 export const materialAddress = (id: string) =>
   `/app/materials?${new URLSearchParams({ open: id })}`;
 
 /** Any state except `COMPLETE` and `PENDING` means that the attempt ended without a result. */
 export type AiGenerationStatus =
-  (GeneratedMaterial & { state: "COMPLETE" }) | { state: "PENDING" | "FAILED" };
+  (MaterialRecord & { state: "COMPLETE" }) | { state: "PENDING" | "FAILED" };
 
 export interface AiStatus extends AiRoutingStatus {
   /** Any value except `openai` and `claude` is the central service. */
@@ -65,7 +61,7 @@ export const canGenerate = (status: AiStatus | undefined): boolean =>
   false;
 
 export const generateMaterial = (request: AiGenerationRequest, signal?: AbortSignal) =>
-  apiJson<GeneratedMaterial>("/ai/generate", {
+  apiJson<MaterialRecord>("/ai/generate", {
     method: "POST",
     body: JSON.stringify(request),
     signal,
@@ -85,7 +81,7 @@ export async function findGeneration(
 }
 
 export const requestRevision = (request: AiReviseRequest) =>
-  apiSend<GeneratedMaterial>("/ai/revise", request);
+  apiSend<MaterialRecord>("/ai/revise", request);
 
 const STILL_RUNNING = "Poprzednia próba nadal trwa. Poczekaj chwilę i sprawdź ponownie.";
 const ENDED = "Poprzednia próba została przerwana. Możesz rozpocząć nową.";
@@ -99,7 +95,7 @@ export const endsAttempt = (status: number) => ![409, 499, 504].includes(status)
  */
 export async function findFinishedGeneration(
   find: () => Promise<AiGenerationStatus | undefined>,
-): Promise<GeneratedMaterial | undefined> {
+): Promise<MaterialRecord | undefined> {
   const earlier = await find().catch((failure) => {
     throw new Error(errorText(failure), { cause: failure });
   });
@@ -114,9 +110,9 @@ export async function findFinishedGeneration(
  */
 export async function sendOnce<Request extends { requestId: string }>(
   request: Request,
-  send: (request: Request) => Promise<GeneratedMaterial>,
+  send: (request: Request) => Promise<MaterialRecord>,
   wasLost: boolean,
-): Promise<GeneratedMaterial> {
+): Promise<MaterialRecord> {
   const made = wasLost
     ? await findFinishedGeneration(() => findGeneration(request.requestId))
     : undefined;

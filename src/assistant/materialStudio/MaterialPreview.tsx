@@ -1,10 +1,11 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
-import { type GeneratedMaterial, materialAddress } from "../generation/materialGeneration";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
+import { materialAddress } from "../generation/materialGeneration";
 
 /** The saved material, to read before editing it. */
-export function MaterialPreview({ material }: { material: GeneratedMaterial }) {
+export function MaterialPreview({ material }: { material: MaterialRecord }) {
   const { title, content, answerKey, rubric, teacherNotes } = material.data;
   return (
     <>

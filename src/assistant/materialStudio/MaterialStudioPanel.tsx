@@ -6,12 +6,8 @@ import { unsentForms } from "../../core/forms/keptInput";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
-import {
-  endsAttempt,
-  type GeneratedMaterial,
-  generateMaterial,
-  sendOnce,
-} from "../generation/materialGeneration";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
+import { endsAttempt, generateMaterial, sendOnce } from "../generation/materialGeneration";
 import { useScrollToResult } from "../generation/useScrollToResult";
 import { readMaterialDraft } from "../materialDraft";
 import { MaterialPreview } from "./MaterialPreview";
@@ -36,7 +32,7 @@ export function MaterialStudioPanel() {
   const { state } = useLocation();
   const [draft] = useState(() => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft);
   const write = useWrite("held", { isRefusal: endsAttempt });
-  const [material, setMaterial] = useState<GeneratedMaterial>();
+  const [material, setMaterial] = useState<MaterialRecord>();
   const preview = useScrollToResult(material?.id);
 
   async function prepare(form: FormReader) {

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
 import { OneAtATime, useTurn } from "../../core/loading/OneAtATime";
 import { useLoad } from "../../core/loading/useLoad";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import { ChoiceButtons } from "../generation/ChoiceButtons";
-import type { GeneratedMaterial } from "../generation/materialGeneration";
 import { useScrollToResult } from "../generation/useScrollToResult";
 import { BundleForm } from "./BundleForm";
 import { RevisionForm } from "./RevisionForm";
@@ -27,15 +27,15 @@ export function PremiumWorkshopPanel() {
 
 function Workshop() {
   const [mode, setMode] = useState<(typeof modes)[number]["value"]>("bundle");
-  const [made, setMade] = useState<readonly GeneratedMaterial[]>([]);
-  const library = useLoad<{ items: GeneratedMaterial[] }>("/records/materials");
+  const [made, setMade] = useState<readonly MaterialRecord[]>([]);
+  const library = useLoad<{ items: MaterialRecord[] }>("/records/materials");
   const { isTaken } = useTurn();
   const results = useScrollToResult(isTaken ? undefined : made.at(-1)?.id);
 
   const progress = {
     count: made.length,
     onStart: () => setMade([]),
-    onCreated(material: GeneratedMaterial) {
+    onCreated(material: MaterialRecord) {
       setMade((before) => [...before, material]);
       // Add the new material to the list, so that the user can improve it immediately.
       library.change(({ items }) => ({

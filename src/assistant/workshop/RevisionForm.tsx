@@ -7,14 +7,10 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import type { Loaded } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import { LostResponseNote } from "../generation/LostResponseNote";
 import { levelChoices } from "../generation/levelChoices";
-import {
-  endsAttempt,
-  type GeneratedMaterial,
-  requestRevision,
-  sendOnce,
-} from "../generation/materialGeneration";
+import { endsAttempt, requestRevision, sendOnce } from "../generation/materialGeneration";
 import { WorkshopSubmitButton } from "./WorkshopSubmitButton";
 import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 
@@ -22,7 +18,7 @@ import { SAVED_FOR_REVIEW, type WorkshopProgress } from "./workshopProgress";
 const isOutdated = (status?: number) => status === 409;
 
 interface RevisionFormProps extends WorkshopProgress {
-  library: Loaded<{ items: GeneratedMaterial[] }>;
+  library: Loaded<{ items: MaterialRecord[] }>;
 }
 
 /** Creates a new draft from a material in the library and the teacher's wishes. */

@@ -1,7 +1,8 @@
 import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { StatusBadge } from "../../core/kit/StatusBadge";
-import { type GeneratedMaterial, materialAddress } from "../generation/materialGeneration";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
+import { materialAddress } from "../generation/materialGeneration";
 
 const promises = [
   "Wspólny temat i cele pakietu",
@@ -14,7 +15,7 @@ const promises = [
 /**
  * Links to the materials created so far; before the first one, an explanation of what to expect.
  */
-export function WorkshopResults({ made }: { made: readonly GeneratedMaterial[] }) {
+export function WorkshopResults({ made }: { made: readonly MaterialRecord[] }) {
   if (!made.length) {
     return (
       <ul className="workshop-promises">

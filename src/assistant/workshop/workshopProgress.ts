@@ -1,4 +1,4 @@
-import type { GeneratedMaterial } from "../generation/materialGeneration";
+import type { MaterialRecord } from "../../teaching/MaterialRecord";
 
 /** Shown on any screen, as the teacher may have moved on. */
 export const SAVED_FOR_REVIEW = "Materiał zapisany do przeglądu.";
@@ -8,5 +8,5 @@ export interface WorkshopProgress {
   /** The number of materials created so far. */
   count: number;
   onStart: () => void;
-  onCreated: (material: GeneratedMaterial) => void;
+  onCreated: (material: MaterialRecord) => void;
 }
