@@ -43,14 +43,14 @@ export function useBootstrap() {
   /** Asks who is signed in. Rejects unless it is still this tab's user. */
   const checkUser = useCallback(async () => {
     const cookie = csrfCookie();
-    const response = readJson<Bootstrap>("/bootstrap");
-    const answer = await response.catch(async (failure) => {
+    const request = readJson<Bootstrap>("/bootstrap");
+    const response = await request.catch(async (failure) => {
       if (isSignedOut(failure)) await stop("ended");
       throw failure;
     });
     responses.current += 1;
     const responseNumber = responses.current;
-    const { id } = answer.user;
+    const { id } = response.user;
     const isOtherUser = userId.current !== "" && userId.current !== id;
     if (isOtherUser) {
       endSession();
@@ -68,10 +68,10 @@ export function useBootstrap() {
     await confirmSignIn(cookie);
     // Load the start screen's module first. Otherwise React would show the loading state for longer
     // than necessary.
-    if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), answer.user);
+    if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), response.user);
     // A colleague may have signed in in the meantime.
     if (responseNumber !== responses.current) return;
-    setBootstrap(answer);
+    setBootstrap(response);
     setSignIn("own");
   }, [stop]);
 

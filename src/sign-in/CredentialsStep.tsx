@@ -14,7 +14,7 @@ interface CredentialsStepProps {
   mode: SignInMode;
   onMode: (mode: SignInMode) => void;
   query: URLSearchParams;
-  onAccepted: (answer: SignInResult) => void;
+  onAccepted: (response: SignInResult) => void;
 }
 
 const heads = {
@@ -37,9 +37,9 @@ export function CredentialsStep({ mode, onMode, query, onAccepted }: Credentials
     event.preventDefault();
     const fields = Object.fromEntries(new FormData(event.currentTarget));
     run(async () => {
-      const answer = await sendCredentials(mode, fields);
-      await storeSession(answer);
-      onAccepted(answer);
+      const response = await sendCredentials(mode, fields);
+      await storeSession(response);
+      onAccepted(response);
     });
   };
 

@@ -56,7 +56,7 @@ function SignIn() {
               mode={mode}
               onMode={setMode}
               query={query}
-              onAccepted={(answer) => (answer.mfaRequired ? setPending(answer) : enter())}
+              onAccepted={(response) => (response.mfaRequired ? setPending(response) : enter())}
             />
           )}
           <p className="sign-in-role muted">

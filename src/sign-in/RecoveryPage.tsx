@@ -64,14 +64,14 @@ function Recovery({ query }: { query: URLSearchParams }) {
   };
 
   async function signInByLink(fields: FormData) {
-    const answer = signIn ?? (await takeLink(fields));
-    setSignIn(answer);
-    await storeSession(answer);
+    const response = signIn ?? (await takeLink(fields));
+    setSignIn(response);
+    await storeSession(response);
     // The token must not stay in the history. The router would render another form, so write the
     // history directly.
     history.replaceState(history.state, "", location.pathname);
-    const mfa: PendingSignIn = { mfaEnrolled: answer.mfaEnrolled };
-    if (answer.mfaRequired) navigate("/logowanie", { state: { mfa } });
+    const mfa: PendingSignIn = { mfaEnrolled: response.mfaEnrolled };
+    if (response.mfaRequired) navigate("/logowanie", { state: { mfa } });
     else navigate("/app");
   }
 

@@ -33,9 +33,9 @@ export function useCompanyData(): Company | undefined {
   useEffect(() => {
     let isMounted = true;
     const timeout = setTimeout(setCompany, LOAD_TIMEOUT, null);
-    void loadCompany().then((answer) => {
+    void loadCompany().then((response) => {
       clearTimeout(timeout);
-      if (isMounted) setCompany(answer);
+      if (isMounted) setCompany(response);
     });
     return () => {
       isMounted = false;

@@ -10,10 +10,10 @@ interface AuditLog {
   items: AuditEntry[];
 }
 
-const addDefaults = (answer: AuditLog) =>
+const addDefaults = (response: AuditLog) =>
   withDefaults<AuditLog>(
     { items: [{ id: "", createdAt: "", actor: "", action: "", entityId: "" }] },
-    answer,
+    response,
   );
 
 /** The log of changes at the school and who made them. */

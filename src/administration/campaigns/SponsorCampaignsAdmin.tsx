@@ -16,8 +16,8 @@ interface Campaigns {
   items: SponsorCampaign[];
 }
 
-const addCampaignDefaults = (answer: Campaigns) =>
-  withDefaults<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, answer);
+const addCampaignDefaults = (response: Campaigns) =>
+  withDefaults<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, response);
 
 /**
  * The sponsored materials for users' start pages: who advertises, when, and whether it is approved.

@@ -29,8 +29,8 @@ interface Reports {
   items: SponsorReport[];
 }
 
-const addReportDefaults = (answer: Reports) =>
-  withDefaults<Reports>({ items: [{ title: "", category: "", note: "" }] }, answer);
+const addReportDefaults = (response: Reports) =>
+  withDefaults<Reports>({ items: [{ title: "", category: "", note: "" }] }, response);
 
 /** Users' reports about sponsored materials, and the operators' decisions. */
 export function SponsorReportsDialog({ onClose, onDecided }: SponsorReportsDialogProps) {

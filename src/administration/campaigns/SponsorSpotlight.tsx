@@ -14,8 +14,8 @@ import "./SponsorSpotlight.css";
 
 const sponsorReloadInterval = 30_000;
 
-const addFeedDefaults = (answer: SponsorFeed) =>
-  withDefaults<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, answer);
+const addFeedDefaults = (response: SponsorFeed) =>
+  withDefaults<SponsorFeed>({ items: [{ sponsor: "", title: "", description: "" }] }, response);
 
 /** Rotates the sponsored materials, until the user is busy with one or switches them off. */
 export function SponsorSpotlight({ role }: { role: Role }) {

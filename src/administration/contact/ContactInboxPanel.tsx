@@ -27,11 +27,14 @@ export function ContactInboxPanel({ live }: { live: boolean }) {
   );
 }
 
-const addInboxDefaults = (answer: { items: InboxRow[] }) =>
-  withDefaults<{ items: InboxRow[] }>({ items: [{ name: "", email: "" }] }, answer);
+const addInboxDefaults = (response: { items: InboxRow[] }) =>
+  withDefaults<{ items: InboxRow[] }>({ items: [{ name: "", email: "" }] }, response);
 
-const addDetailDefaults = (answer: LeadDetail) =>
-  withDefaults<LeadDetail>({ lead: { name: "", message: "" }, replies: [{ message: "" }] }, answer);
+const addDetailDefaults = (response: LeadDetail) =>
+  withDefaults<LeadDetail>(
+    { lead: { name: "", message: "" }, replies: [{ message: "" }] },
+    response,
+  );
 
 /**
  * Only these statuses mean that the reply was not stored; after any other failure it may have been.

@@ -42,8 +42,8 @@ export function LeadCase(props: LeadCaseProps) {
     if (await change.run(() => apiSend(path, body, "PUT"))) await onChanged();
   }
 
-  async function finishReply(answer?: ReplyResponse) {
-    if (answer) onOutcome(outcomeOf(answer));
+  async function finishReply(response?: ReplyResponse) {
+    if (response) onOutcome(outcomeOf(response));
     await onChanged();
   }
 

@@ -15,7 +15,7 @@ interface LeadReplyFormProps {
   leadId: string;
   write: Write;
   /** Called without a response if the user left the form before it came. */
-  onSent: (answer?: ReplyResponse) => void;
+  onSent: (response?: ReplyResponse) => void;
 }
 
 /** An unsent reply stays with its case until the server has certainly stored it. */

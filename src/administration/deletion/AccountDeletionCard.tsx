@@ -32,10 +32,10 @@ export function AccountDeletionCard() {
       await reload();
     });
 
-  const finish = (answer: DeletionResponse) => {
+  const finish = (response: DeletionResponse) => {
     setOpen(false);
-    if (answer.status === "SCHEDULED") return setClosed(answer);
-    toast(answer.message || "Wniosek został wysłany.");
+    if (response.status === "SCHEDULED") return setClosed(response);
+    toast(response.message || "Wniosek został wysłany.");
     void reload();
   };
 

@@ -21,7 +21,7 @@ interface AccountDeletionDialogProps {
   state: AccountDeletionState;
   write: Action;
   onClose: () => void;
-  onDone: (answer: DeletionResponse) => void;
+  onDone: (response: DeletionResponse) => void;
 }
 
 export function AccountDeletionDialog(props: AccountDeletionDialogProps) {

@@ -20,10 +20,10 @@ import { OwnSharingCard } from "./OwnSharingCard";
 import { type NetworkChange, useNetworkChange } from "./useNetworkChange";
 import "./SchoolNetworksPage.css";
 
-const addOverviewDefaults = (answer: NetworkOverview) =>
-  withDefaults<NetworkOverview>({ items: [{ id: "", name: "" }], invitations: [{}] }, answer);
+const addOverviewDefaults = (response: NetworkOverview) =>
+  withDefaults<NetworkOverview>({ items: [{ id: "", name: "" }], invitations: [{}] }, response);
 
-const addDetailDefaults = (answer: OrganizationDetail) =>
+const addDetailDefaults = (response: OrganizationDetail) =>
   withDefaults<OrganizationDetail>(
     {
       organization: { name: "" },
@@ -32,7 +32,7 @@ const addDetailDefaults = (answer: OrganizationDetail) =>
       availableSchools: [{}],
       availableOperators: [{}],
     },
-    answer,
+    response,
   );
 
 /** The figures that schools share with a network or governing body, and who can see them. */

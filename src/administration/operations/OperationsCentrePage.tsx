@@ -23,18 +23,18 @@ import type { PlatformClientDetail, PlatformOverview } from "./platform";
 import { WebsiteLeadsCard } from "./WebsiteLeadsCard";
 import "./OperationsCentrePage.css";
 
-const addOverviewDefaults = (answer: PlatformOverview) =>
+const addOverviewDefaults = (response: PlatformOverview) =>
   withDefaults<PlatformOverview>(
     {
       schools: [{ name: "", code: "" }],
       plans: [{ name: "", features: [""] }],
       leads: [{ school: "", name: "" }],
     },
-    answer,
+    response,
   );
 
-const addDetailDefaults = (answer: PlatformClientDetail) =>
-  withDefaults<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, answer);
+const addDetailDefaults = (response: PlatformClientDetail) =>
+  withDefaults<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, response);
 
 /**
  * Shows the platform's operators all clients, plans and requests, and which requests need a reply.

@@ -25,8 +25,8 @@ interface Sessions {
   items: SignInSession[];
 }
 
-const addDefaults = (answer: Sessions) =>
-  withDefaults<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, answer);
+const addDefaults = (response: Sessions) =>
+  withDefaults<Sessions>({ items: [{ id: "", device: "", created_at: "" }] }, response);
 
 /** The user's own account. */
 export function ProfilePage() {

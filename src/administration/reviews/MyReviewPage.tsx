@@ -14,14 +14,14 @@ import { OwnReviewState } from "./OwnReviewState";
 import { isOutdated, type MyReviewState, type OwnReviewWrite } from "./reviewRequests";
 import "./MyReviewPage.css";
 
-const addDefaults = (answer: MyReviewState) =>
+const addDefaults = (response: MyReviewState) =>
   withDefaults<MyReviewState>(
     {
       defaults: { displayName: "" },
       limits: { title: 120, body: 2000, displayName: 60, roleLabel: 80 },
       review: null,
     },
-    answer,
+    response,
   );
 
 const outcomes: Record<ReviewStatus, string> = {

@@ -62,7 +62,7 @@ const moderationTabs: Record<ReviewStatus, string> = {
   REJECTED: "Odrzucone",
 };
 
-const addDefaults = (answer: ReviewModerationList) =>
+const addDefaults = (response: ReviewModerationList) =>
   withDefaults<ReviewModerationList>(
     {
       items: [{ title: "", body: "", displayName: "", flags: [""], reply: null }],
@@ -71,7 +71,7 @@ const addDefaults = (answer: ReviewModerationList) =>
       summary: { average: null, count: 0 },
       settings: { autoPublish: false },
     },
-    answer,
+    response,
   );
 
 function Moderation() {

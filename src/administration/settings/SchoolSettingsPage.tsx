@@ -6,8 +6,8 @@ import { AgePolicyEditor } from "./agePolicy/AgePolicyEditor";
 import { SchoolSettingsForm } from "./SchoolSettingsForm";
 import type { SchoolSettingsResponse } from "./schoolSettings";
 
-const addDefaults = (answer: SchoolSettingsResponse) =>
-  withDefaults<SchoolSettingsResponse>({ name: "", settings: {} }, answer);
+const addDefaults = (response: SchoolSettingsResponse) =>
+  withDefaults<SchoolSettingsResponse>({ name: "", settings: {} }, response);
 
 /** The school's data and what it allows. */
 export function SchoolSettingsPage() {

@@ -18,8 +18,8 @@ interface Orders {
   items: OwnOrder[];
 }
 
-const addOrderDefaults = (answer: Orders) =>
-  withDefaults<Orders>({ items: [{ status: "" }] }, answer);
+const addOrderDefaults = (response: Orders) =>
+  withDefaults<Orders>({ items: [{ status: "" }] }, response);
 
 /** The user's online orders, and until when each is paid. */
 export function BuyerOrdersPanel() {

@@ -30,8 +30,8 @@ import { PlanCard } from "./PlanCard";
 import { isCheckoutAddress, isPortalAddress } from "./paymentAddress";
 import "./SubscriptionPage.css";
 
-const addOptionDefaults = (answer: BillingOptions) =>
-  withDefaults<BillingOptions>({ providers: [{}] }, answer);
+const addOptionDefaults = (response: BillingOptions) =>
+  withDefaults<BillingOptions>({ providers: [{}] }, response);
 
 /** Lets parents, teachers and school leaders buy a plan, and shows all users their own orders. */
 export function SubscriptionPage() {
@@ -94,9 +94,9 @@ function Buying({ role }: { role: Role }) {
         };
       }
       const path = method === "p24" ? "/billing/p24/checkout" : "/billing/checkout";
-      const answer = await apiSend<{ url?: unknown } | null>(path, pendingOrder.current);
-      if (!isCheckoutAddress(answer?.url)) throw new ApiError("Nieprawidłowy adres płatności.");
-      redirectTo(answer.url);
+      const response = await apiSend<{ url?: unknown } | null>(path, pendingOrder.current);
+      if (!isCheckoutAddress(response?.url)) throw new ApiError("Nieprawidłowy adres płatności.");
+      redirectTo(response.url);
     });
   }
 

@@ -49,8 +49,8 @@ export async function loadAvatarProfile(signal: AbortSignal): Promise<AvatarProf
 export async function saveAvatar(config: Config, revision: number): Promise<number> {
   const saved = own;
   const body = { config, revision };
-  const answer = await apiSend<Pick<AvatarProfile, "revision">>("/me/avatar", body, "PUT");
-  saved.known = { config, revision: answer.revision };
+  const response = await apiSend<Pick<AvatarProfile, "revision">>("/me/avatar", body, "PUT");
+  saved.known = { config, revision: response.revision };
   if (saved === own) window.dispatchEvent(new CustomEvent("vs:avatar", { detail: config }));
-  return answer.revision;
+  return response.revision;
 }

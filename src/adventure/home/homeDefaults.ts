@@ -21,6 +21,6 @@ const summary: StudentDashboardSummary = {
 };
 
 /** Adds defaults for everything that the pupil's start screen relies on. */
-export const addHomeDefaults = (answer: SchoolHomeData) => withDefaults(home, answer);
-export const addSummaryDefaults = (answer: StudentDashboardSummary) =>
-  withDefaults(summary, answer);
+export const addHomeDefaults = (response: SchoolHomeData) => withDefaults(home, response);
+export const addSummaryDefaults = (response: StudentDashboardSummary) =>
+  withDefaults(summary, response);

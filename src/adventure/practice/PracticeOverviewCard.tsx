@@ -10,7 +10,7 @@ import type { PracticeClassSummary, PracticeOverview } from "./practice";
 import { revisionDraft } from "./revisionDraft";
 import "./PracticeOverviewCard.css";
 
-const addDefaults = (answer: PracticeOverview) =>
+const addDefaults = (response: PracticeOverview) =>
   withDefaults<PracticeOverview>(
     {
       classes: [
@@ -25,7 +25,7 @@ const addDefaults = (answer: PracticeOverview) =>
         },
       ],
     },
-    answer,
+    response,
   );
 
 /** For teaching staff: what their classes practised in the last 30 days. */

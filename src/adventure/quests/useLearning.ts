@@ -9,8 +9,8 @@ export function useLearning(isPupil: boolean) {
   const locale = useLocale();
   const learning = useLoad<LearningOverview>(`${locale} learning`, {
     async read(signal) {
-      const answer = await apiJson<Partial<LearningOverview>>("/learning", { signal });
-      return { xp: 0, worlds: [], missions: [], progress: [], ...answer };
+      const response = await apiJson<Partial<LearningOverview>>("/learning", { signal });
+      return { xp: 0, worlds: [], missions: [], progress: [], ...response };
     },
     onFailure: "keep",
     keepLast: true,

@@ -152,8 +152,8 @@ export function createAssistantClient(options: ClientOptions) {
           signal,
           headers: { "content-type": type, ...acceptJson },
         });
-        const answer: unknown = await response.json();
-        if (isObject(answer) && typeof answer.text === "string") return answer.text;
+        const body: unknown = await response.json();
+        if (isObject(body) && typeof body.text === "string") return body.text;
         throw invalidResponse();
       }),
   };
@@ -198,11 +198,11 @@ const invalidResponse = () =>
 
 const MAX_NOTICE = 300;
 
-function readConfig(answer: unknown): AssistantConfig {
-  if (!isObject(answer) || typeof answer.appName !== "string" || !isObject(answer.voice)) {
+function readConfig(body: unknown): AssistantConfig {
+  if (!isObject(body) || typeof body.appName !== "string" || !isObject(body.voice)) {
     throw invalidResponse();
   }
-  const { appName, voice, actions, greeting, cloudNotice, feedback } = answer;
+  const { appName, voice, actions, greeting, cloudNotice, feedback } = body;
   const { defaultVoice } = voice;
   const isNotice =
     typeof cloudNotice === "string" &&

@@ -23,11 +23,11 @@ export interface PublicOffer {
   articlesTranslationAvailable: boolean;
 }
 
-export const addOfferDefaults = (answer: PublicOffer) =>
+export const addOfferDefaults = (response: PublicOffer) =>
   withDefaults<PublicOffer>(
     {
       plans: [{ name: "", features: [""] }],
       articles: [{ slug: "", category: "", title: "", summary: "" }],
     },
-    answer,
+    response,
   );

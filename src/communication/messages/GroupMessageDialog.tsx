@@ -36,7 +36,7 @@ interface GroupMessageDialogProps {
   group: RecipientGroup;
   onGroup: (group: RecipientGroup) => void;
   onClose: () => void;
-  onSent: (answer: { broadcastId: string; recipients: number }) => void;
+  onSent: (response: { broadcastId: string; recipients: number }) => void;
   /** Called if the message turns out to have been sent before the dialog was opened again. */
   onArrived: () => void;
 }

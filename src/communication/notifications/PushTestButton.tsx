@@ -38,10 +38,10 @@ function PushTest({ userId }: { userId: string }) {
     };
     const poll = async () => {
       const { signal } = controller;
-      const answer = await apiJson<{ confirmed: boolean }>(apiPath`/push/probes/${probeId}`, {
+      const response = await apiJson<{ confirmed: boolean }>(apiPath`/push/probes/${probeId}`, {
         signal,
       });
-      if (answer.confirmed && !signal.aborted) finish("confirmed");
+      if (response.confirmed && !signal.aborted) finish("confirmed");
     };
     const polling = setInterval(() => poll().catch(() => {}), POLL_INTERVAL);
     const timeout = setTimeout(finish, TIMEOUT, "unconfirmed");
@@ -55,14 +55,14 @@ function PushTest({ userId }: { userId: string }) {
   const start = () =>
     run(async () => {
       setOutcome(undefined);
-      const answer = await apiSend<{ state: string; id: string }>("/push/probes", {
+      const response = await apiSend<{ state: string; id: string }>("/push/probes", {
         platform: phonePlatform,
       });
-      const isAccepted = answer.state === "ACCEPTED";
+      const isAccepted = response.state === "ACCEPTED";
       setOutcome(isAccepted ? "accepted" : "rejected");
       if (!isAccepted) return forgetPushProbe(userId);
-      keepPushProbe(userId, answer.id);
-      setProbeId(answer.id);
+      keepPushProbe(userId, response.id);
+      setProbeId(response.id);
     });
 
   return (

@@ -61,9 +61,10 @@ const project: DevelopmentProject = { id: "", title: "", role: "", updates: 0, d
  * Adds defaults for missing keys that the panels need. Parts that the user may not see stay
  * undefined.
  */
-export const addReportDefaults = (answer: DevelopmentReport): DevelopmentReport => ({
-  ...withDefaults(report, answer),
-  tasks: answer.tasks && withDefaults(tasks, answer.tasks),
-  practice: answer.practice && withDefaults({ independent: 0, skills: [skill] }, answer.practice),
-  projects: answer.projects && withDefaults([project], answer.projects),
+export const addReportDefaults = (response: DevelopmentReport): DevelopmentReport => ({
+  ...withDefaults(report, response),
+  tasks: response.tasks && withDefaults(tasks, response.tasks),
+  practice:
+    response.practice && withDefaults({ independent: 0, skills: [skill] }, response.practice),
+  projects: response.projects && withDefaults([project], response.projects),
 });

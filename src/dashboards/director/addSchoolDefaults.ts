@@ -7,7 +7,7 @@ const days = { students: [0], staff: [0], parents: [0] };
  * Adds defaults for missing keys that the panels need. Values that the server does not know stay
  * undefined.
  */
-export const addSchoolDefaults = (answer: DirectorDashboardData): DirectorDashboardData =>
+export const addSchoolDefaults = (response: DirectorDashboardData): DirectorDashboardData =>
   withDefaults<DirectorDashboardData>(
     {
       today: "",
@@ -54,5 +54,5 @@ export const addSchoolDefaults = (answer: DirectorDashboardData): DirectorDashbo
       topClasses: [{ name: "" }],
       modules: [{ key: "", label: "", count: 0 }],
     },
-    answer,
+    response,
   );

@@ -33,4 +33,5 @@ const defaults: InstructorDashboardData = {
 };
 
 /** Adds defaults for missing keys that the page needs. */
-export const addClubDefaults = (answer: InstructorDashboardData) => withDefaults(defaults, answer);
+export const addClubDefaults = (response: InstructorDashboardData) =>
+  withDefaults(defaults, response);

@@ -77,5 +77,5 @@ const defaults: ChildDashboard = {
  * Adds defaults for missing keys that the page needs, since the server may know little about the
  * child.
  */
-export const addParentDefaults = (answer: ParentDashboardData): ParentDashboardData =>
-  answer.child ? withDefaults(defaults, answer) : answer;
+export const addParentDefaults = (response: ParentDashboardData): ParentDashboardData =>
+  response.child ? withDefaults(defaults, response) : response;

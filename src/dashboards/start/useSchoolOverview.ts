@@ -4,7 +4,7 @@ import { useSchoolDay } from "../../core/time/useToday";
 import type { SchoolOverview } from "./schoolOverview";
 
 /** Adds defaults for missing keys. A missing count stays undefined, since it is unknown. */
-const addOverviewDefaults = (answer: SchoolOverview): SchoolOverview =>
+const addOverviewDefaults = (response: SchoolOverview): SchoolOverview =>
   withDefaults<SchoolOverview>(
     {
       generatedAt: "",
@@ -21,7 +21,7 @@ const addOverviewDefaults = (answer: SchoolOverview): SchoolOverview =>
       absences: [{ data: { day: "" } }],
       grades: [{ data: { value: "", subject: "", category: "", day: "" } }],
     },
-    answer,
+    response,
   );
 
 /**

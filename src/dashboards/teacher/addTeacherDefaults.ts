@@ -3,7 +3,7 @@ import { warsawToday } from "../../core/time/dates";
 import type { ClassPulse, TeacherDashboardData } from "./teacherDashboard";
 
 /** Adds defaults for missing keys that the page needs. */
-export function addTeacherDefaults(answer: TeacherDashboardData): TeacherDashboardData {
+export function addTeacherDefaults(response: TeacherDashboardData): TeacherDashboardData {
   const complete = withDefaults<TeacherDashboardData>(
     {
       today: warsawToday(),
@@ -26,7 +26,7 @@ export function addTeacherDefaults(answer: TeacherDashboardData): TeacherDashboa
       materials: [{ title: "", createdAt: "", status: "" }],
       notifications: { unread: 0, items: [{ link: "", createdAt: "" }] },
     },
-    answer,
+    response,
   );
   return { ...complete, classes: complete.classes.map(addPulseDefaults) };
 }

@@ -23,8 +23,8 @@ export function useTeacherDashboard(now: number) {
     ? `/dashboard/teacher?classId=${encodeURIComponent(wanted)}`
     : "/dashboard/teacher";
   const dashboard = useLoad<ShownDashboard>(useLocalizedPath(path), {
-    addDefaults: (answer) => ({
-      ...addTeacherDefaults(answer),
+    addDefaults: (response) => ({
+      ...addTeacherDefaults(response),
       scope: wanted,
       readOn: warsawToday(),
     }),

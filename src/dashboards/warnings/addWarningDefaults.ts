@@ -2,7 +2,7 @@ import { withDefaults } from "../../core/api/withDefaults";
 import type { AtRiskReport } from "./atRiskReport";
 
 /** Adds defaults for missing keys that the panel needs. */
-export const addWarningDefaults = (answer: AtRiskReport): AtRiskReport =>
+export const addWarningDefaults = (response: AtRiskReport): AtRiskReport =>
   withDefaults<AtRiskReport>(
     {
       summary: { high: 0, medium: 0, students: 0 },
@@ -15,5 +15,5 @@ export const addWarningDefaults = (answer: AtRiskReport): AtRiskReport =>
         },
       ],
     },
-    answer,
+    response,
   );

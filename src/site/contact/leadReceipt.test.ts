@@ -16,10 +16,10 @@ const lead: LeadRequest = {
   consent: true,
   website: "",
 };
-const answer = { reference: "VE-2026-1", delivery: "QUEUED" } as const;
+const response = { reference: "VE-2026-1", delivery: "QUEUED" } as const;
 
 it("writes the receipt with one line for each fact", () => {
-  const receipt = { ...buildLeadReceipt(answer, lead), createdAt: "2026-12-10T10:00:00.000Z" };
+  const receipt = { ...buildLeadReceipt(response, lead), createdAt: "2026-12-10T10:00:00.000Z" };
   expect(buildLeadReceiptText(receipt).split("\r\n")).toEqual([
     "Potwierdzenie zgłoszenia VovazEzozer",
     "",
@@ -38,12 +38,12 @@ it("writes the receipt with one line for each fact", () => {
 it("shows the plan's name, or its id if the name is unknown", () => {
   const asked = { ...lead, plan: "dom", billing: "annual", preferredContact: "phone" } as const;
   const chosen = { id: "dom", name: "Dom" };
-  const waiting = { ...answer, delivery: "WAITING_SMTP_CONFIGURATION" } as const;
+  const waiting = { ...response, delivery: "WAITING_SMTP_CONFIGURATION" } as const;
   const text = buildLeadReceiptText(buildLeadReceipt(waiting, asked, chosen));
   expect(text).toContain("\r\nWybrany pakiet: Dom · Rozliczenie roczne\r\n");
   expect(text).toContain("\r\nPreferowany kontakt: Telefon 600 100 200\r\n");
   expect(text).toContain("potwierdzenia: wysyłka e-mail chwilowo niedostępna\r\n");
-  expect(buildLeadReceipt(answer, asked).plan).toBe("dom");
+  expect(buildLeadReceipt(response, asked).plan).toBe("dom");
 });
 
 it.each([

@@ -19,11 +19,11 @@ export interface LeadReceipt extends LeadResponse {
 }
 
 export const buildLeadReceipt = (
-  answer: LeadResponse,
+  response: LeadResponse,
   { application, topic, email, phone, preferredContact, plan = "", billing }: LeadRequest,
   chosen?: { id: string; name: string },
 ): LeadReceipt => ({
-  ...answer,
+  ...response,
   application,
   topic,
   email,
