@@ -2,7 +2,7 @@ import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan
 import type { SchoolDatabase } from "../store/openDatabase";
 import type { Store } from "../store/openStore";
 
-/** The plan of a school or space. */
+/** The plan of a school or learning space. */
 export interface Subscription {
   planId: string;
   /** The last day that is paid for. Empty if there is nothing to pay. */

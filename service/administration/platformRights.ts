@@ -36,8 +36,8 @@ export function checkProduction(scope: CommerceScope): void {
 }
 
 /**
- * Returns a school or space that the operator may manage. The request then counts as a change to
- * that client.
+ * Returns a school or learning space that the operator may manage. The request then counts as a
+ * change to that client.
  */
 export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);

@@ -37,7 +37,7 @@ export const formatLongDate = (stamp?: string): string =>
 
 /** How the user can delete their own account. */
 export interface AccountDeletionState {
-  /** `PERSONAL`: the owner of a space outside any school, who needs no approval. */
+  /** `PERSONAL`: the owner of a learning space, who needs no approval. */
   kind: "PERSONAL" | "MANAGED";
   protected: boolean;
   protectedReason: string;

@@ -5,7 +5,7 @@ type SchoolCodeFieldProps = Pick<
   "defaultValue" | "maxLength" | "placeholder"
 >;
 
-/** The code of the school or space, for users who have not signed in. */
+/** The code of the school or learning space, for users who have not signed in. */
 export const SchoolCodeField = (props: SchoolCodeFieldProps) => (
   <label className="field">
     Kod szkoły lub konta

@@ -11,6 +11,6 @@ interface Registration {
 export const register = (body: Registration) =>
   apiSend<{ message: string }>("/public/register", body);
 
-/** Returns the code that everyone in the new space uses to sign in. */
+/** Returns the code that everyone in the new learning space uses to sign in. */
 export const confirmEmail = (token: string | null) =>
   apiSend<{ schoolCode: string }>("/public/verify-email", { token });
