@@ -21,11 +21,11 @@ import {
   aiProviderCards,
   aiProviderNames,
   aiProviders,
+  centralServiceText,
   type ExternalAiProvider,
   isExternal,
   type ProviderSettings,
   type ProviderTestResponse,
-  routingLine,
 } from "./aiConnections";
 import { ExternalProviderDialog } from "./ExternalProviderDialog";
 import { ProviderSettingsForm, type TypedConnection } from "./ProviderSettingsForm";
@@ -81,7 +81,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const { items = [], coreConfigured = false } = state.data ?? {};
   const connectionOf = (provider: AiProvider) => items.find((item) => item.provider === provider);
   const active = items.find(({ enabled }) => enabled)?.provider;
-  const routing = routingLine(schoolId ? state.data?.routing : status.data);
+  const serviceStatus = centralServiceText(schoolId ? state.data?.routing : status.data);
   const busy = saving.busy || switching.busy;
   const isOwnSpace = !schoolId && b.entitlements.accountType !== "SCHOOL";
 
@@ -142,7 +142,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
         )}
         <div className="note info">
           <p>
-            <b>{routing}</b>
+            <b>{serviceStatus}</b>
             Tavenor jest usługą centralną. Nie uruchamiaj jej na telefonie. Dziennik, wyszukiwanie,
             materiały autorskie i wiadomości działają również przy wyłączonym AI.
           </p>
@@ -169,7 +169,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
               connection={connectionOf(card.provider)}
               isDefault={!active}
               coreConfigured={coreConfigured}
-              routing={routing}
+              serviceStatus={serviceStatus}
               tested={testResults[card.provider]}
               isTesting={testingProvider === card.provider}
               testsBusy={testing.busy}

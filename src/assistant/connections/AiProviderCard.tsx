@@ -14,10 +14,12 @@ import { ToneBadge } from "./ToneBadge";
 interface AiProviderCardProps {
   card: (typeof aiProviderCards)[number];
   connection: ProviderConnection | undefined;
-  /** The space has chosen no provider, so it uses the central service. */
+  /** No provider has been chosen, so the central service is active. */
   isDefault: boolean;
+  /** The server has the credentials for the central service. */
   coreConfigured: boolean;
-  routing: string;
+  /** Whether the central service is available, as a text for the user. */
+  serviceStatus: string;
   /** The latest test in this panel, which replaces the result that the server has stored. */
   tested: ProviderTestResponse | undefined;
   isTesting: boolean;
@@ -29,7 +31,7 @@ interface AiProviderCardProps {
 }
 
 export function AiProviderCard(props: AiProviderCardProps) {
-  const { card, connection, isDefault, coreConfigured, routing, tested } = props;
+  const { card, connection, isDefault, coreConfigured, serviceStatus, tested } = props;
   const { isTesting, testsBusy, busy, onTest, onSwitch } = props;
   const { provider, title, icon, tone } = card;
   const { enabled = false, hasKey = false, model = "", updatedAt, lastTest } = connection ?? {};
@@ -69,7 +71,7 @@ export function AiProviderCard(props: AiProviderCardProps) {
           {changed && <small className="muted">{`Ostatnia zmiana konfiguracji: ${changed}`}</small>}
         </p>
       ) : (
-        <p>{routing}</p>
+        <p>{serviceStatus}</p>
       )}
       <ProviderTestResult test={test} />
       {!external && test?.core && (

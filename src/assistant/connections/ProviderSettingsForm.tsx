@@ -98,7 +98,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
               maxLength={500}
               placeholder={hasKey ? "Klucz zapisany — puste pole zachowuje go" : "Wklej klucz API"}
             />
-            <div className="try">
+            <div className="typed-test">
               <button
                 type="button"
                 className="button"

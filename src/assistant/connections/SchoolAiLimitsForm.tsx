@@ -67,7 +67,7 @@ function Limits({ settings }: { settings: AiSettings }) {
                 maxLength={80}
               />
             </div>
-            <div className="agree">
+            <div className="consent-row">
               <CheckField
                 name="minorProcessingApproved"
                 defaultChecked={settings.minorProcessingApproved}

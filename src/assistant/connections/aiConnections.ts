@@ -71,6 +71,7 @@ export interface AiRoutingStatus {
 
 export interface AiConnectionsState {
   items: readonly ProviderConnection[];
+  /** The server has the credentials for the central service, which the API calls `core`. */
   coreConfigured: boolean;
   /** Only for the platform's operators; a space loads its own status separately. */
   routing?: AiRoutingStatus;
@@ -128,7 +129,7 @@ export function formatProviderTime(stamp: string | undefined): string {
   return text === "—" ? "" : text;
 }
 
-export function routingLine(routing: AiRoutingStatus | undefined): string {
+export function centralServiceText(routing: AiRoutingStatus | undefined): string {
   if (!routing) return "Sprawdzam Tavenor…";
   const { reachable, qualityAccepted } = routing.local;
   if (!reachable) return "Tavenor jest niedostępny lub nie został podłączony";
