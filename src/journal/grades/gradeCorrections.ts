@@ -53,26 +53,26 @@ export interface GradeChain<T> {
 /** Groups the grades for display: each first grade with all its corrections. */
 export function gradeChains<T extends LinkedGrade>(records: readonly T[]): GradeChain<T>[] {
   const map = gradeCorrectionsMap(records);
-  const correctedBy = new Map(records.map(({ id, data }) => [id, data.improvesGradeId]));
+  const originalIds = new Map(records.map(({ id, data }) => [id, data.improvesGradeId]));
   return records
-    .filter(({ id }) => placeInChain(id, correctedBy).root === id)
+    .filter(({ id }) => placeInChain(id, originalIds).root === id)
     .map((grade) => ({ grade, corrections: flattenCorrectionChain(grade, map) }));
 }
 
 /**
  * Finds the first grade of the chain that a grade belongs to. If the links form a circle, that is
- * the grade with the smallest ID. `correctedBy` maps the ID of each grade to the one that it
+ * the grade with the smallest ID. `originalIds` maps the ID of each grade to the one that it
  * corrects.
  */
 export function placeInChain(
   id: string,
-  correctedBy: ReadonlyMap<string, string | undefined>,
+  originalIds: ReadonlyMap<string, string | undefined>,
 ): { root: string; depth: number } {
   const path = [id];
   for (let last = id; ; ) {
-    const next = correctedBy.get(last);
+    const next = originalIds.get(last);
     const depth = path.length - 1;
-    if (!next || !correctedBy.has(next)) return { root: last, depth };
+    if (!next || !originalIds.has(next)) return { root: last, depth };
     const repeated = path.indexOf(next);
     if (repeated >= 0) {
       const circle = path.slice(repeated);

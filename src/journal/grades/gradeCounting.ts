@@ -44,11 +44,11 @@ export function selectCountingGrades<T extends CountedGrade>(
 ): T[] {
   if (policy === "BOTH") return grades.filter((grade) => isCountableGrade(grade, modifiers));
 
-  const correctedBy = new Map(grades.map((grade) => [grade.id, grade.improvesGradeId]));
+  const originalIds = new Map(grades.map((grade) => [grade.id, grade.improvesGradeId]));
   const winners = new Map<string, Candidate<T>>();
   for (const grade of grades) {
     if (!isCountableGrade(grade, true)) continue;
-    const { root, depth } = placeInChain(grade.id, correctedBy);
+    const { root, depth } = placeInChain(grade.id, originalIds);
     const next = { grade, depth };
     const winner = winners.get(root);
     if (!winner || beats(next, winner, policy)) winners.set(root, next);
@@ -83,7 +83,7 @@ export const gradeAverageText = (average: number): string => round(average, 2).t
 
 interface Candidate<T> {
   grade: T;
-  /** The number of corrections between this grade and the first of its chain. */
+  /** 0 for the first grade of a chain, 1 for its correction, 2 for the correction of that one. */
   depth: number;
 }
 
