@@ -5,7 +5,7 @@ import type { Store } from "../store/openStore";
 import { demoFamilies } from "./families";
 import { demoId, SeededRandom } from "./seeded";
 
-/** Another school or learning space, without accounts for signing in. */
+/** Another school or learning space. Nobody can sign in to its accounts. */
 export interface OtherSchool {
   code: string;
   name: string;
@@ -59,7 +59,7 @@ export function addOtherSchool(
     });
   add(staffIdAt(school, 0), ownerRoles[accountType]);
   for (let index = 1; index <= teachers; index++) add(staffIdAt(school, index), "TEACHER");
-  for (const [className, pupils] of Object.entries(classes)) {
+  for (const [className, pupilCount] of Object.entries(classes)) {
     const id = classIdAt(school, className);
     people.saveClass({
       id,
@@ -69,7 +69,7 @@ export function addOtherSchool(
       teacherId: staffIdAt(school, Math.min(teachers, 1)),
       year,
     });
-    for (let index = 0; index < pupils; index++) {
+    for (let index = 0; index < pupilCount; index++) {
       const pupilId = pupilIdAt(school, className, index);
       add(pupilId, "STUDENT");
       people.joinClass(id, pupilId);
@@ -77,7 +77,9 @@ export function addOtherSchool(
   }
 }
 
-const pupils = demoFamilies.flatMap(({ children }) => children.map(({ name }) => name.split(" ")));
+const pupilNames = demoFamilies.flatMap(({ children }) =>
+  children.map(({ name }) => name.split(" ")),
+);
 
 const chooseName = (random: SeededRandom) =>
-  [0, 1].map((part) => pupils[random.integerBelow(pupils.length)]?.[part]).join(" ");
+  [0, 1].map((part) => pupilNames[random.integerBelow(pupilNames.length)]?.[part]).join(" ");

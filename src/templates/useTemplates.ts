@@ -66,7 +66,10 @@ export function useTemplates() {
     groups,
     found,
     opened,
-    /** Whether the document in the address does not exist or is not for this user. */
+    /**
+     * Whether the document in the address does not exist or is not for this user. Always false while
+     * a category or a search is open.
+     */
     isMissing: id !== "" && !opened && !category && !query && data.length > 0,
     loading: load.loading,
     error: load.error,

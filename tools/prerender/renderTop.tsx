@@ -15,7 +15,7 @@ export function renderTop(path: string, top: ReactNode, locale: Locale): string 
         {top}
       </MemoryRouter>
     </LocaleContext>,
-    // Removes React's preload links for images: `public/first.js` loads them early enough.
+    // Removes React's preload links: the images load as soon as `public/first.js` shows this HTML.
   ).replace(/^(<link[^>]*>)+/, "");
   return locale === "en" ? inEnglish(page) : page;
 }

@@ -66,7 +66,7 @@ export function findTexts(file: string, source: string): Findings {
     const text = pieces.reduce((all, piece, index) => `${all}{p${index - 1}}${piece}`);
     const shown = add(node, text, usage) && hasWords(text);
     if (shown && values.length > 6) fault(node, "a sentence can hold at most six values");
-    if (shown && values.some((value) => contains(value, isWordySentence))) {
+    if (shown && values.some((value) => contains(value, isSentenceWithValues))) {
       fault(
         node,
         "a sentence with values is inside another one; write each as a separate, whole text",
@@ -108,7 +108,7 @@ const isSum = (node: Node) => node.type === "BinaryExpression" && node.operator 
 
 const isSentence = (node: Node) => node.type === "TemplateLiteral" || isSum(node);
 
-const isWordySentence = (node: Node) => {
+const isSentenceWithValues = (node: Node) => {
   if (!isSentence(node)) return false;
   const { pieces } = readSentence(node);
   return pieces.length > 1 && hasWords(pieces.join(" "));

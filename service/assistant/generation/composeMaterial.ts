@@ -34,13 +34,13 @@ const tooFewReady =
  * Composes a draft from the library's texts on the topic, since this server has no AI model.
  * Missing parts become placeholders, never tasks on another topic.
  */
-export function composeMaterial(request: MaterialRequest, named?: SchoolTopic): Material {
+export function composeMaterial(request: MaterialRequest, libraryTopic?: SchoolTopic): Material {
   const { subject, type, level, variant, duration, chapter, objectives, accessibility } = request;
   const { sources = [] } = request;
   const hasStages = type in stagesOf;
   // The library has no stories, and some of its topics have no lesson yet.
-  const isMissing = type === "Historia" || (hasStages && !named?.lesson);
-  const topic = isMissing ? undefined : named;
+  const isMissing = type === "Historia" || (hasStages && !libraryTopic?.lesson);
+  const topic = isMissing ? undefined : libraryTopic;
   const [set] = topic && !hasStages ? setsOfTopic(topic.topicId) : [];
   const title = set?.title ?? topic?.title;
   return {

@@ -5,7 +5,7 @@ import type { AddressedNotice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import { type Slot, slotHasStarted, slotsIn } from "./slots";
 
-const placeOf = ({ id }: Slot) =>
+const linkAndCategory = ({ id }: Slot) =>
   ({ link: `/app/consultations?open=${id}`, category: "calendar" }) as const;
 
 /**
@@ -30,7 +30,7 @@ export function noticesOfNewSlot(store: Store, schoolId: string, slot: Slot): Ad
       to: peopleOf(store, schoolId, classId).parents.map(({ id }) => id),
       title: "Nowe terminy konsultacji",
       body: `${store.people.nameOf(slot.ownerId)} · ${className}`,
-      ...placeOf(slot),
+      ...linkAndCategory(slot),
     },
   ];
 }
@@ -47,7 +47,7 @@ export function noticesOfDecidedSlot(store: Store, slot: Slot, before: Slot): Ad
   if (status === "COMPLETED") return [];
   const { studentId = "" } = slot.data.reservation ?? before.data.reservation ?? {};
   const [day = "", time] = warsawNow(new Date(startsAt)).split(" ");
-  const notice = { title: titles[status], ...placeOf(slot) };
+  const notice = { title: titles[status], ...linkAndCategory(slot) };
   const bodyWith = (personId: string) =>
     [store.people.nameOf(personId), `${shortDay(day)}, ${time}`].filter(Boolean).join(" · ");
   return [

@@ -28,7 +28,7 @@ export const recordPdf: ApiModule = (api) => {
         writeMaterial(paper, record.data, withKey);
         return;
       }
-      paper.field(singular, placeOf(call, record));
+      paper.field(singular, classAndPupil(call, record));
       for (const field of recordFields[record.kind]) {
         const { key, label, type } = field;
         if (key === "title") continue;
@@ -45,7 +45,7 @@ export const recordPdf: ApiModule = (api) => {
   });
 };
 
-function placeOf({ store: { people } }: Call, { classId, studentId }: StoredRecord): string {
+function classAndPupil({ store: { people } }: Call, { classId, studentId }: StoredRecord): string {
   const className = people.schoolClass(classId)?.name;
   const pupil = people.user(studentId)?.name;
   return [className && `Klasa ${className}`, pupil].filter(Boolean).join(" · ");

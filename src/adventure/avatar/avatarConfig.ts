@@ -1,4 +1,7 @@
-/** In the order in which the editor shows them, and the avatar draws them within one layer. */
+/**
+ * The editor shows the categories in this order. Where shapes of several categories are on the same
+ * layer of the avatar, they are also drawn in this order.
+ */
 export const avatarCategories = [
   "skin",
   "hair",

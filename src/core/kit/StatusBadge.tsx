@@ -33,7 +33,7 @@ export const statusLabel = (value: string) => ownEntry(statusLabels, value) ?? v
 
 interface StatusBadgeProps {
   value: string;
-  /** Less conspicuous, for lists in which every row has the same status. */
+  /** Less conspicuous, for a status that most rows of a list have. */
   quiet?: boolean;
 }
 

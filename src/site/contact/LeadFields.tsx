@@ -90,7 +90,7 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
         minLength={leadLimits.school.min}
         maxLength={leadLimits.school.max}
       />
-      <fieldset className="vx-ways">
+      <fieldset className="vx-contact-methods">
         <legend>Preferowana forma kontaktu</legend>
         {(Object.keys(contactMethods) as ContactMethod[]).map((one) => (
           <label key={one}>

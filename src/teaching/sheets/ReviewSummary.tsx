@@ -50,7 +50,7 @@ export function ReviewSummary(props: ReviewSummaryProps) {
         </div>
       </dl>
       {unresolved > 0 && (
-        <p className="note review-waits">
+        <p className="note review-unresolved">
           <Icon name="CircleHelp" />
           {unresolved === 1
             ? "Rozstrzygnij 1 odpowiedź oznaczoną znakiem zapytania."

@@ -57,7 +57,7 @@ export const english: Record<string, string> = {
     "The lesson has been saved with its plan. Saving again won’t add a second entry.",
   "Otwórz lekcję": "Open the lesson",
 
-  // The school’s own lessons
+  // Lessons that only the server’s library has
   "Ptaszki w klatce: kto ma rację?": "Birds in a cage: who is right?",
   "Uczeń wskazuje w bajce, kto z kim rozmawia i o co się spierają.":
     "The pupil finds out who talks to whom in the fable, and what they argue about.",
