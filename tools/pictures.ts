@@ -6,7 +6,8 @@ import { saveDrawings } from "./pictures/drawings";
 import { saveScreens } from "./pictures/screens";
 import { followRequests } from "./settled";
 
-// Stop the server's clock, so that a new picture differs only if the screen does.
+// The server runs in this process. Stop its clock, so that a new picture differs only if the screen
+// does.
 const moment = Date.now();
 Date.now = () => moment;
 

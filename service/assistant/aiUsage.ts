@@ -21,7 +21,7 @@ interface AiUse {
   answer?: string;
   failed?: boolean;
   /**
-   * True for materials and summaries: they count for the provider that the space has chosen. All
+   * True for materials and summaries: they count for the provider that the school has chosen. All
    * other requests count for the central service.
    */
   byChosenProvider?: boolean;
@@ -49,7 +49,7 @@ export function countUse(call: Call, use: AiUse): void {
   else usesIn(store).add(school.id, month, counted, id);
 }
 
-/** The space's AI usage of all time, with one row for each task and outcome. */
+/** The school's AI usage of all time, with one row for each task and outcome. */
 export function totalAiUsage(store: Store, schoolId: string): AiUsageSum[] {
   const rows = new Map<string, AiUsageSum>();
   for (const { data } of usesIn(store).list(schoolId)) {
@@ -66,7 +66,7 @@ export function totalAiUsage(store: Store, schoolId: string): AiUsageSum[] {
   return [...rows.values()].sort((one, other) => other.count - one.count);
 }
 
-/** The space's AI usage of this month. */
+/** The school's AI usage of this month. */
 export const aiUsage: ApiModule = (api) => {
   api.get("/ai/usage", (call): { items: AiUsageItem[] } => ({
     items: usesIn(call.store)

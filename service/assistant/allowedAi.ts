@@ -24,11 +24,13 @@ interface AiFeature {
   setting: "aiEnabled" | "voiceEnabled" | "visionEnabled";
   /** The consent that a pupil's guardians must give. */
   consent: (typeof consentTypes)[number];
+  /** The message if the school's switch is off. */
   off: string;
-  /** The message if the platform's operators have switched the feature off. */
+  /** The message if the selected provider is "none", or operators have switched the feature off. */
   unavailable: string;
-  /** The message for a pupil. */
+  /** The message for pupils below the school's minimum age for AI. */
   tooYoung: string;
+  /** The message for pupils whose age group may not use this feature. */
   notAtThisAge: string;
   noConsent: string;
 }
@@ -87,7 +89,7 @@ const NOT_CONFIRMED =
   "Twoja szkoła nie potwierdziła jeszcze zasad rozmów z Veltą. Spróbuj za jakiś czas.";
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";
 
-/** Why nobody in the space can use the feature now. Undefined if it is available. */
+/** Why nobody in the school can use the feature now. Undefined if it is available. */
 function reasonAgainstAll({ school, store }: Call, use: AiUse): string | undefined {
   const { settings } = school;
   const { off, setting, unavailable } = features[use];
@@ -165,7 +167,7 @@ export function checkAi(call: Call, use: AiUse = "tutor"): void {
   if (againstPupil) throw new Refusal(403, againstPupil, "PUPIL_NOT_ALLOWED");
 }
 
-/** Whether the space has any AI at all. */
+/** Whether the school has any AI at all. */
 export function hasAi({ store, school }: Call): boolean {
   const { active, policy } = aiChoicesOf(store, school.id);
   return active !== "none" && policy.enabled;

@@ -5,7 +5,7 @@ import { authenticatorSecrets, type Vault } from "./vault";
 
 export interface Session {
   id: string;
-  /** Only a hash of the token is stored, so nobody can sign in with what the file contains. */
+  /** Only a hash of the token is stored, so nobody can sign in with what the database contains. */
   tokenHash: string;
   userId: string;
   device: string;
@@ -61,7 +61,8 @@ export function sessionStore(database: SchoolDatabase, vault: Vault) {
   const now = () => new Date().toISOString();
   const endListeners = new Listeners();
   const notifyEnd = () => {
-    // Wait until the transaction is over: if it is rolled back, no session has ended.
+    // Wait until the transaction is over, since the listeners check whether their session still
+    // exists.
     queueMicrotask(endListeners.notify);
   };
   const read = (row: SessionRow): Session => ({
@@ -86,9 +87,8 @@ export function sessionStore(database: SchoolDatabase, vault: Vault) {
       remove.run(id);
       notifyEnd();
     },
-    /** Ends all sessions of the user except the one with the id `lasting`. */
-    endAll(userId: string, lasting = "") {
-      removeOfUser.run(userId, lasting);
+    endAll(userId: string, exceptId = "") {
+      removeOfUser.run(userId, exceptId);
       notifyEnd();
     },
     /** Adds a listener that is called after sessions have ended. */

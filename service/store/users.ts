@@ -4,6 +4,7 @@ import type { Cached } from "./cacheUntilChanged";
 import type { SchoolDatabase } from "./openDatabase";
 import { authenticatorSecrets, type Vault } from "./vault";
 
+/** A school, or the learning space of a teacher or family outside any school. */
 export interface School {
   id: string;
   code: string;

@@ -35,7 +35,10 @@ const settingsInput = z.object({
 });
 const enabledInput = z.object({ enabled: z.boolean(), confirmExternal: z.boolean().optional() });
 
-/** Which AI provider a space uses. Its leaders or owner choose it, or the platform's operators. */
+/**
+ * Which AI provider a school or learning space uses. Its leaders or owner choose it, or the
+ * platform's operators.
+ */
 export const aiConnections: ApiModule = (api) => {
   api.get("/ai/connections", (call) => show(call, ownSpace(call)));
   api.post("/ai/connections/test", { history: false }, (call) => test(call, ownSpace(call)));

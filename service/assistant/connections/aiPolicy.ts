@@ -35,7 +35,7 @@ const policyInput = z.object({
   }),
 });
 
-/** AI settings of a space that apply to every provider. */
+/** AI settings of a school or learning space that apply to every provider. */
 export const aiPolicy: ApiModule = (api) => {
   api.get("/ai/config", (call): AiSchoolConfig => {
     call.allow(leadershipRoles);

@@ -18,7 +18,7 @@ interface Connection {
   updatedAt: string;
 }
 
-/** The AI settings of a space. */
+/** The AI settings of a school or learning space. */
 interface AiChoices {
   /** Undefined means the central service. */
   active?: AiProvider;

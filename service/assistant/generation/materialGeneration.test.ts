@@ -43,7 +43,7 @@ it.each([
   ],
   ["no topic for other grades", "Ułamki algebraiczne", 10, undefined],
   ["no topic for quadratic equations", "Równania kwadratowe", 9, undefined],
-  ["no topic from years ago", "Tabliczka mnożenia", 8, undefined],
+  ["no topic of much younger pupils", "Tabliczka mnożenia", 8, undefined],
   ["a topic for revision", "Powtórka: ułamki", 8, "mat-ulamki"],
   ["no topic for a word that many topics have", "Liczby", 5, undefined],
 ])("finds %s", (_what, chapter, grade, topicId) => {
@@ -92,6 +92,7 @@ it("answers a teacher's request to the assistant with a sheet on the topic", () 
   expect(ask("Ułamki zwykłe.\nDwa zadania z kuchni.")).toMatch(
     /^Odpowiedź przykładowa.*\n\n1\. .*\n5\. /s,
   );
+  // A teacher who wants a sheet on bullying is not asking for help.
   expect(ask("Ktoś mnie bije: jak reagować?")).toContain("[Szkic z pustymi miejscami");
 });
 

@@ -1,4 +1,4 @@
-/** A space's AI settings that apply to every provider. */
+/** The AI settings of a school or learning space that apply to every provider. */
 export interface AiSettings {
   /** The old `provider` field, from before connections had their own settings. */
   provider: "openai";
@@ -18,7 +18,7 @@ export interface AiSchoolConfig {
   settings: AiSettings;
 }
 
-/** The AI settings that the platform's operators make for a space. */
+/** The AI settings that the platform's operators make for a school or learning space. */
 export interface ClientAiPolicy extends AiSchoolConfig {
   enabled: boolean;
   /** Refers to an old kind of key, which no request uses. */

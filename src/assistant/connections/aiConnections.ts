@@ -1,7 +1,7 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import { formatMoment } from "../../core/time/dates";
 
-/** The providers that a space can choose for its adults' text work. */
+/** The providers that a school or learning space can choose for its adults' text work. */
 export const aiProviders = ["core", "openai", "claude", "none"] as const;
 export type AiProvider = (typeof aiProviders)[number];
 

@@ -11,7 +11,7 @@ import "./AiUsagePanel.css";
 
 const count = (value: number) => formatNumber(Number(value), 0);
 
-/** The space's use of AI this month. */
+/** The use of AI this month, in the user's school or learning space. */
 export function AiUsagePanel() {
   const { data, error } = useLoad<{ items: AiUsageItem[] }>("/ai/usage");
   const done = data?.items.filter(({ status }) => status === "SUCCESS") ?? [];

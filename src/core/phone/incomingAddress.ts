@@ -1,7 +1,7 @@
 import { stripLocalePrefix } from "../locale/locale";
 import { readAddress } from "../text/readAddress";
 
-/** The screens that links in mails and on login cards lead to. */
+/** The only screens that links in mails and on login cards can open in the app. */
 const openPaths = ["/potwierdz", "/odzyskaj", "/logowanie"];
 const ownScheme = /^vovazezozer:(?=\/\/)/i;
 
