@@ -44,11 +44,11 @@ test("a pupil who leaves while the quiz is being submitted sees the result on re
     await page.getByText(option, { exact: true }).click();
   }
   let release = () => {};
-  const onItsWay = new Promise<void>((resolve) => {
+  const released = new Promise<void>((resolve) => {
     release = resolve;
   });
   await page.route(`**/api/v1${address}`, async (route) => {
-    if (route.request().method() === "POST") await onItsWay;
+    if (route.request().method() === "POST") await released;
     await route.continue();
   });
   await page.getByRole("button", { name: "Oddaj quiz" }).click();

@@ -65,8 +65,8 @@ function enlarge({ address }: StoreCopy): void {
     const columns = Object.keys(rows[0] ?? {});
     const values = columns.map((name) => `@${name}`);
     const add = database.prepare(`INSERT OR IGNORE INTO ${table} (${columns}) VALUES (${values})`);
-    for (let time = 1; time < TIMES; time++) {
-      for (const row of rows) add.run(withNewIds(row, ids, time));
+    for (let copy = 1; copy < TIMES; copy++) {
+      for (const row of rows) add.run(withNewIds(row, ids, copy));
     }
   }
   database.exec("COMMIT");
@@ -74,15 +74,15 @@ function enlarge({ address }: StoreCopy): void {
 }
 
 /** A copy of the row with new ids, also where its texts refer to other rows. */
-function withNewIds(row: Row, ids: ReadonlySet<unknown>, time: number): Row {
+function withNewIds(row: Row, ids: ReadonlySet<unknown>, copy: number): Row {
   const rename = (id: string) => {
     if (!ids.has(id)) return id;
-    const first = (Number.parseInt(id.charAt(0), 16) + time) % 16;
+    const first = (Number.parseInt(id.charAt(0), 16) + copy) % 16;
     return first.toString(16) + id.slice(1);
   };
   const entries = Object.entries(row).map(([name, value]) => [
     name,
     typeof value === "string" ? value.replace(uuid, rename) : value,
   ]);
-  return { ...Object.fromEntries(entries), ...(row.email && { email: `${time}.${row.email}` }) };
+  return { ...Object.fromEntries(entries), ...(row.email && { email: `${copy}.${row.email}` }) };
 }

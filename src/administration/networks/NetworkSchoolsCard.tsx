@@ -64,7 +64,7 @@ function SchoolRow({ name, code, status, students, teachers, classes, attendance
         <small translate="no">{code}</small>
       </td>
       {/* On a phone the figures already show that a school shares them. */}
-      <td className={status === "ACTIVE" ? "desk" : "wide"}>
+      <td className={status === "ACTIVE" ? "desktop-only" : "wide"}>
         <span className={`badge ${statusTones[status] ?? ""}`}>{sharingStateLabel(status)}</span>
       </td>
       <Figure of="Uczniowie">{students}</Figure>
@@ -93,7 +93,7 @@ function Figure({ of, isMain, children }: FigureProps) {
   const isKnown = children !== undefined && children !== null && children !== false;
   const position = isMain ? "side leading" : "";
   return (
-    <td className={`figure ${isKnown ? position : "desk"}`}>
+    <td className={`figure ${isKnown ? position : "desktop-only"}`}>
       {isKnown ? children : "—"}
       {isKnown && <small aria-hidden="true">{of}</small>}
     </td>

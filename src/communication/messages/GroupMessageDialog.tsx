@@ -70,7 +70,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
       title="Wiadomość do grupy"
       write={write}
       keepAs={formKey}
-      waits={formKey === groupMessageFormKey}
+      closesSilently={formKey === groupMessageFormKey}
       onClose={onClose}
       onArrived={onArrived}
       onSubmit={async (message) => {

@@ -13,7 +13,7 @@ interface MessageDialogProps extends MessageDialogContentProps {
    * Whether the text may stay unsent without a question. Only the page's own button can open its
    * form again later, so closing any other form asks first.
    */
-  waits: boolean;
+  closesSilently: boolean;
   onClose: () => void;
   /** Called if the message turns out to have been sent before the dialog was opened again. */
   onArrived: () => void;
@@ -22,13 +22,13 @@ interface MessageDialogProps extends MessageDialogContentProps {
 
 /** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, keepAs, waits, onClose, onArrived, onSubmit, ...content } = props;
+  const { title, write, keepAs, closesSilently, onClose, onArrived, onSubmit, ...content } = props;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
         write={write}
         keepAs={keepAs}
-        closesSilently={waits}
+        closesSilently={closesSilently}
         onArrived={onArrived}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })

@@ -39,7 +39,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
       title="Nowa rozmowa"
       write={write}
       keepAs={formKey}
-      waits={formKey === newConversationFormKey}
+      closesSilently={formKey === newConversationFormKey}
       onClose={onClose}
       onArrived={onSent}
       onSubmit={async (message) => {

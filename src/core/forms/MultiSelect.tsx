@@ -4,7 +4,7 @@ import { foldLetters } from "../search/searchText";
 import { ownEntry } from "../text/ownEntry";
 import "./MultiSelect.css";
 
-interface ManyChoiceProps {
+interface MultiSelectProps {
   label: string;
   /** People and other things with names. */
   choices: readonly { value: string; label: string }[];
@@ -22,7 +22,7 @@ const STEP = 30;
  * A list with any number of selected choices. Unlike in the browser's own, a click never deselects
  * the others.
  */
-export function MultiSelect(props: ManyChoiceProps) {
+export function MultiSelect(props: MultiSelectProps) {
   const { label, choices, value, onValue, rows, disabled } = props;
   const id = useId();
   const list = useRef<HTMLDivElement>(null);

@@ -4,7 +4,7 @@ import { useSchool } from "../school/SchoolContext";
 import { idInFormName, unsentForms } from "./keptInput";
 import { useDropArrivedInput } from "./useDropArrivedInput";
 
-interface WaitingFormsProps<Item> {
+interface UnsentFormsProps<Item> {
   /** The beginning of the forms' `keepAs` names: "trip" for `trip new` and `trip ID`. */
   of: string;
   /** The items on the server; undefined while they load. */
@@ -26,7 +26,7 @@ const { changes, read } = unsentForms;
 /**
  * A note above a list for each unsent form that belongs to it, with a button that opens it again.
  */
-export function UnsentForms<Item extends { id: string }>(props: WaitingFormsProps<Item>) {
+export function UnsentForms<Item extends { id: string }>(props: UnsentFormsProps<Item>) {
   const { of, items, hasArrived, isPartial, isNew = (id) => id === "new", onOpen } = props;
   const userId = useSchool().b.user.id;
   useSyncExternalStore(changes.subscribe, changes.read);

@@ -14,8 +14,8 @@ interface DataTableProps {
 
 /**
  * A table whose rows become cards on a phone: the first cell is the card's title, a cell of class
- * `side` stands on its right, one of class `wide` gets a line of its own, and one of class `desk`
- * is hidden.
+ * `side` stands on its right, one of class `wide` gets a line of its own, and one of class
+ * `desktop-only` is hidden.
  */
 export function DataTable({ caption, head, actions, children }: DataTableProps) {
   return (
@@ -30,7 +30,7 @@ export function DataTable({ caption, head, actions, children }: DataTableProps) 
               </th>
             ))}
             {actions && (
-              <th scope="col" className="desk">
+              <th scope="col" className="desktop-only">
                 <span className="visually-hidden">Działania</span>
               </th>
             )}

@@ -29,7 +29,7 @@ export function ClassesCard() {
       {people.length ? (
         <ul>
           {people.map(({ id, name }, index) => (
-            <DiscoverRow key={id} to={to} sign="ArrowUpRight">
+            <DiscoverRow key={id} to={to} endIcon="ArrowUpRight">
               <IconChip name={isParent ? "UserRound" : "Users"} tone={tones[index] ?? "blue"} />
               <span className="row-text">
                 {isParent ? <b translate="no">{name}</b> : <b>{`Klasa ${name}`}</b>}

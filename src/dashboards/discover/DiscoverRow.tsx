@@ -5,16 +5,19 @@ import "./DiscoverRow.css";
 
 interface DiscoverRowProps {
   to: string;
-  /** The icon at the end of a row that is a link. */
-  sign?: "ChevronRight" | "ArrowUpRight";
+  endIcon?: "ChevronRight" | "ArrowUpRight";
   children: ReactNode;
 }
 
-/** A row that links to its page, if there is one. */
-export function DiscoverRow({ to, sign, children }: DiscoverRowProps) {
+/** A row of a list that links to a page. */
+export function DiscoverRow({ to, endIcon, children }: DiscoverRowProps) {
   return (
     <li>
-      <ScreenLink className="discover-row" to={to} ending={sign && <Icon name={sign} size={17} />}>
+      <ScreenLink
+        className="discover-row"
+        to={to}
+        ending={endIcon && <Icon name={endIcon} size={17} />}
+      >
         {children}
       </ScreenLink>
     </li>

@@ -29,7 +29,7 @@ export function QuickSteps() {
       <ul>
         {(teachingStaffRoles.includes(role) ? forTeaching : forOthers).map(
           ({ to, label, icon }) => (
-            <DiscoverRow key={to} to={to} sign="ChevronRight">
+            <DiscoverRow key={to} to={to} endIcon="ChevronRight">
               <IconChip name={icon} tone="blue" size={19} />
               <b>{label}</b>
             </DiscoverRow>

@@ -44,7 +44,7 @@ export function ScheduleCard({ today }: { today: string }) {
               const { icon, tone } = looks[index] ?? first;
               const className = classes.find((entry) => entry.id === classId)?.name ?? "";
               return (
-                <DiscoverRow key={id} to="/app/lessons" sign="ChevronRight">
+                <DiscoverRow key={id} to="/app/lessons" endIcon="ChevronRight">
                   <span className="row-time">
                     <b>{data.start}</b>
                     <small>{shortDay(data.day)}</small>

@@ -56,7 +56,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
     if (known) latest.current = known;
   }, [known]);
   const records = () => latest.current;
-  const linked = useLinkedRecords(kind, ["vs:school"]);
+  const linked = useLinkedRecords(kind, { on: ["vs:school"] });
   const status = useMemo(() => sharedStatus(list.items), [list.items]);
   const found = useRecordFilters(kind, list.items, linked.data, status);
   const { filters, matching, change } = found;
@@ -130,6 +130,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           of={kind}
           items={known}
           hasArrived={hasSentContent}
+          // The form of a record that was started on another screen has an ID of its own.
           isNew={(id) => id === (startedElsewhere?.read(b.user.id)?.id ?? "new")}
           onOpen={(record) => setDialog({ shows: "form", record })}
         />

@@ -72,7 +72,7 @@ export function RecordTable(props: RecordTableProps) {
             <td className="side">
               <StatusBadge value={status} quiet={status === sharedStatus} />
             </td>
-            <td className="desk">
+            <td className="desktop-only">
               <button type="button" className="button text" onClick={() => onOpen(record)}>
                 Otwórz
                 <Icon name="ArrowUpRight" size={17} />

@@ -23,7 +23,7 @@ export const isLinkedKey = (key: string): key is LinkedKey => Object.hasOwn(link
 /** Loads the records that a kind's fields can link to, by field key. */
 export function useLinkedRecords(
   kind: RecordKindKey,
-  on?: readonly SchoolEvent[],
+  { on }: { on?: readonly SchoolEvent[] } = {},
 ): Loaded<LinkedRecords> {
   const keys = recordFields[kind].map(({ key }) => key).filter(isLinkedKey);
   return useLoad<LinkedRecords>(keys.length ? keys.join(" ") : undefined, {

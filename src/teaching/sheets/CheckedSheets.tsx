@@ -29,7 +29,7 @@ export function CheckedSheets({ results, onOpen }: CheckedSheetsProps) {
             return (
               <tr key={result.id}>
                 <td>{studentName ? <b translate="no">{studentName}</b> : <b>nie przypisano</b>}</td>
-                <td className="desk">{studentNumber ?? "—"}</td>
+                <td className="desktop-only">{studentNumber ?? "—"}</td>
                 <td>
                   {`${formatSheetNumber(score)}/${formatSheetNumber(maxPoints)} pkt · ${formatSheetNumber(percent)}%`}
                 </td>
