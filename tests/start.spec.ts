@@ -51,6 +51,7 @@ test("a photo without a valid login code shows an error each time", async ({ pag
 
 test("the selected role is remembered and determines how to sign in", async ({ page }) => {
   await page.goto("/start");
+  // Not a role, but a key that every object has.
   await page.evaluate(() => localStorage.setItem("vs-start-role", "constructor"));
   await page.reload();
   const roles = page.getByRole("group", { name: "Wybierz swoją rolę" });

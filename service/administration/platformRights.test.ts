@@ -36,7 +36,7 @@ it.each(others)("rejects all requests of the role %s to the platform's endpoints
   expect(await unexpectedResponses(403, who)).toEqual([]);
 });
 
-it("rejects visitors, and operators for test clients who want to read contact requests", async () => {
+it("rejects all requests of visitors, and hides contact requests from operators who may only manage test schools", async () => {
   expect(await unexpectedResponses(401)).toEqual([]);
   const requests = addresses.filter(({ path }) => /\/(contact|leads)(\/|$)/.test(path));
   expect(requests).toHaveLength(5);

@@ -4,7 +4,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import type { School, User } from "../store/users";
 
-/** Whether the user manages the whole platform. Other operators can only work with test clients. */
+/** Whether the user manages the whole platform. Other operators only manage test schools. */
 export const managesWholePlatform = ({ user }: { user: User }) =>
   user.profile.platformScope === "ALL";
 
@@ -16,7 +16,7 @@ export const mayManageClient = (user: User, { isTest }: School): boolean =>
 export const clientsFor = ({ store, user }: Call): School[] =>
   store.people.schools().filter((client) => mayManageClient(user, client));
 
-/** Operators for test clients have separate settings, which the public never sees. */
+/** Operators who only manage test schools have separate settings, which the public never sees. */
 export function operatorScope(call: Call): CommerceScope {
   call.allow(platformAdminRoles);
   return managesWholePlatform(call) ? "LIVE" : "TEST";

@@ -28,7 +28,7 @@ const pupilInput = z.object({
   guardianConfirmed: z.literal(true),
 });
 
-/** The groups and pupils of a learning space. Only its owner manages them. */
+/** The groups and pupils of a learning space outside any school. Only its owner manages them. */
 export const workspace: ApiModule = (api) => {
   api.get("/workspace", ({ store, school, user }): WorkspaceOverview => {
     const { accountType } = school;

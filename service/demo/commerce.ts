@@ -25,7 +25,7 @@ import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";
 import { demoId } from "./seeded";
 
-/** The seller for test clients. The operator enters the real seller. */
+/** The seller for test schools. The operator enters the real seller. */
 const company: ProviderCompanyData = {
   name: "Corvanta TEST",
   taxId: "123-456-78-02",
@@ -45,7 +45,7 @@ const company: ProviderCompanyData = {
 };
 
 /**
- * Adds payment settings, unfinished for real clients and complete for test clients, and some
+ * Adds payment settings, unfinished for real schools and complete for test schools, and some
  * orders.
  */
 export function addCommerce(store: Store, now: string): void {

@@ -1,7 +1,7 @@
 import type { Store } from "../store/openStore";
 import { staffIdOf } from "./ids";
 
-/** The platform's owner manages all clients, the other operator only test clients. */
+/** The platform's owner manages all schools, the other operator only test schools. */
 const scopes = { super_admin: "ALL", corvanta_admin: "TEST" };
 
 export function setPlatformScopes({ people }: Store): void {

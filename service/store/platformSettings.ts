@@ -9,7 +9,7 @@ interface SettingsRow {
 }
 
 /**
- * Settings of the whole platform, made by its operators. Real clients and test clients have
+ * Settings of the whole platform, made by its operators. Real schools and test schools have
  * separate ones.
  */
 export function platformSettingStore(database: SchoolDatabase) {

@@ -233,7 +233,7 @@ export const schema = [
   ) STRICT;
   `,
   `
-  -- Settings made by the platform's operators, separate for real clients and test clients.
+  -- Settings made by the platform's operators, separate for real schools and test schools.
   CREATE TABLE platformSettings (
     name TEXT NOT NULL,
     scope TEXT NOT NULL,
@@ -265,7 +265,7 @@ export const schema = [
   CREATE INDEX leadRepliesByLead ON leadReplies (leadId);
   `,
   `
-  -- Sponsored campaigns. Only test clients see the test campaigns.
+  -- Sponsored campaigns. Only test schools see the test campaigns.
   CREATE TABLE campaigns (
     id TEXT PRIMARY KEY,
     isTest INTEGER NOT NULL,

@@ -1,4 +1,4 @@
-/** The seller's company data. Real clients and test clients each have their own seller. */
+/** The seller's company data. Real schools and test schools each have their own seller. */
 export interface ProviderCompanyData {
   name: string;
   taxId: string;
@@ -91,7 +91,7 @@ export interface ProviderChange
   removeSecondarySecret: boolean;
 }
 
-/** Whether an operator works with real data or with that of test clients. */
+/** Whether an operator works with real data or with that of test schools. */
 export type CommerceScope = "LIVE" | "TEST";
 
 export interface CommerceConfig {

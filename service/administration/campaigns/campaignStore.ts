@@ -26,7 +26,7 @@ export interface CampaignData extends Texts, Schedule {
 
 export interface StoredCampaign {
   id: string;
-  /** Only clients with test data see it. */
+  /** Only test schools see it. */
   isTest: boolean;
   version: number;
   createdAt: string;

@@ -82,8 +82,8 @@ it("accepts the same texts again, and rejects other texts with an old version", 
   expect((await put(0, { title: "Inny tytuł" })).body.code).toBe("VERSION_CONFLICT");
   const upload = () => owner.send("PUT", `${address}/image?version=1`, form("image", picture));
   expect((await upload()).body).toEqual({ version: 2 });
-  // The response to the upload was lost, so the client sends everything again, beginning with the
-  // texts.
+  // If the response was lost, repeating the upload fails. The client therefore sends the texts again
+  // first, and the response has the current version.
   expect((await upload()).body.code).toBe("VERSION_CONFLICT");
   expect((await put(1)).body).toEqual({ version: 2 });
 });
@@ -204,7 +204,7 @@ it("hides campaigns from users who have disabled them", async () => {
   expect((await feedOf(parent)).items.length).toBeGreaterThan(1);
 });
 
-it("hides real campaigns from operators for test clients", async () => {
+it("hides real campaigns from operators who may only manage test schools", async () => {
   const address = await addCampaign();
   expect((await listOf(tester)).some(({ id }) => id === idOf(address))).toBe(false);
   expect((await tester.send("PUT", address, { version: 1, ...texts })).status).toBe(404);

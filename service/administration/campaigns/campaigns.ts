@@ -203,7 +203,7 @@ const toReview = (data: CampaignData): CampaignData => ({
 const notApproved = () =>
   new Refusal(409, "Emisję włączysz po zatwierdzeniu kampanii.", "NOT_APPROVED");
 
-/** The platform's owner sees all campaigns, other operators only those for test clients. */
+/** The platform's owner sees all campaigns, other operators only those for test schools. */
 function campaignsFor(call: Call): StoredCampaign[] {
   call.allow(platformAdminRoles);
   const campaigns = campaignsIn(call.store).all();

@@ -68,7 +68,7 @@ it.each([
   expect(body.issues.map((issue: { path: string }) => issue.path)).toEqual([path]);
 });
 
-it("stores a separate seller for test clients, which the public never sees", async () => {
+it("stores a separate seller for test schools, which the public never sees", async () => {
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const config = await configOf(tester);
   expect(config).toMatchObject({ scope: "TEST", version: 1 });

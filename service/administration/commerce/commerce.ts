@@ -200,7 +200,7 @@ function checkProviders(
   }
 }
 
-/** The platform's owner sees all orders, other operators only those of test clients. */
+/** The platform's owner sees all orders, other operators only those of test schools. */
 function ordersFor(call: Call): PlacedOrder[] {
   const seesAll = operatorScope(call) === "LIVE";
   return allOrders(call.store).filter(({ order }) => seesAll || order.data.isTest);

@@ -173,7 +173,11 @@ it("asks the school leaders to decide about a school account", async () => {
 
 it.each([
   ["sends a test school's requests to all platform operators", true, [true, true, 409]],
-  ["hides a real school's requests from operators for test clients", false, [false, false, 404]],
+  [
+    "hides a real school's requests from operators who may only manage test schools",
+    false,
+    [false, false, 404],
+  ],
 ])("%s", async (name, isTest, expected) => {
   const { id: schoolId } = createSpace(store, { name, accountType: "SCHOOL", isTest });
   const [, deputy] = (["DIRECTOR", "VICE_DIRECTOR"] as const).map((role) =>

@@ -99,7 +99,7 @@ it("lets platform operators invite schools, and give and remove a user's access"
   expect(signIn.body).toMatchObject({ mfaRequired: true, mfaEnrolled: false });
 });
 
-it("hides real organizations from operators for test clients", async () => {
+it("hides real organizations from operators who may only manage test schools", async () => {
   const { people } = school.store;
   const account = people.userByEmail(
     people.schoolByCode("DEMO")?.id ?? "",

@@ -27,7 +27,7 @@ const client = {
   ownerPassword: "haslo-na-start",
 };
 
-it("shows all clients to the platform's owner, and test clients to other operators", async () => {
+it("shows all schools to the platform's owner, and only test schools to other operators", async () => {
   const all = await overview(owner);
   expect(all.scope).toBe("ALL");
   expect(all.leads[0]).toMatchObject({ status: "NEW", phone: "600 100 341" });
@@ -155,7 +155,7 @@ it("rejects replies to a closed request, and an outdated status change", async (
 
 const ai = `/platform/clients/${demoSchoolId}/ai`;
 
-// The status that an operator for test clients gets for a request without data.
+// The status that an operator who may only manage test schools gets for a request without data.
 it.each([
   ["GET", "/platform", 200],
   ["GET", `/platform/clients/${demoSchoolId}`, 200],

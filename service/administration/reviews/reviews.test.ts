@@ -130,8 +130,8 @@ it("rejects replies and deletions for an outdated version", async () => {
   const remove = (path: string) => operator.send("DELETE", `/reviews/${id}${path}`);
   expect((await remove(`?version=${version}`)).body.code).toBe("CONFLICT");
   expect((await remove(`/reply?version=${version + 1}`)).status).toBe(200);
-  // The platform's owner can't delete reviews of test schools, but the operator for test clients
-  // can.
+  // The platform's owner can't delete reviews of test schools, but the operator who manages these
+  // schools can.
   expect((await owner.send("DELETE", `/reviews/${id}?version=${version + 2}`)).status).toBe(404);
   expect((await remove(`?version=${version + 2}`)).status).toBe(200);
   expect((await remove(`?version=${version + 2}`)).body.code).toBe("NOT_FOUND");

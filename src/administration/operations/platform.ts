@@ -14,7 +14,7 @@ export interface PlatformClient {
 }
 
 export interface PlatformOverview {
-  /** `TEST` if the user may only work with test clients. */
+  /** `TEST` if the user may only manage test schools. */
   scope: "ALL" | "TEST";
   schools: PlatformClient[];
   plans: SubscriptionPlan[];

@@ -13,7 +13,7 @@ export interface SubscriptionPlan {
   features: string[];
   /** Currently for sale. */
   active: boolean;
-  /** Only for test clients, never published. */
+  /** Only for test schools, never published. */
   is_test: boolean;
 }
 

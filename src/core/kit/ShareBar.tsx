@@ -1,10 +1,13 @@
 import "./ShareBar.css";
 
 interface ShareBarProps {
+  /** Shown in green. */
   good: number;
+  /** Shown in orange. */
   wait: number;
+  /** Shown in pink. */
   bad: number;
-  /** Entries without a result yet. */
+  /** Entries without a result yet, shown in grey. */
   open?: number;
 }
 

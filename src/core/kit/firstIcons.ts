@@ -1,7 +1,7 @@
 /**
- * The icons of the sign-in page and of everything that can replace a screen. The others load with
- * the screens.
- * untranslated: drawings hold no words.
+ * The icons of the sign-in page and of the views that can replace a screen, such as an error. The
+ * others load with the screens.
+ * untranslated: these are drawings, not texts.
  */
 export const firstIcons = {
   AlertCircle: "M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0zM12 8L12 12M12 16L12.01 16",

@@ -3,7 +3,7 @@ import { firstIcons } from "./firstIcons";
 /**
  * The icons that screens, tables and server data may name, each as one path on a grid of 24 units.
  * They come from the Lucide set; `public/licenses/icons.txt` holds its licence.
- * untranslated: drawings hold no words.
+ * untranslated: these are drawings, not texts.
  */
 export const iconRegistry = {
   ...firstIcons,

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { writePendingNotes } from "../locale/historyEntry";
+import { writePendingState } from "../locale/historyEntry";
 import { filterState, keepFilters, keptFilters } from "./keptFilters";
 
 /** A browser whose current history entry was opened by a link. */
@@ -29,7 +29,7 @@ it("applies a link's filters if the list has them, and keeps them for the same u
     week: 2,
   });
   expect(keptFilters("ewa", start)).toEqual({});
-  writePendingNotes();
+  writePendingState();
   expect(history.state).toMatchObject({ key: "here", place: 3, usr: { voiceDraft: "kept" } });
 
   keepFilters("here", "ewa", { subject: "Historia" });

@@ -1,4 +1,4 @@
-import { currentEntry, saveNote } from "../locale/historyEntry";
+import { currentEntry, saveEntryState } from "../locale/historyEntry";
 
 /** Undefined if nothing is selected. */
 export type Filter = string | number | boolean | undefined;
@@ -9,18 +9,18 @@ interface Kept {
   filters: Record<string, Filter>;
 }
 
-const note = (kept: Kept) => ({ vsFilters: kept });
+const routerState = (kept: Kept) => ({ vsFilters: kept });
 
 /**
  * The router state for a link that opens a filtered list:
  * `<Link to="/app/gradebook" state={filterState({ classId, subject })}>`. The list uses the filters
  * whose names it passes to `useFilters`. They are not in the address, since they may name a pupil.
  */
-export const filterState = (filters: Kept["filters"]) => note({ filters });
+export const filterState = (filters: Kept["filters"]) => routerState({ filters });
 
 /** The filters that this user or a link has set in the current history entry, for all lists. */
 function keptFor(userId: string): Kept["filters"] {
-  const { vsFilters: kept } = (currentEntry().usr ?? {}) as Partial<ReturnType<typeof note>>;
+  const { vsFilters: kept } = (currentEntry().usr ?? {}) as Partial<ReturnType<typeof routerState>>;
   return kept && (kept.userId ?? userId) === userId ? kept.filters : {};
 }
 
@@ -35,4 +35,4 @@ export function keptFilters<Filters extends object>(
 
 /** Stores a list's filters in the history entry `visit`. */
 export const keepFilters = (visit: string, userId: string, filters: Kept["filters"]) =>
-  saveNote(visit, note({ userId, filters: { ...keptFor(userId), ...filters } }));
+  saveEntryState(visit, routerState({ userId, filters: { ...keptFor(userId), ...filters } }));

@@ -57,7 +57,7 @@ it.each<
       await answer(1, "second");
       await answer(0, "first");
     },
-    { data: "second", of: "/second", busy: false },
+    { data: "second", dataKey: "/second", busy: false },
   ],
   [
     "ignores a late response of an earlier request",

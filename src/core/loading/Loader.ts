@@ -26,10 +26,10 @@ export interface LoadRules<T> {
 }
 
 export interface LoadState<T> {
+  /** The key of the last finished request, even if it failed. */
   key?: string;
   data?: T;
-  /** The key of the data. `key` is that of the last finished request, even if it failed. */
-  of?: string;
+  dataKey?: string;
   error: string;
   busy: boolean;
   /** The server may have newer data, and a reload is still to do. */
@@ -94,8 +94,8 @@ export class Loader<T> {
   }
 
   readonly change = (change: (data: T) => T): void => {
-    const { of, data } = this.#state;
-    if (of === this.#key && data !== undefined) this.#set({ data: change(data) });
+    const { dataKey, data } = this.#state;
+    if (dataKey === this.#key && data !== undefined) this.#set({ data: change(data) });
   };
 
   async #load(byEvent: boolean): Promise<void> {
@@ -106,7 +106,7 @@ export class Loader<T> {
     const { signal } = controller;
     const request: RunningRequest = { abort: () => controller.abort(), repeat: false };
     this.#running = request;
-    // Beside data, the old error stays visible during the new request.
+    // If there is data, an old error stays visible beside it until the new request ends.
     const { data: shown, error } = this.#state;
     this.#set({ stale: false, error: shown === undefined ? "" : error, busy: true });
     try {
@@ -118,7 +118,7 @@ export class Loader<T> {
       const data = addDefaults ? addDefaults(response) : response;
       // The user began to type during a reload that they did not request: ignore its response.
       if (byEvent && hold) this.#set({ stale: true, busy: false });
-      else this.#set({ key, data: this.#joined(key, data), of: key, error: "", busy: false });
+      else this.#set({ key, data: this.#joined(key, data), dataKey: key, error: "", busy: false });
     } catch (failure) {
       if (signal.aborted) return;
       this.#fail(key, errorText(failure));
@@ -130,20 +130,20 @@ export class Loader<T> {
 
   #joined(key: string, response: T): T {
     const { join } = this.rules;
-    const { of, data } = this.#state;
-    return join && of === key && data !== undefined ? join(data, response) : response;
+    const { dataKey, data } = this.#state;
+    return join && dataKey === key && data !== undefined ? join(data, response) : response;
   }
 
   #fail(key: string, error: string): void {
     const { onFailure = "drop", keepLast, hold } = this.rules;
-    const { of, data, stale } = this.#state;
-    const stays = onFailure !== "drop" && (of === key || keepLast);
+    const { dataKey, data, stale } = this.#state;
+    const stays = onFailure !== "drop" && (dataKey === key || keepLast);
     this.#set({
       key,
       data: stays ? data : undefined,
       error: onFailure === "silent" ? "" : error,
       busy: false,
-      // A reload requested by the user has failed. They still need a way to try again.
+      // No reload follows while the user has unsaved input, so they need a way to request one.
       stale: stale || hold === true,
     });
   }

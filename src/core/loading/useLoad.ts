@@ -67,7 +67,7 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   }, [stale, hold, loader]);
 
   const own = state.key === key;
-  const data = state.of === key || keepLast ? state.data : undefined;
+  const data = state.dataKey === key || keepLast ? state.data : undefined;
   const error = own ? state.error : "";
   const busy = key !== undefined && (state.busy || !own);
   const { reload, change } = loader;
@@ -79,5 +79,5 @@ function firstState<T>(key: string | undefined, { read, addDefaults }: LoadRules
   const nothing = { error: "", busy: false, stale: false };
   const response = key && !read ? prefetchedData<T>(pathOf(key)) : undefined;
   if (response === undefined) return nothing;
-  return { ...nothing, key, data: addDefaults ? addDefaults(response) : response, of: key };
+  return { ...nothing, key, data: addDefaults ? addDefaults(response) : response, dataKey: key };
 }

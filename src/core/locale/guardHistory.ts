@@ -1,5 +1,5 @@
 import { confirmLeave, hasChangedInput } from "../unsaved/leaving";
-import { currentEntry, firstKey, type HistoryEntry, writePendingNotes } from "./historyEntry";
+import { currentEntry, firstKey, type HistoryEntry, writePendingState } from "./historyEntry";
 import { stripLocalePrefix } from "./locale";
 
 /**
@@ -40,7 +40,7 @@ export function guardHistory(show: () => void) {
     },
     write(how: "pushState" | "replaceState", url: string, state: unknown): void {
       const isNew = how === "pushState";
-      if (isNew) writePendingNotes();
+      if (isNew) writePendingState();
       history[how](newEntry(shown.place + (isNew ? 1 : 0), state), "", url);
       showAddress();
     },

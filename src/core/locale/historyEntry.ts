@@ -17,7 +17,7 @@ const PAUSE = 350;
 let pendingEntry: HistoryEntry | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** The current entry, with notes that are not written yet. */
+/** The current entry, including state that is not written yet. */
 export function currentEntry(): HistoryEntry {
   const entry: HistoryEntry = history.state ?? {};
   return pendingEntry?.key === entry.key ? (pendingEntry ?? entry) : entry;
@@ -27,15 +27,15 @@ export function currentEntry(): HistoryEntry {
  * Stores data in the history entry `key`, which its screen reads when the user comes back. Nothing
  * renders again. Data for an entry that is no longer the current one is ignored.
  */
-export function saveNote(key: string, note: object): void {
+export function saveEntryState(key: string, state: object): void {
   const { usr, ...entry } = currentEntry();
   if ((entry.key ?? firstKey) !== key) return;
-  pendingEntry = { ...entry, usr: { ...(usr as object | undefined), ...note } };
-  timer ??= setTimeout(writePendingNotes, PAUSE);
+  pendingEntry = { ...entry, usr: { ...(usr as object | undefined), ...state } };
+  timer ??= setTimeout(writePendingState, PAUSE);
 }
 
 /** Call this before adding a history entry. */
-export function writePendingNotes(): void {
+export function writePendingState(): void {
   clearTimeout(timer);
   timer = undefined;
   if (pendingEntry && pendingEntry.key === history.state?.key)

@@ -16,5 +16,5 @@ it.each([
   ["another server", "https://app.vovazezozer.example.org/odzyskaj"],
   ["an unencrypted connection", "http://app.vovazezozer.example/odzyskaj"],
   ["a screen for signed-in users", `${origin}/app/messages`],
-  ["a slash at the end", `${origin}/odzyskaj/`],
+  ["a path that ends with a slash", `${origin}/odzyskaj/`],
 ])("ignores %s", (_what, link) => expect(incomingAddress(link)).toBeUndefined());

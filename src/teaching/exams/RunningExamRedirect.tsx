@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useLocation, useNavigate } from "react-router";
 import { apiJson } from "../../core/api/client";
-import { saveNote } from "../../core/locale/historyEntry";
+import { saveEntryState } from "../../core/locale/historyEntry";
 import type { ExamList, ExamSummary } from "./exam";
 
 /** After a new sign-in, takes pupils back to the exam whose time is still running. */
@@ -10,7 +10,7 @@ export function RunningExamRedirect() {
   const { key } = useLocation();
   useEffect(() => {
     // Going back to this history entry must not count as a new sign-in.
-    saveNote(key, { signedIn: false });
+    saveEntryState(key, { signedIn: false });
     const leaving = new AbortController();
     const find = async () => {
       const { items } = await apiJson<ExamList>("/exams", { signal: leaving.signal });

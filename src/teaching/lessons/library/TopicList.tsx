@@ -13,7 +13,7 @@ import "./TopicList.css";
 interface TopicListProps {
   help: LessonHelp;
   list: LibraryTopicList;
-  /** Defined if the user can select topics for an outline. */
+  /** Defined if the user can select topics for a curriculum outline. */
   picked: PickedTopics | undefined;
   heading: RefObject<HTMLHeadingElement | null>;
   onTurn: () => void;

@@ -22,7 +22,7 @@ interface CurriculumOutlineDialogProps {
 
 const title = "Rozkład z wybranych tematów";
 
-/** Creates an outline for the class from the selected topics. */
+/** Creates a curriculum outline for the class from the selected topics. */
 export function CurriculumOutlineDialog(props: CurriculumOutlineDialogProps) {
   const { topics, schoolClass, onClose } = props;
   const { toast } = useSchool();

@@ -6,7 +6,7 @@ interface PickedBarProps {
   onOutline: () => void;
 }
 
-/** Shows how many topics are selected for the class's outline. */
+/** Shows how many topics are selected for the class's curriculum outline. */
 export function PickedBar({ picked, onOutline }: PickedBarProps) {
   const count = picked.topics.length;
   return (

@@ -5,8 +5,8 @@ import type { LessonHelp } from "../useLessonHelp";
 export type PickedTopics = ReturnType<typeof usePickedTopics>;
 
 /**
- * The topics that the user has selected for an outline, in the order of selection. They may come
- * from several pages and searches, and belong to one class and subject.
+ * The topics that the user has selected for a curriculum outline, in the order of selection. They
+ * may come from several pages and searches, and belong to one class and subject.
  */
 export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
   const filters = JSON.stringify([schoolClass?.id, level, subject]);
