@@ -83,7 +83,7 @@ function Start() {
           <Icon name="LockKeyhole" size={20} />
           Zaloguj się
         </button>
-        <div className="start-ways">
+        <div className="start-actions">
           <Link to="/logowanie">
             <Icon name="KeyRound" />
             Mam kod szkoły

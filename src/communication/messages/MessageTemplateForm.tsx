@@ -70,7 +70,7 @@ export function MessageTemplateForm(props: MessageTemplateFormProps) {
           ))}
         </datalist>
       ))}
-      <div className="template-ways">
+      <div className="message-template-actions">
         <button type="button" className="button primary" onClick={onInsert}>
           <Icon name="Pencil" size={18} />
           Wstaw do wiadomości

@@ -35,7 +35,7 @@ export function NextClubMeeting({ session, today }: NextClubMeetingProps) {
           <p>
             {`${session.participants} uczestników. Po zajęciach zaznacz obecność jednym kliknięciem.`}
           </p>
-          <div className="next-club-ways">
+          <div className="next-club-actions">
             <Link className="button primary" to="/app/clubs">
               Otwórz zajęcia
             </Link>

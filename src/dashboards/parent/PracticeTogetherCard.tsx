@@ -48,7 +48,7 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
           <li key={thing}>{thing}</li>
         ))}
       </ul>
-      <div className="together-ways">
+      <div className="together-actions">
         <button
           type="button"
           className="button"

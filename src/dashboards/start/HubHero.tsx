@@ -15,7 +15,7 @@ export function HubHero() {
         <p className="lead">
           Przygotuj materiały, sprawdź prace i odpowiedz rodzicom. Każda decyzja należy do Ciebie.
         </p>
-        <div className="hub-ways">
+        <div className="hub-actions">
           <Link className="button primary" to="/app/messages">
             <Icon name="MessagesSquare" size={18} />
             Porozmawiaj z nauczycielem

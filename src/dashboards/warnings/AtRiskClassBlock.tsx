@@ -87,7 +87,7 @@ function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
           <li key={index}>{atRiskReasonText(reason)}</li>
         ))}
       </ul>
-      <div className="at-risk-ways">
+      <div className="at-risk-actions">
         <Link to="/app/gradebook" state={filterState({ classId, subject })}>
           Dziennik ocen
         </Link>

@@ -65,7 +65,7 @@ export function PricingPanel() {
         <ErrorNotice error={offer.error} />
         {offer.error && <RetryButton onRetry={offer.reload} />}
         {offer.loading && (
-          <p className="vx-awaited" role="status">
+          <p className="vx-loading" role="status">
             Wczytuję aktualne pakiety…
           </p>
         )}

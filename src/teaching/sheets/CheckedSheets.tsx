@@ -38,7 +38,7 @@ export function CheckedSheets({ results, onOpen }: CheckedSheetsProps) {
                 </td>
                 <td className="side">
                   {isDraft ? (
-                    <span className="sheet-waits">Do zatwierdzenia</span>
+                    <span className="sheet-pending">Do zatwierdzenia</span>
                   ) : (
                     <span className="sheet-saved">
                       <Icon name="Check" size={16} />

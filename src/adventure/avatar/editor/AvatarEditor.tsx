@@ -10,5 +10,5 @@ export function AvatarEditor() {
     read: loadAvatarProfile,
   });
   if (data) return <AvatarWorkshop profile={data} change={change} />;
-  return error ? <ErrorNotice error={error} /> : <div className="avatar-awaited" />;
+  return error ? <ErrorNotice error={error} /> : <div className="avatar-loading" />;
 }
