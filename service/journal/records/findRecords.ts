@@ -45,11 +45,15 @@ function candidateRecords<Kind extends RecordKindKey>(
 
 const idsOf = (entries: readonly { id: string }[]) => entries.map(({ id }) => id);
 
+export interface ArchiveOption {
+  includeArchived?: boolean;
+}
+
 /** Returns a record. If the user may not see it, it does not exist for them. */
-export function readRecord(call: Call, id: string, archived?: "archived too"): StoredRecord {
+export function readRecord(call: Call, id: string, options: ArchiveOption = {}): StoredRecord {
   const { store, school, user } = call;
   const record = store.records.find(school.id, id);
-  const isHidden = !record || (record.archived && !archived);
+  const isHidden = !record || (record.archived && !options.includeArchived);
   if (isHidden || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
   if (record.kind === "materials" && materialsInExams(call).has(id)) {
     throw Refusal.notFound(

@@ -18,7 +18,7 @@ import { checkSubstitution } from "../planner/checkSubstitution";
 import { addRecord, changeRecord } from "./changeRecord";
 import { checkClassAndPupil, checkLinks, checkRecordData } from "./checkRecord";
 import { decideRecord, isInCharge } from "./decideRecord";
-import { kindOf, readRecord, readRecords, showRecord } from "./findRecords";
+import { type ArchiveOption, kindOf, readRecord, readRecords, showRecord } from "./findRecords";
 import { noticesOfChange } from "./notices/noticesOfChange";
 import { noticesOfNewRecord } from "./notices/noticesOfNewRecord";
 import { mayChange, visibleData } from "./recordRights";
@@ -96,7 +96,7 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.get("/records/:kind/:id/history", (call): { items: RecordRevision[] } => {
     call.allow([...teachingStaffRoles, ...specialistRoles]);
-    const { id, kind } = findRecord(call, "archived too");
+    const { id, kind } = findRecord(call, { includeArchived: true });
     const items = call.store.records.history(id).map(
       ({ version, actor, createdAt, status, reason, data }): RecordRevision => ({
         version,
@@ -140,8 +140,8 @@ function notifyOfChange(call: Call, record: StoredRecord, before: StoredRecord):
   notifyAll(call, noticesOfChange(call.store, record, before));
 }
 
-function findRecord(call: Call<"kind" | "id">, archived?: "archived too"): StoredRecord {
-  const record = readRecord(call, call.params.id, archived);
+function findRecord(call: Call<"kind" | "id">, options?: ArchiveOption): StoredRecord {
+  const record = readRecord(call, call.params.id, options);
   if (record.kind !== call.params.kind) throw Refusal.notFound();
   return record;
 }

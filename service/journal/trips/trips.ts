@@ -89,7 +89,7 @@ export const trips: ApiModule = (api) => {
   api.get("/trips/:id/history", (call): { items: TripHistoryEntry[] } => {
     const { store, school, user, params } = call;
     // Also for cancelled trips: the guardians' decisions must stay provable.
-    const trip = readRecord(call, params.id, "archived too");
+    const trip = readRecord(call, params.id, { includeArchived: true });
     const reach = reachOf(store, user);
     const items = tripDecisionsIn(store)
       .list(school.id)
