@@ -40,7 +40,9 @@ export function countUse(call: Call, use: AiUse): void {
   const before = usesIn(store).find(school.id, id);
   const { requests = 0, inputTokens = 0, outputTokens = 0 } = before?.data ?? {};
   const counted = {
-    ...{ task, model, status },
+    task,
+    model,
+    status,
     requests: requests + 1,
     inputTokens: inputTokens + Math.ceil(question.length / LETTERS_PER_TOKEN),
     outputTokens: outputTokens + Math.ceil(answer.length / LETTERS_PER_TOKEN),

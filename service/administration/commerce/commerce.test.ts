@@ -101,12 +101,21 @@ it("makes one invoice for a paid order of a real client", async () => {
   const { store } = school;
   const id = "5b0f0f6e-2f0a-4f7e-9a3c-0d4f8f1c1a11";
   store.people.saveSchool({
-    ...{ id, code: "BRZOZA", name: "Szkoła w Brzozówce", accountType: "SCHOOL" },
-    ...{ isTest: false, version: 1, settings: { year: "2026/2027" } },
+    id,
+    code: "BRZOZA",
+    name: "Szkoła w Brzozówce",
+    accountType: "SCHOOL",
+    isTest: false,
+    version: 1,
+    settings: { year: "2026/2027" },
   });
   const email = "szefowa@brzoza.example";
   const head = addMember(store, {
-    ...{ schoolId: id, role: "DIRECTOR", name: "Ewa Brzoza", email, passwordHash: "" },
+    schoolId: id,
+    role: "DIRECTOR",
+    name: "Ewa Brzoza",
+    email,
+    passwordHash: "",
   });
   const buyer = school.signedIn(head);
   const terms = { legalVersion: legalDocumentsVersion, acceptTerms: true, startNow: true };

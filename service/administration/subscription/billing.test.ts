@@ -116,8 +116,13 @@ it("shows buyers their own orders, receipts and data only", async () => {
   expect((await head.get(receipt(others[0]?.id))).status).toBe(404);
 
   const buyer = {
-    ...{ name: "Anna", taxId: "", street: "Leśna 1", postalCode: "00-001", city: "Miłogród" },
-    ...{ email: "anna@poczta.example", country: "PL" },
+    name: "Anna",
+    taxId: "",
+    street: "Leśna 1",
+    postalCode: "00-001",
+    city: "Miłogród",
+    email: "anna@poczta.example",
+    country: "PL",
   };
   const save = (change: object, version = 1) =>
     teacher.send("PUT", "/billing/profile", { version, buyer: { ...buyer, ...change } });

@@ -8,8 +8,13 @@ afterAll(school.close);
 
 const key = "sk-tajny-klucz-szkoly-0123456789";
 const settings = {
-  ...{ provider: "openai", model: "gpt-szkolny", key },
-  ...{ removeKey: false, activate: false, confirmExternal: false, keepEnabled: true },
+  provider: "openai",
+  model: "gpt-szkolny",
+  key,
+  removeKey: false,
+  activate: false,
+  confirmExternal: false,
+  keepEnabled: true,
 };
 const [head, teacher, operator] = await Promise.all(
   ["director", "teacher", "corvanta_admin"].map(school.as),

@@ -53,7 +53,8 @@ export const centralService: ApiModule = (api) => {
       assistantWidget: { configured: true },
       usage: countChoices(call),
       gates: gates.map(({ id, state, label, detail }) => ({
-        ...{ id, state },
+        id,
+        state,
         label: call.translate(label),
         detail: call.translate(detail),
       })),

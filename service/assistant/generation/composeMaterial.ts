@@ -44,7 +44,11 @@ export function composeMaterial(request: MaterialRequest, libraryTopic?: SchoolT
   const [set] = topic && !hasStages ? setsOfTopic(topic.topicId) : [];
   const title = set?.title ?? topic?.title;
   return {
-    ...{ subject, type, level, variant, duration },
+    subject,
+    type,
+    level,
+    variant,
+    duration,
     title: title ?? shortenText(`${type}: ${chapter.replace(/\s+/g, " ")}`, 150),
     ...(hasStages ? writeStages(request, topic?.lesson) : writeTasks(request, topic)),
     teacherNotes: [

@@ -129,12 +129,17 @@ it("copies a material with the teacher's remarks, and leaves the original unchan
   const { items } = (await teacher.get("/records/materials")).body;
   const [{ id: materialId, version, classId, data }] = items;
   const request = {
-    ...{ requestId: randomUUID(), materialId, version, level: "Łatwy" },
+    requestId: randomUUID(),
+    materialId,
+    version,
+    level: "Łatwy",
     instructions: "Skróć polecenia.",
   };
   const { body: draft } = await teacher.post("/ai/revise", request);
   expect(draft).toMatchObject({
-    ...{ classId, version: 1, status: "DRAFT" },
+    classId,
+    version: 1,
+    status: "DRAFT",
     data: { content: data.content, level: "Łatwy", aiGenerated: true },
   });
   expect(draft.data.teacherNotes).toContain("Skróć polecenia.");

@@ -111,7 +111,12 @@ it("assigns homework once, and shows it to the family", async () => {
 
 const schedule = (change: object = {}, topic = "mat-ulamki", who = teacher) =>
   who.post(`${library}/topics/${topic}/schedule`, {
-    ...{ classId, day: monday, start: "08:00", end: "08:45", room: "16", mode: "REVIEW" },
+    classId,
+    day: monday,
+    start: "08:00",
+    end: "08:45",
+    room: "16",
+    mode: "REVIEW",
     ...change,
   });
 

@@ -161,7 +161,10 @@ describe("the teachers’ own questions", () => {
       ).length;
     const take = (topic: string, version = source.version, materialId = source.id) =>
       teacher.post("/assessment/bank/import", {
-        ...{ materialId, version, topic, requestId: randomUUID() },
+        materialId,
+        version,
+        topic,
+        requestId: randomUUID(),
       });
 
     // The response was lost, and the second press sends another `requestId`.

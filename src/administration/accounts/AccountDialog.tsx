@@ -60,7 +60,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`account ${account?.id ?? "new"}`}
+      draftKey={`account ${account?.id ?? "new"}`}
       edits={account !== undefined}
       stored={account}
       submit={{ label: "Zapisz konto" }}

@@ -43,7 +43,7 @@ export function ClassDialog({ onClose, onCreated }: ClassDialogProps) {
       write={write}
       onSubmit={create}
       onClose={onClose}
-      keepAs="class new"
+      draftKey="class new"
       submit={{ label: "Utwórz klasę", icon: "Plus" }}
       noCancel
     >

@@ -81,7 +81,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`campaign ${campaign?.id ?? "new"}`}
+      draftKey={`campaign ${campaign?.id ?? "new"}`}
       edits={campaign !== undefined}
       submit={{ label: "Zapisz kampanię" }}
     >

@@ -59,7 +59,7 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
       write={write}
       onSubmit={decide}
       onClose={onClose}
-      keepAs={`campaign review ${id}`}
+      draftKey={`campaign review ${id}`}
       noCancel
       submit={{ label: "Zapisz decyzję" }}
     >
@@ -89,7 +89,12 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
         </div>
         <div>
           {screening && (
-            <ScreeningFindings {...{ id, version }} screening={screening} onRetried={onSaved} />
+            <ScreeningFindings
+              id={id}
+              version={version}
+              screening={screening}
+              onRetried={onSaved}
+            />
           )}
           <p className="muted">
             Sprawdź tekst, obraz, cały klip oraz jego dźwięk. Po zatwierdzeniu emisję włącza się

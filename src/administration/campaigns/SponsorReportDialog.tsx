@@ -37,7 +37,7 @@ export function SponsorReportDialog({ item, onClose }: SponsorReportDialogProps)
           <p role="status">Zgłoszenie trafiło do moderacji.</p>
         </div>
       ) : (
-        <Form write={write} onSubmit={send} keepAs={`sponsor report ${id}`} closesSilently>
+        <Form write={write} onSubmit={send} draftKey={`sponsor report ${id}`} closesSilently>
           <div className="modal-body">
             {about}
             <FormFields>

@@ -125,7 +125,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
 
   const stop = { value: "STOPPED", label: "Odrzuć reklamę i wstrzymaj emisję" };
   return (
-    <Form write={write} onSubmit={decide} keepAs={`campaign report ${report.id}`} closesSilently>
+    <Form write={write} onSubmit={decide} draftKey={`campaign report ${report.id}`} closesSilently>
       <div className="modal-body" ref={focusDecision}>
         <ReportLine {...report} />
         <FormFields>

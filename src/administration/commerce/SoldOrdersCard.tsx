@@ -109,7 +109,7 @@ function ReconcileForm({ id, onChanged }: { id: string; onChanged: () => Promise
   return (
     <Form
       write={write}
-      keepAs={`invoice ${id}`}
+      draftKey={`invoice ${id}`}
       onSubmit={async (form) => {
         const path = apiPath`/commerce/orders/${id}/invoice/reconcile`;
         const body = { invoiceId: form.text("invoiceId") };

@@ -33,7 +33,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
     <Form
       write={write}
       onSubmit={send}
-      keepAs={`lead-reply ${leadId}`}
+      draftKey={`lead-reply ${leadId}`}
       closesSilently
       onArrived={() => onSent()}
     >

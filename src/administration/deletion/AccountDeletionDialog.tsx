@@ -59,7 +59,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
       write={write}
       onSubmit={send}
       onClose={onClose}
-      keepAs="account deletion"
+      draftKey="account deletion"
       submit={{
         label: isPersonal ? "Wyłącz i usuń konto" : "Wyślij wniosek",
         busyLabel: "Proszę czekać…",

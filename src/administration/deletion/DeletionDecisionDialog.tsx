@@ -54,7 +54,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
       write={write}
       onSubmit={send}
       onClose={onClose}
-      keepAs={decisionForm(id, decision)}
+      draftKey={decisionForm(id, decision)}
       submit={{
         label: isApproval ? "Potwierdź wyłączenie" : "Odrzuć wniosek",
         busyLabel: "Proszę czekać…",

@@ -65,7 +65,7 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`apple-push ${scope}`} edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey={`apple-push ${scope}`} edits showsIssues>
       <p className="muted">
         {"Zakres "}
         <b translate="no">{scope}</b>

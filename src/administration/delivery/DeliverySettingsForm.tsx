@@ -92,7 +92,7 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={`delivery ${settings.scope}`} edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey={`delivery ${settings.scope}`} edits showsIssues>
       {settings.scope === "TEST" && (
         <p className="note info delivery-note">
           Konfiguracja TEST jest odizolowana: służy do sprawdzenia formularza i testu wysyłki, nie

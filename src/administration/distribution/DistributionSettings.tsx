@@ -80,7 +80,7 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
   }
 
   return (
-    <Form write={write} onSubmit={save} keepAs={KEPT_AS} edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey={KEPT_AS} edits showsIssues>
       <p className="muted">
         {"Zakres: "}
         <b translate="no">{record.scope}</b>

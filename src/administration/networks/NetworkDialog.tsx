@@ -27,7 +27,7 @@ export function NetworkDialog(props: NetworkDialogProps) {
   return (
     <FormDialog
       title={dialogTitles[type]}
-      keepAs={`network ${type} ${idOf(subject) ?? organizationId}`}
+      draftKey={`network ${type} ${idOf(subject) ?? organizationId}`}
       confidential={type === "new-operator"}
       write={write}
       onSubmit={(form) => onSubmit(changeOf(subject, form, { organizationId, testOnly }))}

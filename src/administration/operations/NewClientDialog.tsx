@@ -43,7 +43,7 @@ export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClie
       write={write}
       onSubmit={create}
       onClose={onClose}
-      keepAs="client new"
+      draftKey="client new"
       confidential
       submit={{ label: "Utwórz konto", icon: "Plus" }}
     >

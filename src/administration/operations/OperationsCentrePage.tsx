@@ -102,7 +102,11 @@ export function OperationsCentrePage() {
               </p>
             )}
             <ErrorScrolledIntoView error={leadChange.error || client.error} />
-            <PlatformFigures {...{ schools, plans, billingConfigured }} />
+            <PlatformFigures
+              schools={schools}
+              plans={plans}
+              billingConfigured={billingConfigured}
+            />
             <div className={scope === "ALL" ? "platform-areas with-leads" : "platform-areas"}>
               <ClientsCard
                 clients={schools}

@@ -39,7 +39,7 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`plan ${plan.id}`}
+      draftKey={`plan ${plan.id}`}
       edits
       stored={plan}
       submit={{ label: "Zapisz plan" }}

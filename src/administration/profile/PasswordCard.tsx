@@ -34,7 +34,7 @@ export function PasswordCard({ write, error }: PasswordCardProps) {
         key={changes}
         write={{ ...write, error }}
         onSubmit={change}
-        keepAs="password"
+        draftKey="password"
         confidential
       >
         <FormFields>

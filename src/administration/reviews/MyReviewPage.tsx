@@ -120,7 +120,7 @@ export function MyReviewPage() {
               onSubmit={withdraw}
               onClose={() => setWithdrawing(false)}
               submit={{ label: "Tak, wycofaj opinię", icon: "Trash2", danger: true }}
-              keepAs="review-withdrawal"
+              draftKey="review-withdrawal"
             >
               <p>
                 Opinia zostanie usunięta z VovazEzozer i ze strony publicznej. Możesz później dodać

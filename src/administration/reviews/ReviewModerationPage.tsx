@@ -234,7 +234,7 @@ function Moderation() {
           onSubmit={() => remove(toRemove)}
           onClose={() => setToRemove(undefined)}
           submit={{ label: "Usuń na stałe", icon: "Trash2", danger: true }}
-          keepAs={`review-removal ${toRemove.id}`}
+          draftKey={`review-removal ${toRemove.id}`}
         >
           <p>
             Opinia zniknie z panelu i strony publicznej. Tej operacji nie można cofnąć. Jeśli opinia

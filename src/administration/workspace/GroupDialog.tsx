@@ -25,7 +25,7 @@ export function GroupDialog({ write, onClose, onSaved }: GroupDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs="group new"
+      draftKey="group new"
       submit={{ label: "Dodaj grupę", icon: "Plus" }}
     >
       <FormFields>

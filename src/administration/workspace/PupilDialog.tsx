@@ -35,7 +35,7 @@ export function PupilDialog({ write, isFamily, groups, onClose, onSaved }: Pupil
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs="pupil new"
+      draftKey="pupil new"
       submit={{ label: "Utwórz konto", icon: "UserPlus" }}
     >
       <FormFields>

@@ -237,7 +237,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
           connection={connection}
           coreConfigured={coreConfigured}
           isOwnSpace={isOwnSpace}
-          keepAs={`ai-connection ${schoolId ?? ""} ${selected}`}
+          draftKey={`ai-connection ${schoolId ?? ""} ${selected}`}
           write={saving}
           loadError={state.error || status.error}
           busy={busy}

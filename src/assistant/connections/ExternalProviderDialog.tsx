@@ -19,7 +19,7 @@ export function ExternalProviderDialog(props: ExternalProviderDialogProps) {
       write={write}
       onSubmit={(form) => onConfirm(form.checked("confirmExternal"))}
       onClose={onClose}
-      keepAs={`ai-provider ${provider}`}
+      draftKey={`ai-provider ${provider}`}
       submit={{ label: "Włącz dostawcę", busyLabel: "Włączam…", icon: "Check" }}
       brief
     >

@@ -33,7 +33,7 @@ interface ProviderSettingsFormProps {
   connection: ProviderConnection | undefined;
   coreConfigured: boolean;
   isOwnSpace: boolean;
-  keepAs: string;
+  draftKey: string;
   write: Action;
   /** Why the connections failed to load. */
   loadError: string;
@@ -46,7 +46,7 @@ interface ProviderSettingsFormProps {
 }
 
 export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
-  const { provider, connection, coreConfigured, isOwnSpace, keepAs, write, loadError } = props;
+  const { provider, connection, coreConfigured, isOwnSpace, draftKey, write, loadError } = props;
   const { busy, isTesting, testsBusy, onSave, onTest } = props;
   const { enabled = false, hasKey = false, model = "" } = connection ?? {};
   const [saves, setSaves] = useState(0);
@@ -79,7 +79,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
     : "Używaj tej opcji w szkole";
 
   return (
-    <Form write={write} onSubmit={save} keepAs={keepAs} edits>
+    <Form write={write} onSubmit={save} draftKey={draftKey} edits>
       <ConflictNotice />
       <FormFields className="provider-fields">
         {external && (

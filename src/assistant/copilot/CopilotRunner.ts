@@ -200,8 +200,13 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     if (!canPrepare(this.view())) return;
     const { isCurrent, signal } = this.begin();
     this.show({
-      ...{ isPreparing: true, error: "", saveError: "", needsCopy: false, isChecked: false },
-      ...{ reply: undefined, rating: undefined },
+      isPreparing: true,
+      error: "",
+      saveError: "",
+      needsCopy: false,
+      isChecked: false,
+      reply: undefined,
+      rating: undefined,
     });
     try {
       const isPackage = this.view().brief.mode === "complete";

@@ -149,7 +149,9 @@ export function withPackage(
   return {
     brief: {
       ...brief,
-      ...{ type, subject, level },
+      type,
+      subject,
+      level,
       classId: classId || brief.classId,
       minutes: String(duration),
     },
@@ -184,7 +186,10 @@ export function materialOf({ brief, sheet, proposed }: CopilotWork): Partial<Mat
   return {
     ...proposed,
     ...sheet,
-    ...{ subject, type, level, aiGenerated },
+    subject,
+    type,
+    level,
+    aiGenerated,
     title: sheet.title.trim(),
     content: sheet.content.trim(),
     // untranslated: stored on the server.

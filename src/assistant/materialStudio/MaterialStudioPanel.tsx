@@ -59,7 +59,7 @@ export function MaterialStudioPanel() {
           write={write}
           onSubmit={prepare}
           // A different draft from another screen gets its own form.
-          keepAs={`studio ${JSON.stringify(draft)}`}
+          draftKey={`studio ${JSON.stringify(draft)}`}
         >
           <MaterialStudioFields draft={draft} hasProposal={material !== undefined} />
         </Form>

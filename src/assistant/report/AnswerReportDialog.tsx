@@ -51,7 +51,7 @@ export function AnswerReportDialog(props: AnswerReportDialogProps) {
       onSubmit={send}
       onClose={onClose}
       submit={{ label: "Przekaż zgłoszenie szkole", icon: "ShieldAlert" }}
-      keepAs={`report ${conversationId} ${index}`}
+      draftKey={`report ${conversationId} ${index}`}
       confidential
       noCancel
     >

@@ -42,7 +42,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
     <Form
       write={write}
       onSubmit={make}
-      keepAs="workshop bundle"
+      draftKey="workshop bundle"
       onArrived={() => setStopped(queue.hasCancelledItems)}
     >
       <BundleFields

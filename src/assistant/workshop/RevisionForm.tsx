@@ -56,7 +56,7 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
     <Form
       write={write}
       onSubmit={revise}
-      keepAs="workshop revision"
+      draftKey="workshop revision"
       // The request was sent before the user left the form and opened it again.
       onArrived={library.reload}
     >

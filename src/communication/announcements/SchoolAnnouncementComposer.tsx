@@ -53,7 +53,7 @@ export function SchoolAnnouncementComposer(props: SchoolAnnouncementComposerProp
 
   return (
     <Modal title="Komunikat do całej szkoły" onClose={() => write.busy || onClose()}>
-      <Form keepAs="school-announcement" write={write} onSubmit={publish}>
+      <Form draftKey="school-announcement" write={write} onSubmit={publish}>
         <div className="modal-body">
           <FormError />
           <p className="lead">

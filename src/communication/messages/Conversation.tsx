@@ -156,7 +156,9 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           </p>
         ) : (
           <ReplyForm
-            {...{ threadId, messages, latest }}
+            threadId={threadId}
+            messages={messages}
+            latest={latest}
             write={reply}
             onSent={() => onSent(area.current !== null)}
           />

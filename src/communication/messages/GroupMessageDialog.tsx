@@ -69,7 +69,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
     <MessageDialog
       title="Wiadomość do grupy"
       write={write}
-      keepAs={formKey}
+      draftKey={formKey}
       closesSilently={formKey === groupMessageFormKey}
       onClose={onClose}
       onArrived={onArrived}

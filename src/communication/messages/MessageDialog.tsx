@@ -8,7 +8,7 @@ interface MessageDialogProps extends MessageDialogContentProps {
   title: string;
   write: Write;
   /** The name under which the unsent text is stored. */
-  keepAs: string;
+  draftKey: string;
   /**
    * Whether the text may stay unsent without a question. Only the page's own button can open its
    * form again later, so closing any other form asks first.
@@ -22,12 +22,13 @@ interface MessageDialogProps extends MessageDialogContentProps {
 
 /** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, keepAs, closesSilently, onClose, onArrived, onSubmit, ...content } = props;
+  const { title, write, draftKey, closesSilently, onClose, onArrived, onSubmit, ...content } =
+    props;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
       <Form
         write={write}
-        keepAs={keepAs}
+        draftKey={draftKey}
         closesSilently={closesSilently}
         onArrived={onArrived}
         onSubmit={(form) =>

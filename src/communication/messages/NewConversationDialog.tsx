@@ -38,7 +38,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
     <MessageDialog
       title="Nowa rozmowa"
       write={write}
-      keepAs={formKey}
+      draftKey={formKey}
       closesSilently={formKey === newConversationFormKey}
       onClose={onClose}
       onArrived={onSent}

@@ -66,7 +66,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
     <Form
       write={write}
       onSubmit={send}
-      keepAs={replyFormKey(threadId)}
+      draftKey={replyFormKey(threadId)}
       closesSilently
       onArrived={() => {
         setText("");

@@ -70,7 +70,7 @@ export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
           )}
         </div>
       ) : (
-        <Form write={write} onSubmit={send} keepAs={`report ${messageId}`} confidential>
+        <Form write={write} onSubmit={send} draftKey={`report ${messageId}`} confidential>
           <div className="modal-body">
             <p className="muted">Zespół szkoły otrzyma opis i identyfikator wiadomości.</p>
             <FormFields>

@@ -22,7 +22,7 @@ export function PreferencesDialog(props: PreferencesDialogProps) {
   return (
     <FormDialog
       title="Spokojny rytm powiadomień"
-      keepAs="notification-preferences"
+      draftKey="notification-preferences"
       edits
       write={write}
       onSubmit={async (form) => {

@@ -20,7 +20,9 @@ it.each([
     "missing and additional keys",
     { share: 0, kind: "test", week: { days: [{ minutes: 5, note: "po południu" }] } },
     {
-      ...{ title: "", share: 0, kind: "test" },
+      title: "",
+      share: 0,
+      kind: "test",
       week: { days: [{ day: "", minutes: 5, note: "po południu" }] },
     },
   ],

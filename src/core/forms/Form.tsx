@@ -13,14 +13,14 @@ import { accessFields } from "./fieldAccess";
 import { fieldProblems, goToField, invalidFields, tooLongError } from "./fieldProblems";
 import { type BrowserField, fieldValue, isField, isKept, secretFields } from "./fieldValue";
 import { type FormReader, formReader } from "./formReader";
-import type { KeepingOptions } from "./keptInput";
+import type { DraftOptions } from "./keptInput";
 import { markedFields } from "./markedFields";
 import { useFocusAfterRebuild } from "./useFocusAfterRebuild";
 import { type RowEntry, useFormKeys } from "./useFormKeys";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
-interface FormProps extends KeepingOptions {
+interface FormProps extends DraftOptions {
   write: FormWrite;
   /** Shows the server's own message beside each rejected field. */
   showsIssues?: boolean;
@@ -37,9 +37,9 @@ interface FormProps extends KeepingOptions {
  */
 export function Form(props: FormProps) {
   const [starts, setStarts] = useState(0);
-  // Another name is another form and must not inherit any values. For `stored`, see
+  // Another key means another form, which must not inherit any values. For `stored`, see
   // `KeepingOptions`.
-  const key = `${starts} ${props.keepAs} ${JSON.stringify(props.stored)}`;
+  const key = `${starts} ${props.draftKey} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }
 
@@ -48,11 +48,11 @@ interface KeptFormProps extends FormProps {
 }
 
 function KeptForm(props: KeptFormProps) {
-  const { write, showsIssues, rowEntry, onSubmit, onRestart, children, ...keeping } = props;
+  const { write, showsIssues, rowEntry, onSubmit, onRestart, children, ...options } = props;
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
-  const { input, conflicts, choose } = useKeptInput(form, write, keeping, onRestart);
-  useFocusAfterRebuild(form, keeping.keepAs);
+  const { input, conflicts, choose } = useKeptInput(form, write, options, onRestart);
+  useFocusAfterRebuild(form, options.draftKey);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
   const goOnByKey = useFormKeys(rowEntry);
   const { issues, error } = write;
@@ -107,7 +107,7 @@ function KeptForm(props: KeptFormProps) {
   }
 
   return (
-    <FormContext value={{ write, edits: keeping.edits, marked, input, conflicts, choose }}>
+    <FormContext value={{ write, edits: options.edits, marked, input, conflicts, choose }}>
       <form
         ref={form}
         noValidate

@@ -7,11 +7,11 @@ import { Form } from "./Form";
 import type { FormWrite } from "./FormContext";
 import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
-import type { KeepingOptions } from "./keptInput";
+import type { DraftOptions } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
 import type { RowEntry } from "./useFormKeys";
 
-interface FormDialogProps extends KeepingOptions {
+interface FormDialogProps extends DraftOptions {
   title: string;
   /** The title is already in the current language. */
   plainTitle?: boolean;
@@ -52,7 +52,7 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, option, noCancel, children } = props;
-  const { keepAs, edits, stored, closesSilently, confidential, hasArrived, rowEntry } = props;
+  const { draftKey, edits, stored, closesSilently, confidential, hasArrived, rowEntry } = props;
 
   function close() {
     if (write.busy) return;
@@ -63,17 +63,15 @@ export function FormDialog(props: FormDialogProps) {
   return (
     <Modal title={title} plainTitle={plainTitle} onClose={close} wide={wide} brief={brief}>
       <Form
-        {...{
-          write,
-          onSubmit,
-          keepAs,
-          edits,
-          stored,
-          closesSilently,
-          confidential,
-          hasArrived,
-          rowEntry,
-        }}
+        write={write}
+        onSubmit={onSubmit}
+        draftKey={draftKey}
+        edits={edits}
+        stored={stored}
+        closesSilently={closesSilently}
+        confidential={confidential}
+        hasArrived={hasArrived}
+        rowEntry={rowEntry}
         onArrived={onClose}
       >
         <div className="modal-body">

@@ -3,7 +3,7 @@ import { Comparison } from "./Comparison";
 import type { Conflict, ConflictSide } from "./conflict";
 import type { FieldAccess } from "./fieldAccess";
 import type { BrowserField } from "./fieldValue";
-import { type Content, isOnServer, type KeepingOptions, keptForms } from "./keptInput";
+import { type Content, type DraftOptions, isOnServer, keptForms } from "./keptInput";
 
 /**
  * The input of one open form. It begins with the unsent input of the last opening.
@@ -39,15 +39,15 @@ export class FormInput {
 
   constructor(
     readonly userId: string,
-    readonly keeping: KeepingOptions,
+    readonly options: DraftOptions,
     locks = false,
   ) {
-    const { keepAs, hasArrived, edits = false, confidential } = keeping;
-    const found = keptForms.read(userId, keepAs);
+    const { draftKey, hasArrived, edits = false, confidential } = options;
+    const found = keptForms.read(userId, draftKey);
     // If React replaces a form, the old one is still mounted and has the newest values.
     found?.read?.();
     const isSaved = found && isOnServer(found, hasArrived);
-    if (isSaved) keptForms.drop(userId, keepAs);
+    if (isSaved) keptForms.drop(userId, draftKey);
     const content: Content = (!isSaved && found) || {
       fields: new Map(),
       shown: new Map(),
@@ -62,7 +62,7 @@ export class FormInput {
 
     // With `edits`, unchanged fields show what others have saved meanwhile, unless the write may have
     // arrived.
-    const showsAll = !keeping.onlyChanges && !edits;
+    const showsAll = !options.onlyChanges && !edits;
     const unsent = new Map([
       ...(showsAll || this.#mayHaveArrived() ? content.shown : []),
       ...content.fields,
@@ -157,7 +157,7 @@ export class FormInput {
       this.#missing.delete(name);
       if (conflict) this.#compare(conflict);
       // This field may have changed the ones after it, so fill them in again.
-      if (before !== value && !this.#isTouched && !this.keeping.edits)
+      if (before !== value && !this.#isTouched && !this.options.edits)
         for (const next of names.slice(index + 1)) this.#missing.add(next);
     }
   }
@@ -195,7 +195,7 @@ export class FormInput {
   start(
     operation: Operation | undefined,
     outcome: Promise<unknown>,
-    hasArrived: KeepingOptions["hasArrived"],
+    hasArrived: DraftOptions["hasArrived"],
   ): void {
     this.#content.hasArrived = hasArrived;
     if (operation && !operation.unknown) {
@@ -232,9 +232,10 @@ export class FormInput {
     this.#initialValues.clear();
     this.#restored.clear();
     this.#missing.clear();
-    const { userId, keeping } = this;
+    const { userId, options } = this;
     // Newer input may have replaced this one during the write.
-    if (keptForms.read(userId, keeping.keepAs) === content) keptForms.drop(userId, keeping.keepAs);
+    if (keptForms.read(userId, options.draftKey) === content)
+      keptForms.drop(userId, options.draftKey);
   };
 
   /** Reads all fields, since a change in one may have changed others. */
@@ -259,13 +260,13 @@ export class FormInput {
   #isUnsent = () => this.#mayHaveArrived() || this.isChanged();
 
   #save(): void {
-    keptForms.keep(this.userId, this.keeping.keepAs, this.#content);
+    keptForms.keep(this.userId, this.options.draftKey, this.#content);
   }
 
   #saveIfUnsent(): void {
     if (this.#isUnsent()) this.#save();
     // Back to the saved values: nothing is unsent.
-    else keptForms.drop(this.userId, this.keeping.keepAs);
+    else keptForms.drop(this.userId, this.options.draftKey);
   }
 
   #takesServerValue(name: string, value: string): boolean {

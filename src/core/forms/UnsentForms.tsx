@@ -5,7 +5,7 @@ import { idInFormName, unsentForms } from "./keptInput";
 import { useDropArrivedInput } from "./useDropArrivedInput";
 
 interface UnsentFormsProps<Item> {
-  /** The beginning of the forms' `keepAs` names: "trip" for `trip new` and `trip ID`. */
+  /** The beginning of the forms' `draftKey` names: "trip" for `trip new` and `trip ID`. */
   of: string;
   /** The items on the server; undefined while they load. */
   items: readonly Item[] | undefined;

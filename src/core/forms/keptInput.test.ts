@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import type { FieldAccess } from "./fieldAccess";
-import type { KeepingOptions } from "./keptInput";
+import type { DraftOptions } from "./keptInput";
 
 let entries: Map<string, string>;
 
@@ -32,7 +32,7 @@ async function loadPage() {
   /** Opens a form with the server's values. */
   function open(
     stored: Record<string, string>,
-    keeping: Partial<KeepingOptions> = {},
+    options: Partial<DraftOptions> = {},
     { isOffered = () => true, afterFill = () => {} }: Behaviour = {},
   ) {
     const values = new Map(Object.entries(stored));
@@ -54,7 +54,7 @@ async function loadPage() {
         theirs: values.get(name) ?? "",
       }),
     };
-    const input = new FormInput("anna", { keepAs: "note 1", ...keeping }, true);
+    const input = new FormInput("anna", { draftKey: "note 1", ...options }, true);
     input.attach(fields);
     input.fill(fields);
     return {
@@ -72,7 +72,7 @@ async function loadPage() {
       send(how: "lost" | "running") {
         input.send(fields);
         const operation = { requestId: "1", content: "", body: this.shown() };
-        input.start(operation, new Promise(() => {}), keeping.hasArrived);
+        input.start(operation, new Promise(() => {}), options.hasArrived);
         if (how === "lost") input.keepOperation({ ...operation, unknown: true });
       },
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
@@ -93,7 +93,7 @@ type OpenForm = ReturnType<Page["open"]>;
 
 const before = { title: "Kran", text: "Kapie." };
 
-interface Case extends Pick<KeepingOptions, "edits" | "onlyChanges"> {
+interface Case extends Pick<DraftOptions, "edits" | "onlyChanges"> {
   act: (form: OpenForm) => void;
   /** The server's values when the form opens again; unchanged by default. */
   later?: Record<string, string>;
@@ -306,7 +306,7 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   expect(hasUnsentText("anna")).toBe(isUnsent);
 });
 
-it.each<[string, Partial<KeepingOptions>, string, (form: OpenForm) => void, object]>([
+it.each<[string, Partial<DraftOptions>, string, (form: OpenForm) => void, object]>([
   ["has the typed text", {}, "anna", () => {}, { text: "Leje.", isLocked: false }],
   [
     "is locked if its write was still running",
@@ -324,19 +324,19 @@ it.each<[string, Partial<KeepingOptions>, string, (form: OpenForm) => void, obje
   ],
   ["has no confidential text", { confidential: true }, "anna", () => {}, { text: "Kapie." }],
   ["has no text of another user", {}, "ewa", () => {}, { text: "Kapie." }],
-])("after a reload, a form %s", async (_why, keeping, person, act, expected) => {
+])("after a reload, a form %s", async (_why, options, person, act, expected) => {
   const first = await loadPage();
   first.setTabUser("anna");
-  const form = first.open(before, keeping);
+  const form = first.open(before, options);
   form.type("text", "Leje.");
   act(form);
   // If a reload would lose something, the user is asked.
-  expect(first.storeUnsentWork()).toBe(!keeping.confidential);
+  expect(first.storeUnsentWork()).toBe(!options.confidential);
 
   const second = await loadPage();
   second.setTabUser(person);
   const isUnsent = second.hasUnsentText(person);
-  const again = second.open(before, keeping);
+  const again = second.open(before, options);
   expect({ isUnsent, text: again.shown().text, isLocked: again.input.isLocked }).toMatchObject(
     expected,
   );

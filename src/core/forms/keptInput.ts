@@ -7,12 +7,12 @@ import type { Operation } from "../loading/WriteRunner";
  */
 export type Arrival = boolean | readonly { id: string }[] | undefined;
 
-export interface KeepingOptions {
+export interface DraftOptions {
   /**
-   * The name under which unsent input is kept after the form has closed or the session has ended. It
+   * The key under which unsent input is kept after the form has closed or the session has ended. It
    * must identify the form and the item that it edits.
    */
-  keepAs: string;
+  draftKey: string;
   /**
    * The form changes data that others may change, too. When it opens again, unsent input is
    * compared with the server's newest values; where both sides changed a field, the user decides.
@@ -56,7 +56,7 @@ export interface Content {
   leftBehind?: Operation;
   /** The running write, which outlives its form. */
   outcome?: Promise<unknown>;
-  hasArrived?: KeepingOptions["hasArrived"];
+  hasArrived?: DraftOptions["hasArrived"];
   confidential?: boolean;
   /** Brings `fields` and `shown` up to date while the form is open. */
   read?: () => void;
@@ -92,8 +92,8 @@ export const keptForms = unsentWork<Content>({
 });
 
 /** Whether a form has unsent input. */
-export const hasKeptInput = (userId: string, keepAs: string) =>
-  keptForms.read(userId, keepAs) !== undefined;
+export const hasKeptInput = (userId: string, draftKey: string) =>
+  keptForms.read(userId, draftKey) !== undefined;
 
 /** Whether any form, open or closed, has unsent input in its fields. */
 export const hasUnsentText = (userId: string) =>
@@ -103,7 +103,7 @@ export const hasUnsentText = (userId: string) =>
 /** Call this once the list shows that the server has the form's content. */
 export const dropInput = keptForms.drop;
 
-type HasArrived = NonNullable<KeepingOptions["hasArrived"]>;
+type HasArrived = NonNullable<DraftOptions["hasArrived"]>;
 
 /** Whether the server has what the last write sent, as far as `hasArrived` can tell. */
 export function isOnServer(content: Content, hasArrived?: HasArrived): boolean {
@@ -148,21 +148,25 @@ export const unsentForms = {
 };
 
 /** Fills in fields of a form that is not open yet. Its other fields keep their unsent input. */
-export function prefillForm(userId: string, keepAs: string, fields: Record<string, string>): void {
-  const found = keptForms.read(userId, keepAs);
+export function prefillForm(
+  userId: string,
+  draftKey: string,
+  fields: Record<string, string>,
+): void {
+  const found = keptForms.read(userId, draftKey);
   const filled = new Map([...(found?.fields ?? []), ...Object.entries(fields)]);
   const { shown = new Map(), bases = new Map() } = found ?? {};
-  keptForms.keep(userId, keepAs, { fields: filled, shown, bases });
+  keptForms.keep(userId, draftKey, { fields: filled, shown, bases });
 }
 
 /**
  * Call this when a form closes whose write may have arrived: the input stays, the write is not
  * repeated.
  */
-export function leaveWriteBehind(userId: string, keepAs: string): void {
-  const content = keptForms.read(userId, keepAs);
+export function leaveWriteBehind(userId: string, draftKey: string): void {
+  const content = keptForms.read(userId, draftKey);
   if (!content?.operation) return;
   content.read?.();
   const { operation: leftBehind, read: _, ...typed } = content;
-  keptForms.keep(userId, keepAs, { ...typed, leftBehind });
+  keptForms.keep(userId, draftKey, { ...typed, leftBehind });
 }

@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect } from "react";
 
 /** Where focus was in the removed form. */
 interface LostFocus {
-  keepAs: string;
+  draftKey: string;
   /** The control, counted from the form's end. */
   indexFromEnd: number;
   /** The selected text, or only where the cursor is. */
@@ -20,11 +20,12 @@ const hasText = (control: Element | null) =>
 /** Restores focus and cursor after React has replaced a form, for example after a save. */
 export function useFocusAfterRebuild(
   form: RefObject<HTMLFormElement | null>,
-  keepAs: string,
+  draftKey: string,
 ): void {
   useLayoutEffect(() => {
     const controls = () => [...(form.current?.elements ?? [])];
-    const same = lostFocus?.keepAs === keepAs ? controls().at(-lostFocus.indexFromEnd) : undefined;
+    const same =
+      lostFocus?.draftKey === draftKey ? controls().at(-lostFocus.indexFromEnd) : undefined;
     if (same instanceof HTMLElement) {
       same.focus({ preventScroll: true });
       const [start, end] = lostFocus?.selection ?? [];
@@ -41,11 +42,11 @@ export function useFocusAfterRebuild(
       const selection: Selection = hasText(focused)
         ? [focused.selectionStart, focused.selectionEnd]
         : [];
-      lostFocus = { keepAs, indexFromEnd: elements.length - index, selection };
+      lostFocus = { draftKey, indexFromEnd: elements.length - index, selection };
       // A form that opens later must not get this focus.
       queueMicrotask(() => {
         lostFocus = undefined;
       });
     };
-  }, [form, keepAs]);
+  }, [form, draftKey]);
 }

@@ -14,7 +14,7 @@ import type { FormWrite } from "./FormContext";
 import { FormInput } from "./FormInput";
 import { accessFields } from "./fieldAccess";
 import { holdsSecret } from "./fieldValue";
-import type { KeepingOptions } from "./keptInput";
+import type { DraftOptions } from "./keptInput";
 import { useKeptSecrets } from "./useKeptSecrets";
 
 const LEFT_UNCONFIRMED = "Nie wiadomo, czy to dotarło. Treść czeka tam, gdzie ją wpisano.";
@@ -23,27 +23,27 @@ const LEFT_UNCONFIRMED = "Nie wiadomo, czy to dotarło. Treść czeka tam, gdzie
 export function useKeptInput(
   form: RefObject<HTMLFormElement | null>,
   write: FormWrite,
-  keeping: KeepingOptions,
+  options: DraftOptions,
   restart: () => void,
 ) {
   const school = useContext(SchoolContext);
   const userId = school?.b.user.id ?? "";
-  const [input] = useState(() => new FormInput(userId, keeping, write.locks));
+  const [input] = useState(() => new FormInput(userId, options, write.locks));
   // Must come before the effect below, which removes the secrets when the form closes.
   useKeptSecrets(form, input);
   const [conflicts, setConflicts] = useState<readonly Conflict[]>([]);
-  const latest = useEffectEvent(() => ({ write, keeping, school, restart }));
+  const latest = useEffectEvent(() => ({ write, options, school, restart }));
 
   /** The sent values are no longer locked, so compare them with the server's newest ones. */
   const compareUnlocked = useEffectEvent(() => {
-    if (keeping.edits && !input.operation?.unknown) restart();
+    if (options.edits && !input.operation?.unknown) restart();
   });
 
   useLayoutEffect(() => {
     const operation = () => latest().write.operation?.();
     const sent = {
       started: (outcome: Promise<unknown>) =>
-        input.start(operation(), outcome, latest().keeping.hasArrived),
+        input.start(operation(), outcome, latest().options.hasArrived),
       done: input.drop,
       failed() {
         input.keepOperation(operation());
@@ -53,11 +53,11 @@ export function useKeptInput(
       },
     };
     const state = (): InputState => {
-      const { write, keeping } = latest();
+      const { write, options } = latest();
       // Without a signed-in user, nothing is kept.
       if (write.busy || write.pending) return userId ? "waiting" : "changed";
       // When the form opens again, it compares the input with the server's newest values.
-      const waits = keeping.closesSilently || (keeping.edits && write.isStale);
+      const waits = options.closesSilently || (options.edits && write.isStale);
       if (!waits && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
       return waits ? "waiting" : "changed";
@@ -81,7 +81,7 @@ export function useKeptInput(
   }, [form, input, userId]);
 
   // Reload the lists, so that the form has the newest data when it opens again.
-  const isOutdated = write.isStale && keeping.edits;
+  const isOutdated = write.isStale && options.edits;
   useEffect(() => {
     if (isOutdated) announce("vs:school");
   }, [isOutdated]);
@@ -104,7 +104,7 @@ export function useKeptInput(
           done: input.drop,
           failed() {},
         });
-        if (isDone) latest().keeping.onArrived?.();
+        if (isDone) latest().options.onArrived?.();
         else compareUnlocked();
       }
       const { operation } = input;

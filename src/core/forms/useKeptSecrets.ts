@@ -3,7 +3,7 @@ import type { FormInput } from "./FormInput";
 import { type BrowserField, fillField, isField, secretFields } from "./fieldValue";
 
 /** The fields of the removed form that hold passwords, keys and files. */
-let lostSecrets: { keepAs: string; fields: BrowserField[] } | undefined;
+let lostSecrets: { draftKey: string; fields: BrowserField[] } | undefined;
 
 /**
  * Copies typed secrets into the form with which React replaces this one, for example because a
@@ -11,14 +11,14 @@ let lostSecrets: { keepAs: string; fields: BrowserField[] } | undefined;
  */
 export function useKeptSecrets(form: RefObject<HTMLFormElement | null>, input: FormInput): void {
   useLayoutEffect(() => {
-    const { keepAs } = input.keeping;
-    const fields = lostSecrets?.keepAs === keepAs ? lostSecrets.fields : [];
+    const { draftKey } = input.options;
+    const fields = lostSecrets?.draftKey === draftKey ? lostSecrets.fields : [];
     // React must have finished rendering before it gets more input events.
     queueMicrotask(() => {
       for (const field of fields) if (form.current) fillSecret(form.current, field);
     });
     return () => {
-      lostSecrets = { keepAs, fields: [...input.secrets].filter((field) => field.isConnected) };
+      lostSecrets = { draftKey, fields: [...input.secrets].filter((field) => field.isConnected) };
       // A form that opens later must not get these secrets.
       queueMicrotask(() => {
         lostSecrets = undefined;

@@ -16,20 +16,20 @@ interface KeptStateOptions<T> {
  */
 export function useKeptState<T extends object>(
   work: UnsentWork<T>,
-  keepAs: string,
+  draftKey: string,
   { whenLeft = () => "changed", within }: KeptStateOptions<T> = {},
 ): [T | undefined, (value: T | undefined) => void] {
   const userId = useSchool().b.user.id;
-  const read = () => ({ keepAs, value: work.read(userId, keepAs) });
+  const read = () => ({ draftKey, value: work.read(userId, draftKey) });
   const [state, setState] = useState(read);
   // Another name is other input and must not show the old value.
-  if (state.keepAs !== keepAs) setState(read);
-  const value = state.keepAs === keepAs ? state.value : undefined;
+  if (state.draftKey !== draftKey) setState(read);
+  const value = state.draftKey === draftKey ? state.value : undefined;
 
   const set = (next: T | undefined) => {
-    if (next) work.keep(userId, keepAs, next);
-    else work.drop(userId, keepAs);
-    setState({ keepAs, value: next });
+    if (next) work.keep(userId, draftKey, next);
+    else work.drop(userId, draftKey);
+    setState({ draftKey, value: next });
   };
   const stateNow = useEffectEvent(() => (value ? whenLeft(value) : "unchanged"));
   const drop = useEffectEvent(() => set(undefined));

@@ -75,7 +75,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      keepAs={feedbackFormKey(id)}
+      draftKey={feedbackFormKey(id)}
       closesSilently
       submit={{ label: "Zapisz ocenę pracy" }}
     >

@@ -178,7 +178,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
           emptyText="Wybierz lekcję klasy z przypisanymi uczniami."
         >
           {() => (
-            <Form write={write} onSubmit={save} keepAs={`attendance ${lessonId}`}>
+            <Form write={write} onSubmit={save} draftKey={`attendance ${lessonId}`}>
               <AttendanceTable
                 rows={rows}
                 pupils={b.students}

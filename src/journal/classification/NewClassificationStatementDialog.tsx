@@ -4,7 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import type { KeepingOptions } from "../../core/forms/keptInput";
+import type { DraftOptions } from "../../core/forms/keptInput";
 import { namedChoices } from "../../core/forms/Options";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -13,7 +13,7 @@ import type { ClassificationType } from "./classificationStatement";
 import { firstSubject, periodOf, statementTitles } from "./newStatement";
 import { unknownOutcome } from "./useStatementWrite";
 
-interface NewClassificationStatementDialogProps extends Pick<KeepingOptions, "hasArrived"> {
+interface NewClassificationStatementDialogProps extends Pick<DraftOptions, "hasArrived"> {
   onClose: () => void;
   onCheck: () => void;
   onSaved: (id: string) => void;
@@ -70,7 +70,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       onSubmit={create}
       onClose={onClose}
       onCheck={onCheck}
-      keepAs="classification new"
+      draftKey="classification new"
       hasArrived={hasArrived}
       unknown={unknownOutcome}
       submit={{ label: "Zapisz" }}

@@ -24,15 +24,15 @@ export function useStatementWrite(name: string, props: StatementDialogProps) {
   const { statement, onClose, onCheck } = props;
   const { user } = useSchool().b;
   const write = useWrite("held");
-  const keepAs = statementFormKey(statement, name);
+  const draftKey = statementFormKey(statement, name);
   const dialog = {
     write,
-    keepAs,
+    draftKey,
     edits: true,
     onClose,
     onCheck() {
       // The reloaded sheet shows whether the write was saved.
-      leaveWriteBehind(user.id, keepAs);
+      leaveWriteBehind(user.id, draftKey);
       onCheck();
     },
     unknown: unknownOutcome,

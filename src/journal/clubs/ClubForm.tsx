@@ -70,7 +70,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={clubFormKey(initial)}
+      draftKey={clubFormKey(initial)}
       edits={initial !== undefined}
       hasArrived={(body) =>
         initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))

@@ -35,7 +35,7 @@ const consequences: Record<ConsultationAction, string> = {
 export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProps) {
   const { slot, action, onClose, onSaved } = props;
   const isBooking = action === "BOOK";
-  const { write, keepAs, close } = useConsultationWrite(`${action} ${slot.id}`, onClose);
+  const { write, draftKey, close } = useConsultationWrite(`${action} ${slot.id}`, onClose);
   const children = useSchool().b.children.filter(({ classIds }) => classIds.includes(slot.classId));
   const [onlyChild] = children.length === 1 ? children : [];
 
@@ -57,7 +57,7 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
       write={write}
       onSubmit={decide}
       onClose={close}
-      keepAs={keepAs}
+      draftKey={draftKey}
       closesSilently
       submit={{ label: "Potwierdź decyzję", icon: "Check" }}
       brief={!isBooking}

@@ -29,7 +29,7 @@ interface NewConsultationSlotDialogProps {
 export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps) {
   const { last, onClose, onSaved } = props;
   const { classes } = useSchool().b;
-  const { write, keepAs, close } = useConsultationWrite("new", onClose);
+  const { write, draftKey, close } = useConsultationWrite("new", onClose);
 
   async function publish(form: FormReader) {
     const input: SlotInput = {
@@ -53,7 +53,7 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
       write={write}
       onSubmit={publish}
       onClose={close}
-      keepAs={keepAs}
+      draftKey={draftKey}
       closesSilently
       submit={{ label: "Udostępnij termin", icon: "CalendarPlus" }}
       noCancel

@@ -10,15 +10,15 @@ export const consultationFormKey = (name: string) => `consultation ${name}`;
 export function useConsultationWrite(name: string, onClose: () => void) {
   const { user } = useSchool().b;
   const write = useWrite("held", { isRefusal: (status) => status === 400 });
-  const keepAs = consultationFormKey(name);
+  const draftKey = consultationFormKey(name);
 
   function close() {
     onClose();
     if (!write.pending) return;
     // The reloaded list shows whether the write was saved.
-    leaveWriteBehind(user.id, keepAs);
+    leaveWriteBehind(user.id, draftKey);
     announce("vs:school");
   }
 
-  return { write, keepAs, close };
+  return { write, draftKey, close };
 }

@@ -33,7 +33,7 @@ export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDeci
       write={write}
       onSubmit={decide}
       onClose={onClose}
-      keepAs={`excuse-decision ${id}`}
+      draftKey={`excuse-decision ${id}`}
       edits
       submit={{
         label: "Zatwierdź decyzję",

@@ -49,7 +49,7 @@ export function ExcuseRequestDialog({
       write={write}
       onSubmit={send}
       onClose={onClose}
-      keepAs={excuseFormKey(absence)}
+      draftKey={excuseFormKey(absence)}
       hasArrived={(body) => matchingRequests(body, requests)}
       unknown={unknownEntry}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}

@@ -63,7 +63,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
       title="Poprawa oceny"
       write={write}
       onClose={onClose}
-      keepAs={`correction ${classId}`}
+      draftKey={`correction ${classId}`}
       hasArrived={(body) => props.grades.filter((grade) => hasSentContent(body, grade))}
       onSubmit={save}
       submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}

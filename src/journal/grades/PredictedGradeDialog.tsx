@@ -59,7 +59,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       title={grade ? "Zmień ocenę przewidywaną" : "Nowa ocena przewidywana"}
       write={write}
       onClose={onClose}
-      keepAs={`predicted-grade ${grade?.id ?? classId}`}
+      draftKey={`predicted-grade ${grade?.id ?? classId}`}
       edits={grade !== undefined}
       hasArrived={(body) =>
         grade

@@ -30,7 +30,7 @@ export function WithdrawPredictedGradeDialog(props: WithdrawPredictedGradeDialog
       title="Wycofaj ocenę przewidywaną"
       write={write}
       onClose={onClose}
-      keepAs={`withdrawal ${grade.id}`}
+      draftKey={`withdrawal ${grade.id}`}
       edits
       onSubmit={withdraw}
       submit={{ label: "Wycofaj", icon: "Archive" }}

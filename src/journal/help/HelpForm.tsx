@@ -38,7 +38,7 @@ export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
         Formularz działa bez AI. Zgłoszenie zobaczy dyrekcja lub uprawniony specjalista, a nie cała
         klasa.
       </p>
-      <Form write={write} onSubmit={send} keepAs="help-request" confidential>
+      <Form write={write} onSubmit={send} draftKey="help-request" confidential>
         <FormFields>
           <Field
             label="Temat"

@@ -56,7 +56,7 @@ export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDia
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      keepAs={`lesson-change ${lesson.id}`}
+      draftKey={`lesson-change ${lesson.id}`}
       edits
       submit={{ label: "Zapisz zmianę" }}
     >

@@ -85,7 +85,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
       }}
       onSubmit={submit}
       onClose={onClose}
-      keepAs={seriesFormKey}
+      draftKey={seriesFormKey}
       unknown={unknownOutcome}
       submit={{
         label: "Sprawdź podgląd cyklu",

@@ -70,7 +70,7 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      keepAs={`${action} ${id}`}
+      draftKey={`${action} ${id}`}
       // `edits`, because the record may change while the user writes: a pupil may hand in a new
       // version, and the typed feedback is still needed for it.
       edits

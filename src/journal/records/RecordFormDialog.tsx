@@ -90,7 +90,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={close}
-      keepAs={`${kind} ${record?.id ?? started?.id ?? "new"}`}
+      draftKey={`${kind} ${record?.id ?? started?.id ?? "new"}`}
       edits={record !== undefined}
       hasArrived={(body) => {
         const found = records()?.filter((stored) => hasSentContent(body, stored));

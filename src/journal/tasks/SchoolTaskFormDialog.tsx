@@ -4,7 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import type { KeepingOptions } from "../../core/forms/keptInput";
+import type { DraftOptions } from "../../core/forms/keptInput";
 import { namedChoices, withStored } from "../../core/forms/Options";
 import { unknownEntry } from "../../core/forms/unknownEntry";
 import { useWrite } from "../../core/loading/useWrite";
@@ -18,7 +18,7 @@ interface SchoolTaskFormDialogProps {
   staff: readonly TaskAssignee[];
   /** The task to edit; undefined for a new one. */
   existing?: SchoolTask;
-  hasArrived: KeepingOptions["hasArrived"];
+  hasArrived: DraftOptions["hasArrived"];
   onClose: () => void;
   onSaved: () => void;
 }
@@ -54,7 +54,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={taskFormKey(existing)}
+      draftKey={taskFormKey(existing)}
       edits={existing !== undefined}
       hasArrived={hasArrived}
       unknown={unknownEntry}

@@ -18,7 +18,7 @@ interface TaskProgressFormProps {
 
 export function TaskProgressForm({ taskId, states, write, onSubmit }: TaskProgressFormProps) {
   return (
-    <Form write={write} onSubmit={onSubmit} keepAs={`task-progress ${taskId}`}>
+    <Form write={write} onSubmit={onSubmit} draftKey={`task-progress ${taskId}`}>
       <FormFields>
         <Field
           label="Nowy status"

@@ -55,7 +55,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`trip ${record?.id ?? "new"}`}
+      draftKey={`trip ${record?.id ?? "new"}`}
       edits={record !== undefined}
       hasArrived={(body) =>
         record ? hasSentContent(body, record) : trips?.filter((trip) => hasSentContent(body, trip))

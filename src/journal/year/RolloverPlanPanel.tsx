@@ -62,7 +62,7 @@ export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) 
         key={plansMade}
         write={write}
         onSubmit={send}
-        keepAs={`rollover ${cycle.id} ${cycle.archives[0]?.sequence}`}
+        draftKey={`rollover ${cycle.id} ${cycle.archives[0]?.sequence}`}
         closesSilently
       >
         <fieldset disabled={cycle.status !== "CLOSED"}>

@@ -40,7 +40,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
       write={write}
       onSubmit={submitSchoolYearOperation}
       onClose={onClose}
-      keepAs={`year-${kind} ${operationTarget(operation)}`}
+      draftKey={`year-${kind} ${operationTarget(operation)}`}
       edits={kind === "decision"}
       closesSilently
       submit={{ label: "Potwierdź operację" }}

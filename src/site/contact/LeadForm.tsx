@@ -59,7 +59,7 @@ export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) 
   });
 
   return (
-    <Form write={write} showsIssues onSubmit={submitContactRequest} keepAs="lead">
+    <Form write={write} showsIssues onSubmit={submitContactRequest} draftKey="lead">
       <LeadFields id={id} startingRole={startingRole} selected={selected} />
       <FormError />
       {write.pending && write.error && (

@@ -117,7 +117,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
           write={write}
           onSubmit={decide}
           onClose={() => setAction(undefined)}
-          keepAs={`exam ${id} ${action}`}
+          draftKey={`exam ${id} ${action}`}
           submit={{ label: "Zatwierdź decyzję", icon: "Check", danger: action === "CANCEL" }}
         >
           <p>

@@ -57,7 +57,7 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
       write={write}
       onSubmit={approve}
       onClose={onClose}
-      keepAs={`exam grade ${id} ${pupil.id}`}
+      draftKey={`exam grade ${id} ${pupil.id}`}
       submit={{ label: "Zatwierdzam wpis do dziennika", icon: "Check" }}
     >
       <p>

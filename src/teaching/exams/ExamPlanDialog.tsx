@@ -65,7 +65,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
       write={write}
       onSubmit={plan}
       onClose={onClose}
-      keepAs="exam plan"
+      draftKey="exam plan"
       submit={{ label: "Zaplanuj dla klasy", icon: "CalendarPlus", blocked: !chosen }}
       wide
     >

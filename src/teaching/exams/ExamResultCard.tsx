@@ -77,7 +77,7 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
           write={start}
           onSubmit={begin}
           onClose={() => setStarting(false)}
-          keepAs={`start ${path}`}
+          draftKey={`start ${path}`}
           submit={{ label: "Potwierdzam i zaczynam", busyLabel: "Rozpoczynam…", icon: "Play" }}
           brief
           noCancel

@@ -179,7 +179,7 @@ export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps)
           write={reset}
           onSubmit={() => reset.run(onReset)}
           onClose={() => setDialog(undefined)}
-          keepAs={`reset ${path}`}
+          draftKey={`reset ${path}`}
           submit={{
             label: "Wczytaj zapis serwera",
             busyLabel: "Wczytuję…",

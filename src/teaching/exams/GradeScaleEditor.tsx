@@ -37,7 +37,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs="grade-scale"
+      draftKey="grade-scale"
       edits
       stored={loaded.data}
       submit={{ label: "Zapisz skalę", blocked: !loaded.data }}

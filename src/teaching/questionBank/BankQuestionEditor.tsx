@@ -50,7 +50,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`questionbank ${entry?.id ?? "new"}`}
+      draftKey={`questionbank ${entry?.id ?? "new"}`}
       edits={entry !== undefined}
       submit={{ label: "Zapisz pytanie" }}
     >

@@ -35,7 +35,7 @@ export function ImportQuestionsDialog({ materials, onClose, onDone }: ImportQues
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      keepAs="questionbank-import"
+      draftKey="questionbank-import"
       submit={{ label: "Importuj pytania", icon: "Files" }}
     >
       <p>

@@ -4,10 +4,24 @@ import { filterBank, readQuestion } from "./bankRules";
 import type { BankEntry } from "./bankTypes";
 
 const entry = (id: string, change: Partial<BankEntry["data"]>): BankEntry => ({
-  ...{ id, classId: "", studentId: "", ownerId: "", status: "ACTIVE", version: 1, createdAt: "" },
+  id,
+  classId: "",
+  studentId: "",
+  ownerId: "",
+  status: "ACTIVE",
+  version: 1,
+  createdAt: "",
   data: {
-    ...{ prompt: "Pytanie", subject: "Matematyka", topic: "Dział", level: "Standard" },
-    ...{ type: "Otwarte", options: [], correct: null, solution: "", points: 1, tags: "" },
+    prompt: "Pytanie",
+    subject: "Matematyka",
+    topic: "Dział",
+    level: "Standard",
+    type: "Otwarte",
+    options: [],
+    correct: null,
+    solution: "",
+    points: 1,
+    tags: "",
     ...change,
   },
 });

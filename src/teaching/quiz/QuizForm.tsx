@@ -39,7 +39,7 @@ export function QuizForm({ address, questions, onHandedIn, onOutdated }: QuizFor
   }
 
   return (
-    <Form write={action} onSubmit={handIn} keepAs={address} closesSilently onArrived={onOutdated}>
+    <Form write={action} onSubmit={handIn} draftKey={address} closesSilently onArrived={onOutdated}>
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (

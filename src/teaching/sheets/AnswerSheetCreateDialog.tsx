@@ -58,7 +58,7 @@ export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
       wide
       title="Nowa karta odpowiedzi"
       write={write}
-      keepAs="answer-sheet"
+      draftKey="answer-sheet"
       onClose={onClose}
       onSubmit={save}
       submit={{

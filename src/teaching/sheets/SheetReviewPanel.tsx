@@ -123,7 +123,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   }
 
   return (
-    <Form write={write} keepAs={`sheet-review:${result.id}`} onlyChanges onSubmit={saveGrade}>
+    <Form write={write} draftKey={`sheet-review:${result.id}`} onlyChanges onSubmit={saveGrade}>
       <div className="modal-body sheet-review">
         <div className="review-read">
           <ReviewPhoto preview={props.preview} summary={summary} />

@@ -81,7 +81,7 @@ export function AgePolicyEditor() {
           key={`${policy.data.version} ${openings}`}
           write={write}
           onSubmit={save}
-          keepAs={KEEP_AS}
+          draftKey={KEEP_AS}
           edits
         >
           <ErrorNotice error={write.error} />

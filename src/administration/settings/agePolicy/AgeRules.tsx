@@ -119,7 +119,7 @@ export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesPro
           </span>
         </div>
       </div>
-      <AgeCheck {...{ example, onExample, minimum, decision }} />
+      <AgeCheck example={example} onExample={onExample} minimum={minimum} decision={decision} />
     </div>
   );
 }

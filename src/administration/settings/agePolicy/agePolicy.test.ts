@@ -5,7 +5,9 @@ import { placeOfAges } from "./placeOfAges";
 /** Allows everything except voice for these groups. */
 const without = (...silent: AiAgeBand[]): AgeRule[] =>
   aiAgeBands.map(({ id: band }) => ({
-    ...{ band, tutor: true, vision: true },
+    band,
+    tutor: true,
+    vision: true,
     voice: !silent.includes(band),
   }));
 

@@ -46,7 +46,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={() => onClose()}
-      keepAs={`homework ${material.id}`}
+      draftKey={`homework ${material.id}`}
       submit={{ label: "Wyślij klasie", icon: "Send" }}
       noCancel
     >

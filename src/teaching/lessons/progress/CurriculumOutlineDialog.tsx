@@ -67,7 +67,7 @@ export function CurriculumOutlineDialog(props: CurriculumOutlineDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      keepAs={`outline ${schoolClass.id} ${topics.map(({ topicId }) => topicId).join(" ")}`}
+      draftKey={`outline ${schoolClass.id} ${topics.map(({ topicId }) => topicId).join(" ")}`}
       submit={{ label: "Zapisz rozkład" }}
     >
       <p>

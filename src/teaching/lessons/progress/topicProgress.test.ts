@@ -2,7 +2,13 @@ import { expect, it } from "vitest";
 import { countProgress, latestLessons } from "./topicProgress";
 
 const lesson = (topicId: string, day: string, start: string, completed = true) => ({
-  ...{ id: `${day} ${start}`, topicId, title: topicId, day, start, mode: "REVIEW", completed },
+  id: `${day} ${start}`,
+  topicId,
+  title: topicId,
+  day,
+  start,
+  mode: "REVIEW",
+  completed,
 });
 
 it("counts every completed lesson, but each topic only once", () => {
