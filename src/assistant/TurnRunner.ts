@@ -7,7 +7,7 @@ import { Listeners } from "../core/Listeners";
 export abstract class TurnRunner<View extends object> {
   #view: View;
   #turn = 0;
-  #stop = new AbortController();
+  #controller = new AbortController();
   readonly #listeners = new Listeners();
 
   constructor(view: View) {
@@ -23,11 +23,11 @@ export abstract class TurnRunner<View extends object> {
    * the latest.
    */
   protected begin(): { isCurrent: () => boolean; signal: AbortSignal } {
-    this.#stop.abort();
-    this.#stop = new AbortController();
+    this.#controller.abort();
+    this.#controller = new AbortController();
     this.#turn += 1;
-    const own = this.#turn;
-    return { isCurrent: () => own === this.#turn, signal: this.#stop.signal };
+    const turn = this.#turn;
+    return { isCurrent: () => turn === this.#turn, signal: this.#controller.signal };
   }
 
   protected show(change: Partial<View>): void {

@@ -8,7 +8,7 @@ import type { Material } from "../journal/records/recordRules";
 export interface MaterialDraft {
   type: Material["type"];
   chapter: string;
-  /** In lower case; may be empty. */
+  /** The name of the school class, in lower case; may be empty. */
   className: string;
 }
 

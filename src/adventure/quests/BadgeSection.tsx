@@ -8,7 +8,7 @@ import "./BadgeSection.css";
 interface BadgeSectionProps {
   learning: LearningOverview;
   lands: readonly LandWithProgress[];
-  /** Undefined until the server's badges have loaded; adults have none. */
+  /** Undefined for adults, and until the server's badges have loaded. */
   badges: readonly Badge[] | undefined;
   moreBadges: readonly Badge[];
 }

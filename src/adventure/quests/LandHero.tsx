@@ -13,7 +13,7 @@ export function LandHero({ name, description }: { name: string; description?: st
           <span>{about}</span> <span>O każdej dziwnej wiadomości możesz powiedzieć dorosłemu.</span>
         </p>
       </div>
-      <QuestLandScene name={name} look="land-scene" />
+      <QuestLandScene name={name} className="land-scene" />
     </section>
   );
 }

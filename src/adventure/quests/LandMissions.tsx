@@ -55,7 +55,7 @@ export function LandMissions(props: LandMissionsProps) {
     ));
 
   return (
-    // Screen readers announce the land's name, not all its missions.
+    // When the land changes, screen readers announce its name, but not all its missions.
     <div className="land-missions" aria-live="off">
       {byTopic && (
         <TopicChips missions={ofLand} topic={topic} onChoose={(topic) => change({ topic })} />

@@ -27,8 +27,8 @@ export function MissionDialog({ mission, open, role }: MissionDialogProps) {
         {completed ? (
           <MissionDone open={open} role={role} onClose={mission.close} />
         ) : (
-          // Each step starts scrolled to its top, with focus there.
-          <MissionQuestion key={open.turn} mission={mission} open={open} role={role} />
+          // The key renders each step anew, so that it starts at its top, with focus there.
+          <MissionQuestion key={open.loadId} mission={mission} open={open} role={role} />
         )}
       </div>
     </Modal>

@@ -9,7 +9,7 @@ interface MissionTileProps {
   number: number;
   progress: MissionProgress | undefined;
   isNext: boolean;
-  /** The title of the badge that the mission is for. */
+  /** The title of the badge that the mission counts towards. */
   badge: string | undefined;
   /** The mission is loading. */
   busy: boolean;
@@ -50,7 +50,7 @@ export function MissionTile(props: MissionTileProps) {
         {step > 0 && (
           <span className="mission-steps">
             {Array.from({ length: steps || 1 }, (_, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the marks never change their order.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the steps never change their order.
               <i key={index} className={index < step ? "lit" : undefined} />
             ))}
           </span>

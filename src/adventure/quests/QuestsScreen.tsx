@@ -32,7 +32,7 @@ export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
     if (result.completed) toast(`Misja ukończona! +${result.xp} XP`);
   });
   const [chosen, setChosen] = useState("");
-  const land = useRef<HTMLElement>(null);
+  const landSection = useRef<HTMLElement>(null);
   useLinkedMission(learning.data, mission.start, setChosen);
   // The pupil's start screen links to the badges.
   useAnchor("odkrycia", Boolean(learning.data && badges));
@@ -41,10 +41,10 @@ export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
   const { data } = learning;
   const lands = data ? orderLands(data) : [];
   const current = currentLand(lands);
-  const shown = safetyOnly
+  const shownName = safetyOnly
     ? safetyLand
     : (lands.find(({ name, total }) => name === chosen && total > 0) ?? current ?? lands[0])?.name;
-  const shownLand = lands.find(({ name }) => name === shown);
+  const shownLand = lands.find(({ name }) => name === shownName);
 
   return (
     <>
@@ -76,18 +76,18 @@ export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
               ) : (
                 <QuestMap
                   lands={lands}
-                  selected={shown ?? ""}
+                  selected={shownName ?? ""}
                   current={current?.name ?? ""}
                   onSelect={(name) => {
                     setChosen(name);
-                    if (land.current) scrollToMissions(land.current);
+                    if (landSection.current) scrollToMissions(landSection.current);
                   }}
                 />
               )}
-              {shown && (
+              {shownName && (
                 <LandSection
-                  name={shown}
-                  ref={land}
+                  name={shownName}
+                  ref={landSection}
                   land={shownLand}
                   learning={data}
                   byTopic={safetyOnly}
@@ -125,18 +125,18 @@ function useLinkedMission(
 ) {
   const { read, change } = useQueryParameters();
   const [missionId, world] = [read("mission"), read("world")];
-  const isKnown = learning !== undefined;
+  const isLoaded = learning !== undefined;
   const show = useEffectEvent(() => {
     if (!learning) return;
     if (learning.worlds.some(({ name }) => name === world)) choose(world);
-    const ofMission = learning.missions.find(({ id }) => id === missionId)?.world;
-    if (ofMission) choose(ofMission);
+    const landOfMission = learning.missions.find(({ id }) => id === missionId)?.world;
+    if (landOfMission) choose(landOfMission);
     if (missionId) void open(missionId);
   });
 
   useEffect(() => {
-    if (!isKnown || !(missionId || world)) return;
+    if (!isLoaded || !(missionId || world)) return;
     show();
     change({ mission: "", world: "" }, "inPlace");
-  }, [isKnown, missionId, world, change]);
+  }, [isLoaded, missionId, world, change]);
 }

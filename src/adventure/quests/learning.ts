@@ -35,6 +35,7 @@ export interface LearningOverview {
 
 /** The current step of an open mission. */
 export interface OpenMissionStep {
+  /** The mission's id. */
   id: string;
   title: string;
   skill: string;

@@ -55,11 +55,11 @@ it.each<[string, (number[] | undefined)[], number | undefined, string, string, n
 });
 
 it.each([
-  ["the first of the closest", finished(), "near"],
-  ["a more distant one, once those are done", finished("near", "nearer"), "far"],
-  ["none after the last", finished("near", "nearer", "far"), undefined],
+  ["the first of the closest missions", finished(), "near-1"],
+  ["a more distant one, once the closest are done", finished("near-1", "near-2"), "far"],
+  ["no mission once all are done", finished("near-1", "near-2", "far"), undefined],
 ])("continues with %s", (_what, progress, next) => {
-  const missions = [mission("far", [8]), mission("near", [4]), mission("nearer", [4])];
+  const missions = [mission("far", [8]), mission("near-1", [4]), mission("near-2", [4])];
   expect(orderMissions(missions, progress, 4).next?.id).toBe(next);
 });
 

@@ -60,13 +60,13 @@ export const badgeTitles = (badges: readonly Badge[]): ReadonlyMap<string, strin
 /** Badges for adults, and for pupils until the server's badges have loaded. */
 export function fallbackQuestBadges(
   progress: readonly MissionProgress[],
-  discovered: number,
+  discoveredLands: number,
 ): Badge[] {
   const done = progress.filter(({ completed }) => completed);
   const safe = done.filter(({ missionId }) => missionId.startsWith("safe-"));
   const badges = [
     { title: "Pierwszy krok", icon: "Footprints", earned: done.length >= 1 },
-    { title: "Odkrywca", icon: "Compass", earned: discovered >= 3 },
+    { title: "Odkrywca", icon: "Compass", earned: discoveredLands >= 3 },
     { title: "Wytrwały", icon: "Medal", earned: done.length >= 6 },
     { title: "CyberStrażnik", icon: "ShieldCheck", earned: safe.length >= 4 },
   ];

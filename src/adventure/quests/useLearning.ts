@@ -4,7 +4,10 @@ import { useLocale } from "../../core/locale/LocaleProvider";
 import type { StudentDashboardSummary } from "../home/studentDashboard";
 import type { LearningOverview } from "./learning";
 
-/** The missions and badges. The server translates them, so a new language loads them again. */
+/**
+ * The missions and badges. The server translates them, so a new language loads them again. New XP
+ * loads the badges again.
+ */
 export function useLearning(isPupil: boolean) {
   const locale = useLocale();
   const learning = useLoad<LearningOverview>(`${locale} learning`, {

@@ -7,11 +7,11 @@ import type { MissionAnswerResult, OpenMissionStep } from "./learning";
 
 /** An open mission at one step, with the pupil's answers there. */
 export interface OpenMission {
-  /** A new number for every step that opens, even if it is the same step again. */
-  turn: number;
+  /** A new number for each attempt to load a step, even if it is the same step again. */
+  loadId: number;
   step: OpenMissionStep;
   result?: MissionAnswerResult;
-  /** The index of the right answer, and those of the wrong ones so far. */
+  /** The index of the right answer, once it was given, and those of the wrong answers so far. */
   right?: number;
   wrong: readonly number[];
 }
@@ -23,10 +23,11 @@ export interface OpenMission {
 export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
   const [open, setOpen] = useState<OpenMission>();
   const [opening, setOpening] = useState("");
+  // The load id of the step whose answer the server is checking; 0 if there is none.
   const [answering, setAnswering] = useState(0);
+  const answeringRef = useRef(0);
   const [error, setError] = useState("");
-  const turn = useRef(0);
-  const answeredTurn = useRef(0);
+  const lastLoadId = useRef(0);
 
   // The server writes a step in the language of the request.
   const locale = useLocale();
@@ -40,28 +41,28 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
 
   /** Opens a mission at its current step, or moves on to the next one. */
   async function start(id: string): Promise<void> {
-    const turnId = ++turn.current;
+    const loadId = ++lastLoadId.current;
     setOpening(id);
     setError("");
     try {
       const step = await apiJson<OpenMissionStep>(apiPath`/learning/${id}`);
-      if (turnId === turn.current) setOpen({ turn: turnId, step, wrong: [] });
+      if (loadId === lastLoadId.current) setOpen({ loadId, step, wrong: [] });
     } catch (failure) {
-      if (turnId !== turn.current) return;
+      if (loadId !== lastLoadId.current) return;
       setError(errorText(failure));
-      // Keep the button to the next step: answering again would praise the pupil twice.
-      setOpen((shown) => shown && { ...shown, turn: turnId });
+      // The step stays open. If it was answered, its button can try to load the next one again.
+      setOpen((shown) => shown && { ...shown, loadId });
     }
-    if (turnId === turn.current) setOpening("");
+    if (loadId === lastLoadId.current) setOpening("");
   }
 
   async function answer(index: number): Promise<void> {
     // A second click can come before React has disabled the buttons.
-    if (!open || answeredTurn.current === open.turn) return;
-    const { turn: turnId, step } = open;
-    const isShown = () => turnId === turn.current;
-    answeredTurn.current = turnId;
-    setAnswering(turnId);
+    if (!open || answeringRef.current === open.loadId) return;
+    const { loadId, step } = open;
+    const isShown = () => loadId === lastLoadId.current;
+    answeringRef.current = loadId;
+    setAnswering(loadId);
     setError("");
     try {
       const body = { step: step.step, answer: index };
@@ -78,12 +79,12 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
     } catch (failure) {
       if (isShown()) setError(errorText(failure));
     }
-    if (answeredTurn.current === turnId) answeredTurn.current = 0;
-    setAnswering((now) => (now === turnId ? 0 : now));
+    if (answeringRef.current === loadId) answeringRef.current = 0;
+    setAnswering((now) => (now === loadId ? 0 : now));
   }
 
   function close(): void {
-    turn.current++;
+    lastLoadId.current++;
     setOpen(undefined);
     setOpening("");
   }
@@ -92,7 +93,7 @@ export function useMission(onAnswered: (result: MissionAnswerResult) => void) {
     open,
     /** The id of the mission that is loading. */
     opening,
-    busy: open !== undefined && (answering === open.turn || opening !== ""),
+    busy: open !== undefined && (answering === open.loadId || opening !== ""),
     error,
     start,
     answer,

@@ -4,22 +4,22 @@ const tones = ["blue", "violet", "mint", "orange", "pink", "sky"] as const;
 
 /** Strips, dots and stars around the middle. */
 const pieces = Array.from({ length: 30 }, (_, index) => {
-  // The golden angle spreads them evenly, as it does the seeds of a sunflower.
-  const turn = index * 137.5;
-  const far = 86 + 20 * Math.sqrt(index);
-  const x = Math.cos((turn * Math.PI) / 180) * far * 1.1;
-  const y = Math.sin((turn * Math.PI) / 180) * far * 0.66;
-  return { x, y, turn, tone: tones[index % tones.length], kind: index % 3 };
+  // The golden angle spreads the pieces evenly, like the seeds of a sunflower.
+  const angle = index * 137.5;
+  const distance = 86 + 20 * Math.sqrt(index);
+  const x = Math.cos((angle * Math.PI) / 180) * distance * 1.1;
+  const y = Math.sin((angle * Math.PI) / 180) * distance * 0.66;
+  return { x, y, angle, tone: tones[index % tones.length], kind: index % 3 };
 });
 
 /** Confetti around a success. It doesn't move if the user prefers reduced motion. */
 export function Confetti() {
   return (
     <svg className="confetti" viewBox="-230 -130 460 260" aria-hidden="true">
-      {pieces.map(({ x, y, turn, tone, kind }) => (
+      {pieces.map(({ x, y, angle, tone, kind }) => (
         <g
-          key={turn}
-          transform={`translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn}) scale(1.4)`}
+          key={angle}
+          transform={`translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${angle}) scale(1.4)`}
         >
           {kind === 0 && (
             <rect x="-7" y="-2.500" width="14" height="5" rx="2" fill={`var(--${tone})`} />

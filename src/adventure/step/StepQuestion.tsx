@@ -4,7 +4,7 @@ import "./step.css";
 
 interface StepQuestionProps {
   text: string;
-  /** Focus the question when it appears. If the step has an input field, focus that instead. */
+  /** Focuses the question when it appears. Not for a step whose input field takes focus. */
   takesFocus?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { splitTask } from "./splitTask";
 it.each([
   ["a question alone", "Co powinna zrobić Lena?", "", "Co powinna zrobić Lena?"],
   [
-    "a story before it",
+    "a story before the question",
     "Bilet kosztuje 4 zł. Liczba osób: 15. Ile to 4 × 15?",
     "Bilet kosztuje 4_zł. Liczba osób:_15.",
     "Ile to 4_×_15?",
@@ -17,10 +17,10 @@ it.each([
   ],
   ["a quotation inside the question", "Po co „Tak!” — woła Ola?", "", "Po co „Tak!” — woła Ola?"],
   ["a word that begins like a unit", "Masz 4 kilometry?", "", "Masz 4 kilometry?"],
-  ["an ellipsis inside", "Więc… ile to 12 : 3?", "", "Więc… ile to 12_:_3?"],
+  ["an ellipsis inside the question", "Więc… ile to 12 : 3?", "", "Więc… ile to 12_:_3?"],
 ])("splits %s", (_what, text, story, question) => {
-  const read = splitTask(text);
-  expect([read.story, read.question]).toEqual(
+  const result = splitTask(text);
+  expect([result.story, result.question]).toEqual(
     [story, question].map((part) => part.replaceAll("_", "\u00a0")),
   );
 });

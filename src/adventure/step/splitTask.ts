@@ -10,6 +10,7 @@ const afterSign = new RegExp(`(?<=${signs}) (?=\\d)`, "g");
  */
 export function splitTask(text: string): { story: string; question: string } {
   const whole = text.replace(beforeSign, "\u00a0").replace(afterSign, "\u00a0");
+  // After a quotation, a lower-case letter or a dash continues the same sentence.
   const [, story = "", question = whole] = whole.match(/^(.*[.!?]”?)\s+([^\p{Ll}—].*)$/su) ?? [];
   return { story, question };
 }

@@ -50,8 +50,8 @@ export function AiChatPanel() {
     if (await runner.rate(turn, rating)) toast(assistantMessages.feedbackThanks);
   };
 
-  const isRefused = !config && error !== "";
-  const state = turns.length ? "ai-chat begun" : isRefused ? "ai-chat refused" : "ai-chat";
+  const isUnavailable = !config && error !== "";
+  const state = turns.length ? "ai-chat begun" : isUnavailable ? "ai-chat unavailable" : "ai-chat";
 
   return (
     <div className={state}>
@@ -117,8 +117,8 @@ export function AiChatPanel() {
         </div>
         <form onSubmit={send}>
           <ErrorNotice error={error} />
-          {isRefused && (
-            <button type="button" className="button" onClick={runner.check}>
+          {isUnavailable && (
+            <button type="button" className="button" onClick={runner.checkAccess}>
               Sprawdź ponownie
             </button>
           )}

@@ -50,16 +50,16 @@ async function open({ access = { enabled: true, allowed: true }, replies = [{}] 
       rate,
     },
   });
-  await runner.check();
+  await runner.checkAccess();
   /** Delays every later question until the returned function is called. */
-  const hold = () => {
-    let goOn = () => {};
+  const delayNetwork = () => {
+    let release = () => {};
     network = new Promise((resolve) => {
-      goOn = resolve;
+      release = resolve;
     });
-    return goOn;
+    return release;
   };
-  return { runner, sent, rate, hold };
+  return { runner, sent, rate, delayNetwork };
 }
 
 it("continues one conversation until the user starts a new topic", async () => {
@@ -101,8 +101,8 @@ it.each<[string, Partial<AssistantChatResult> | Error, string, boolean]>([
     "Brak zgody.",
     false,
   ],
-])("keeps the question and shows the reason after %s", async (_how, answer, error, isReady) => {
-  const { runner } = await open({ replies: [answer] });
+])("keeps the question and shows the reason after %s", async (_how, result, error, isReady) => {
+  const { runner } = await open({ replies: [result] });
   expect(await runner.ask("Ułamki")).toBe(false);
   const view = runner.view();
   expect(view).toMatchObject({ error, turns: [], isAsking: false });
@@ -119,14 +119,14 @@ it("starts a new conversation if the server no longer has the old one", async ()
 });
 
 it("stops immediately, even while the network is still busy", async () => {
-  const { runner, sent, hold } = await open();
-  const goOn = hold();
-  const asked = runner.ask("Ułamki");
+  const { runner, sent, delayNetwork } = await open();
+  const release = delayNetwork();
+  const asking = runner.ask("Ułamki");
   runner.stop();
   const error = "Rozmowa została przerwana. Możesz poprawić pytanie.";
   expect(runner.view()).toMatchObject({ error, isAsking: false });
-  goOn();
-  expect(await asked).toBe(false);
+  release();
+  expect(await asking).toBe(false);
   expect(sent).toEqual([]);
 });
 
@@ -134,9 +134,9 @@ it("ignores a response that arrives after the screen was closed", async () => {
   const { runner } = await open();
   const close = runner.open();
   await vi.waitFor(() => expect(runner.view().config).toBeDefined());
-  const asked = runner.ask("Ułamki");
+  const asking = runner.ask("Ułamki");
   close();
-  expect(await asked).toBe(false);
+  expect(await asking).toBe(false);
   expect(runner.view().turns).toEqual([]);
 });
 

@@ -30,8 +30,8 @@ const INCOMPLETE = "Odpowiedź jest niekompletna. Spróbuj krótszego pytania.";
 const STOPPED = "Rozmowa została przerwana. Możesz poprawić pytanie.";
 
 /**
- * One conversation, question by question. Results that a newer question or check has replaced are
- * ignored.
+ * One conversation, question by question. Ignores the result of a question or access check once a
+ * newer one has started.
  */
 export class ChatRunner extends TurnRunner<ChatView> {
   readonly #options: ChatRunnerOptions;
@@ -44,11 +44,11 @@ export class ChatRunner extends TurnRunner<ChatView> {
 
   /** Returns the cleanup function, which aborts the current turn. */
   readonly open = (): (() => void) => {
-    void this.check();
+    void this.checkAccess();
     return () => void this.begin();
   };
 
-  readonly check = async (): Promise<void> => {
+  readonly checkAccess = async (): Promise<void> => {
     const { isCurrent } = this.begin();
     this.show({ config: undefined, error: "", isAsking: false });
     try {
@@ -69,6 +69,7 @@ export class ChatRunner extends TurnRunner<ChatView> {
     this.show({ isAsking: true, error: "" });
     try {
       const { client } = this.#options;
+      // The user may have lost access since the last check.
       const config = await client.config();
       if (!isCurrent()) return false;
       this.show({ config });

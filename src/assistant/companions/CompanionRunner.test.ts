@@ -23,7 +23,7 @@ it.each<[SoundEnd, string]>([
   runner.setGesture("Greet");
   end(how);
   await playing;
-  const still = { gesture: "Idle", isPlaying: false, isLoading: false };
-  expect(runner.view()).toMatchObject({ ...still, caption: "Cześć!", error });
+  const idle = { gesture: "Idle", isPlaying: false, isLoading: false };
+  expect(runner.view()).toMatchObject({ ...idle, caption: "Cześć!", error });
   expect(runner.speech.current).toBeUndefined();
 });

@@ -31,7 +31,7 @@ export const SOUND_REFUSED =
 const UNPLAYABLE = "Nie udało się odtworzyć nagrania. Treść pozostaje w napisach.";
 
 const idleState = {
-  // untranslated: the name of a movement
+  // untranslated: the name of a gesture
   gesture: "Idle",
   isLoading: false,
   isPlaying: false,

@@ -21,14 +21,14 @@ interface CompanionViewProps {
 /** A companion's figure, or its icon if the figure is not available. */
 export function CompanionView({ persona, loadingText, ...view }: CompanionViewProps) {
   const [scene, setScene] = useState<Awaited<ReturnType<typeof loadScene>>>();
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    loadScene().then(setScene, () => setFailed(true));
+    loadScene().then(setScene, () => setHasFailed(true));
   }, []);
 
   return (
     <div className="companion-view" aria-busy={!scene && !hasFailed}>
-      <span className="companion-sign">
+      <span className="companion-icon">
         <Icon name={persona.icon} size={64} />
       </span>
       {scene ? (

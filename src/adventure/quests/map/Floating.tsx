@@ -12,21 +12,23 @@ export interface Picture {
 export interface FloatingPiece {
   x: number;
   y: number;
-  /** The side of the square that contains it. */
+  /** The side of the square around `x` and `y` that contains the piece. */
   size: number;
+  /** The CSS classes of the animation. */
   motion: string;
   draw: (paint: (name: string) => string) => ReactNode;
 }
 
 interface FloatingProps extends Pick<FloatingPiece, "x" | "y" | "size" | "motion"> {
   picture: Picture;
+  /** In seconds; a negative delay starts in the middle of the animation. */
   delay?: number;
   children: ReactNode;
 }
 
 /**
- * Each animated piece is an element of its own above the picture, which the graphics card can move.
- * A moving shape inside the picture would make the browser paint all of it again.
+ * Shows an animated piece as an element of its own above the picture, so that the graphics card can
+ * move it. A moving shape inside the picture would make the browser paint the whole picture again.
  */
 export function Floating({ x, y, size, motion, picture, delay, children }: FloatingProps) {
   const left = `${((picture.x + x - size / 2) / picture.width) * 100}%`;

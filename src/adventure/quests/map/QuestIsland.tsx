@@ -2,9 +2,11 @@ import { paintOf } from "./paint";
 
 interface QuestIslandProps {
   prefix: string;
+  /** The names of the gradients for the surface, its inner part and the cliff. */
   top: string;
   inner: string;
   cliff: string;
+  /** The colour of the line around the surface. */
   rim?: string;
   /** The colour of the edge above the cliff. The edge is uneven grass or a smooth wall. */
   edge: string;
@@ -12,15 +14,15 @@ interface QuestIslandProps {
 }
 
 const cliffShape = "M-120 2C-118 34 -106 58 -78 72C-50 88 50 88 78 72C106 58 118 34 120 2Z";
-const grownEdge =
+const grassEdge =
   "M-122 0Q-120 26 -115 23Q-106 55 -93 38Q-78 59 -61 50Q-42 81 -21 56Q0 73 21 56Q42 79 61 50Q78 59 93 38Q106 53 115 23Q120 24 122 0Z";
-const builtEdge = "M-122 0V5A122 56 0 0 0 122 5V0Z";
+const wallEdge = "M-122 0V5A122 56 0 0 0 122 5V0Z";
 
 /** The ground of every land: a piece of rock in the water. */
 export function QuestIsland(props: QuestIslandProps) {
   const { prefix, top, inner, cliff, rim = "#fff", edge, hasGrass } = props;
   const paint = paintOf(prefix);
-  const edgeShape = hasGrass ? grownEdge : builtEdge;
+  const edgeShape = hasGrass ? grassEdge : wallEdge;
   return (
     <>
       <ellipse cy="66" rx="140" ry="40" fill={paint("shadow")} />

@@ -8,10 +8,10 @@ import "./QuestMap.css";
 const picture = { width: 340, height: 310, x: 170, y: 205 };
 
 /** A single land, as a decoration. */
-export function QuestLandScene({ name, look = "" }: { name: string; look?: string }) {
+export function QuestLandScene({ name, className = "" }: { name: string; className?: string }) {
   const prefix = useId().replaceAll(":", "");
   return (
-    <div className={`quest-scene ${look}`.trim()} aria-hidden="true">
+    <div className={`quest-scene ${className}`.trim()} aria-hidden="true">
       <svg viewBox="-170 -205 340 310" aria-hidden="true">
         <QuestMapDefs prefix={prefix} />
         <ellipse className="qm-ground" cy="40" rx="165" ry="62" fill={paintOf(prefix)("halo")} />

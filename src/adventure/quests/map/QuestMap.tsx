@@ -4,7 +4,7 @@ import { paintOf } from "./paint";
 import { QuestLandPieces } from "./QuestLandArt";
 import { QuestMapClouds } from "./QuestMapClouds";
 import { QuestMapDefs } from "./QuestMapDefs";
-import { QuestMapLabel, QuestMapLand } from "./QuestMapLand";
+import { QuestMapLabelText, QuestMapLand } from "./QuestMapLand";
 import { QuestMapSea } from "./QuestMapSea";
 import { type LandProgress, questLands } from "./questLands";
 import { questTrailPath, tallQuestMapLayout, wideQuestMapLayout } from "./questMapLayout";
@@ -34,7 +34,7 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
   const shown = questLands.map((name, index) => {
     const anchor = anchors[index] ?? [0, 0];
     const land = lands.find((land) => land.name === name) ?? { name, total: 0, done: 0 };
-    return { land, anchor, label: labelAt(anchor, index), labelScale };
+    return { land, anchor, labelCentre: labelAt(anchor, index), labelScale };
   });
 
   return (
@@ -53,7 +53,7 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
         aria-label="Mapa krain VeltaQuest. Wybierz krainę, aby zobaczyć jej misje."
       >
         <g fill="none" stroke="#fff" strokeLinecap="round">
-          <path className="qm-way" d={trail} strokeWidth="18" opacity=".45" />
+          <path className="qm-trail-background" d={trail} strokeWidth="18" opacity=".45" />
           <RunningDots className="qm-trail" d={trail} strokeWidth="7" dot={1} seconds={1.2} />
         </g>
         {shown.map((place) => (
@@ -69,7 +69,7 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
       </svg>
       <svg className="qm-labels" viewBox={`0 0 ${width} ${height}`} aria-hidden="true">
         {shown.map((place) => (
-          <QuestMapLabel key={place.land.name} {...place} />
+          <QuestMapLabelText key={place.land.name} {...place} />
         ))}
       </svg>
       {shown.map(({ land: { name, total }, anchor: [x, y] }) => {

@@ -1,4 +1,7 @@
-/** Gradients from top to bottom, unless a direction is given. */
+/**
+ * Gradients from top to bottom, unless a direction is given. In their names, `-in` stands for the
+ * inner part of an island's surface, and `b` for a building.
+ */
 const gradients: Record<string, [from: string, to: string, toward?: "across" | "diagonal"]> = {
   pin: ["#8d7bff", "#4338e0"],
 

@@ -5,9 +5,9 @@ import { type LandProgress, landProgressPercent, questLandSlugs } from "./questL
 
 interface Place {
   land: LandProgress;
+  /** The land's position. */
   anchor: readonly [number, number];
-  /** The centre of the label. */
-  label: readonly [number, number];
+  labelCentre: readonly [number, number];
   labelScale: number;
 }
 
@@ -22,7 +22,7 @@ interface QuestMapLandProps extends Place {
 const Art = memo(QuestLandArt);
 
 export function QuestMapLand(props: QuestMapLandProps) {
-  const { prefix, land, anchor, label, labelScale, isSelected, isCurrent, onSelect } = props;
+  const { prefix, land, anchor, labelCentre, labelScale, isSelected, isCurrent, onSelect } = props;
   const { name, total } = land;
   const [x, y] = anchor;
   const isLocked = total === 0;
@@ -35,7 +35,7 @@ export function QuestMapLand(props: QuestMapLandProps) {
       className={look.filter(Boolean).join(" ")}
       transform={`translate(${x} ${y})`}
       role="button"
-      aria-label={nameOfLand(land, isCurrent)}
+      aria-label={accessibleName(land, isCurrent)}
       {...(isLocked
         ? { "aria-disabled": true }
         : {
@@ -56,7 +56,7 @@ export function QuestMapLand(props: QuestMapLandProps) {
       </g>
       <g
         className="qm-label"
-        transform={`translate(${label[0] - x} ${label[1] - y}) scale(${labelScale})`}
+        transform={`translate(${labelCentre[0] - x} ${labelCentre[1] - y}) scale(${labelScale})`}
       >
         <LabelCard land={land} />
       </g>
@@ -64,7 +64,7 @@ export function QuestMapLand(props: QuestMapLandProps) {
   );
 }
 
-function nameOfLand(land: LandProgress, isCurrent: boolean): string {
+function accessibleName(land: LandProgress, isCurrent: boolean): string {
   const { name, total, done } = land;
   if (!total) return `${name}: jeszcze bez misji`;
   const percent = landProgressPercent(land);
@@ -73,7 +73,7 @@ function nameOfLand(land: LandProgress, isCurrent: boolean): string {
     : `${name}: ${done} z ${total} misji ukończonych, ${percent}%`;
 }
 
-/** The background of the land's label; its text is above the whole map. */
+/** The background of a land's label. `QuestMapLabelText` is its text. */
 function LabelCard({ land }: { land: LandProgress }) {
   const { total, done } = land;
   const isCompleted = total > 0 && done === total;
@@ -107,13 +107,13 @@ function LabelCard({ land }: { land: LandProgress }) {
   );
 }
 
-/** The button's accessible name already says the same in full words. */
-export function QuestMapLabel({ land, label, labelScale }: Omit<Place, "anchor">) {
+/** The text of a land's label. Screen readers get the button's accessible name instead. */
+export function QuestMapLabelText({ land, labelCentre, labelScale }: Omit<Place, "anchor">) {
   const { name, total, done } = land;
   return (
     <g
-      className={total ? "qm-words" : "qm-words locked"}
-      transform={`translate(${label.join(" ")}) scale(${labelScale})`}
+      className={total ? "qm-label-text" : "qm-label-text locked"}
+      transform={`translate(${labelCentre.join(" ")}) scale(${labelScale})`}
     >
       <text className="qm-name" x="-80" y="-5">
         {name}

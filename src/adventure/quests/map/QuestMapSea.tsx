@@ -6,7 +6,7 @@ interface SeaProps {
   tall: boolean;
 }
 
-const starsOf = {
+const stars = {
   wide: [
     [60, 80],
     [330, 110],
@@ -31,6 +31,7 @@ const wave = "q16 -13 32 0";
 /** Waves, a whale, a boat and twinkling stars. */
 export function QuestMapSea({ width, height, tall }: SeaProps) {
   const spacing = tall ? 140 : 120;
+  // The multiplications spread the waves irregularly.
   const rows = Array.from({ length: Math.ceil((height - 90) / spacing) }, (_, row) => {
     const y = 70 + row * spacing;
     const first = (row % 2 ? 40 : -20) + ((row * 173) % (width - 240));
@@ -49,7 +50,7 @@ export function QuestMapSea({ width, height, tall }: SeaProps) {
         strokeLinecap="round"
       />
       <WhaleAndBoat tall={tall} />
-      {starsOf[tall ? "tall" : "wide"].map(([x, y], index) => (
+      {stars[tall ? "tall" : "wide"].map(([x, y], index) => (
         <TwinklingStar key={`${x} ${y}`} x={x} y={y} fill="#fff" delay={index * 0.7} />
       ))}
     </g>

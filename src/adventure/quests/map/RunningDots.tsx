@@ -7,7 +7,7 @@ const phases = [0, 1, 2];
 interface RunningDotsProps extends SVGProps<SVGPathElement> {
   /** The length of a dot. */
   dot: number;
-  /** How many seconds a dot needs to reach the place of the next dot. */
+  /** How many seconds a dot needs to reach the position of the next dot. */
   seconds: number;
 }
 
@@ -16,15 +16,15 @@ interface RunningDotsProps extends SVGProps<SVGPathElement> {
  * three positions are drawn once and fade into each other.
  */
 export const RunningDots = ({ dot, seconds, className = "", ...path }: RunningDotsProps) =>
-  phases.map((moment) => (
+  phases.map((phase) => (
     <path
-      key={moment}
-      className={`qm-moment ${className}`.trim()}
-      style={{ animationDuration: `${seconds}s`, animationDelay: `${(moment / 3 - 1) * seconds}s` }}
+      key={phase}
+      className={`qm-phase ${className}`.trim()}
+      style={{ animationDuration: `${seconds}s`, animationDelay: `${(phase / 3 - 1) * seconds}s` }}
       strokeDasharray={`${dot} ${SPACING - dot}`}
-      strokeDashoffset={(-moment * SPACING) / 3}
+      strokeDashoffset={(-phase * SPACING) / 3}
       strokeLinecap="round"
-      opacity={moment ? 0 : 1}
+      opacity={phase ? 0 : 1}
       {...path}
     />
   ));

@@ -1,4 +1,4 @@
-/** In the order of the trail. */
+/** The names of the lands, in the order of the trail that connects them on the map. */
 export const questLands: readonly string[] = [
   "Las Liczb",
   "Kraina Słów",

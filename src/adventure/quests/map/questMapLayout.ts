@@ -48,9 +48,9 @@ export function questTrailPath(anchors: readonly Point[], tall: boolean): string
   let [fromX, fromY] = [startX, startY];
   const curves = others.map(([x, y]) => {
     const [middleX, middleY] = [(fromX + x) / 2, (fromY + y) / 2];
-    const bends = tall ? [fromX, middleY, x, middleY] : [middleX, fromY, middleX, y];
+    const controlPoints = tall ? [fromX, middleY, x, middleY] : [middleX, fromY, middleX, y];
     [fromX, fromY] = [x, y];
-    return ` C${bends.join(" ")} ${x} ${y}`;
+    return ` C${controlPoints.join(" ")} ${x} ${y}`;
   });
   return `M${startX} ${startY}${curves.join("")}`;
 }

@@ -65,6 +65,7 @@ export function ScamCheckCard({ student }: { student: boolean }) {
           )}
         </div>
       </form>
+      {/* This element must exist before it has text, or screen readers don't announce the text. */}
       <div role="status" className="scam-status">
         {result && <Verdict result={result} student={student} />}
       </div>

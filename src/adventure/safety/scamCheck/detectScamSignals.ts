@@ -11,7 +11,7 @@ export interface ScamCheckResult {
   risk: "strong" | "caution" | "unknown";
 }
 
-// `\b` does not know Polish letters, so the pattern itself checks for whole words.
+// `\b` does not know Polish letters, so these patterns check for whole words themselves.
 const scamActionPattern =
   /(?:^|\P{L})(?:podaj|prześlij|wyślij|potwierdź|wpisz|udostępnij|zaloguj|zweryfikuj|wprowadź|kliknij|submit|provide|send|enter|verify|confirm|log in|click)(?!\p{L})/u;
 const scamPaymentPattern =

@@ -17,6 +17,7 @@ export function linkSignals(link: string): ScamSignal[] {
   const url = parseLink(link);
   if (!url) return [];
   const host = url.hostname.replace(/^www\./, "");
+  // A user name before the host, a host with letters of another script, or an IP address.
   const isMasked =
     url.username !== "" ||
     url.password !== "" ||

@@ -49,11 +49,11 @@ it("has texts of the right length that end with a full sentence and are all diff
       return {
         at: `${story.missionId} ${field} ${text.length}`,
         text,
-        isSound: fits && isFullSentence,
+        isValid: fits && isFullSentence,
       };
     }),
   );
-  expect(texts.filter(({ isSound }) => !isSound)).toEqual([]);
+  expect(texts.filter(({ isValid }) => !isValid)).toEqual([]);
   expect(new Set(texts.map(({ text }) => text)).size).toBe(104);
 });
 

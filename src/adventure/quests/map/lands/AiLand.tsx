@@ -23,7 +23,6 @@ export function AiLand({ prefix }: { prefix: string }) {
         strokeLinecap="round"
         strokeLinejoin="round"
         filter={paint("neon")}
-        className="qm-neon"
       >
         <path d={circuit} strokeWidth="3.5" opacity=".45" />
         <path d="M-86 -10h.1M-58 -30h.1M-40 28h.1M62 26h.1M0 36h.1" strokeWidth="10" />
@@ -37,7 +36,7 @@ export function AiLand({ prefix }: { prefix: string }) {
         strokeWidth="3.5"
         strokeLinejoin="round"
       />
-      <g className="qm-soft" filter={paint("soft")}>
+      <g filter={paint("soft")}>
         <g transform="translate(-68 14)">
           <path d="M-26 0L0 -14L26 0V7L0 21L-26 7Z" fill="#3a2299" />
           <path
@@ -96,7 +95,7 @@ export function AiLand({ prefix }: { prefix: string }) {
           opacity=".28"
         />
       </g>
-      <g fill="#5cecff" className="qm-neon" filter={paint("neon")}>
+      <g fill="#5cecff" filter={paint("neon")}>
         <ellipse cx="-14" cy="-72" rx="5" ry="8" />
         <ellipse cx="14" cy="-72" rx="5" ry="8" />
         <path

@@ -16,17 +16,17 @@ const buildings = [
  * Two columns of windows, with one row for every 18 units of height after the first 18; every third
  * one flickers.
  */
-const windows = buildings.map(([x, y, width, height], building) => {
+const windows = buildings.map(([x, y, width, height], buildingIndex) => {
   const size = Math.round(width * 0.2);
   const all = Array.from({ length: Math.floor((height - 18) / 18) }, (_, row) =>
     [0, 1].map((column) => ({
       shape: `M${x + Math.round(width * (column ? 0.6 : 0.2))} ${y - height + 13 + row * 18}h${size}v9h${-size}z`,
-      flickers: (row + column + building) % 3 === 0,
+      flickers: (row + column + buildingIndex) % 3 === 0,
     })),
   ).flat();
   const shapes = (flickering: boolean) =>
     all.flatMap(({ shape, flickers }) => (flickers === flickering ? shape : [])).join("");
-  return { lit: shapes(false), flickering: shapes(true) };
+  return { steady: shapes(false), flickering: shapes(true) };
 });
 
 export function CyberLand({ prefix }: { prefix: string }) {
@@ -51,7 +51,7 @@ export function CyberLand({ prefix }: { prefix: string }) {
         fill="#2a1470"
         opacity=".2"
       />
-      <g className="qm-soft" filter={paint("soft")}>
+      <g filter={paint("soft")}>
         {buildings.map(([x, y, width, height, fill], index) => (
           <g key={x}>
             <path
@@ -70,7 +70,7 @@ export function CyberLand({ prefix }: { prefix: string }) {
               strokeLinecap="round"
               opacity=".5"
             />
-            <path d={windows[index]?.lit} fill="#fff3c4" opacity=".88" />
+            <path d={windows[index]?.steady} fill="#fff3c4" opacity=".88" />
           </g>
         ))}
         <path d="M-5 -132V-148" stroke="#6b55c8" strokeWidth="3" strokeLinecap="round" />
@@ -86,7 +86,7 @@ export function CyberLand({ prefix }: { prefix: string }) {
       />
       <circle cx="-5" cy="-150" r="8" fill="#3df0a0" opacity=".3" />
       <circle className="qm-blink" cx="-5" cy="-150" r="4.5" fill="#3df0a0" />
-      <g className="qm-neon" filter={paint("neon")}>
+      <g filter={paint("neon")}>
         <path
           d="M0 -2C8 4 16 6 23 6V24C23 38 12 46 0 51C-12 46 -23 38 -23 24V6C-16 6 -8 4 0 -2Z"
           fill={paint("shield")}

@@ -3,7 +3,7 @@ import { paintOf } from "../paint";
 import { QuestIsland } from "../QuestIsland";
 import { QuestPine } from "../QuestPine";
 
-/** Blocks with numbers. These are drawn as paths, so that they are not part of the land's name. */
+/** Blocks with numbers: the shape of the number, the position and the colour. */
 const blocks = [
   ["M-4 -4L1 -8V8", -38, 10, "#2f6cf6"],
   ["M-5 -4C-4 -10 6 -9 5 -3C4 1 -3 4 -5 8H6", -2, 14, "#f08a12"],
@@ -70,7 +70,7 @@ export function ForestLand({ prefix }: { prefix: string }) {
         strokeLinejoin="round"
         opacity=".7"
       />
-      <g className="qm-soft" filter={paint("soft")}>
+      <g filter={paint("soft")}>
         <QuestPine x={-44} y={-26} scale={1.4} lighter prefix={prefix} />
         <QuestPine x={64} y={-22} scale={1.2} prefix={prefix} />
         <QuestPine x={-78} y={-6} scale={1.05} prefix={prefix} />

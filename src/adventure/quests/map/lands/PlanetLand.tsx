@@ -68,7 +68,7 @@ export function PlanetLand({ prefix }: { prefix: string }) {
         <ellipse cx="-52" cy="-26" rx="13" ry="5" opacity=".3" />
         <ellipse cx="8" cy="34" rx="12" ry="4" opacity=".25" />
       </g>
-      <g className="qm-soft" filter={paint("soft")}>
+      <g filter={paint("soft")}>
         <Shards prefix={prefix} />
         <g transform="scale(-1 1)">
           <Shards prefix={prefix} />

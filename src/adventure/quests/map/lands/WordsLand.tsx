@@ -61,7 +61,7 @@ export function WordsLand({ prefix }: { prefix: string }) {
         opacity=".7"
       />
       <ellipse cx="10" cy="14" rx="86" ry="14" fill="#a3543c" opacity=".24" />
-      <g className="qm-soft" filter={paint("soft")}>
+      <g filter={paint("soft")}>
         <SideTower prefix={prefix} />
         <g transform="translate(106 0)">
           <SideTower prefix={prefix} />
