@@ -37,11 +37,11 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
   const write = useAction();
   const isFamily = accountType === "FAMILY";
 
-  const open = (next?: typeof dialog) => {
+  const showDialog = (next: typeof dialog) => {
     write.showError("");
     setDialog(next);
   };
-  const saved = async () => {
+  const closeAndReload = async () => {
     setDialog(undefined);
     await Promise.all([reload(), refresh()]);
   };
@@ -58,7 +58,7 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
         }
       >
         {isOwner && (
-          <button type="button" className="button primary" onClick={() => open("pupil")}>
+          <button type="button" className="button primary" onClick={() => showDialog("pupil")}>
             <Icon name="UserPlus" size={19} />
             {isFamily ? "Dodaj dziecko" : "Dodaj ucznia"}
           </button>
@@ -68,7 +68,7 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
       <section className="card space-groups">
         <h2>Grupy nauki</h2>
         {isOwner && (
-          <button type="button" className="button" onClick={() => open("group")}>
+          <button type="button" className="button" onClick={() => showDialog("group")}>
             Nowa grupa
           </button>
         )}
@@ -113,14 +113,16 @@ function Space({ accountType, classes, students, reload }: SpaceProps) {
           write={write}
           isFamily={isFamily}
           groups={classes}
-          onClose={() => open()}
+          onClose={() => showDialog(undefined)}
           onSaved={async () => {
-            await saved();
+            await closeAndReload();
             toast("Konto utworzone. Przekaż hasło prywatnie.");
           }}
         />
       )}
-      {dialog === "group" && <GroupDialog write={write} onClose={() => open()} onSaved={saved} />}
+      {dialog === "group" && (
+        <GroupDialog write={write} onClose={() => showDialog(undefined)} onSaved={closeAndReload} />
+      )}
     </>
   );
 }

@@ -1,10 +1,10 @@
 import type { AvatarConfig } from "./avatarConfig";
 import { eyeColour, hairColour, skinColours } from "./resolveAvatarColor";
 
-/** On these skin colours, brown eyes need whites to be visible. */
-const darkFaces = ["s4", "s5", "s7"];
+/** On these skin colours, brown eyes are visible only with white around them. */
+const darkSkins = ["s4", "s5", "s7"];
 
-/** Eyebrows, eyes, nose, cheeks and mouth, above the fringe. */
+/** Eyebrows, eyes, nose, cheeks and mouth. The fringe is behind them. */
 export function AvatarFace({ config }: { config: AvatarConfig }) {
   const [, shade] = skinColours(config);
   const eyes = eyeColour(config);
@@ -22,7 +22,7 @@ export function AvatarFace({ config }: { config: AvatarConfig }) {
         />
       )}
       <g className="avatar-eyes">
-        {darkFaces.includes(config.skin) && (
+        {darkSkins.includes(config.skin) && (
           <>
             <ellipse cx="87" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />
             <ellipse cx="113" cy="96.2" rx="6.6" ry="5.4" fill="#fff" opacity=".85" />

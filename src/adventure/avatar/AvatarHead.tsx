@@ -1,7 +1,7 @@
 import type { AvatarConfig } from "./avatarConfig";
 import { skinColours } from "./resolveAvatarColor";
 
-/** Neck, ears and face, below the fringe. */
+/** Neck, ears and an empty face. `AvatarFace` adds the eyes, nose and mouth. */
 export function AvatarHead({ config }: { config: AvatarConfig }) {
   const [face, shade] = skinColours(config);
   return (

@@ -1,9 +1,9 @@
 import { isAvatarExtraOption } from "./avatarOptions";
-import { petPlace } from "./shapes/shapeMakers";
+import { petTransform } from "./shapes/shapeMakers";
 
 export function AvatarPet({ option }: { option: string }) {
   if (option === "none" || isAvatarExtraOption("pet", option)) return null;
-  return <g transform={petPlace}>{drawPet(option)}</g>;
+  return <g transform={petTransform}>{drawPet(option)}</g>;
 }
 
 function drawPet(option: string) {

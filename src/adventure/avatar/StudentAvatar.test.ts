@@ -18,7 +18,7 @@ const render = (...configs: StoredAvatar[]) =>
 it("draws a fallback for each unknown option", () => {
   expect(render(null)).toBe(render(avatarDefaults));
   const unknown = (category: string) => ({ [category]: "constructor" });
-  for (const [category, like] of [
+  for (const [category, fallback] of [
     ["skin", "s2"],
     ["hair", "short"],
     ["hairColor", "brown"],
@@ -31,7 +31,7 @@ it("draws a fallback for each unknown option", () => {
     ["background", "sky"],
     ["pet", "fox"],
   ] as const) {
-    expect(render(unknown(category)), category).toBe(render({ [category]: like }));
+    expect(render(unknown(category)), category).toBe(render({ [category]: fallback }));
   }
 });
 
@@ -52,14 +52,14 @@ it("returns an option's shapes for their layer only, in the pupil's colours", ()
   expect(avatarLayerShapes({ skin: "s7" }, "hairFront")).toEqual([]);
 });
 
-it("creates the paths of stars and hearts, and moves mirrored shapes and pets", () => {
+it("creates star and heart paths, and puts the transform of mirror images and pets first", () => {
   expect(starPath(78, 170, 7)).toBe(
     "M78,163L79.85,167.45L84.66,167.84L81,170.97L82.11,175.66L78,173.15L73.89,175.66L75,170.97L71.34,167.84L76.15,167.45Z",
   );
   expect(heartPath(78, 171, 7)).toBe(
     "M78,178C66.8,171,71,162.6,78,168.2C85,162.6,89.2,171,78,178Z",
   );
-  const turned = ellipseShape(13, 25, 4, 5, "#000", { transform: "rotate(-20,13,25)" });
-  expect(mirrorShape(turned).transform).toBe("translate(200,0),scale(-1,1),rotate(-20,13,25)");
-  expect(petShapes(turned)[0]?.transform).toBe("translate(134,136),scale(.92),rotate(-20,13,25)");
+  const rotated = ellipseShape(13, 25, 4, 5, "#000", { transform: "rotate(-20,13,25)" });
+  expect(mirrorShape(rotated).transform).toBe("translate(200,0),scale(-1,1),rotate(-20,13,25)");
+  expect(petShapes(rotated)[0]?.transform).toBe("translate(134,136),scale(.92),rotate(-20,13,25)");
 });

@@ -14,7 +14,7 @@ import { AvatarTop } from "./AvatarTop";
 import { type StoredAvatar, withAvatarDefaults } from "./avatarConfig";
 import { hairClipPath } from "./hairClipPath";
 
-const skies = {
+const backgroundGradients = {
   "bg-sky": ["#d6e5ff", "#f3efff"],
   "bg-forest": ["#d4f3e2", "#f0fbf5"],
   "bg-castle": ["#ffe6d2", "#fff6ec"],
@@ -35,7 +35,7 @@ export function StudentAvatar({
   // disappear.
   const clip = `av${useId().replace(/[^A-Za-z0-9]/g, "")}`;
   const config = withAvatarDefaults(stored);
-  // Dark frames need a light rim on the darkest faces.
+  // The dark frames of glasses need a light rim on the darkest skin colours.
   const hasRim = config.glasses !== "none" && ["s5", "s7"].includes(config.skin);
 
   return (
@@ -48,7 +48,7 @@ export function StudentAvatar({
       aria-label={title}
     >
       <defs>
-        {Object.entries(skies).map(([id, [above, below]]) => (
+        {Object.entries(backgroundGradients).map(([id, [above, below]]) => (
           <linearGradient key={id} id={id} x1="0" y1="0" x2="0" y2="1">
             <stop offset="0" stopColor={above} />
             <stop offset="1" stopColor={below} />
@@ -82,7 +82,7 @@ export function StudentAvatar({
           <AvatarExtraLayer config={config} layer="hairFront" />
         </HairUnderHat>
         <AvatarFace config={config} />
-        {/* The editor animates what has just been put on. */}
+        {/* The editor animates each of these groups when its option changes. */}
         <g className="worn-glasses" filter={hasRim ? `url(#${clip}rim)` : undefined}>
           <AvatarGlasses option={config.glasses} />
           <AvatarExtraLayer config={config} layer="glasses" />

@@ -1,7 +1,10 @@
 import type { AvatarCategory } from "./avatarConfig";
 import type { AvatarOption } from "./avatarOptions";
 
-/** More colours, and options drawn from lists of shapes. Components draw the base options. */
+/**
+ * Shown after the base options. `AvatarExtraLayer` draws them from `avatarExtraShapes`, and their
+ * colours are in `avatarPalettes`.
+ */
 export const avatarExtraOptions: Record<AvatarCategory, AvatarOption[]> = {
   skin: [
     { id: "s6", label: "Porcelanowa" },

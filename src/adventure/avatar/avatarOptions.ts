@@ -12,6 +12,7 @@ for (const category of avatarCategories) {
   avatarOptionTable[category] = { label, options: [...options, ...avatarExtraOptions[category]] };
 }
 
+/** `AvatarExtraLayer` draws the extra options; the other components draw only base options. */
 export function isAvatarExtraOption(category: AvatarCategory, id: string) {
   return avatarExtraOptions[category].some((option) => option.id === id);
 }

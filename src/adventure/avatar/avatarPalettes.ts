@@ -1,4 +1,4 @@
-/** The colours of the options; a pair is the colour and its shade. */
+/** The colours of the options; a pair is the colour and a darker shade of it. */
 export const avatarPalettes = {
   skin: {
     s1: ["#f7dccb", "#e9bea5"],

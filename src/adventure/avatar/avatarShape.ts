@@ -10,7 +10,6 @@ export type AvatarLayer =
   | "accessory"
   | "pet";
 
-/** `fill` and `stroke` are colours, "none", or the name of one of the pupil's own colours. */
 export type ShapeStyle = {
   stroke?: string;
   strokeWidth?: number;
@@ -20,13 +19,18 @@ export type ShapeStyle = {
   transform?: string;
 };
 
+/** `t` is the name of the SVG element. */
 type Geometry =
   | { t: "path"; d: string }
   | { t: "circle"; cx: number; cy: number; r: number }
   | { t: "ellipse"; cx: number; cy: number; rx: number; ry: number }
   | { t: "rect"; x: number; y: number; width: number; height: number; rx?: number };
 
+/**
+ * `fill` and `stroke` are colours, "none", or the name of one of the pupil's own colours, such as
+ * "hair".
+ */
 export type AvatarShape = Geometry & ShapeStyle & { fill: string };
 
-/** By category and option, such as "hair:bob". */
+/** The keys are the category and the option, such as "hair:bob". */
 export type AvatarExtraShapes = Record<string, Partial<Record<AvatarLayer, AvatarShape[]>>>;

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
-const requests: { answer: (body: object) => void }[] = [];
+const requests: { respond: (body: object) => void }[] = [];
 vi.mock("../../core/api/client", () => {
-  const send = () => new Promise((answer) => requests.push({ answer }));
+  const send = () => new Promise((respond) => requests.push({ respond }));
   return { apiJson: send, apiSend: send };
 });
 
-/** The module, as a freshly loaded page has it. */
+/** Imports the module again, as a newly loaded page does. */
 async function openTab() {
   vi.resetModules();
   requests.length = 0;
@@ -27,9 +27,9 @@ it("keeps a saved avatar if an older load returns after the save", async () => {
   const tab = await openTab();
   const loading = tab.loadAvatar();
   const saving = tab.saveAvatar(bob, 4);
-  requests[1]?.answer({ revision: 5 });
+  requests[1]?.respond({ revision: 5 });
   expect(await saving).toBe(5);
-  requests[0]?.answer({ config: afro });
+  requests[0]?.respond({ config: afro });
   expect(await loading).toEqual(bob);
   expect(tab.knownAvatar()).toEqual(bob);
   expect(events).toEqual([bob]);
@@ -42,9 +42,9 @@ it.each([
   const tab = await openTab();
   const opening = tab.loadAvatarProfile(new AbortController().signal);
   const saving = tab.saveAvatar(bob, 4);
-  requests[1]?.answer({ revision: 5 });
+  requests[1]?.respond({ revision: 5 });
   await saving;
-  requests[0]?.answer({ config: afro, revision });
+  requests[0]?.respond({ config: afro, revision });
   await opening;
   expect(tab.knownAvatar()).toEqual(newer);
 });
@@ -53,8 +53,8 @@ it("ignores responses that arrive after the pupil has signed out", async () => {
   const tab = await openTab();
   const [loading, saving] = [tab.loadAvatar(), tab.saveAvatar(bob, 4)];
   tab.signOut();
-  requests[0]?.answer({ config: afro });
-  requests[1]?.answer({ revision: 5 });
+  requests[0]?.respond({ config: afro });
+  requests[1]?.respond({ revision: 5 });
   expect(await loading).toBeUndefined();
   await saving;
   expect(tab.knownAvatar()).toBeUndefined();

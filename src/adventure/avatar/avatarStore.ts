@@ -16,22 +16,22 @@ export interface AvatarProfile {
 type Config = AvatarProfile["config"];
 
 /**
- * The signed-in pupil's avatar, once it is known. The whole object is replaced when the session
- * ends, so a late response can't reach the next user.
+ * The signed-in pupil, with their avatar once it is known. The whole object is replaced when the
+ * session ends, so a late response can't reach the next user.
  */
-let own: { known?: Pick<AvatarProfile, "config" | "revision"> } = {};
+let signedInPupil: { avatar?: Pick<AvatarProfile, "config" | "revision"> } = {};
 onSessionEnd(() => {
-  own = {};
+  signedInPupil = {};
 });
 
-export const knownAvatar = () => own.known?.config;
+export const knownAvatar = () => signedInPupil.avatar?.config;
 
-/** A save during the request is newer than the response, so the latest known avatar is returned. */
+/** Returns the latest known avatar: a save during the request is newer than the response. */
 export async function loadAvatar(): Promise<Config | undefined> {
-  const asked = own;
+  const pupil = signedInPupil;
   const { config, revision } = await apiJson<AvatarProfile>("/me/avatar");
-  asked.known ??= { config, revision };
-  return asked === own ? asked.known.config : undefined;
+  pupil.avatar ??= { config, revision };
+  return pupil === signedInPupil ? pupil.avatar.config : undefined;
 }
 
 /**
@@ -39,18 +39,20 @@ export async function loadAvatar(): Promise<Config | undefined> {
  * device, or in a save whose response was lost.
  */
 export async function loadAvatarProfile(signal: AbortSignal): Promise<AvatarProfile> {
-  const asked = own;
+  const pupil = signedInPupil;
   const profile = await apiJson<AvatarProfile>("/me/avatar", { signal });
-  if (asked.known && profile.revision > asked.known.revision) asked.known = profile;
+  if (pupil.avatar && profile.revision > pupil.avatar.revision) pupil.avatar = profile;
   return profile;
 }
 
 /** Returns the new revision and updates every avatar on the page. */
 export async function saveAvatar(config: Config, revision: number): Promise<number> {
-  const saved = own;
+  const pupil = signedInPupil;
   const body = { config, revision };
   const response = await apiSend<Pick<AvatarProfile, "revision">>("/me/avatar", body, "PUT");
-  saved.known = { config, revision: response.revision };
-  if (saved === own) window.dispatchEvent(new CustomEvent("vs:avatar", { detail: config }));
+  pupil.avatar = { config, revision: response.revision };
+  if (pupil === signedInPupil) {
+    window.dispatchEvent(new CustomEvent("vs:avatar", { detail: config }));
+  }
   return response.revision;
 }

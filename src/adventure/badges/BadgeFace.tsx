@@ -11,7 +11,7 @@ interface BadgeFaceProps {
 export function BadgeFace({ badge: { id, icon, earned }, size }: BadgeFaceProps) {
   return (
     <span
-      className={`badge-face m-${id}${earned ? " earned" : ""}`}
+      className={`badge-face badge-${id}${earned ? " earned" : ""}`}
       style={{ width: size, height: size }}
     >
       <Icon name={icon} size={Math.round(size / 2.05)} />

@@ -10,11 +10,11 @@ export function BadgeMedal({ badge, compact = false }: { badge: Badge; compact?:
   const { title, earned, target, hint } = badge;
   const share = badgeShare(badge);
   const line = badgeLine(badge);
-  const look = ["medal", earned && "earned", compact && "compact"];
+  const classNames = ["medal", earned && "earned", compact && "compact"];
 
   return (
     <div
-      className={look.filter(Boolean).join(" ")}
+      className={classNames.filter(Boolean).join(" ")}
       role="img"
       aria-label={badgeName(badge)}
       title={hint || undefined}

@@ -1,6 +1,5 @@
 import type { LevelProgress } from "./badge";
 
-/** The points per level. */
 const xpPerLevel = 250;
 
 export const levelFromXp = (xp: number): Required<LevelProgress> => ({

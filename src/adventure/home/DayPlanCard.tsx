@@ -76,9 +76,9 @@ function PlanSteps({ steps, open, done, minutesLeft }: DayPlan) {
 
 function PlanStep({ step, isNext }: { step: DayPlanStep; isNext: boolean }) {
   const { kind, title, plainTitle, subtitle, minutes, to, done } = step;
-  const look = ["plan-step", done && "done", isNext && "next"];
+  const classNames = ["plan-step", done && "done", isNext && "next"];
   return (
-    <Link className={look.filter(Boolean).join(" ")} to={to}>
+    <Link className={classNames.filter(Boolean).join(" ")} to={to}>
       <span className="plan-icon">
         <Icon name={done ? "Check" : planStepIcons[kind]} size={20} />
       </span>

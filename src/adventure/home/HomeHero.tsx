@@ -21,7 +21,7 @@ interface HomeHeroProps {
 
 export function HomeHero({ firstName, level, plan }: HomeHeroProps) {
   const avatar = useAvatarConfig();
-  // Render the texts first. The space for both figures is already reserved.
+  // Render the texts first. The space for the avatar and the mascot is already reserved.
   const showsFigures = useAfterFirstPaint();
   return (
     <header className="home-hero">
@@ -40,11 +40,11 @@ export function HomeHero({ firstName, level, plan }: HomeHeroProps) {
         <p>Masz w sobie wielką moc!</p>
         {level && level.levelSize > 0 && <LevelBlock {...level} />}
       </div>
-      <div className="velta-says">
+      <div className="mascot-message">
         <div role="status">
           <MascotMessage plan={plan} />
         </div>
-        <span className="velta">
+        <span className="home-mascot">
           {plan && plan.done > 0 && !plan.open.length && <Confetti />}
           {showsFigures && <MascotIllustration />}
         </span>

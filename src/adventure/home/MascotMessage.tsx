@@ -1,7 +1,7 @@
 import { Link } from "react-router";
 import type { DayPlan } from "./dayPlan";
 
-/** Velta's comment on the day: where to start, or that everything is done. */
+/** What the mascot says about the day's plan: where to start, or that everything is done. */
 export function MascotMessage({ plan }: { plan: DayPlan | undefined }) {
   if (!plan) return <p>Chwileczkę, układam Twój plan…</p>;
   const [next] = plan.open;

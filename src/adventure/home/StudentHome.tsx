@@ -24,21 +24,21 @@ interface StudentHomeProps {
 /** The pupil's start screen: the day's plan, subjects, badges and level. */
 export function StudentHome({ firstName, overview, home }: StudentHomeProps) {
   const summary = useSummary(home);
-  const known = home && !("failed" in home) ? home : undefined;
+  const homeData = home && !("failed" in home) ? home : undefined;
   // Wait for all parts. Otherwise steps would move while the pupil presses them, and praise for a
   // finished plan could come too early.
   const hasLoaded = home !== undefined && !overview.loading && !summary.loading;
   const plan = hasLoaded
-    ? planDay(overview.data, known?.path ?? [], summary.data?.todayDone)
+    ? planDay(overview.data, homeData?.path ?? [], summary.data?.todayDone)
     : undefined;
-  const failed = !known || overview.error !== "";
+  const failed = !homeData || overview.error !== "";
   // Content further down renders after the first paint.
   const isAfterFirstPaint = useAfterFirstPaint();
 
   return (
     <section className="student-home" aria-label="Mój dzień">
       <div className={plan ? "home-grid" : "home-grid waiting"}>
-        <HomeHero firstName={firstName} level={summary.data ?? known} plan={plan} />
+        <HomeHero firstName={firstName} level={summary.data ?? homeData} plan={plan} />
         <TodayCard plan={plan} failed={failed} />
         <HomeTiles />
         <DayPlanCard plan={plan} failed={failed} />
@@ -46,7 +46,7 @@ export function StudentHome({ firstName, overview, home }: StudentHomeProps) {
           <>
             <SubjectProgressCard from={summary} />
             <BadgesCard
-              main={summary.data?.badges ?? known?.badges ?? []}
+              main={summary.data?.badges ?? homeData?.badges ?? []}
               further={summary.data?.moreBadges ?? []}
             />
           </>

@@ -106,7 +106,7 @@ function Globe({ id }: { id: string }) {
   );
 }
 
-/** The light and the dark colour of each friend. */
+/** Each gradient has a light and a dark colour. The third friend's head is white. */
 const heads = { pink: ["#ffd3e0", "#ff86ab"], mint: ["#c9f7e8", "#5ccdb0"] } as const;
 const jumpers = {
   rose: ["#ff7aa5", "#e5487a"],
@@ -115,13 +115,13 @@ const jumpers = {
 } as const;
 
 function Friends({ id }: { id: string }) {
-  const use = (part: string) => `url(#${id}${part})`;
+  const gradient = (part: string) => `url(#${id}${part})`;
   return (
     <>
-      {Object.entries(heads).map(([name, [light, deep]]) => (
+      {Object.entries(heads).map(([name, [light, dark]]) => (
         <radialGradient key={name} id={id + name} cx=".35" cy=".25" r=".9">
           <stop stopColor={light} />
-          <stop offset="1" stopColor={deep} />
+          <stop offset="1" stopColor={dark} />
         </radialGradient>
       ))}
       <radialGradient id={`${id}white`} cx=".36" cy=".22" r=".95">
@@ -135,19 +135,22 @@ function Friends({ id }: { id: string }) {
           <stop offset="1" stopColor={deep} />
         </linearGradient>
       ))}
-      <path d="M3 82C3 65 13 56 26 56S49 65 49 82Q49 87 44 87H8Q3 87 3 82Z" fill={use("rose")} />
+      <path
+        d="M3 82C3 65 13 56 26 56S49 65 49 82Q49 87 44 87H8Q3 87 3 82Z"
+        fill={gradient("rose")}
+      />
       <path
         d="M51 82C51 65 61 56 74 56S97 65 97 82Q97 87 92 87H56Q51 87 51 82Z"
-        fill={use("teal")}
+        fill={gradient("teal")}
       />
-      <circle cx="25" cy="38" r="15.500" fill={use("pink")} />
-      <circle cx="75" cy="38" r="15.500" fill={use("mint")} />
+      <circle cx="25" cy="38" r="15.500" fill={gradient("pink")} />
+      <circle cx="75" cy="38" r="15.500" fill={gradient("mint")} />
       <path
         d="M21 92C21 74 33 65 50 65S79 74 79 92Q79 97 74 97H26Q21 97 21 92Z"
-        fill={use("sun")}
+        fill={gradient("sun")}
       />
       <ellipse cx="50" cy="68" rx="15" ry="4" fill="#b9620a" opacity=".2" />
-      <circle cx="50" cy="45" r="22" fill={use("white")} />
+      <circle cx="50" cy="45" r="22" fill={gradient("white")} />
       <ellipse cx="42.500" cy="43" rx="3" ry="4.200" fill="#232a5c" />
       <ellipse cx="57.500" cy="43" rx="3" ry="4.200" fill="#232a5c" />
       <path

@@ -7,19 +7,19 @@ import type { DayPlan } from "./dayPlan";
 import "./TodayCard.css";
 
 export function TodayCard({ plan, failed }: DayPlanCardProps) {
-  const all = plan?.steps.length ?? 0;
+  const total = plan?.steps.length ?? 0;
   // An empty plan is praised only if everything has loaded.
-  const known = failed && !all ? undefined : plan;
+  const shownPlan = failed && !total ? undefined : plan;
   return (
     <section className="card home-today" aria-label="Postęp dzisiejszych misji">
       <Icon name="Star" size={30} fill="currentColor" />
       <div>
-        {known ? (
+        {shownPlan ? (
           <>
-            <h2>{headline(known)}</h2>
+            <h2>{headline(shownPlan)}</h2>
             <p>
-              {known.open.length ? "Dasz radę! " : "Świetna robota! "}
-              <DrawnEmoji emoji={known.open.length ? "🚀" : "✨"} />
+              {shownPlan.open.length ? "Dasz radę! " : "Świetna robota! "}
+              <DrawnEmoji emoji={shownPlan.open.length ? "🚀" : "✨"} />
             </p>
           </>
         ) : (
@@ -29,10 +29,14 @@ export function TodayCard({ plan, failed }: DayPlanCardProps) {
           </>
         )}
       </div>
-      {known && (
+      {shownPlan && (
         <>
-          <ProgressBar label="Ukończone kroki planu" value={known.done} max={Math.max(all, 1)} />
-          <b>{`${known.done}/${all}`}</b>
+          <ProgressBar
+            label="Ukończone kroki planu"
+            value={shownPlan.done}
+            max={Math.max(total, 1)}
+          />
+          <b>{`${shownPlan.done}/${total}`}</b>
         </>
       )}
     </section>

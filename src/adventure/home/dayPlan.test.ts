@@ -125,7 +125,7 @@ it("suggests the first open step, and praises the pupil once all are done", () =
   );
 });
 
-it("replaces links to other sites", () => {
+it("replaces a link to another site with the missions' address", () => {
   const [only] = planDay(undefined, [step("mission", "https://else.example/")], undefined).steps;
   expect(only?.to).toBe("/app/quests");
 });

@@ -5,6 +5,7 @@ import type { SuggestedStep } from "./schoolHome";
 import type { TodayDone } from "./studentDashboard";
 
 export interface DayPlanStep extends Omit<SuggestedStep, "kind"> {
+  /** Also `task` for an assignment, and `done` for a mission that was finished today. */
   kind: SuggestedStep["kind"] | "task" | "done";
   done: boolean;
   /** The title is a teacher's text and is never translated. */
@@ -21,7 +22,7 @@ export interface DayPlan {
   start: DayPlanStep | undefined;
 }
 
-const MAX_TASKS = 2;
+const MAX_ASSIGNMENTS = 2;
 const MAX_STEPS = 5;
 
 /**
@@ -38,8 +39,11 @@ export function planDay(
     ...suggested
       .filter(isExam)
       .map((exam) => ({ ...withAppLink(exam), plainTitle: true, done: exam.done === true })),
-    ...(today?.missions ?? []).map(finishedMission),
-    ...(overview?.assignments ?? []).filter(isPending).slice(0, MAX_TASKS).map(task),
+    ...(today?.missions ?? []).map(finishedMissionStep),
+    ...(overview?.assignments ?? [])
+      .filter(isPending)
+      .slice(0, MAX_ASSIGNMENTS)
+      .map(assignmentStep),
     ...suggested
       .filter((step) => !isExam(step))
       .map((step) => ({ ...withAppLink(step), done: isPractised(step, today?.skills ?? []) })),
@@ -59,7 +63,7 @@ const withAppLink = (step: SuggestedStep) => ({
   to: appLinkOrNull(step.to) ?? "/app/quests",
 });
 
-const finishedMission = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({
+const finishedMissionStep = ({ id, title, world, minutes }: TodayDone["missions"][number]) => ({
   kind: "done" as const,
   title,
   subtitle: `${world} · ukończona dzisiaj`,
@@ -73,7 +77,7 @@ type Assignment = SchoolOverview["assignments"][number];
 const isPending = ({ children, overdue }: Pick<Assignment, "children" | "overdue">) =>
   !overdue && children.some(({ status }) => status === "MISSING");
 
-const task = ({ id, data }: Assignment): DayPlanStep => ({
+const assignmentStep = ({ id, data }: Assignment): DayPlanStep => ({
   kind: "task",
   title: data.title,
   plainTitle: true,

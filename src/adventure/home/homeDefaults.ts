@@ -3,24 +3,24 @@ import type { Badge, LevelProgress } from "../badges/badge";
 import type { SchoolHomeData } from "./schoolHome";
 import type { StudentDashboardSummary } from "./studentDashboard";
 
-const badge: Badge = { id: "", title: "", icon: "", earned: false };
-const start: LevelProgress = { level: 1, levelXp: 0, levelSize: 0 };
+const badgeDefaults: Badge = { id: "", title: "", icon: "", earned: false };
+const levelDefaults: LevelProgress = { level: 1, levelXp: 0, levelSize: 0 };
 
-const home: SchoolHomeData = {
-  ...start,
+const homeDefaults: SchoolHomeData = {
+  ...levelDefaults,
   path: [{ kind: "mission", title: "", subtitle: "", minutes: 0, to: "" }],
-  badges: [badge],
+  badges: [badgeDefaults],
 };
 
-const summary: StudentDashboardSummary = {
-  ...start,
+const summaryDefaults: StudentDashboardSummary = {
+  ...levelDefaults,
   todayDone: { missions: [{ id: "", title: "", world: "", minutes: 0 }], skills: [""] },
-  badges: [badge],
-  moreBadges: [badge],
+  badges: [badgeDefaults],
+  moreBadges: [badgeDefaults],
   subjects: [{ name: "", percent: 0, to: "", skills: [{ name: "", percent: 0 }] }],
 };
 
 /** Adds defaults for everything that the pupil's start screen relies on. */
-export const addHomeDefaults = (response: SchoolHomeData) => withDefaults(home, response);
+export const addHomeDefaults = (response: SchoolHomeData) => withDefaults(homeDefaults, response);
 export const addSummaryDefaults = (response: StudentDashboardSummary) =>
-  withDefaults(summary, response);
+  withDefaults(summaryDefaults, response);

@@ -2,11 +2,12 @@ import type { Badge, LevelProgress } from "../badges/badge";
 
 /** A step that the server suggests for the pupil's day. */
 export interface SuggestedStep {
+  /** `safe` is a mission about online safety. */
   kind: "exam" | "practice" | "mission" | "safe";
   title: string;
   subtitle: string;
   minutes: number;
-  /** The screen where it is done. */
+  /** The address of the screen where the pupil does this step. */
   to: string;
   /** For a test: it was handed in today. */
   done?: boolean;

@@ -11,6 +11,7 @@ const failed: SchoolHomeState = { failed: true };
  * day and in a new language.
  */
 export function useSchoolHome(): SchoolHomeState {
+  // The part after # isn't sent. It only makes `useLoad` load again on a new day.
   const path = useLocalizedPath(`/school/home#${useSchoolDay()}`);
   const { data, error } = useLoad<SchoolHomeData>(path, {
     on: ["vs:school"],

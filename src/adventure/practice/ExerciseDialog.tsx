@@ -14,8 +14,8 @@ import { exercisePath, type PracticeAnswerResult, type PracticeSession } from ".
 import "./ExerciseDialog.css";
 
 interface ExerciseDialogProps {
-  /** The exercise as it was opened. */
-  start: PracticeSession;
+  /** The exercise, with the step at which it opens. */
+  initialExercise: PracticeSession;
   /** The page's own action, so errors also show on the page. */
   action: Action;
   /** Called after each finished step, even if the dialog has closed. */
@@ -29,10 +29,15 @@ interface ExerciseNote {
   isRetry: boolean;
 }
 
-export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseDialogProps) {
-  const [exercise, setExercise] = useState(start);
+export function ExerciseDialog({
+  initialExercise,
+  action,
+  onProgress,
+  onClose,
+}: ExerciseDialogProps) {
+  const [exercise, setExercise] = useState(initialExercise);
   const [note, setNote] = useState<ExerciseNote>();
-  const [wrong, setWrong] = useState<readonly number[]>([]);
+  const [wrongAnswers, setWrongAnswers] = useState<readonly number[]>([]);
   const { id, title, step, total, completed, question, options, prompt } = exercise;
   // A late hint must not show at another step or exercise.
   const shownStep = useRef<number>(undefined);
@@ -44,19 +49,19 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
   }, [step]);
 
   async function answer(given: number) {
-    const sent = await action.run(() =>
+    const response = await action.run(() =>
       apiSend<PracticeAnswerResult>(exercisePath(id, "answer"), { step, answer: given }),
     );
-    if (!sent) return;
-    const { correct, next, hint = "" } = sent.result;
+    if (!response) return;
+    const { correct, next, hint = "" } = response.result;
     if (correct && next) {
       setExercise(next);
       setNote(undefined);
-      setWrong([]);
+      setWrongAnswers([]);
       onProgress();
     } else {
       setNote({ text: hint, isRetry: true });
-      setWrong((before) => [...before, given]);
+      setWrongAnswers((before) => [...before, given]);
     }
   }
 
@@ -86,7 +91,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
               <AnswerButtons
                 label="Wybierz odpowiedź"
                 options={options}
-                wrong={wrong.map((number) => number - 1)}
+                wrong={wrongAnswers.map((number) => number - 1)}
                 disabled={action.busy}
                 onAnswer={(index) => answer(index + 1)}
               />
@@ -94,7 +99,7 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           ) : (
             <>
               <StepQuestion text={prompt ?? ""} />
-              <NumberAnswer busy={action.busy} wrongCount={wrong.length} onAnswer={answer} />
+              <NumberAnswer busy={action.busy} wrongCount={wrongAnswers.length} onAnswer={answer} />
             </>
           )}
           <button
@@ -109,7 +114,11 @@ export function ExerciseDialog({ start, action, onProgress, onClose }: ExerciseD
           <div role="status">
             {note && (
               // A new key for each hint, so that it scrolls into view on small screens.
-              <p className="hint-note" key={`${wrong.length} ${note.text}`} ref={scrollToNote}>
+              <p
+                className="hint-note"
+                key={`${wrongAnswers.length} ${note.text}`}
+                ref={scrollToNote}
+              >
                 {note.isRetry && <b>Spróbuj jeszcze raz.</b>} <span>{note.text}</span>
               </p>
             )}

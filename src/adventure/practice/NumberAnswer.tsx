@@ -21,9 +21,9 @@ export function NumberAnswer({ busy, wrongCount, onAnswer }: NumberAnswerProps) 
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    const [problem] = fieldProblems(invalidFields(event.currentTarget)).values();
-    setProblem(problem);
-    if (problem === undefined) onAnswer(Number(typed));
+    const [found] = fieldProblems(invalidFields(event.currentTarget)).values();
+    setProblem(found);
+    if (found === undefined) onAnswer(Number(typed));
   }
 
   return (

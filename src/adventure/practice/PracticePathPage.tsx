@@ -36,13 +36,13 @@ export function PracticePathPage() {
 
   // A link from the day's plan starts its exercise once; Back does not start it again.
   const linkedSkill = read("skill");
-  const isKnown = practice.data !== undefined;
+  const hasLoaded = practice.data !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new address starts an exercise.
   useEffect(() => {
-    if (!isPupil || !isKnown || !/^[a-z]{3,20}$/.test(linkedSkill)) return;
+    if (!isPupil || !hasLoaded || !/^[a-z]{3,20}$/.test(linkedSkill)) return;
     change({ skill: "" }, "inPlace");
     void start(linkedSkill);
-  }, [isPupil, isKnown, linkedSkill]);
+  }, [isPupil, hasLoaded, linkedSkill]);
 
   return (
     <div className="practice">
@@ -81,7 +81,7 @@ export function PracticePathPage() {
                 />
               ))}
             </ul>
-            <NoGrade />
+            <NotGradedNote />
           </>
         )}
       </LoadedPart>
@@ -89,7 +89,7 @@ export function PracticePathPage() {
         <ExerciseDialog
           // A late response must not reach another exercise.
           key={exercise.id}
-          start={exercise}
+          initialExercise={exercise}
           action={action}
           onProgress={practice.reload}
           onClose={() => {
@@ -102,9 +102,9 @@ export function PracticePathPage() {
   );
 }
 
-function NoGrade() {
+function NotGradedNote() {
   return (
-    <section className="card no-grade">
+    <section className="card not-graded">
       <Icon name="HeartHandshake" size={28} />
       <div>
         <h2>Postęp nie jest oceną</h2>

@@ -43,9 +43,9 @@ export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCard
 
 function LevelDots({ level }: { level: number }) {
   return (
-    <span className="level-pips" role="img" aria-label={`Poziom ${level}`}>
-      {[1, 2, 3].map((pip) => (
-        <i key={pip} className={pip <= level ? "lit" : undefined} />
+    <span className="level-dots" role="img" aria-label={`Poziom ${level}`}>
+      {[1, 2, 3].map((dot) => (
+        <i key={dot} className={dot <= level ? "lit" : undefined} />
       ))}
     </span>
   );
@@ -59,7 +59,7 @@ function RecentAttempts({ attempts }: { attempts: readonly PracticeAttempt[] }) 
         const counts = `Wskazówki: ${hints}, błędne próby: ${mistakes}`;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: attempts have no id.
-          <span key={index} className={isIndependent ? "alone" : undefined} title={counts}>
+          <span key={index} className={isIndependent ? "independent" : undefined} title={counts}>
             <Icon name={isIndependent ? "Check" : "Lightbulb"} size={16} />
             <span className="visually-hidden">{counts}</span>
           </span>

@@ -1,6 +1,6 @@
 import { Fir } from "../scenery/Fir";
 
-/** Three stones lead over a stream to Velta, one for each step of an exercise. */
+/** Three stones lead over a stream to the mascot, one for each step of an exercise. */
 export function SteppingStones() {
   return (
     <svg
@@ -73,7 +73,7 @@ function Stone({ x, y, size, number }: { x: number; y: number; size: number; num
 }
 
 function Flowers() {
-  const places = [
+  const flowers = [
     [1120, 252, "--scene-flower"],
     [1140, 262, "--scene-cloud"],
     [998, 250, "--scene-cloud"],
@@ -82,7 +82,7 @@ function Flowers() {
     [584, 268, "--scene-sun"],
     [474, 270, "--scene-cloud"],
   ] as const;
-  return places.map(([x, y, colour]) => (
+  return flowers.map(([x, y, colour]) => (
     <circle key={x} cx={x} cy={y} r="3.500" fill={`var(${colour})`} />
   ));
 }

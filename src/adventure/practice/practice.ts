@@ -40,6 +40,7 @@ export interface PracticeSession {
   step: number;
   total: number;
   question?: string;
+  /** The answer is the option's number, counted from 1. */
   options?: string[];
   prompt?: string;
   completed?: boolean;
@@ -61,12 +62,12 @@ export interface PracticeClassSummary {
   active: number;
   completed: number;
   independent: number;
-  /** The skill that the class finds hardest. */
+  /** The Polish name of the skill that the class finds hardest. */
   focus?: string;
   skills: { id: string; name: string; completed: number; independent: number }[];
 }
 
-/** The last 30 days. */
+/** What a teacher's classes have practised in the last 30 days. */
 export interface PracticeOverview {
   classes: PracticeClassSummary[];
 }

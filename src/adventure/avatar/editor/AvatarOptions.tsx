@@ -12,14 +12,15 @@ interface AvatarOptionsProps {
   part: AvatarCategory;
   chosen: string | undefined;
   profile: AvatarProfile;
-  onWear: (option: string) => void;
+  onChoose: (option: string) => void;
 }
 
 /** The options of one part. A locked option shows how to unlock it. */
-export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarOptionsProps) {
+export function AvatarOptions({ config, part, chosen, profile, onChoose }: AvatarOptionsProps) {
   const { level, badges = [] } = profile;
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);
   const panel = useScrollToStart(part);
+  // The background "Klasa" is a classroom, not a class of pupils.
   const uiWord = useUiWords({ Klasa: "Sala lekcyjna" });
 
   return (
@@ -41,10 +42,10 @@ export function AvatarOptions({ config, part, chosen, profile, onWear }: AvatarO
             title={isUnlocked ? label : "Do odblokowania"}
             aria-pressed={id === chosen}
             disabled={!isUnlocked}
-            onClick={() => onWear(id)}
+            onClick={() => onChoose(id)}
           >
             <AvatarPartPicture config={config} part={part} option={id} title={label} />
-            {/* The picture already has this name. */}
+            {/* Screen readers already read this text as the picture's name. */}
             <span aria-hidden="true">{label}</span>
             {!isUnlocked && unlock && (
               <small>
@@ -64,15 +65,15 @@ function unlockedBy({ level, badge }: AvatarUnlock, badges: AvatarProfile["badge
   return `Odznaka: ${badges.find(({ id }) => id === badge)?.title ?? badge}`;
 }
 
-/** Scrolls to the first option when another part opens. */
+/** Scrolls to the first option when another part opens and the sticky header covers its options. */
 function useScrollToStart(part: AvatarCategory) {
   const panel = useRef<HTMLDivElement>(null);
   const shown = useRef(part);
   useLayoutEffect(() => {
     if (shown.current === part || !panel.current) return;
     shown.current = part;
-    const covered = panel.current.previousElementSibling?.getBoundingClientRect().bottom ?? 0;
-    if (panel.current.getBoundingClientRect().top < covered) {
+    const headerBottom = panel.current.previousElementSibling?.getBoundingClientRect().bottom ?? 0;
+    if (panel.current.getBoundingClientRect().top < headerBottom) {
       panel.current.scrollIntoView({ behavior: "instant" });
     }
   }, [part]);

@@ -13,12 +13,12 @@ interface AvatarPartPictureProps {
 }
 
 /** A small picture of the avatar, zoomed in on one part. */
-export const AvatarPartPicture = memo(function AvatarLook(props: AvatarPartPictureProps) {
+export const AvatarPartPicture = memo(function AvatarPartPicture(props: AvatarPartPictureProps) {
   const { config, part, option, title } = props;
-  const worn = option === undefined ? config : { ...config, [part]: option };
+  const shownConfig = option === undefined ? config : { ...config, [part]: option };
   return (
-    <span className={`avatar-part-picture look-${part} look-at-${worn[part]}`}>
-      <StudentAvatar config={worn} size={64} title={title} />
+    <span className={`avatar-part-picture zoom-${part} zoom-option-${shownConfig[part]}`}>
+      <StudentAvatar config={shownConfig} size={64} title={title} />
     </span>
   );
 });

@@ -8,7 +8,8 @@ import "./AvatarStage.css";
 
 interface AvatarStageProps {
   config: AvatarProfile["config"];
-  changed: AvatarCategory | undefined;
+  /** The part that changed last; it is animated. */
+  changedPart: AvatarCategory | undefined;
   /** There are unsaved changes and no save is running. */
   canSave: boolean;
   isSaving: boolean;
@@ -19,21 +20,21 @@ interface AvatarStageProps {
 }
 
 /** The directions of the stars after a save, in degrees. */
-const rays = [10, 62, 118, 170, 226, 278, 330];
+const starAngles = [10, 62, 118, 170, 226, 278, 330];
 
 /** The avatar as it looks now, with the buttons to save it and to undo. */
 export function AvatarStage(props: AvatarStageProps) {
-  const { config, changed = "", canSave, isSaving, isSaved, error, onSave, onUndo } = props;
+  const { config, changedPart = "", canSave, isSaving, isSaved, error, onSave, onUndo } = props;
   return (
     <div className="avatar-stage">
-      {/* Each change remounts it, so that its animation plays again. */}
-      <div key={JSON.stringify(config)} className={`avatar-figure ${changed}`}>
+      {/* The new key after each change restarts the animations. */}
+      <div key={JSON.stringify(config)} className={`avatar-figure ${changedPart}`}>
         <StudentAvatar config={config} size={220} />
       </div>
       {isSaved && (
-        <span className="avatar-cheer" aria-hidden="true">
-          {rays.map((ray) => (
-            <Icon key={ray} name="Star" size={18} style={{ rotate: `${ray}deg` }} />
+        <span className="avatar-stars" aria-hidden="true">
+          {starAngles.map((angle) => (
+            <Icon key={angle} name="Star" size={18} style={{ rotate: `${angle}deg` }} />
           ))}
         </span>
       )}

@@ -20,8 +20,9 @@ interface AvatarWorkshopProps {
   change: (change: (profile: AvatarProfile) => AvatarProfile) => void;
 }
 
+/** The editor, once the avatar has loaded. */
 export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
-  // Unsaved changes are still there when the child comes back, so leaving needs no warning.
+  // Unsaved changes are still there when the pupil comes back, so leaving needs no warning.
   const [unsavedConfig, setUnsavedConfig] = useKeptState(unsavedAvatars, "avatar", {
     whenLeft: () => "waiting",
   });
@@ -29,27 +30,27 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   const isChanged = !isSameAvatar(config, profile.config);
   const latest = useLatest(config);
   /** The part that changed last; it is animated. */
-  const [changed, setChanged] = useState<AvatarCategory>();
+  const [changedPart, setChangedPart] = useState<AvatarCategory>();
   const [part, setPart] = useState<AvatarCategory>("hair");
   const { busy, error, isSaved, save } = useAvatarSave(profile, (saved) => {
     change((old) => ({ ...old, ...saved }));
     // Changes made during the save are still unsaved.
     if (isSameAvatar(latest.current, saved.config)) setUnsavedConfig(undefined);
   });
-  // There are many small pictures. Deferring them keeps the avatar and the buttons responsive.
-  const shown = useDeferredValue(config);
-  const openPart = useDeferredValue(part);
+  // The many small pictures render later, so that the avatar and the buttons respond at once.
+  const deferredConfig = useDeferredValue(config);
+  const deferredPart = useDeferredValue(part);
 
-  const wear = (option: string) => {
-    const next = { ...config, [openPart]: option };
-    setChanged(openPart);
+  const chooseOption = (option: string) => {
+    const next = { ...config, [deferredPart]: option };
+    setChangedPart(deferredPart);
     // During a save, going back to the previously stored avatar is a change, too.
     setUnsavedConfig(!busy && isSameAvatar(next, profile.config) ? undefined : next);
   };
 
   return (
     <section id="avatar" className="card avatar-workshop" aria-label="Mój świat — avatar">
-      <header className="avatar-head">
+      <header className="avatar-heading">
         <p className="eyebrow">MÓJ ŚWIAT</p>
         <h2>Stwórz swojego avatara</h2>
         <p>Nowe elementy odblokowujesz nauką, misjami i współpracą — nie za pieniądze.</p>
@@ -58,28 +59,28 @@ export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
           {`Poziom ${profile.level} · ${profile.xp} XP`}
         </p>
       </header>
-      <div className="avatar-top">
+      <div className="avatar-sticky">
         <AvatarStage
           config={config}
-          changed={changed}
+          changedPart={changedPart}
           canSave={isChanged && !busy}
           isSaving={busy}
           isSaved={isSaved}
           error={error}
           onSave={() => save(config)}
           onUndo={() => {
-            setChanged(undefined);
+            setChangedPart(undefined);
             setUnsavedConfig(undefined);
           }}
         />
-        <AvatarParts config={shown} part={part} onPart={setPart} />
+        <AvatarParts config={deferredConfig} part={part} onPart={setPart} />
       </div>
       <AvatarOptions
-        config={shown}
-        part={openPart}
-        chosen={config[openPart]}
+        config={deferredConfig}
+        part={deferredPart}
+        chosen={config[deferredPart]}
         profile={profile}
-        onWear={wear}
+        onChoose={chooseOption}
       />
     </section>
   );

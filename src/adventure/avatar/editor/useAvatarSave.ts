@@ -18,9 +18,9 @@ export function useAvatarSave(
   /** An avatar that the server may have stored: the response was lost. */
   const unconfirmed = useRef<Config>(undefined);
 
-  async function send(config: Config, read: number): Promise<number> {
+  async function send(config: Config, lastRevision: number): Promise<number> {
     try {
-      const revision = await saveAvatar(config, read);
+      const revision = await saveAvatar(config, lastRevision);
       unconfirmed.current = undefined;
       onSaved({ config, revision });
       return revision;
@@ -36,7 +36,7 @@ export function useAvatarSave(
       setSaved(false);
       let { revision } = profile;
       const lost = unconfirmed.current;
-      // Sending it again returns the revision that the next save needs.
+      // Sending the lost avatar again returns the revision that the next save needs.
       if (lost && !isSameAvatar(lost, config)) revision = await send(lost, revision);
       await send(config, revision);
       setSaved(true);

@@ -5,10 +5,10 @@ export const shortFringePath =
   "M64,90C62,58,82,46,102,46C124,46,140,60,136,90C130,74,118,66,100,66C84,66,72,74,64,90Z";
 export const strapPaths = ["M72 150 C70 170 70 186 72 200", "M128 150 C130 170 130 186 128 200"];
 export const glassesFrameColour = "#283041";
-export const petPlace = "translate(134,136),scale(.92)";
+export const petTransform = "translate(134,136),scale(.92)";
 
-export function pathShape(d: string, fill: string, extra?: ShapeStyle): AvatarShape {
-  return { t: "path", d, fill, ...extra };
+export function pathShape(d: string, fill: string, attributes?: ShapeStyle): AvatarShape {
+  return { t: "path", d, fill, ...attributes };
 }
 
 export function circleShape(
@@ -16,9 +16,9 @@ export function circleShape(
   cy: number,
   r: number,
   fill: string,
-  extra?: ShapeStyle,
+  attributes?: ShapeStyle,
 ): AvatarShape {
-  return { t: "circle", cx, cy, r, fill, ...extra };
+  return { t: "circle", cx, cy, r, fill, ...attributes };
 }
 
 export function ellipseShape(
@@ -27,9 +27,9 @@ export function ellipseShape(
   rx: number,
   ry: number,
   fill: string,
-  extra?: ShapeStyle,
+  attributes?: ShapeStyle,
 ): AvatarShape {
-  return { t: "ellipse", cx, cy, rx, ry, fill, ...extra };
+  return { t: "ellipse", cx, cy, rx, ry, fill, ...attributes };
 }
 
 export function rectShape(
@@ -38,18 +38,18 @@ export function rectShape(
   width: number,
   height: number,
   fill: string,
-  extra?: ShapeStyle & { rx?: number },
+  attributes?: ShapeStyle & { rx?: number },
 ): AvatarShape {
-  return { t: "rect", x, y, width, height, fill, ...extra };
+  return { t: "rect", x, y, width, height, fill, ...attributes };
 }
 
-export function strokeStyle<Extra extends object>(
+export function strokeStyle<Attributes extends object>(
   stroke: string,
   strokeWidth: number,
-  extra?: Extra,
+  attributes?: Attributes,
 ) {
   const round = "round" as const;
-  return { stroke, strokeWidth, strokeLinecap: round, strokeLinejoin: round, ...extra };
+  return { stroke, strokeWidth, strokeLinecap: round, strokeLinejoin: round, ...attributes };
 }
 
 export function starPath(cx: number, cy: number, r: number) {
@@ -77,9 +77,9 @@ export function withMirrorImage(shape: AvatarShape) {
   return [shape, mirrorShape(shape)];
 }
 
-/** Pets are drawn in a box of 40 by 40. */
+/** Pets are drawn in a box of 40 by 40, which is then moved to the avatar's lower right corner. */
 export function petShapes(...shapes: AvatarShape[]) {
-  return shapes.map((shape) => addTransform(petPlace, shape));
+  return shapes.map((shape) => addTransform(petTransform, shape));
 }
 
 export function backpackStrapShapes(colour: string) {
