@@ -1,4 +1,4 @@
-/** The statuses of a request. The interface shows these codes without a translation. */
+/** The statuses of a lead. The interface shows these codes without a translation. */
 export const leadStatuses = ["NEW", "CONTACTED", "PILOT", "WON", "CLOSED"] as const;
 
 export type LeadStatus = (typeof leadStatuses)[number];
@@ -49,12 +49,12 @@ interface LeadCase {
   status: LeadStatus;
 }
 
-/** A request as a row of the sales table. */
+/** A lead as a row of the sales table. */
 export type WebsiteLead = LeadCase &
   Pick<Lead, "school" | "name" | "email" | "phone" | "application" | "topic" | "message"> &
   Pick<Lead, "preferredContact" | "plan" | "billing">;
 
-/** A request as a row of the inbox. */
+/** A lead as a row of the contact inbox. */
 export type InboxRow = LeadCase & Pick<Lead, "name" | "email" | "application" | "topic" | "locale">;
 
 interface LeadReply {

@@ -13,9 +13,9 @@ export interface ProviderCompanyData {
   bankAccount: string;
   website: string;
   country: "PL";
-  /** How many months a request without a contract is kept after its case was closed. */
+  /** How many months a lead without a contract is kept after it was closed. */
   contactRetentionMonths: number;
-  /** The owner has approved the data and the legal documents. */
+  /** The platform's owner has approved the data and the legal documents. */
   legalApproved: boolean;
 }
 
@@ -83,7 +83,7 @@ export interface PaymentProviderConfig {
   hasSecondarySecret: boolean;
 }
 
-export interface ProviderChange
+export interface PaymentProviderChange
   extends Omit<PaymentProviderConfig, "hasSecret" | "hasSecondarySecret"> {
   secret?: string;
   secondarySecret?: string;

@@ -3,7 +3,7 @@ import type { SoldOrder } from "../../../src/administration/commerce/planOrder";
 import {
   type CommerceConfig,
   legalDocumentsVersion,
-  type ProviderChange,
+  type PaymentProviderChange,
 } from "../../../src/business/seller";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { addMember } from "../addMember";
@@ -23,7 +23,7 @@ const save = (who: Visitor, { version, company, providers }: CommerceConfig, cha
     providers: providers.map(({ hasSecret, hasSecondarySecret, ...provider }) => provider),
     ...change,
   });
-const changeOf = (config: CommerceConfig, change: Partial<ProviderChange>) => ({
+const changeOf = (config: CommerceConfig, change: Partial<PaymentProviderChange>) => ({
   providers: config.providers
     .filter(({ provider }) => provider === change.provider)
     .map(({ hasSecret, hasSecondarySecret, ...provider }) => ({ ...provider, ...change })),

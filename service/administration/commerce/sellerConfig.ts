@@ -4,8 +4,8 @@ import type {
   CommerceScope,
   PaymentMethod,
   PaymentProvider,
+  PaymentProviderChange,
   PaymentProviderConfig,
-  ProviderChange,
   ProviderCompanyData,
 } from "../../../src/business/seller";
 import { paymentMethods, paymentProviders } from "../../../src/business/seller";
@@ -148,7 +148,7 @@ export function showConfig(call: Call): CommerceConfig {
 export function changedProvider(
   { vault }: Store,
   stored: StoredProvider,
-  change: ProviderChange,
+  change: PaymentProviderChange,
 ): StoredProvider {
   const { secret, secondarySecret, removeSecret, removeSecondarySecret, ...settings } = change;
   return {

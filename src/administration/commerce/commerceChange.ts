@@ -2,8 +2,8 @@ import {
   type CommerceConfig,
   invoiceTaxRates,
   operatorCompanyFields,
+  type PaymentProviderChange,
   type PaymentProviderConfig,
-  type ProviderChange,
   type ProviderCompanyData,
 } from "../../business/seller";
 import type { FormReader } from "../../core/forms/formReader";
@@ -11,7 +11,7 @@ import type { FormReader } from "../../core/forms/formReader";
 interface CommerceChange {
   version: number;
   company: ProviderCompanyData;
-  providers: ProviderChange[];
+  providers: PaymentProviderChange[];
 }
 
 /**
@@ -31,7 +31,10 @@ export const commerceChange = (config: CommerceConfig, form: FormReader): Commer
   providers: config.providers.map((provider) => providerChange(provider, form)),
 });
 
-function providerChange({ provider }: PaymentProviderConfig, form: FormReader): ProviderChange {
+function providerChange(
+  { provider }: PaymentProviderConfig,
+  form: FormReader,
+): PaymentProviderChange {
   const text = (key: string) => form.text(`${provider}.${key}`);
   const checked = (key: string) => form.checked(`${provider}.${key}`);
   return {

@@ -1,4 +1,7 @@
-/** Lengths are counted in UTF-16 code units. */
+/**
+ * The longest texts in UTF-16 code units, the largest number of actions, and the largest recording
+ * in bytes.
+ */
 export const assistantLimits = {
   message: 4_000,
   context: 6_000,

@@ -64,10 +64,10 @@ const patterns: readonly (readonly [RegExp, readonly number[], MessageKey])[] = 
 
 /** The message for an error whose own message can't be shown. */
 export function assistantErrorMessage(code: string, status = 0): string {
-  const family = patterns.find(
+  const match = patterns.find(
     ([pattern, statuses]) => pattern.test(code) || statuses.includes(status),
   );
-  return assistantMessages[ownEntry(codes, code) ?? family?.[2] ?? ofStatus(status)];
+  return assistantMessages[ownEntry(codes, code) ?? match?.[2] ?? ofStatus(status)];
 }
 
 function ofStatus(status: number): MessageKey {

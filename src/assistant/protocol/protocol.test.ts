@@ -97,11 +97,11 @@ describe.each([
   ["the application", createAssistantClient({ endpoint: "/api/" })],
   ["the floating assistant", await scriptClient()],
 ])("%s", (_where, client) => {
-  function chat(answer: Response | Error, signal?: AbortSignal) {
+  function chat(response: Response | Error, signal?: AbortSignal) {
     const deltas: string[] = [];
     vi.stubGlobal("fetch", async () => {
-      if (answer instanceof Error) throw answer;
-      return answer.clone();
+      if (response instanceof Error) throw response;
+      return response.clone();
     });
     const turn = client.chat({ message: "?" }, { signal, onDelta: (text) => deltas.push(text) });
     return { turn, deltas };
@@ -182,8 +182,8 @@ describe.each([
       new DOMException("", "TimeoutError"),
       { status: 0, code: "ABORTED", message: texts.aborted },
     ],
-  ])("fails on %s", async (_what, answer, expected) => {
-    const failure = await chat(answer).turn.catch((error) => error);
+  ])("fails on %s", async (_what, response, expected) => {
+    const failure = await chat(response).turn.catch((error) => error);
     expect(failure).toMatchObject({ name: "AssistantError", ...expected });
   });
 

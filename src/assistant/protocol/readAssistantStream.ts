@@ -26,7 +26,7 @@ export interface AssistantStreamHooks {
   onDone?: (completion: Completion) => void;
 }
 
-/** Reads the response to one turn. Everything after its first end event or error is ignored. */
+/** Reads the response to one turn. Ignores everything after the first `done` or `error` event. */
 export async function readAssistantStream(
   response: Response,
   { onDelta, onAction, onDone }: AssistantStreamHooks = {},

@@ -9,7 +9,7 @@ import type { SafetyCategory } from "../../journal/records/recordOptions";
 import type { AiAnswerReport } from "./answerReport";
 import type { ReportAiAnswerProps } from "./ReportAiAnswer";
 
-/** The school's own categories, in words that fit a response. */
+/** The categories of safety records, with labels that fit an AI answer. */
 const categories: readonly { value: SafetyCategory; label: string }[] = [
   { value: "OTHER_RISK", label: "Inna nieodpowiednia treść" },
   { value: "BULLYING", label: "Nękanie lub obrażanie" },

@@ -6,15 +6,15 @@ import "./ReportAiAnswer.css";
 
 export interface ReportAiAnswerProps {
   conversationId: string;
-  /** The response's index among the messages of its conversation. */
+  /** The answer's index among the messages of its conversation. */
   index: number;
-  /** The unchanged text of the response. */
+  /** The unchanged text of the answer. */
   answer: string;
 }
 
 /**
- * Reports one response, without the rest of its conversation, to the school's safety team. Spaces
- * outside a school have no such team.
+ * Reports one AI answer, without the rest of its conversation, to the school's safety team.
+ * Learning spaces have no such team.
  */
 export function ReportAiAnswer(props: ReportAiAnswerProps) {
   const { accountType } = useSchool().b.entitlements;

@@ -6,7 +6,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import type { AiEvidence } from "./answerReport";
 
-/** The reported response, which the safety team can open when needed. */
+/** The reported AI answer, which the safety team can open when needed. */
 export function SafetyRecordAiEvidence({ recordId }: { recordId: string }) {
   const { run, busy, error } = useAction();
   const [answer, setAnswer] = useState<string>();

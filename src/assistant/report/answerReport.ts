@@ -1,12 +1,9 @@
-/**
- * Identifies a response without repeating its text: the server reads it from the saved
- * conversation.
- */
+/** Identifies an AI answer. The server reads its text from the saved conversation. */
 interface ReportedAnswer {
   conversationId: string;
-  /** The response's index among the messages of its conversation. */
+  /** The answer's index among the messages of its conversation. */
   index: number;
-  /** Proves that the user saw the same text as the server has. */
+  /** The SHA-256 hash of the text that the user saw. The server compares it with the saved text. */
   digest: string;
 }
 
@@ -16,7 +13,7 @@ export interface AiAnswerReport {
   data: { title: string; category: string; content: string };
 }
 
-/** The part of the report that the school's safety team reads. */
+/** The reported answer, as the server returns it to the school's safety team. */
 export interface AiEvidence {
   answer: string;
 }

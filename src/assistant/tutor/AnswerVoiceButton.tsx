@@ -3,55 +3,55 @@ import { errorText } from "../../core/api/apiError";
 import { Icon } from "../../core/kit/Icon";
 import { latePlayer } from "../../core/sound/latePlayer";
 import type { PlayedSound } from "../../core/sound/playSound";
-import { speakAnswer } from "./tutor";
+import { loadAnswerSpeech } from "./tutor";
 
 interface AnswerVoiceButtonProps {
   conversationId: string;
-  /** The response's index among the messages of its conversation. */
+  /** The answer's index among the messages of its conversation. */
   index: number;
 }
 
 const UNPLAYABLE = "Nie udało się odtworzyć głosu na tym urządzeniu. Spróbuj ponownie.";
 
-/** Only one response is played at a time. */
-let speaking: PlayedSound | undefined;
+/** The last sound that any of these buttons played. Only one plays at a time. */
+let currentSound: PlayedSound | undefined;
 
-/** Reads one response aloud; a second click stops it. */
+/** Reads one answer aloud; a second click stops it. */
 export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonProps) {
   const [isPreparing, setPreparing] = useState(false);
   const [error, setError] = useState("");
-  const played = useRef<PlayedSound>(undefined);
-  const leaving = useRef(new AbortController());
+  const ownSound = useRef<PlayedSound>(undefined);
+  const request = useRef(new AbortController());
 
   useEffect(() => {
-    const closed = new AbortController();
-    leaving.current = closed;
+    const controller = new AbortController();
+    request.current = controller;
     return () => {
-      closed.abort();
-      played.current?.stop();
+      controller.abort();
+      ownSound.current?.stop();
     };
   }, []);
 
   async function press() {
-    if (played.current) return played.current.stop();
-    const { signal } = leaving.current;
+    if (ownSound.current) return ownSound.current.stop();
+    const { signal } = request.current;
     const player = latePlayer();
     player.unlock();
     setPreparing(true);
     setError("");
     try {
-      const sound = await speakAnswer(conversationId, index, signal);
-      // Don't play a response that is no longer on the screen.
+      const sound = await loadAnswerSpeech(conversationId, index, signal);
+      // Don't play an answer that is no longer on the screen.
       if (signal.aborted) return;
-      speaking?.stop();
-      const own = player.play(sound);
-      speaking = own;
-      played.current = own;
-      void own.ended.then(() => {
-        played.current = undefined;
+      currentSound?.stop();
+      const playing = player.play(sound);
+      currentSound = playing;
+      ownSound.current = playing;
+      void playing.ended.then(() => {
+        ownSound.current = undefined;
       });
-      await own.started.catch(() => {
-        if (speaking === own) throw new Error(UNPLAYABLE);
+      await playing.started.catch(() => {
+        if (currentSound === playing) throw new Error(UNPLAYABLE);
       });
     } catch (failure) {
       if (!signal.aborted) setError(errorText(failure));

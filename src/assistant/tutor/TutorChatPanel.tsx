@@ -22,13 +22,13 @@ import {
   type AiConversationSummary,
   askVelta,
   chatModeOf,
-  openConversation,
+  loadConversation,
 } from "./tutor";
 import { useNeedsAdult } from "./useNeedsAdult";
 import "../log/AssistantLog.css";
 import "./TutorChatPanel.css";
 
-/** Without an id until the first response arrives. */
+/** A new conversation has no id until the first answer arrives. */
 const newConversation: AiConversation = { id: "", messages: [] };
 
 /**
@@ -41,7 +41,7 @@ export function TutorChatPanel() {
     onFailure: "keep",
     on: ["vs:conversations"],
   });
-  const [{ id, messages }, setOpen] = useState(newConversation);
+  const [{ id, messages }, setConversation] = useState(newConversation);
   const [needsAdult, setNeedsAdult] = useNeedsAdult(userId);
   const [text, setText] = useUnsentQuestion("tutor");
   const { fieldId, suggest } = useSuggestion(setText);
@@ -51,7 +51,7 @@ export function TutorChatPanel() {
   const write = useWrite("press");
   const [asked, setAsked] = useState("");
   const opening = useAction();
-  // The response belongs to the open conversation, so the user can't switch until it arrives.
+  // The answer belongs to the open conversation, so the user can't switch until it arrives.
   const busy = write.busy || opening.busy || isMediaBusy;
   const log = useScrollToEnd(`${id} ${messages.length} ${write.busy}`);
 
@@ -62,11 +62,11 @@ export function TutorChatPanel() {
   }
 
   function show(conversation: AiConversation) {
-    setOpen(conversation);
+    setConversation(conversation);
     clearErrors();
   }
 
-  /** The user has moved on, so hide the link to an adult. */
+  /** Also hides the link for asking an adult for help: it belongs to the earlier conversation. */
   function switchTo(conversation: AiConversation) {
     show(conversation);
     setNeedsAdult(false);
@@ -77,8 +77,8 @@ export function TutorChatPanel() {
     if (!message) return;
     clearErrors();
     setAsked(message);
-    // Clear the text now, so that a panel that is opened again before the response can't send it
-    // twice.
+    // Clear the text now. Otherwise the user could leave, come back before the answer arrives, and
+    // send the same text again.
     setText("");
     const sent = await write.run(
       (): AiChatRequest => ({
@@ -94,7 +94,7 @@ export function TutorChatPanel() {
       return;
     }
     const { reply, answerIndex = null, conversationId, safety } = sent.result;
-    setOpen({
+    setConversation({
       id: safety ? id : conversationId,
       messages: [
         ...messages,
@@ -107,11 +107,11 @@ export function TutorChatPanel() {
 
   async function choose(chosen: string) {
     clearErrors();
-    const loaded = await opening.run(() => openConversation(chosen));
+    const loaded = await opening.run(() => loadConversation(chosen));
     if (loaded) switchTo(loaded.result);
   }
 
-  function showPhoto({ reply, answerIndex = null, conversationId }: AiChatResponse) {
+  function showPhotoAnswer({ reply, answerIndex = null, conversationId }: AiChatResponse) {
     show({
       id: conversationId,
       messages: [
@@ -168,7 +168,7 @@ export function TutorChatPanel() {
             onBusy={setMediaBusy}
             text={text}
             onText={setText}
-            onPhoto={showPhoto}
+            onPhotoAnswer={showPhotoAnswer}
             onError={setMediaError}
           />
           <TutorForm id={fieldId} text={text} busy={busy} onText={setText} onSend={send} />

@@ -9,10 +9,10 @@ interface TutorMediaComposerProps {
   disabled: boolean;
   /** Called when recording or sending starts and ends. */
   onBusy: (busy: boolean) => void;
-  /** The typed text, which a spoken question replaces. */
+  /** The typed text. A spoken question replaces it, unless the user changes it meanwhile. */
   text: string;
   onText: Dispatch<SetStateAction<string>>;
-  onPhoto: (answer: AiChatResponse) => void;
+  onPhotoAnswer: (answer: AiChatResponse) => void;
   onError: (error: string) => void;
 }
 
@@ -26,10 +26,10 @@ const recordingFailures = {
 
 /** Two more ways to ask: with a photo of the task, or by voice. */
 export function TutorMediaComposer(props: TutorMediaComposerProps) {
-  const { disabled, onBusy, text, onText, onPhoto, onError } = props;
+  const { disabled, onBusy, text, onText, onPhotoAnswer, onError } = props;
   const [state, setState] = useState<"idle" | "permission" | "recording" | "processing">("idle");
   const recording = useRef<SoundRecording>(undefined);
-  const chooser = useRef<HTMLInputElement>(null);
+  const fileInput = useRef<HTMLInputElement>(null);
   const isMounted = useRef(true);
 
   useEffect(() => {
@@ -46,7 +46,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
     onBusy(next !== "idle");
   }
 
-  /** Shows the result, unless the user has left. */
+  /** Runs `work`, then calls the function that it returns, which shows the result on the screen. */
   async function process(work: () => Promise<() => void>) {
     onError("");
     try {
@@ -64,11 +64,11 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
       if (photo.size > mediaLimit) throw new Error("Wybierz zdjęcie do 8 MB.");
       changeState("processing");
       const answer = await explainPhoto(photo);
-      return () => onPhoto(answer);
+      return () => onPhotoAnswer(answer);
     });
 
   async function choosePhoto() {
-    if (!isNativeApp) return chooser.current?.click();
+    if (!isNativeApp) return fileInput.current?.click();
     try {
       const { takePhoto } = await import("../../core/phone/takePhoto");
       const photo = await takePhoto({
@@ -89,15 +89,15 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
 
   const record = () =>
     process(async () => {
-      const own = recordSound({
+      const newRecording = recordSound({
         types: recordingTypes,
         maxBytes: mediaLimit,
         onStart: () => changeState("recording"),
       });
-      recording.current = own;
-      // The user can still type until the device allows the microphone.
+      recording.current = newRecording;
+      // Not busy yet: the user can still type until the device allows the microphone.
       setState("permission");
-      const sound = await own.sound.finally(() => {
+      const sound = await newRecording.sound.finally(() => {
         recording.current = undefined;
       });
       if (!sound?.size) return () => {};
@@ -125,7 +125,7 @@ export function TutorMediaComposer(props: TutorMediaComposerProps) {
         {isProcessing ? "Przetwarzam…" : "Pokaż zadanie"}
       </button>
       <input
-        ref={chooser}
+        ref={fileInput}
         type="file"
         accept="image/jpeg,image/png,image/webp"
         capture="environment"

@@ -2,13 +2,13 @@ import { MascotIllustration } from "../../core/kit/MascotIllustration";
 import { useUiText } from "../../core/translation/useUiText";
 import { ReportAiAnswer } from "../report/ReportAiAnswer";
 import { AnswerVoiceButton } from "./AnswerVoiceButton";
-import { splitLeadingQuestion } from "./splitLeadingQuestion";
+import { splitClosingQuestion } from "./splitClosingQuestion";
 import type { AiChatMessage } from "./tutor";
 
 interface TutorMessagesProps {
   conversationId: string;
   messages: readonly AiChatMessage[];
-  /** The question that has no response yet. */
+  /** The question that has no answer yet. */
   asked?: string;
   onSuggestion: (text: string) => void;
 }
@@ -60,6 +60,7 @@ export function TutorMessages(props: TutorMessagesProps) {
             <h3>Velta · AI</h3>
             <Answer text={content} />
             {conversationId && answerIndex !== null && (
+              // The key resets the buttons when another conversation opens.
               <div key={conversationId} className="tutor-tools">
                 <AnswerVoiceButton conversationId={conversationId} index={answerIndex ?? index} />
                 <ReportAiAnswer
@@ -95,7 +96,7 @@ const Question = ({ text }: { text: string }) => (
 );
 
 function Answer({ text }: { text: string }) {
-  const { statement, question } = splitLeadingQuestion(text);
+  const { statement, question } = splitClosingQuestion(text);
   return (
     <div className="ai-said tutor-answer" translate="no">
       {statement && <p className="written">{statement}</p>}

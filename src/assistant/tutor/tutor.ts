@@ -18,7 +18,7 @@ export interface AiChatRequest {
 
 export interface AiChatResponse {
   reply: string;
-  /** The response's index among the messages of its conversation. */
+  /** The answer's index among the messages of its conversation; missing if it was not saved. */
   answerIndex?: number | null;
   conversationId: string;
   /** Set if the user may need help from an adult. */
@@ -28,6 +28,10 @@ export interface AiChatResponse {
 export interface AiChatMessage {
   role: "user" | "assistant";
   content: string;
+  /**
+   * For answers: the index among the messages of the saved conversation, or null if the answer was
+   * not saved. Missing in a conversation from the server, where it is the message's own position.
+   */
   answerIndex?: number | null;
 }
 
@@ -49,26 +53,26 @@ export function chatModeOf(role: Role): AiChatMode {
 /** 8 MB */
 export const mediaLimit = 8_388_608;
 
-const upload = <Answer>(
+const upload = <Result>(
   path: string,
   fields: Record<string, string>,
-  file: [string, Blob, string],
+  file: [field: string, content: Blob, fileName: string],
 ) => {
   const body = new FormData();
   for (const [name, value] of Object.entries(fields)) body.append(name, value);
   body.append(...file);
-  return apiJson<Answer>(path, { method: "POST", body });
+  return apiJson<Result>(path, { method: "POST", body });
 };
 
 /**
- * Throws for an empty response, so that the user keeps the question. Announces the change, as the
- * list of conversations may have been opened again since the question.
+ * Throws for an empty answer, so that the user keeps the question. Otherwise reloads the list of
+ * conversations, wherever it is open.
  */
-async function checkAnswer(answer: Promise<AiChatResponse>): Promise<AiChatResponse> {
-  const answered = await answer;
-  if (!answered.reply?.trim()) throw new Error(UNREADABLE);
-  if (!answered.safety) announce("vs:conversations");
-  return answered;
+async function checkAnswer(request: Promise<AiChatResponse>): Promise<AiChatResponse> {
+  const response = await request;
+  if (!response.reply?.trim()) throw new Error(UNREADABLE);
+  if (!response.safety) announce("vs:conversations");
+  return response;
 }
 
 export const askVelta = (request: WithRequestId<AiChatRequest>, signal?: AbortSignal) =>
@@ -95,14 +99,18 @@ export const transcribeQuestion = (recording: Blob) =>
     "voice.webm",
   ]);
 
-export const speakAnswer = (conversationId: string, messageIndex: number, signal: AbortSignal) =>
+export const loadAnswerSpeech = (
+  conversationId: string,
+  messageIndex: number,
+  signal: AbortSignal,
+) =>
   apiBlob("/ai/speech", {
     method: "POST",
     body: JSON.stringify({ requestId: crypto.randomUUID(), conversationId, messageIndex }),
     signal,
   });
 
-export const openConversation = (id: string) =>
+export const loadConversation = (id: string) =>
   apiJson<AiConversation>(apiPath`/ai/conversations/${id}`);
 
 export async function deleteConversation(id: string): Promise<void> {

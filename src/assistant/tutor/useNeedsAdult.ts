@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 import { isTabUser, onUserLeft } from "../../core/api/tabUser";
 import { Listeners } from "../../core/Listeners";
 
-/** Only in memory, so that other users of the device can't find out. */
+/** Never stored on the device, where other users could find it. */
 let isFlagged = false;
 const listeners = new Listeners();
 
@@ -13,8 +13,9 @@ function setFlagged(next: boolean): void {
 onUserLeft(() => setFlagged(false));
 
 /**
- * Whether the server flagged a response because the user may need help from an adult. Stored outside
- * the panel, since the response may arrive after the user has left the conversation.
+ * Whether the server flagged an answer because the user may need help from an adult. Kept outside
+ * the panel, since the answer may arrive after the panel has closed. The setter ignores an answer
+ * for a user who has signed out meanwhile.
  */
 export function useNeedsAdult(userId: string) {
   const needsAdult = useSyncExternalStore(listeners.listen, () => isFlagged);

@@ -9,7 +9,8 @@ import { formatNumber } from "../../core/text/formatNumber";
 import type { AiUsageItem } from "./aiUsage";
 import "./AiUsagePanel.css";
 
-const count = (value: number) => formatNumber(Number(value), 0);
+// The server may return counts as text.
+const formatCount = (value: number) => formatNumber(Number(value), 0);
 
 /** The use of AI this month, in the user's school or learning space. */
 export function AiUsagePanel() {
@@ -25,7 +26,7 @@ export function AiUsagePanel() {
             <IconChip name="Sparkles" tone="violet" size={26} />
             <p>
               <b className="figure">
-                {count(sumValues(done.map(({ requests }) => Number(requests))))}
+                {formatCount(sumValues(done.map(({ requests }) => Number(requests))))}
               </b>{" "}
               <b>Zakończone zapytania</b>
             </p>
@@ -62,9 +63,9 @@ export function AiUsagePanel() {
                   <StatusBadge value={status} quiet={status === "SUCCESS"} />
                 </td>
                 <td>
-                  <b>{count(requests)}</b>
+                  <b>{formatCount(requests)}</b>
                 </td>
-                <td>{`${count(inputTokens)} / ${count(outputTokens)}`}</td>
+                <td>{`${formatCount(inputTokens)} / ${formatCount(outputTokens)}`}</td>
               </tr>
             ))}
           </tbody>

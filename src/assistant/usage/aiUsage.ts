@@ -1,4 +1,4 @@
-/** The number of AI requests of one kind this month, and their result. */
+/** This month's AI requests with the same task, model and status. */
 export interface AiUsageItem {
   task: string;
   model: string;

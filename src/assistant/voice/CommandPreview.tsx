@@ -1,4 +1,4 @@
-import { searchLabel, type VoiceCommand } from "./parseVoiceCommand";
+import { searchPrefix, type VoiceCommand } from "./parseVoiceCommand";
 import { useVoiceCommand } from "./useVoiceCommand";
 
 interface CommandPreviewProps {
@@ -11,7 +11,7 @@ interface CommandPreviewProps {
 export function CommandPreview({ text, disabled, onRun }: CommandPreviewProps) {
   const command = useVoiceCommand(text);
   return (
-    <div className="voice-answer" role="status">
+    <div className="voice-preview" role="status">
       {command && (
         <>
           <div>
@@ -46,11 +46,11 @@ export function CommandPreview({ text, disabled, onRun }: CommandPreviewProps) {
 
 /** Don't translate the user's search words, even if they match a screen's name. */
 export function CommandLabel({ label }: { label: string }) {
-  if (!label.startsWith(searchLabel)) return label;
+  if (!label.startsWith(searchPrefix)) return label;
   return (
     <>
       {"Wyszukaj: "}
-      <span translate="no">{label.slice(searchLabel.length)}</span>
+      <span translate="no">{label.slice(searchPrefix.length)}</span>
     </>
   );
 }

@@ -17,19 +17,20 @@ const states: Record<NonNullable<SpeechCapabilities["languageStatus"]>, string> 
 
 interface DeviceSpeechProps {
   capability: VoiceCapability;
-  phone: Action;
+  /** Runs one request to the phone's speech recognition at a time. */
+  speechAction: Action;
   onCheckAgain: () => void;
 }
 
-/** Shows whether the phone can recognise Polish speech, and how to install that. */
-export function DeviceSpeech({ capability, phone, onCheckAgain }: DeviceSpeechProps) {
+/** Shows whether the phone can recognise Polish speech, with a button to install the language. */
+export function DeviceSpeech({ capability, speechAction, onCheckAgain }: DeviceSpeechProps) {
   const { role } = useSchool().b.user;
   const [isRequested, setRequested] = useState(false);
   const mayRequest = phonePlatform === "android" && role !== "STUDENT" && capability.canDownload;
 
   async function request() {
     setRequested(false);
-    if (await phone.run(requestPolishSpeech)) setRequested(true);
+    if (await speechAction.run(requestPolishSpeech)) setRequested(true);
   }
 
   return (
@@ -39,7 +40,7 @@ export function DeviceSpeech({ capability, phone, onCheckAgain }: DeviceSpeechPr
       <button
         type="button"
         className="button text"
-        disabled={phone.busy}
+        disabled={speechAction.busy}
         onClick={() => {
           setRequested(false);
           onCheckAgain();
@@ -48,7 +49,7 @@ export function DeviceSpeech({ capability, phone, onCheckAgain }: DeviceSpeechPr
         Sprawdź ponownie
       </button>
       {mayRequest && (
-        <button type="button" className="button" disabled={phone.busy} onClick={request}>
+        <button type="button" className="button" disabled={speechAction.busy} onClick={request}>
           Poproś system o polski pakiet
         </button>
       )}

@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useOpenAt } from "../../core/kit/useOpenAt";
 import { VoiceCommandDialog } from "./VoiceCommandDialog";
 
-/** Opens screens by name, available everywhere. */
+/** The button in the top bar that opens the dialog for voice commands. */
 export function VoiceCommandButton() {
   const [isOpen, setOpen] = useOpenAt(useLocation().pathname);
   // Kept here, so that the text survives closing the dialog.

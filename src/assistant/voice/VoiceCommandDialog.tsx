@@ -38,15 +38,15 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
   const { data, error, loading, change } = useLoad<VoiceCapability>(voicePermissionPath, {
     read: loadVoiceCapability,
   });
-  /** Runs one speech recognition task at a time. */
-  const phone = useAction();
+  /** Runs one request to the phone's speech recognition at a time. */
+  const speechAction = useAction();
   const [isListening, setListening] = useState(false);
   const listening = useRef<Listening>(undefined);
   const stop = () => listening.current?.stop();
   useEffect(() => stopWhenHidden({ stop: () => listening.current?.stop() }), []);
 
   const listen = () =>
-    phone.run(async () => {
+    speechAction.run(async () => {
       setListening(true);
       try {
         listening.current = listenToSpeech();
@@ -60,7 +60,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
     });
 
   async function checkAgain() {
-    const checked = await phone.run(speechCapabilities);
+    const checked = await speechAction.run(speechCapabilities);
     if (checked) change((capability) => ({ ...capability, ...checked.result }));
   }
 
@@ -81,8 +81,8 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
           onListen={listen}
           onStop={stop}
         />
-        <ErrorNotice error={phone.error || error} />
-        <div className="voice-words">
+        <ErrorNotice error={speechAction.error || error} />
+        <div className="voice-input">
           <Field
             label="Twoje polecenie"
             rows={3}
@@ -106,7 +106,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
         </div>
         <CommandPreview text={text} disabled={isListening} onRun={run} />
         {maySupportSpeech && data && (
-          <DeviceSpeech capability={data} phone={phone} onCheckAgain={checkAgain} />
+          <DeviceSpeech capability={data} speechAction={speechAction} onCheckAgain={checkAgain} />
         )}
       </div>
       <p className="muted voice-foot">

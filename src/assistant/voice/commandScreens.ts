@@ -1,9 +1,11 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import type { RecordKindKey } from "../../journal/records/recordKinds";
 
-/** Who can use a screen: everyone, or these roles and users who may see these records. */
+/** Limits who can use a screen. */
 interface Access {
+  /** Only these roles. */
   roles?: readonly Role[];
+  /** Only users who may see these records. */
   permission?: RecordKindKey;
 }
 
@@ -46,7 +48,7 @@ export const commandScreens: readonly (readonly [
     { roles: classroomRoles, permission: "materials" },
   ],
   [/powiadomien|skrzynk.*informacji/, "notifications", "Powiadomienia"],
-  // This screen lists the modules but is not one itself, so its English name is included here.
+  // Other English names are found in the list of modules, which does not contain this screen.
   [/centrum mozliwosci|katalog modulow|all features/, "centrum", "Centrum możliwości"],
   [/studio rozmowy|wybor awatara|moj asystent/, "studio", "Studio rozmowy"],
   [/pracowni.*lekcji/, "lab", "Pracownia lekcji", teachers],

@@ -47,7 +47,7 @@ it.each([
   `pokaż oceny${" a".repeat(750)}`,
 ])("opens nothing for %s", (text) => expect(parse(text)).toBeUndefined());
 
-it("opens nothing that the user may not see", () => {
+it("opens only screens that the user may see", () => {
   expect(parse("pokaż oceny", "TEACHER", ["lessons"])).toBeUndefined();
   expect(parse("Co mam dziś?", "TEACHER", ["lessons"])?.path).toBe("/app/planner");
   expect(parse("bank pytań", "PARENT")).toBeUndefined();

@@ -20,8 +20,8 @@ export interface VoiceCommand {
 }
 
 export const COMMAND_LIMIT = 1500;
-/** Comes before the user's own words in the label of a search. */
-export const searchLabel = "Wyszukaj: ";
+/** The start of a search's label. The user's own words follow. */
+export const searchPrefix = "Wyszukaj: ";
 
 const MAX_LABEL = 80;
 const MAX_QUERY = 160;
@@ -32,7 +32,7 @@ const MIN_SCORE = 30;
 const refused =
   /\b(?:nie|usun|wyslij|opublikuj|zatwierdz|wystaw|zaplac|skasuj|kup|przelej|zablokuj|wylacz|nadaj|delete|send|publish|approve|pay|erase|buy|transfer|block|disable|grant|not|never|don t)\b/;
 const search = /^(?:szukaj|wyszukaj|znajdz|poszukaj|search|find|look for) /;
-const searchWords = /^(?:look\s+for|\S+)\s+/i;
+const searchVerb = /^(?:look\s+for|\S+)\s+/i;
 const schoolYear =
   /\b(?:rok szkolny|zamkniecie roku|swiadectwa|arkusze ocen|promocja uczniow|archiwum roku)\b/;
 const prepare = /\b(?:przygotuj|wygeneruj|stworz|prepare|generate|create)\b/;
@@ -64,7 +64,7 @@ export function parseVoiceCommand(
 ): VoiceCommand | undefined {
   const said = normaliseCommandText(text);
   if (!said || said.length > COMMAND_LIMIT || refused.test(said)) return undefined;
-  if (search.test(said)) return searchFor(text.trim().replace(searchWords, "").trim());
+  if (search.test(said)) return searchFor(text.trim().replace(searchVerb, "").trim());
   if (schoolYear.test(said) && classroomRoles.includes(role)) {
     return { label: "Rok szkolny i dokumenty", path: "/app/school-years", kind: "navigate" };
   }
@@ -84,7 +84,7 @@ export function parseVoiceCommand(
 function searchFor(query: string): VoiceCommand | undefined {
   if (query.length < 2) return undefined;
   const encoded = encodeURIComponent(cutText(query.toWellFormed(), MAX_QUERY));
-  const label = searchLabel + cutText(query, MAX_LABEL);
+  const label = searchPrefix + cutText(query, MAX_LABEL);
   return { label, path: `/app/szukaj?q=${encoded}`, kind: "navigate" };
 }
 

@@ -15,11 +15,11 @@ export type VoiceCapability = VoicePermission & Partial<SpeechCapabilities>;
 export const voicePermissionPath = "/voice/capability?localOnly=1";
 
 export async function loadVoiceCapability(signal?: AbortSignal): Promise<VoiceCapability> {
-  const [school, device] = await Promise.all([
+  const [permission, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),
     maySupportSpeech ? speechCapabilities() : {},
   ]);
-  return { ...school, ...device };
+  return { ...permission, ...device };
 }
 
 /** Whether to show the microphone. */

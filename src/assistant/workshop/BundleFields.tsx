@@ -50,7 +50,7 @@ export function BundleFields(
           maxLength={6000}
           placeholder="Czego dotyczy lekcja? Co uczniowie już umieją?"
         />
-        <div className="wide workshop-measures">
+        <div className="wide workshop-details">
           <Field
             label="Klasa"
             name="classId"

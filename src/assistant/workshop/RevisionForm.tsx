@@ -21,7 +21,7 @@ interface RevisionFormProps extends WorkshopProgress {
   library: Loaded<{ items: MaterialRecord[] }>;
 }
 
-/** Creates a new draft from a material in the library and the teacher's wishes. */
+/** Creates a new draft from a material in the library and the teacher's instructions. */
 export function RevisionForm({ count, onStart, onCreated, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
   const { toast } = useSchool();
@@ -57,7 +57,8 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
       write={write}
       onSubmit={revise}
       draftKey="workshop revision"
-      // The request was sent before the user left the form and opened it again.
+      // A request from before the form was closed and reopened has succeeded: the library has a new
+      // material.
       onArrived={library.reload}
     >
       <ErrorNotice error={library.error} />

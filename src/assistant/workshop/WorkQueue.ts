@@ -5,14 +5,14 @@ export class WorkQueue<Item> {
   #items: Item[] = [];
   #startedCount = 0;
 
-  async run(items: Item[], make: (item: Item) => Promise<void>): Promise<void> {
+  async run(items: Item[], process: (item: Item) => Promise<void>): Promise<void> {
     this.#items = items;
     this.#startedCount = 0;
     this.hasCancelledItems = false;
     try {
       for (const item of items) {
         this.#startedCount += 1;
-        await make(item);
+        await process(item);
       }
     } finally {
       this.#items = [];

@@ -4,7 +4,7 @@ import { StatusBadge } from "../../core/kit/StatusBadge";
 import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import { materialAddress } from "../generation/materialGeneration";
 
-const promises = [
+const benefits = [
   "Wspólny temat i cele pakietu",
   "Dopasowanie trudności",
   "Ćwiczenia bez ekranu",
@@ -18,11 +18,11 @@ const promises = [
 export function WorkshopResults({ made }: { made: readonly MaterialRecord[] }) {
   if (!made.length) {
     return (
-      <ul className="workshop-promises">
-        {promises.map((promise) => (
-          <li key={promise}>
+      <ul className="workshop-benefits">
+        {benefits.map((benefit) => (
+          <li key={benefit}>
             <Icon name="CheckCircle2" size={20} />
-            {promise}
+            {benefit}
           </li>
         ))}
       </ul>

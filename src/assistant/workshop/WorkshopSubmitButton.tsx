@@ -21,7 +21,7 @@ const STOPPED = "Zatrzymano kolejkę. Bieżąca propozycja może jeszcze zostać
 
 /** The submit button of the workshop's forms, with the error above it. */
 export function WorkshopSubmitButton(props: WorkshopSubmitButtonProps) {
-  const { count, lostResponseNote: lostAnswer, onStop, isStopped, ...button } = props;
+  const { count, lostResponseNote, onStop, isStopped, ...button } = props;
   const { error, busy, pending } = useForm().write;
   return (
     <div className="preparation-ask">
@@ -32,7 +32,7 @@ export function WorkshopSubmitButton(props: WorkshopSubmitButtonProps) {
       ) : (
         isStopped && <ErrorNotice error={STOPPED} />
       )}
-      {pending && !busy && lostAnswer}
+      {pending && !busy && lostResponseNote}
       <SubmitButton
         {...button}
         icon="WandSparkles"

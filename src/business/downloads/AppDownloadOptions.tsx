@@ -17,7 +17,7 @@ export function AppDownloadOptions({ compact = false }: AppDownloadOptionsProps)
     <section className="app-downloads" aria-label="Pobieranie aplikacji">
       <div>
         <h2>{compact ? "VovazEzozer na telefonie" : "Android i iPhone — dostęp do aplikacji"}</h2>
-        <DownloadActions offer={data} />
+        <DownloadActions downloads={data} />
         {!compact && (
           <>
             <p className="muted">

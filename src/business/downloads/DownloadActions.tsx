@@ -3,12 +3,12 @@ import type { PublicDownloads } from "./appDistribution";
 import { defaultDistribution } from "./defaultDistribution";
 
 /** A link for each available app. The Android link works before the response arrives. */
-export function DownloadActions({ offer }: { offer?: PublicDownloads }) {
-  const androidUrl = webAddress(offer?.androidUrl) ?? defaultDistribution.androidUrl;
-  const iosUrl = offer?.iosAvailable ? webAddress(offer.iosUrl) : undefined;
+export function DownloadActions({ downloads }: { downloads?: PublicDownloads }) {
+  const androidUrl = webAddress(downloads?.androidUrl) ?? defaultDistribution.androidUrl;
+  const iosUrl = downloads?.iosAvailable ? webAddress(downloads.iosUrl) : undefined;
   return (
     <div className="download-actions">
-      {offer?.androidAvailable === false ? (
+      {downloads?.androidAvailable === false ? (
         <span className="button">Android · plik wydania jest niedostępny</span>
       ) : (
         <a className="button primary" href={androidUrl}>

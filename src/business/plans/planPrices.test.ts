@@ -28,8 +28,8 @@ it.each([
   ["shows no label for a saving below half a percent", 1000, 11950, [996, 50, 0, undefined], ""],
   ["saves nothing if a year costs twelve months", 1000, 12000, [1000, 0, 0, undefined], ""],
   ["saves nothing if a year costs more", 1000, 13000, [1083, 0, 0, undefined], ""],
-  ["knows no saving without a monthly price", 0, 49000, [4083, 0, 0, undefined], ""],
-  ["knows no saving without an annual price", 4900, 99, [undefined, 0, 0, undefined], ""],
+  ["shows no saving without a monthly price", 0, 49000, [4083, 0, 0, undefined], ""],
+  ["shows no saving without an annual price", 4900, 99, [undefined, 0, 0, undefined], ""],
 ])("%s", (_what, monthly, annual, figures, label) => {
   const found = planPriceBreakdown(plan(monthly, annual));
   const { monthlyEquivalent, saving, savingPercent, freeMonths } = found;

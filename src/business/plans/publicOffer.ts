@@ -23,6 +23,7 @@ export interface PublicOffer {
   articlesTranslationAvailable: boolean;
 }
 
+/** Fills in missing values, also in each plan and article. */
 export const addOfferDefaults = (response: PublicOffer) =>
   withDefaults<PublicOffer>(
     {

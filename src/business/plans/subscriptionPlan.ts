@@ -1,6 +1,6 @@
 import type { AccountType } from "../../core/school/bootstrap";
 
-/** A plan for sale; its prices are whole grosze. */
+/** A subscription plan. Its prices are in whole grosze. */
 export interface SubscriptionPlan {
   id: string;
   name: string;

@@ -10,13 +10,13 @@ interface RatingStarsProps {
 /** Five stars, filled according to the rating. */
 export function RatingStars({ value, size = 17 }: RatingStarsProps) {
   const rating = Math.min(5, Math.max(0, value || 0));
-  const said = Number.isInteger(rating) ? rating : formatAverageRating(rating);
+  const shownRating = Number.isInteger(rating) ? rating : formatAverageRating(rating);
   return (
-    <span className="rating-stars" role="img" aria-label={`Ocena ${said} z 5`}>
-      {[0, 1, 2, 3, 4].map((before) => {
-        const share = Math.round(100 * Math.min(1, Math.max(0, rating - before)));
+    <span className="rating-stars" role="img" aria-label={`Ocena ${shownRating} z 5`}>
+      {[0, 1, 2, 3, 4].map((index) => {
+        const share = Math.round(100 * Math.min(1, Math.max(0, rating - index)));
         return (
-          <span key={before}>
+          <span key={index}>
             <Icon name="Star" size={size} />
             {share > 0 && (
               <i style={{ width: `${share}%` }}>

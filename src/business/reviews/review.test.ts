@@ -8,7 +8,7 @@ it.each([
   [undefined, "—"],
 ])("writes the average %s as %s", (rating, text) => expect(formatAverageRating(rating)).toBe(text));
 
-it("formats the date in Poland's time zone, and nothing without a date", () => {
+it("formats the date in Poland's time zone, and returns an empty text without a date", () => {
   expect(formatReviewDate("2026-12-09T23:30:00Z")).toBe("10 grudnia 2026");
   expect(formatReviewDate(null)).toBe("");
 });

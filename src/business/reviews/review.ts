@@ -92,6 +92,7 @@ export interface ModeratedReview extends Review {
 export interface PublicReviewList {
   /** `TEST`: the reviews are from the example school, as there are none from real schools yet. */
   scope: "LIVE" | "TEST";
+  /** The number of all published reviews. */
   count: number;
   average: number | null;
   /** The number of reviews for each number of stars; a missing key means none. */

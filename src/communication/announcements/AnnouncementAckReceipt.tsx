@@ -13,8 +13,8 @@ import type { AnnouncementAckReport, AnnouncementAckStatus } from "./acknowledge
 import "./AnnouncementAckReceipt.css";
 
 /**
- * Lets the recipients confirm an announcement, and shows its author and the school's leaders who
- * has done so. Renders nothing if the announcement needs no confirmation.
+ * Lets the recipients confirm an announcement. Its author and the school's leaders also see who has
+ * confirmed it. Renders nothing if the announcement needs no confirmation.
  */
 export function AnnouncementAckReceipt({ recordId }: { recordId: string }) {
   const path = apiPath`/records/announcements/${recordId}`;

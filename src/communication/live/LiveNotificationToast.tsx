@@ -17,15 +17,16 @@ interface LiveNotificationToastProps {
  */
 export function LiveNotificationToast({ toast, ...actions }: LiveNotificationToastProps) {
   const card = toast && <ToastCard key={toast.id} toast={toast} {...actions} />;
-  const [ordinary, urgent] = toast?.urgent ? [undefined, card] : [card, undefined];
+  const ordinaryCard = toast?.urgent ? undefined : card;
+  const urgentCard = toast?.urgent ? card : undefined;
   return (
     <TopLayer>
       <section className="live-toasts" aria-label="Nowe powiadomienia">
-        <div aria-live="polite" role={ordinary && "status"}>
-          {ordinary}
+        <div aria-live="polite" role={ordinaryCard && "status"}>
+          {ordinaryCard}
         </div>
-        <div aria-live="assertive" role={urgent && "alert"}>
-          {urgent}
+        <div aria-live="assertive" role={urgentCard && "alert"}>
+          {urgentCard}
         </div>
       </section>
     </TopLayer>
@@ -38,9 +39,9 @@ interface ToastCardProps extends LiveNotificationToastProps {
 
 function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
   const { title, body, urgent, more } = toast;
-  const [isPointedAt, setPointedAt] = useState(false);
+  const [isHovered, setHovered] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  const isPaused = isPointedAt || isFocused;
+  const isPaused = isHovered || isFocused;
   const previousFocus = useRef<EventTarget>(null);
   const close = useEffectEvent(onClose);
 
@@ -76,8 +77,8 @@ function ToastCard({ toast, onClose, onOpen }: ToastCardProps) {
       className={urgent ? "live-toast urgent" : "live-toast"}
       // Keeps focus in the field where the user is typing.
       onMouseDown={(event) => event.preventDefault()}
-      onPointerEnter={() => setPointedAt(true)}
-      onPointerLeave={() => setPointedAt(false)}
+      onPointerEnter={() => setHovered(true)}
+      onPointerLeave={() => setHovered(false)}
       onFocus={({ relatedTarget }) => {
         if (!isFocused) previousFocus.current = relatedTarget;
         setFocused(true);

@@ -38,10 +38,11 @@ afterEach(() => {
 /** Like `fetch`, it rejects an aborted request, whether or not the response has started. */
 function request(signal: AbortSignal): Promise<Response> {
   requests.push(signal);
-  const answer = responses.length > 1 ? responses.shift() : responses[0];
-  if (typeof answer === "number") return Promise.resolve(new Response("{}", { status: answer }));
+  const response = responses.length > 1 ? responses.shift() : responses[0];
+  if (typeof response === "number")
+    return Promise.resolve(new Response("{}", { status: response }));
   const onAbort = (end: () => void) => signal.addEventListener("abort", end, { once: true });
-  if (answer === "silence") return new Promise((_, reject) => onAbort(() => reject(new Error())));
+  if (response === "silence") return new Promise((_, reject) => onAbort(() => reject(new Error())));
   const body = new ReadableStream<Uint8Array>({
     start(stream) {
       let isOpen = true;

@@ -37,7 +37,7 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
     const noteActivity = () => {
       lastActivity = Date.now();
     };
-    // It starts with the request, since that can hang just like an open connection.
+    // Also watches the request itself, which can hang just like an open connection.
     const watchdog = setInterval(() => {
       if (Date.now() - lastActivity > MAX_SILENCE) attempt.abort();
     }, CHECK_INTERVAL);
@@ -45,7 +45,7 @@ export function openLiveChannel(options: LiveChannelOptions): () => void {
     try {
       const response = await request(attempt.signal);
       if (current !== attempt) return;
-      // If the session ended while there was no connection, this status is the only sign of it.
+      // The session may have ended while there was no connection for an `expired` event.
       if (response.status === 401) onExpired();
       if (!response.ok || !response.body) throw new Error(`live stream: ${response.status}`);
       noteActivity();

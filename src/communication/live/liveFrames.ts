@@ -24,15 +24,16 @@ export async function* readFrames(
   const decoder = new TextDecoder();
   const frames: LiveFrame[] = [];
   let pendingLength = 0;
+  const onHeartbeat = () => {
+    pendingLength = 0;
+  };
   const parser = createEventStreamParser(
     ({ event, data }) => {
       pendingLength = 0;
       if (event === "refresh") frames.push({ event, counts: parseCounts(data) });
       if (event === "expired") frames.push({ event });
     },
-    () => {
-      pendingLength = 0;
-    },
+    onHeartbeat,
     { evenWithoutData: true },
   );
   while (true) {

@@ -1,7 +1,7 @@
 import { apiOrigin, authHeaders } from "../../core/api/client";
 import { isNativeApp } from "../../core/phone/platform";
 
-/** Requests the stream. It lasts too long for the usual API client. */
+/** Requests the live stream, which lasts too long for the usual API client. */
 export async function requestLiveStream(signal: AbortSignal): Promise<Response> {
   const headers = await authHeaders();
   return fetch(`${apiOrigin}/api/v1/live`, {

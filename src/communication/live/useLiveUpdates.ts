@@ -27,7 +27,8 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
   const isBehind = useEffectEvent(
     async (unread: number | undefined, readUnread: () => Promise<NotificationItem[]>) => {
       const known = b.notifications.filter(({ readAt }) => !readAt).length;
-      if (unread === undefined || unread <= known) return unread !== known;
+      if (unread === known) return false;
+      if (unread === undefined || unread < known) return true;
       const isNew = ({ createdAt }: NotificationItem) =>
         b.notifications.every((item) => item.createdAt < createdAt);
       const items = await readUnread().catch(() => undefined);

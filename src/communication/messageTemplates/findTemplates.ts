@@ -5,7 +5,7 @@ import {
   messageTemplateCategories,
 } from "./messageTemplate";
 
-/** Only letters are normalised, so dates and signs must match exactly. */
+/** Only letters are normalised, so digits and punctuation must match exactly. */
 export const foldTemplateSearchText = foldLetters;
 
 /**

@@ -39,6 +39,6 @@ export interface MessageTemplate {
   body: string;
   /** The placeholders in the subject and the text, in the order of their fields. */
   placeholders: readonly string[];
-  /** Only set for some messages to staff: see `templateSender`. */
+  /** For messages to staff: who sends them. If missing, it is a parent. */
   sender?: Exclude<MessageTemplateSender, "STAFF">;
 }

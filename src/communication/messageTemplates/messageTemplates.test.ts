@@ -187,7 +187,7 @@ describe("the templates of a role", () => {
     expect(templatesForRole("TEACHER", ["STAFF"])).toEqual([]);
   });
 
-  it("assigns a message to staff to parents unless the template names another sender", () => {
+  it("expects a parent to send a message to staff, unless the template names another sender", () => {
     const senders = Object.fromEntries(
       messageTemplates.map((one) => [one.id, templateSender(one)]),
     );

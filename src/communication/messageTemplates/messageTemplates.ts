@@ -79,7 +79,7 @@ export const placeholderLabels: Readonly<Record<string, string>> = {
   lektura: "Tytuł lektury",
 };
 
-/** The role that sends a template. */
+/** Who sends the messages written with a template. */
 export const templateSender = ({ audience, sender }: MessageTemplate): MessageTemplateSender =>
   sender ?? (audience === "STAFF" ? "PARENT" : "STAFF");
 

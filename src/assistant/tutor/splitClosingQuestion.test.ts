@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { splitLeadingQuestion } from "./splitLeadingQuestion";
+import { splitClosingQuestion } from "./splitClosingQuestion";
 
 it.each([
   ["Dobrze. Ile części Ci wyszło?", "Dobrze.", "Ile części Ci wyszło?"],
@@ -12,5 +12,5 @@ it.each([
   ["Dobrze. Ile to jest? 😊", "Dobrze. Ile to jest? 😊", ""],
   ["Trzy kroki.\n\nKtórego nie masz?\n", "Trzy kroki.", "Którego nie masz?"],
 ])("finds the closing question in %j", (text, statement, question) =>
-  expect(splitLeadingQuestion(text)).toEqual({ statement, question }),
+  expect(splitClosingQuestion(text)).toEqual({ statement, question }),
 );
