@@ -34,11 +34,14 @@ function Companions() {
         title={["Różne role.", "Wspólna ciekawość."]}
         text="Cztery postacie zaprojektowane dla codzienności szkoły. Wybierz osobę i poznaj jej sposób pomagania."
       >
-        <span className="badge wait companions-sign">Podgląd TEST · postacie do odbioru</span>
+        <span className="badge wait companions-test-badge">Podgląd TEST · postacie do odbioru</span>
       </TwoLineHead>
       <PersonaChoice own={own} chosen={persona.id} onChoose={runner.choose} />
       <ErrorNotice error={view.error} />
-      <div className="companion who" style={{ "--who": persona.color } as CSSProperties}>
+      <div
+        className="companion companion-colors"
+        style={{ "--companion-color": persona.color } as CSSProperties}
+      >
         <CompanionStage persona={persona} view={view} runner={runner} />
         <CompanionIntroduction persona={persona} view={view} runner={runner} />
       </div>
@@ -47,7 +50,7 @@ function Companions() {
 }
 
 const ComingSoon = () => (
-  <section className="card companions-later">
+  <section className="card companions-coming-soon">
     <h1>Postacie VovazEzozer</h1>
     <p>
       Nowe postacie 3D są obecnie sprawdzane w szkole testowej. Możesz już korzystać ze studia

@@ -15,8 +15,8 @@ export const PersonaChoice = ({ own, chosen, onChoose }: PersonaChoiceProps) => 
       <button
         key={id}
         type="button"
-        className="who"
-        style={{ "--who": color } as CSSProperties}
+        className="companion-colors"
+        style={{ "--companion-color": color } as CSSProperties}
         aria-pressed={id === chosen}
         onClick={() => onChoose(id)}
       >

@@ -3,7 +3,7 @@ import { apiBlob, apiJson } from "../../core/api/client";
 import type { CompanionPersona } from "./companionPersonas";
 import type { VoiceCue } from "./companionSpeech";
 
-/** The sentences that are recorded for every companion. */
+/** The recordings that every companion has. */
 export type CompanionLine = "greeting" | "help";
 
 /** A recording's text, and the mouth shapes with their times. */

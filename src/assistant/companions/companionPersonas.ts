@@ -7,6 +7,7 @@ export interface CompanionPersona {
   name: string;
   /** The role that the companion is made for. */
   role: string;
+  /** A short motto. */
   tag: string;
   color: string;
   voice: StudioPreferences["voice"];

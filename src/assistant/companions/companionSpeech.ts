@@ -18,7 +18,7 @@ export interface VoiceCue {
   target: (typeof visemeMorphNames)[number];
 }
 
-/** What a companion is saying. The code that plays it must clear it as soon as it ends. */
+/** What a companion is saying. The code that plays the audio must drop this once the audio ends. */
 export interface CompanionSpeech {
   audio: HTMLAudioElement;
   cues: readonly VoiceCue[];

@@ -1,4 +1,7 @@
-/** Stops sound and recording when the page is hidden or the user leaves the screen. */
+/**
+ * Stops sound and recording when the page is hidden. For an effect: the returned cleanup function
+ * stops them too.
+ */
 export function stopWhenHidden({ stop }: { stop: () => void }): () => void {
   const onVisibilityChange = () => {
     if (document.hidden) stop();

@@ -28,7 +28,7 @@ import {
   type ProviderTestResponse,
 } from "./aiConnections";
 import { ExternalProviderDialog } from "./ExternalProviderDialog";
-import { ProviderSettingsForm, type TypedConnection } from "./ProviderSettingsForm";
+import { ProviderSettingsForm, type UnsavedConnection } from "./ProviderSettingsForm";
 import { ToneBadge } from "./ToneBadge";
 import "./AiConnectionsPanel.css";
 
@@ -39,7 +39,7 @@ interface AiConnectionsPanelProps {
   embedded?: boolean;
 }
 
-/** Chooses which AI does the text work for a space's adults, and with whose key. */
+/** Sets which AI provider the adults of a space use for texts, and the provider's key and model. */
 export function AiConnectionsPanel({ schoolId, embedded = false }: AiConnectionsPanelProps) {
   const { b } = useSchool();
   if (!canManageConnections(b, schoolId)) {
@@ -62,8 +62,8 @@ function canManageConnections(
 function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const { b, refresh, toast } = useSchool();
   const base = schoolId ? apiPath`/platform/clients/${schoolId}/ai/connections` : "/ai/connections";
-  const state = useLoad<AiConnectionsState>(base, { onFailure: "keep" });
-  const status = useLoad<AiRoutingStatus>(schoolId ? undefined : "/ai/status", {
+  const connections = useLoad<AiConnectionsState>(base, { onFailure: "keep" });
+  const routing = useLoad<AiRoutingStatus>(schoolId ? undefined : "/ai/status", {
     onFailure: "keep",
   });
   const [selected, select] = useState<AiProvider>("core");
@@ -78,25 +78,25 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
   const cards = useRef<HTMLElement>(null);
   const settingsCard = useRef<HTMLElement>(null);
 
-  const { items = [], coreConfigured = false } = state.data ?? {};
+  const { items = [], coreConfigured = false } = connections.data ?? {};
   const connectionOf = (provider: AiProvider) => items.find((item) => item.provider === provider);
   const active = items.find(({ enabled }) => enabled)?.provider;
-  const serviceStatus = centralServiceText(schoolId ? state.data?.routing : status.data);
+  const serviceStatus = centralServiceText(schoolId ? connections.data?.routing : routing.data);
   const busy = saving.busy || switching.busy;
   const isOwnSpace = !schoolId && b.entitlements.accountType !== "SCHOOL";
 
-  const load = () => Promise.all([state.reload(), schoolId ? undefined : status.reload()]);
+  const reload = () => Promise.all([connections.reload(), schoolId ? undefined : routing.reload()]);
 
-  async function test(provider: AiProvider, typed: TypedConnection = {}) {
+  async function test(provider: AiProvider, unsaved: UnsavedConnection = {}) {
     switching.showError("");
     setTestingProvider(provider);
     const done = await testing.run(() =>
-      apiSend<ProviderTestResponse>(`${base}/test`, { provider, ...typed }),
+      apiSend<ProviderTestResponse>(`${base}/test`, { provider, ...unsaved }),
     );
     setTestingProvider(undefined);
     if (!done) return;
     setTestResults((before) => ({ ...before, [provider]: done.result }));
-    if (done.result.stored) await load();
+    if (done.result.stored) await reload();
   }
 
   async function switchProvider(provider: AiProvider, enabled: boolean, confirmExternal?: boolean) {
@@ -105,7 +105,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
     const done = await switching.run(() => apiSend(`${base}/${provider}`, body, "PATCH"));
     if (!done) return;
     setConfirming(undefined);
-    await Promise.all([load(), refresh()]);
+    await Promise.all([reload(), refresh()]);
     toast(
       enabled
         ? "Dostawca został włączony."
@@ -115,9 +115,9 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
 
   async function save(settings: ProviderSettings): Promise<boolean> {
     if (!(await saving.run(() => apiSend(base, settings, "PUT")))) return false;
-    // An earlier test says nothing about the new settings.
+    // An earlier test does not apply to the new settings.
     setTestResults((before) => ({ ...before, [settings.provider]: undefined }));
-    void Promise.all([load(), refresh()]);
+    void Promise.all([reload(), refresh()]);
     toast("Konfiguracja dostawcy zapisana.");
     return true;
   }
@@ -146,14 +146,14 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
             Tavenor jest usługą centralną. Nie uruchamiaj jej na telefonie. Dziennik, wyszukiwanie,
             materiały autorskie i wiadomości działają również przy wyłączonym AI.
           </p>
-          <button type="button" className="button" disabled={state.busy} onClick={load}>
+          <button type="button" className="button" disabled={connections.busy} onClick={reload}>
             <Icon name="RefreshCw" size={18} />
             Odśwież połączenie
           </button>
         </div>
       </div>
 
-      {state.data ? (
+      {connections.data ? (
         <section ref={cards} className="card providers">
           <header>
             <h2>Stan dostawców</h2>
@@ -209,7 +209,7 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
           </footer>
         </section>
       ) : (
-        !state.error && <LoadingState />
+        !connections.error && <LoadingState />
       )}
 
       <section ref={settingsCard} className="card provider-form">
@@ -239,13 +239,13 @@ function Connections({ schoolId, embedded }: AiConnectionsPanelProps) {
           isOwnSpace={isOwnSpace}
           draftKey={`ai-connection ${schoolId ?? ""} ${selected}`}
           write={saving}
-          loadError={state.error || status.error}
+          loadError={connections.error || routing.error}
           busy={busy}
           isTesting={testingProvider === selected}
           testsBusy={testing.busy}
           onSave={save}
-          onTest={async (typed) => {
-            await test(selected, typed);
+          onTest={async (unsaved) => {
+            await test(selected, unsaved);
             cards.current?.scrollIntoView({ behavior: scrollMotion(), block: "nearest" });
           }}
         />

@@ -25,6 +25,7 @@ interface AiProviderCardProps {
   isTesting: boolean;
   /** Any provider is being tested. */
   testsBusy: boolean;
+  /** Settings are being saved, or the provider is being switched. */
   busy: boolean;
   onTest: () => void;
   onSwitch: (enabled: boolean) => void;
@@ -38,7 +39,7 @@ export function AiProviderCard(props: AiProviderCardProps) {
   const external = isExternal(provider);
   const isActive = enabled || (isDefault && !external);
   const test = tested ? summaryOf(tested) : lastTest;
-  const changed = formatProviderTime(updatedAt);
+  const changedAt = formatProviderTime(updatedAt);
 
   return (
     <article className={isActive ? "provider active" : "provider"}>
@@ -68,7 +69,9 @@ export function AiProviderCard(props: AiProviderCardProps) {
         <p>
           {"Model: "}
           {model ? <b translate="no">{model}</b> : "nie wybrano"}
-          {changed && <small className="muted">{`Ostatnia zmiana konfiguracji: ${changed}`}</small>}
+          {changedAt && (
+            <small className="muted">{`Ostatnia zmiana konfiguracji: ${changedAt}`}</small>
+          )}
         </p>
       ) : (
         <p>{serviceStatus}</p>

@@ -37,7 +37,7 @@ export function CentralAiServicePanel() {
   }
 
   if (status.data === "none") return null;
-  const last = tested ?? status.data?.lastTest;
+  const lastTest = tested ?? status.data?.lastTest;
 
   return (
     <section className="central-service">
@@ -68,8 +68,9 @@ export function CentralAiServicePanel() {
           </div>
           <div>
             <h4>Test połączenia</h4>
-            <ProviderTestResult test={last && { ...last, model: null }} />
-            <CentralServiceProfileList profile={last?.core} />
+            {/* This test reads only the service's metadata and uses no model. */}
+            <ProviderTestResult test={lastTest && { ...lastTest, model: null }} />
+            <CentralServiceProfileList profile={lastTest?.core} />
             <button type="button" className="button" disabled={testing.busy} onClick={test}>
               {testing.busy ? "Testuję…" : "Testuj połączenie"}
             </button>
@@ -87,7 +88,7 @@ export function CentralAiServicePanel() {
 }
 
 const kinds: Record<string, string> = { loopback: "Lokalne (ten serwer)", https: "HTTPS" };
-const stored = (isStored: boolean) => (isStored ? "Zapisany na serwerze" : "Brak");
+const storedText = (isStored: boolean) => (isStored ? "Zapisany na serwerze" : "Brak");
 
 function ServerFacts({ status }: { status: CentralServiceStatus }) {
   const { server, assistantWidget, usage } = status;
@@ -104,15 +105,15 @@ function ServerFacts({ status }: { status: CentralServiceStatus }) {
       <ServiceFact term="Rodzaj połączenia">
         {ownEntry(kinds, server.kind) ?? "Nieprawidłowe"}
       </ServiceFact>
-      <ServiceFact term="Klucz aplikacji">{stored(server.keyConfigured)}</ServiceFact>
-      <ServiceFact term="Identyfikator najemcy">{stored(server.tenantConfigured)}</ServiceFact>
+      <ServiceFact term="Klucz aplikacji">{storedText(server.keyConfigured)}</ServiceFact>
+      <ServiceFact term="Identyfikator najemcy">{storedText(server.tenantConfigured)}</ServiceFact>
       <ServiceFact term="Włącznik serwera">
         {server.globalEnabled ? "Włączony" : "Wyłączony"}
       </ServiceFact>
       <ServiceFact term="Asystent w aplikacji">
         {assistantWidget.configured ? "Skonfigurowany" : "Nieskonfigurowany"}
       </ServiceFact>
-      <ServiceFact term="Kontrakt aplikacji" plain>
+      <ServiceFact term="Kontrakt aplikacji" untranslated>
         {server.contract}
       </ServiceFact>
       <ServiceFact term="Aktywne wybory w przestrzeniach">

@@ -8,25 +8,25 @@ const yesNoUnknown = (value: boolean | undefined) =>
 export function CentralServiceProfileList({ profile }: { profile?: CentralServiceProfile | null }) {
   if (!profile) return null;
   const { version, release } = profile;
-  const text = (term: string, value: string | undefined) => (
-    <ServiceFact term={term} plain>
+  const textFact = (term: string, value: string | undefined) => (
+    <ServiceFact term={term} untranslated>
       {value || "—"}
     </ServiceFact>
   );
   return (
     <dl className="service-facts">
-      {text("Usługa", profile.component)}
-      {text("Wersja", version && release ? `${version} (${release})` : version)}
-      {text("Kontrakt", profile.contract)}
-      {text("Tryb", profile.mode)}
-      {text("Profil konfiguracji", profile.profileVersion)}
+      {textFact("Usługa", profile.component)}
+      {textFact("Wersja", version && release ? `${version} (${release})` : version)}
+      {textFact("Kontrakt", profile.contract)}
+      {textFact("Tryb", profile.mode)}
+      {textFact("Profil konfiguracji", profile.profileVersion)}
       <ServiceFact term="Odbiór jakości (usługa)">
         {yesNoUnknown(profile.healthQualityAccepted)}
       </ServiceFact>
       <ServiceFact term="Odbiór jakości (profil)">
         {yesNoUnknown(profile.qualityAccepted)}
       </ServiceFact>
-      {text("Gotowość", profile.readiness?.status)}
+      {textFact("Gotowość", profile.readiness?.status)}
       <ServiceFact term="Rozmowy tekstowe">{yesNoUnknown(profile.text)}</ServiceFact>
       <ServiceFact term="Materiały strukturalne">
         {yesNoUnknown(profile.structuredOutputs)}

@@ -22,7 +22,7 @@ const modelLabels = { openai: "Model OpenAI", claude: "Model Claude" };
 const keyLabels = { openai: "Oddzielny klucz OpenAI", claude: "Oddzielny klucz Anthropic" };
 
 /** Unsaved values to test instead of the saved ones. */
-export interface TypedConnection {
+export interface UnsavedConnection {
   model?: string;
   key?: string;
 }
@@ -37,19 +37,21 @@ interface ProviderSettingsFormProps {
   write: Action;
   /** Why the connections failed to load. */
   loadError: string;
+  /** Settings are being saved, or the provider is being switched. */
   busy: boolean;
   isTesting: boolean;
+  /** Any provider is being tested. */
   testsBusy: boolean;
   /** Returns whether the settings were saved. */
   onSave: (settings: ProviderSettings) => Promise<boolean>;
-  onTest: (typed: TypedConnection) => void;
+  onTest: (unsaved: UnsavedConnection) => void;
 }
 
 export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
   const { provider, connection, coreConfigured, isOwnSpace, draftKey, write, loadError } = props;
   const { busy, isTesting, testsBusy, onSave, onTest } = props;
   const { enabled = false, hasKey = false, model = "" } = connection ?? {};
-  const [saves, setSaves] = useState(0);
+  const [saveCount, setSaveCount] = useState(0);
   const external = isExternal(provider);
 
   async function save(form: FormReader) {
@@ -62,10 +64,10 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
       confirmExternal: form.checked("confirmExternal"),
       keepEnabled: true,
     });
-    if (isSaved) setSaves(saves + 1);
+    if (isSaved) setSaveCount(saveCount + 1);
   }
 
-  function testTyped({ currentTarget }: MouseEvent<HTMLButtonElement>) {
+  function testUnsaved({ currentTarget }: MouseEvent<HTMLButtonElement>) {
     if (!currentTarget.form) return;
     const form = formReader(currentTarget.form);
     const key = form.text("key") || undefined;
@@ -98,12 +100,12 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
               maxLength={500}
               placeholder={hasKey ? "Klucz zapisany — puste pole zachowuje go" : "Wklej klucz API"}
             />
-            <div className="typed-test">
+            <div className="unsaved-test">
               <button
                 type="button"
                 className="button"
                 disabled={testsBusy || busy || !connection}
-                onClick={testTyped}
+                onClick={testUnsaved}
               >
                 {isTesting ? "Testuję…" : "Testuj połączenie z wpisanymi danymi"}
               </button>
@@ -114,7 +116,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
           </div>
         )}
         {/* Consents apply to one save only, so clear them afterwards. */}
-        <Fragment key={saves}>
+        <Fragment key={saveCount}>
           <div>
             {provider === "core" && (
               <p>

@@ -27,6 +27,7 @@ function Limits({ settings }: { settings: AiSettings }) {
     const changed: AiSettings = {
       ...settings,
       provider: "openai",
+      // A placeholder: no AI request uses this old field.
       model: settings.model || "configured-provider",
       maxOutputTokens: form.number("maxOutputTokens") || 0,
       policyVersion: form.text("policyVersion"),

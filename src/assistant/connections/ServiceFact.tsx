@@ -3,13 +3,13 @@ import type { ReactNode } from "react";
 interface ServiceFactProps {
   term: string;
   /** Don't translate the value: it is another system's own name. */
-  plain?: boolean;
+  untranslated?: boolean;
   children: ReactNode;
 }
 
-export const ServiceFact = ({ term, plain, children }: ServiceFactProps) => (
+export const ServiceFact = ({ term, untranslated, children }: ServiceFactProps) => (
   <div>
     <dt>{term}</dt>
-    <dd translate={plain ? "no" : undefined}>{children}</dd>
+    <dd translate={untranslated ? "no" : undefined}>{children}</dd>
   </div>
 );

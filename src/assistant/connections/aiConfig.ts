@@ -1,6 +1,8 @@
-/** The AI settings of a school or learning space that apply to every provider. */
+/**
+ * The AI settings of a school or learning space that apply to every provider. `provider` and the
+ * models are old fields, which no AI request uses.
+ */
 export interface AiSettings {
-  /** The old `provider` field, from before connections had their own settings. */
   provider: "openai";
   model: string;
   /** The maximum length of a response. */
@@ -18,10 +20,10 @@ export interface AiSchoolConfig {
   settings: AiSettings;
 }
 
-/** The AI settings that the platform's operators make for a school or learning space. */
+/** The AI settings that the platform's operators can change for a school or learning space. */
 export interface ClientAiPolicy extends AiSchoolConfig {
   enabled: boolean;
-  /** Refers to an old kind of key, which no request uses. */
+  /** Refers to an old kind of key, which no AI request uses. */
   hasKey: boolean;
 }
 

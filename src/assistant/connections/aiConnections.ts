@@ -1,7 +1,10 @@
 import type { IconName } from "../../core/kit/iconRegistry";
 import { formatMoment } from "../../core/time/dates";
 
-/** The providers that a school or learning space can choose for its adults' text work. */
+/**
+ * The AI providers that a school or learning space can choose for its adults: `core` is the
+ * platform's central service, and `none` turns AI off.
+ */
 export const aiProviders = ["core", "openai", "claude", "none"] as const;
 export type AiProvider = (typeof aiProviders)[number];
 
@@ -65,13 +68,14 @@ export interface ProviderConnection {
   lastTest: ProviderTestSummary | null;
 }
 
+/** Whether the central service is available, and whether its quality has been approved. */
 export interface AiRoutingStatus {
   local: { reachable: boolean; qualityAccepted: boolean };
 }
 
 export interface AiConnectionsState {
   items: readonly ProviderConnection[];
-  /** The server has the credentials for the central service, which the API calls `core`. */
+  /** The server has the credentials for the central service. */
   coreConfigured: boolean;
   /** Only for the platform's operators; a space loads its own status separately. */
   routing?: AiRoutingStatus;
@@ -85,6 +89,7 @@ export interface ProviderSettings {
   removeKey: boolean;
   activate: boolean;
   confirmExternal: boolean;
+  /** Saving the settings of the active provider does not turn it off. */
   keepEnabled: true;
 }
 

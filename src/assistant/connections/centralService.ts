@@ -6,6 +6,7 @@ import type { AiProvider, ProviderTestSummary, StatusLabel } from "./aiConnectio
 export interface CentralServiceStatus {
   server: {
     maskedOrigin: string;
+    /** The address is the default one. */
     managedDefault: boolean;
     /** `loopback`, `https` or another kind. */
     kind: string;

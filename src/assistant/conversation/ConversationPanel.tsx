@@ -9,7 +9,7 @@ import { Transcript } from "./Transcript";
 import type { StudioConversation } from "./useConversation";
 import "../log/AssistantLog.css";
 
-/** The conversation, and a field for the next question or for the name of a screen to open. */
+/** The conversation or suggestions, and a field for the next message or command. */
 export function ConversationPanel({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio } = conversation;
   const { tab, transcript, error } = view;
@@ -17,14 +17,14 @@ export function ConversationPanel({ conversation }: { conversation: StudioConver
   const log = useScrollToEnd(`${transcript.length}`);
 
   return (
-    <section className="card ai-talk studio-talk">
+    <section className="card ai-talk studio-conversation">
       <Tabs
         label="Tryb studia"
         tabs={{ conversation: "Rozmowa", commands: "Polecenia" }}
         value={tab}
         onValue={runner.openTab}
       />
-      <p className="muted studio-ready">
+      <p className="muted studio-availability">
         <Icon name={configured ? "Check" : "KeyRound"} size={18} />
         {configured ? "Model rozmowy skonfigurowany" : "Rozmowa AI czeka na klucz"}
         <span>

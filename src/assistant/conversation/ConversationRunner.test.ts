@@ -5,22 +5,26 @@ import type { AiChatRequest, AiChatResponse } from "../tutor/tutor";
 import { ConversationRunner, type ConversationSettings } from "./ConversationRunner";
 import type { SpeechRequest, SpokenReply } from "./studioSpeech";
 
-/** A fake for requests, recordings or sounds. It keeps the calls, and the test ends each of them. */
-function manualCalls<Asked, Answer>() {
-  const calls: { asked: Asked; end: (answer: Answer) => void; fail: (why: Error) => void }[] = [];
-  const ask = (asked: Asked) =>
-    new Promise<Answer>((end, fail) => {
-      calls.push({ asked, end, fail });
+/** A fake for requests, recordings or sounds. The test resolves or rejects each call. */
+function manualCalls<Input, Result>() {
+  const calls: {
+    input: Input;
+    resolve: (result: Result) => void;
+    reject: (error: Error) => void;
+  }[] = [];
+  const start = (input: Input) =>
+    new Promise<Result>((resolve, reject) => {
+      calls.push({ input, resolve, reject });
     });
   const last = () => {
     const call = calls.at(-1);
-    if (!call) throw new Error("nothing was asked");
+    if (!call) throw new Error("there was no call");
     return call;
   };
-  return { calls, ask, last };
+  return { calls, start, last };
 }
 
-const answer: AiChatResponse = { reply: "Co już wiesz?", answerIndex: 1, conversationId: "c1" };
+const response: AiChatResponse = { reply: "Co już wiesz?", answerIndex: 1, conversationId: "c1" };
 const spoken: SpokenReply = {
   audio: "",
   spokenText: "Co już wiesz?",
@@ -32,8 +36,8 @@ const STOPPED = "Zatrzymano. Mikrofon jest wyłączony.";
 function open(change: Partial<ConversationSettings> = {}) {
   const settings: ConversationSettings = {
     mode: "tutor",
-    voice: { voice: "pl_PL-gosia-medium", avatar: "velta", speed: 1.2 },
-    companion: { voice: "pl_PL-darkman-medium", avatar: "olek", speed: 1.09 },
+    characterVoice: { voice: "pl_PL-gosia-medium", avatar: "velta", speed: 1.2 },
+    companionVoice: { voice: "pl_PL-darkman-medium", avatar: "olek", speed: 1.09 },
     canSpeak: true,
     canHear: true,
     ...change,
@@ -47,26 +51,26 @@ function open(change: Partial<ConversationSettings> = {}) {
   const runner = new ConversationRunner({
     text: "",
     settings: () => settings,
-    ask: questions.ask,
-    speak: speeches.ask,
-    listen: () => ({ said: recordings.ask(undefined), stop: stopRecording }),
+    ask: questions.start,
+    speak: speeches.start,
+    listen: () => ({ said: recordings.start(undefined), stop: stopRecording }),
     player: {
       unlock: () => {},
       play: (sound) => {
-        const ended = sounds.ask(sound);
-        const { end } = sounds.last();
-        return { player, started: Promise.resolve(), ended, stop: () => end("stopped") };
+        const ended = sounds.start(sound);
+        const { resolve } = sounds.last();
+        return { player, started: Promise.resolve(), ended, stop: () => resolve("stopped") };
       },
     },
   });
   const settle = () => vi.advanceTimersByTimeAsync(0);
-  /** Continues until a response is being read aloud. */
-  async function hearAnswer() {
+  /** Sends a question and continues until its response is being read aloud. */
+  async function hearResponse() {
     runner.setText("Ułamki");
     void runner.send();
-    questions.last().end(answer);
+    questions.last().resolve(response);
     await settle();
-    speeches.last().end(spoken);
+    speeches.last().resolve(spoken);
     await settle();
   }
   return {
@@ -78,7 +82,7 @@ function open(change: Partial<ConversationSettings> = {}) {
     sounds,
     stopRecording,
     settle,
-    hearAnswer,
+    hearResponse,
   };
 }
 
@@ -92,20 +96,20 @@ it("listens again after reading a response aloud, if the user has chosen that", 
   runner.setListensAgain(true);
   void runner.listen();
   expect(runner.view()).toMatchObject({ phase: "listening" });
-  recordings.last().end("Ułamki");
+  recordings.last().resolve("Ułamki");
   await settle();
   expect(runner.view()).toMatchObject({ phase: "thinking", text: "Ułamki" });
-  expect(questions.last().asked).toEqual({ message: "Ułamki", mode: "tutor", companion: false });
-  questions.last().end(answer);
+  expect(questions.last().input).toEqual({ message: "Ułamki", mode: "tutor", companion: false });
+  questions.last().resolve(response);
   await settle();
-  expect(speeches.last().asked).toEqual({
+  expect(speeches.last().input).toEqual({
     conversationId: "c1",
     messageIndex: 1,
     voice: "pl_PL-gosia-medium",
     avatar: "velta",
     speed: 1.2,
   });
-  speeches.last().end({ ...spoken, truncated: true });
+  speeches.last().resolve({ ...spoken, truncated: true });
   await settle();
   expect(runner.view()).toMatchObject({
     phase: "speaking",
@@ -113,7 +117,7 @@ it("listens again after reading a response aloud, if the user has chosen that", 
     caption: "Początek odpowiedzi: ",
     spoken: "Co już wiesz?",
   });
-  sounds.last().end("over");
+  sounds.last().resolve("over");
   await settle();
   expect(runner.view()).toMatchObject({ phase: "listening", spoken: "" });
   expect(recordings.calls).toHaveLength(2);
@@ -142,11 +146,11 @@ it.each<[string, SoundEnd, string, string]>([
 ])(
   "becomes idle after %s, and stops the companion's speech",
   async (_what, end, error, caption) => {
-    const { runner, sounds, recordings, settle, hearAnswer } = open();
+    const { runner, sounds, recordings, settle, hearResponse } = open();
     runner.setPreview(true);
-    await hearAnswer();
+    await hearResponse();
     expect(runner.speech.current?.cues).toEqual(spoken.visemes);
-    sounds.last().end(end);
+    sounds.last().resolve(end);
     await settle();
     expect(runner.view()).toMatchObject({ phase: "idle", error, caption });
     expect(runner.speech.current).toBeUndefined();
@@ -155,10 +159,10 @@ it.each<[string, SoundEnd, string, string]>([
 );
 
 it("does not open the microphone if something else paused the sound", async () => {
-  const { runner, sounds, recordings, settle, hearAnswer } = open();
+  const { runner, sounds, recordings, settle, hearResponse } = open();
   runner.setListensAgain(true);
-  await hearAnswer();
-  sounds.last().end("paused");
+  await hearResponse();
+  sounds.last().resolve("paused");
   await settle();
   expect(recordings.calls).toEqual([]);
   expect(runner.view()).toMatchObject({ phase: "idle", listensAgain: false });
@@ -172,20 +176,20 @@ it.each(["question", "speech", "sound", "listening"] as const)(
     if (stage === "listening") void runner.listen();
     else void runner.send();
     if (stage === "speech" || stage === "sound") {
-      questions.last().end(answer);
+      questions.last().resolve(response);
       await settle();
     }
     if (stage === "sound") {
-      speeches.last().end(spoken);
+      speeches.last().resolve(spoken);
       await settle();
     }
     runner.stop();
     const stopped = runner.view();
     expect(stopped).toMatchObject({ phase: "idle", caption: STOPPED, error: "" });
-    if (stage === "question") questions.last().end(answer);
-    if (stage === "speech") speeches.last().fail(new Error("late"));
-    if (stage === "sound") sounds.last().end("over");
-    if (stage === "listening") recordings.last().end("Pogoda");
+    if (stage === "question") questions.last().resolve(response);
+    if (stage === "speech") speeches.last().reject(new Error("late"));
+    if (stage === "sound") sounds.last().resolve("over");
+    if (stage === "listening") recordings.last().resolve("Pogoda");
     await settle();
     expect(runner.view()).toEqual(stopped);
     expect(stopRecording).toHaveBeenCalledTimes(stage === "listening" ? 1 : 0);
@@ -198,7 +202,7 @@ it("keeps an unanswered question, so that the user can send it again", async () 
   void runner.send();
   void runner.send();
   expect(questions.calls).toHaveLength(1);
-  questions.last().fail(new ApiError("Nie udało się połączyć."));
+  questions.last().reject(new ApiError("Nie udało się połączyć."));
   await settle();
   expect(runner.view()).toMatchObject({
     phase: "idle",
@@ -209,27 +213,27 @@ it("keeps an unanswered question, so that the user can send it again", async () 
   void runner.send();
   expect(runner.view().error).toBe("");
   runner.setText("A potem?");
-  questions.last().end(answer);
+  questions.last().resolve(response);
   await settle();
   expect(runner.view()).toMatchObject({ text: "A potem?", conversationId: "c1", phase: "idle" });
 
   void runner.send();
-  expect(questions.last().asked.conversationId).toBe("c1");
-  questions.last().fail(new ApiError("Tej rozmowy już nie ma.", 404));
+  expect(questions.last().input.conversationId).toBe("c1");
+  questions.last().reject(new ApiError("Tej rozmowy już nie ma.", 404));
   await settle();
   expect(runner.view().caption).toBe("Wiadomość nie została wysłana. Możesz spróbować ponownie.");
   void runner.send();
-  expect(questions.last().asked.conversationId).toBeUndefined();
+  expect(questions.last().input.conversationId).toBeUndefined();
 });
 
 it("does not read a safety response aloud, and starts a new conversation after it", async () => {
-  const { runner, questions, speeches, settle, sounds, hearAnswer } = open();
-  await hearAnswer();
-  sounds.last().end("over");
+  const { runner, questions, speeches, settle, sounds, hearResponse } = open();
+  await hearResponse();
+  sounds.last().resolve("over");
   await settle();
   runner.setText("Boję się");
   void runner.send();
-  questions.last().end({ reply: "Zadzwoń: 112", conversationId: "c1", safety: true });
+  questions.last().resolve({ reply: "Zadzwoń: 112", conversationId: "c1", safety: true });
   await settle();
   expect(speeches.calls).toHaveLength(1);
   expect(runner.view()).toMatchObject({
@@ -239,7 +243,7 @@ it("does not read a safety response aloud, and starts a new conversation after i
   expect(runner.view().transcript).toHaveLength(4);
   runner.setText("Ułamki");
   void runner.send();
-  questions.last().end(answer);
+  questions.last().resolve(response);
   await settle();
   expect(runner.view().transcript).toHaveLength(2);
 });
@@ -248,20 +252,20 @@ it("explains once why reading aloud is not allowed, and continues in writing", a
   const { runner, questions, speeches, settle } = open();
   runner.setText("Ułamki");
   void runner.send();
-  questions.last().end(answer);
+  questions.last().resolve(response);
   await settle();
-  speeches.last().fail(new ApiError("Poproś o zgodę.", 403));
+  speeches.last().reject(new ApiError("Poproś o zgodę.", 403));
   await settle();
   expect(runner.view()).toMatchObject({ caption: "Poproś o zgodę.", error: "", readsAloud: false });
   runner.setText("A potem?");
   void runner.send();
-  questions.last().end(answer);
+  questions.last().resolve(response);
   await settle();
   expect(speeches.calls).toHaveLength(1);
   expect(runner.view()).toMatchObject({ phase: "idle", caption: "Twoja kolej." });
 
   void runner.readAgain(1);
-  speeches.last().fail(new ApiError("Poproś o zgodę.", 403));
+  speeches.last().reject(new ApiError("Poproś o zgodę.", 403));
   await settle();
   expect(runner.view().error, "this time the user has asked for the sound").toBe("Poproś o zgodę.");
 });
@@ -270,17 +274,17 @@ it("keeps the typed text if nothing was recognised, and stops listening after 20
   const { runner, recordings, speeches, questions, stopRecording, settle } = open();
   runner.setText("Zaczęte pytanie");
   void runner.listen();
-  recordings.last().end(undefined);
+  recordings.last().resolve(undefined);
   await settle();
   expect(runner.view()).toMatchObject({ phase: "idle", text: "Zaczęte pytanie" });
 
   void runner.listen();
-  recordings.last().fail(new Error(""));
+  recordings.last().reject(new Error(""));
   await settle();
   expect(runner.view()).toMatchObject({ phase: "idle", error: "Mikrofon jest niedostępny." });
 
   void runner.send();
-  questions.last().end(answer);
+  questions.last().resolve(response);
   await settle();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(runner.view(), "the speech is still being prepared").toMatchObject({ phase: "thinking" });
@@ -297,18 +301,18 @@ it("keeps the typed text if nothing was recognised, and stops listening after 20
 });
 
 it("does not send a spoken command, and starts a new conversation for another character", async () => {
-  const { runner, recordings, questions, speeches, settle, hearAnswer } = open();
+  const { runner, recordings, questions, speeches, settle, hearResponse } = open();
   runner.openTab("commands");
   void runner.listen();
-  recordings.last().end("pokaż oceny");
+  recordings.last().resolve("pokaż oceny");
   await settle();
   expect(runner.view()).toMatchObject({ phase: "idle", text: "pokaż oceny" });
   expect(questions.calls).toEqual([]);
 
-  await hearAnswer();
+  await hearResponse();
   runner.setPreview(true);
   expect(runner.view()).toMatchObject({ phase: "idle", transcript: [], conversationId: "" });
-  await hearAnswer();
-  expect(questions.last().asked).toEqual({ message: "Ułamki", mode: "tutor", companion: true });
-  expect(speeches.last().asked).toMatchObject({ avatar: "olek", speed: 1.09 });
+  await hearResponse();
+  expect(questions.last().input).toEqual({ message: "Ułamki", mode: "tutor", companion: true });
+  expect(speeches.last().input).toMatchObject({ avatar: "olek", speed: 1.09 });
 });

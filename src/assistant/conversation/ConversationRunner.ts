@@ -26,18 +26,18 @@ export interface ConversationView {
   readsAloud: boolean;
   /** The microphone opens by itself after a response was read aloud. */
   listensAgain: boolean;
-  /** The user's own companion speaks instead of the portrait. */
+  /** The 3D companion for the user's role replaces the chosen character. */
   isPreview: boolean;
 }
 
 /** Settings that may change while a request is running. */
 export interface ConversationSettings {
   mode: AiChatMode;
-  /** The voice of the chosen assistant. */
-  voice: VoiceSettings;
-  /** The voice of the companion, which reads instead during the preview. */
-  companion: VoiceSettings;
-  /** The server supports speech. */
+  /** The voice of the character that the user has chosen. */
+  characterVoice: VoiceSettings;
+  /** The voice of the 3D companion, which reads during its preview. */
+  companionVoice: VoiceSettings;
+  /** The server can read responses aloud. */
   canSpeak: boolean;
   /** The device supports speech recognition, and it is allowed. */
   canHear: boolean;
@@ -94,7 +94,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
 
   readonly setListensAgain = (listensAgain: boolean): void => this.show({ listensAgain });
 
-  /** The microphone opens after a response was read aloud, so without reading it can't. */
+  /** `listensAgain` needs reading aloud, so both are turned off together. */
   readonly setReadsAloud = (readsAloud: boolean): void =>
     this.show({ readsAloud, ...(!readsAloud && { listensAgain: false }) });
 
@@ -105,7 +105,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     this.show({ tab, error: "" });
   };
 
-  /** Another character speaks from now on, without the earlier conversation. */
+  /** Switches between the chosen character and the 3D companion, and starts a new conversation. */
   readonly setPreview = (isPreview: boolean): void => {
     this.stop();
     this.show({ isPreview, conversationId: "", transcript: [], error: "" });
@@ -120,8 +120,8 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     try {
       const { mode } = this.#options.settings();
       const request = { ...(conversationId && { conversationId }), message, mode };
-      const answer = await this.#options.ask({ ...request, companion: isPreview }, signal);
-      if (isCurrent()) this.#showAnswer(answer, text);
+      const response = await this.#options.ask({ ...request, companion: isPreview }, signal);
+      if (isCurrent()) this.#showResponse(response, text);
     } catch (failure) {
       if (!isCurrent()) return;
       const { status = 0 } = failure instanceof ApiError ? failure : {};
@@ -144,8 +144,12 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     const { conversationId, isPreview } = this.view();
     const { isCurrent, signal } = this.#startPhase("thinking", "Przygotowuję polski głos…");
     try {
-      const { voice, companion } = this.#options.settings();
-      const request = { conversationId, messageIndex, ...(isPreview ? companion : voice) };
+      const { characterVoice, companionVoice } = this.#options.settings();
+      const request = {
+        conversationId,
+        messageIndex,
+        ...(isPreview ? companionVoice : characterVoice),
+      };
       const reply = await this.#options.speak(request, signal);
       if (!isCurrent()) return;
       const { truncated, spokenText, visemes } = reply;
@@ -175,43 +179,43 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     const { isCurrent } = this.#startPhase("listening", caption);
     const { said, stop } = this.#options.listen();
     this.#stopMedia = stop;
-    const clock = setTimeout(() => {
+    const timer = setTimeout(() => {
       if (!isCurrent()) return;
-      const late = "Minął czas nasłuchiwania. Naciśnij mikrofon ponownie.";
-      this.#becomeIdle(late, { listensAgain: false });
+      const timeUp = "Minął czas nasłuchiwania. Naciśnij mikrofon ponownie.";
+      this.#becomeIdle(timeUp, { listensAgain: false });
     }, MAX_LISTENING);
     try {
       const text = await said;
-      if (isCurrent()) await this.#handleTranscript(text);
+      if (isCurrent()) await this.#handleSpeech(text);
     } catch (failure) {
       if (!isCurrent()) return;
       this.#becomeIdle(YOUR_TURN, { error: errorText(failure) || "Mikrofon jest niedostępny." });
     } finally {
-      clearTimeout(clock);
+      clearTimeout(timer);
     }
   };
 
   /** If nothing was heard, keep the typed text. */
-  async #handleTranscript(text: string | undefined): Promise<void> {
+  async #handleSpeech(text: string | undefined): Promise<void> {
     if (!text) return this.#becomeIdle(ANSWER_OR_WRITE);
     this.#becomeIdle("Sprawdź rozpoznane polecenie i zatwierdź działanie.", { text });
     if (this.view().tab === "conversation") await this.send();
   }
 
-  #showAnswer(
+  #showResponse(
     { reply, answerIndex = null, conversationId, safety }: AiChatResponse,
-    asked: string,
+    sentText: string,
   ): void {
     const { text, transcript, conversationId: openId } = this.view();
     this.#becomeIdle(safety ? "Przeczytaj informację o wsparciu." : YOUR_TURN, {
       transcript: [
         // Without an open conversation, this exchange starts a new transcript.
         ...(openId ? transcript : []),
-        { role: "user", content: asked.trim() },
+        { role: "user", content: sentText.trim() },
         { role: "assistant", content: reply, answerIndex },
       ],
       // Text that was typed meanwhile is the next question.
-      text: text === asked ? "" : text,
+      text: text === sentText ? "" : text,
       conversationId: safety ? "" : conversationId,
       ...(safety ? { listensAgain: false } : {}),
     });
@@ -257,6 +261,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     this.show({ phase: "idle", caption, spoken: "", ...more });
   }
 
+  /** Stops the current phase and returns the turn for the next one. */
   #stopCurrent() {
     const turn = this.begin();
     this.speech.current = undefined;

@@ -12,10 +12,10 @@ import "./ConversationStudioScreen.css";
 export function ConversationStudioScreen() {
   const conversation = useConversation();
   const { stop } = conversation.runner;
-  const [isChoosing, setChoosing] = useState(false);
-  const choose = (isOpen: boolean) => {
+  const [isSettingsOpen, setSettingsOpen] = useState(false);
+  const showSettings = (isOpen: boolean) => {
     stop();
-    setChoosing(isOpen);
+    setSettingsOpen(isOpen);
   };
 
   return (
@@ -25,18 +25,18 @@ export function ConversationStudioScreen() {
         title="Porozmawiajmy po polsku"
         text="Wybierz postać i głos. Zapytaj, posłuchaj albo przejdź do działania."
       >
-        <button type="button" className="button by-icon" onClick={() => choose(true)}>
+        <button type="button" className="button by-icon" onClick={() => showSettings(true)}>
           <Icon name="SlidersHorizontal" size={20} />
           Postać i głos
         </button>
       </PageHead>
-      <div className="talk-studio">
+      <div className="studio-columns">
         <StudioStage conversation={conversation} />
         <ConversationPanel conversation={conversation} />
       </div>
       <VoiceOptions conversation={conversation} />
-      {isChoosing && (
-        <StudioSettingsDialog conversation={conversation} onClose={() => choose(false)} />
+      {isSettingsOpen && (
+        <StudioSettingsDialog conversation={conversation} onClose={() => showSettings(false)} />
       )}
     </>
   );

@@ -17,27 +17,27 @@ interface StudioSettingsDialogProps {
 }
 
 /**
- * The assistant's character and voice, and the app's motion settings. Each choice is saved
- * immediately.
+ * The assistant's character and voice, and the settings for motion and contrast. Each choice is
+ * saved immediately.
  */
 export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDialogProps) {
   const { runner, view, studio } = conversation;
   const { preferences, save, ready, busy, error } = studio;
   /** Show the new choice while it is being saved. */
-  const [change, setChange] = useState<Partial<StudioPreferences>>();
-  const { avatar, voice, speed, motion, contrast } = { ...preferences, ...change };
+  const [unsavedChange, setUnsavedChange] = useState<Partial<StudioPreferences>>();
+  const { avatar, voice, speed, motion, contrast } = { ...preferences, ...unsavedChange };
   const isLocked = !ready || busy;
   useFocusAfterAction(busy);
 
   async function saveChange(change: Partial<StudioPreferences>) {
-    setChange(change);
+    setUnsavedChange(change);
     // The dialog shows this failure, which is also in `error`.
     await save(change).catch(() => {});
-    setChange(undefined);
+    setUnsavedChange(undefined);
   }
 
   const saveSpeed = () => {
-    if (change?.speed !== undefined && !busy) void saveChange({ speed });
+    if (unsavedChange?.speed !== undefined && !busy) void saveChange({ speed });
   };
 
   return (
@@ -94,7 +94,7 @@ export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDi
               {...studioSpeed}
               step={0.05}
               value={speed}
-              onChange={({ target }) => setChange({ speed: target.valueAsNumber })}
+              onChange={({ target }) => setUnsavedChange({ speed: target.valueAsNumber })}
               onPointerUp={saveSpeed}
               onPointerCancel={saveSpeed}
               onKeyUp={saveSpeed}

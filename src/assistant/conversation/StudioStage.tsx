@@ -78,14 +78,14 @@ export function StudioStage({ conversation }: { conversation: StudioConversation
   );
 }
 
-/** Three buttons as in a phone call; the one that fits the current state is filled. */
+/** Highlights the microphone when it is the user's turn, and otherwise the stop button. */
 function ConversationButtons({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio, canHear } = conversation;
   const { phase } = view;
   const isListening = phase === "listening";
-  const isStopped = phase === "idle" || isListening;
+  const isUserTurn = phase === "idle" || isListening;
   return (
-    <div className="studio-keys">
+    <div className="studio-buttons">
       <button type="button" onClick={() => runner.playSample(studio.preferences.voice)}>
         <span>
           <Icon name="Volume2" size={23} />
@@ -94,7 +94,7 @@ function ConversationButtons({ conversation }: { conversation: StudioConversatio
       </button>
       <button
         type="button"
-        className={isStopped ? "mic now" : "mic"}
+        className={isUserTurn ? "mic highlighted" : "mic"}
         disabled={!canHear || phase === "thinking"}
         onClick={isListening ? runner.stop : runner.listen}
       >
@@ -103,7 +103,7 @@ function ConversationButtons({ conversation }: { conversation: StudioConversatio
         </span>
         {isListening ? "Zatrzymaj mikrofon" : "Rozpocznij wypowiedź"}
       </button>
-      <button type="button" className={isStopped ? "" : "now"} onClick={runner.stop}>
+      <button type="button" className={isUserTurn ? "" : "highlighted"} onClick={runner.stop}>
         <span>
           <Icon name="Square" size={20} />
         </span>

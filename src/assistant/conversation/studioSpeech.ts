@@ -23,7 +23,7 @@ export interface SpokenReply {
   visemes: VoiceCue[];
 }
 
-/** The server returns a response as speech. */
+/** Requests a recording in which a response is read aloud. */
 export const speakReply = (request: SpeechRequest, signal: AbortSignal) =>
   apiJson<SpokenReply>("/studio/speech", { method: "POST", body: JSON.stringify(request), signal });
 

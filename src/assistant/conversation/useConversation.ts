@@ -42,8 +42,8 @@ export function useConversation() {
   const { voice, avatar, speed } = preferences;
   const settings: ConversationSettings = {
     mode: chatModeOf(role),
-    voice: { voice, avatar, speed },
-    companion: { voice: persona.voice, avatar: persona.id, speed: persona.speed },
+    characterVoice: { voice, avatar, speed },
+    companionVoice: { voice: persona.voice, avatar: persona.id, speed: persona.speed },
     canSpeak: canReadAloud,
     canHear,
   };
@@ -80,9 +80,9 @@ function usePreferences() {
 
 /** If a phone fails to report whether it supports speech recognition, assume that it does not. */
 async function loadCapability(signal?: AbortSignal): Promise<VoiceCapability> {
-  const [school, device] = await Promise.all([
+  const [permission, device] = await Promise.all([
     apiJson<VoicePermission>(voicePermissionPath, { signal }),
     maySupportSpeech ? speechCapabilities().catch(() => undefined) : undefined,
   ]);
-  return { ...school, ...device };
+  return { ...permission, ...device };
 }

@@ -171,7 +171,12 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
       </div>
       {!(config && status) && (
         // The check would abort the running preparation.
-        <button type="button" className="button text" disabled={isPreparing} onClick={runner.check}>
+        <button
+          type="button"
+          className="button text"
+          disabled={isPreparing}
+          onClick={runner.checkAvailability}
+        >
           Sprawdź dostępność AI
         </button>
       )}

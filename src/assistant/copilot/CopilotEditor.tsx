@@ -25,7 +25,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
   const { sheet, config, reply, stored, lostSave, isPreparing, isSaving } = view;
   const disabled = isPreparing || isSaving;
   const { edit } = runner;
-  const save = useRef<HTMLButtonElement>(null);
+  const saveButton = useRef<HTMLButtonElement>(null);
 
   return (
     <section ref={ref} className="card copilot-editor" tabIndex={-1}>
@@ -69,7 +69,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
         />
       </div>
       {/* Each new proposal opens the sections that it has filled. */}
-      <div key={view.proposals} className="copilot-own">
+      <div key={view.proposalCount} className="copilot-own">
         <FoldedSection
           title="Klucz odpowiedzi · wyłącznie dla nauczyciela"
           isFilled={sheet.answerKey !== ""}
@@ -145,8 +145,8 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
             disabled={!canSave(view)}
             onClick={() => {
               // This button disappears and would lose the focus.
-              save.current?.focus({ preventScroll: true });
-              // The teacher has just checked the same text for the same class.
+              saveButton.current?.focus({ preventScroll: true });
+              // `copy` clears the confirmation, but the teacher has just confirmed this text.
               runner.copy();
               runner.confirm(true);
               onSave();
@@ -159,11 +159,11 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
         <CheckField
           label="Sprawdziłem poprawność, dopasowanie do klasy i brak odpowiedzi w arkuszu ucznia."
           disabled={disabled}
-          checked={view.isChecked}
+          checked={view.isConfirmed}
           onChecked={runner.confirm}
         />
         <button
-          ref={save}
+          ref={saveButton}
           type="button"
           className="button primary"
           disabled={!canSave(view)}

@@ -64,17 +64,17 @@ interface Case {
   found?: (AiGenerationStatus | Error | undefined)[];
   generated?: (MaterialRecord | Error)[];
   saved?: ({ id: string; version: number } | Error)[];
-  answer?: Partial<AssistantChatResult>;
+  chatReply?: Partial<AssistantChatResult>;
 }
 
-const next = <T>(answers: (T | Error)[], count: number): T => {
-  const answer = answers[count];
-  if (answer instanceof Error) throw answer;
-  return answer as T;
+const next = <T>(responses: (T | Error)[], count: number): T => {
+  const response = responses[count];
+  if (response instanceof Error) throw response;
+  return response as T;
 };
 
-async function open({ work, found = [], generated = [], saved = [], answer }: Case = {}) {
-  const asked: string[] = [];
+async function open({ work, found = [], generated = [], saved = [], chatReply }: Case = {}) {
+  const checkedIds: string[] = [];
   const requests: AiGenerationRequest[] = [];
   const writes: (SaveDraftRequest & { id?: string })[] = [];
   const chats: AssistantChatRequest[] = [];
@@ -85,7 +85,7 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
       config: async () => config,
       async chat(request) {
         chats.push(request);
-        return { ...reply, ...answer };
+        return { ...reply, ...chatReply };
       },
       rate: async () => {},
     },
@@ -97,8 +97,8 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
       }),
       loadAccess: async () => ({ enabled: true, allowed: true }),
       async findGeneration(id) {
-        asked.push(id);
-        return next(found, asked.length - 1);
+        checkedIds.push(id);
+        return next(found, checkedIds.length - 1);
       },
       async generate(request) {
         requests.push(request);
@@ -111,8 +111,8 @@ async function open({ work, found = [], generated = [], saved = [], answer }: Ca
       },
     },
   });
-  await runner.check();
-  return { runner, asked, requests, writes, chats, prepare: () => runner.prepare(classes) };
+  await runner.checkAvailability();
+  return { runner, checkedIds, requests, writes, chats, prepare: () => runner.prepare(classes) };
 }
 
 it.each<[string, Case, boolean]>([
@@ -124,18 +124,18 @@ it.each<[string, Case, boolean]>([
   ["a last attempt that is still running", { found: [{ state: "PENDING" }] }, true],
   ["a last attempt that has failed", { found: [{ state: "FAILED" }] }, false],
 ])(
-  "repeats the request after %s only if it may still have a result",
-  async (_why, answers, isPending) => {
-    const { runner, prepare } = await open(answers);
+  "after %s, keeps the request only if the server may still finish it",
+  async (_why, responses, isPending) => {
+    const { runner, prepare } = await open(responses);
     await prepare();
-    expect(runner.view()).toMatchObject({ isPreparing: false, proposals: 0 });
+    expect(runner.view()).toMatchObject({ isPreparing: false, proposalCount: 0 });
     expect(runner.view().error).not.toBe("");
     expect(runner.view().pending !== undefined).toBe(isPending);
   },
 );
 
 it("finds the package whose response was lost, even after a failed check", async () => {
-  const { runner, asked, requests, prepare } = await open({
+  const { runner, checkedIds, requests, prepare } = await open({
     found: [undefined, refused(503), { ...material, state: "COMPLETE" }],
     generated: [lost],
   });
@@ -144,8 +144,8 @@ it("finds the package whose response was lost, even after a failed check", async
   await prepare();
   await prepare();
   expect(requests).toHaveLength(1);
-  expect(requests[0]).toMatchObject({ requestId: asked[0], chapter: "Ułamki", duration: 15 });
-  expect(new Set(asked).size).toBe(1);
+  expect(requests[0]).toMatchObject({ requestId: checkedIds[0], chapter: "Ułamki", duration: 15 });
+  expect(new Set(checkedIds).size).toBe(1);
   expect(runner.view()).toMatchObject({
     pending: undefined,
     stored: { id: "m1", version: 3 },
@@ -165,7 +165,7 @@ it("shows that the preparation was stopped, and keeps the teacher's text", async
   expect(runner.hasUnsavedSheet()).toBe(true);
 });
 
-it("sends the brief as one message, and clears the answer key for the teacher", async () => {
+it("sends the brief as one message, and leaves the answer key to the teacher", async () => {
   const { runner, chats, prepare } = await open();
   runner.edit({ answerKey: "stary klucz" });
   runner.changeBrief({ mode: "note" });
@@ -183,8 +183,8 @@ it("sends the brief as one message, and clears the answer key for the teacher", 
 
 it.each([{ finishReason: "length" }, { text: " " }])(
   "rejects an incomplete response: %j",
-  async (answer) => {
-    const { runner, prepare } = await open({ answer });
+  async (chatReply) => {
+    const { runner, prepare } = await open({ chatReply });
     runner.changeBrief({ mode: "note" });
     await prepare();
     expect(runner.view().error).toContain("Propozycja jest niekompletna.");
@@ -239,7 +239,7 @@ it("creates only one draft, even if responses are lost and the text changes", as
     aiGenerated: false,
     teacherNotes: "Materiał autorski nauczyciela.",
   });
-  // A colleague has changed it meanwhile: keep their version.
+  // A colleague has changed the draft meanwhile: keep their version.
   expect(await save("druga")).toBeUndefined();
   expect(runner.view().saveError).toBe("Nie.");
   expect(writes).toHaveLength(4);
@@ -261,23 +261,23 @@ it("can save the text as a copy if someone else has changed the draft", async ()
   expect(runner.view()).toMatchObject({ needsCopy: false, saveError: "" });
 });
 
-it("can check a lost package while no provider is available", async () => {
+it("can ask for the result of a lost request while no provider is available", async () => {
   const { runner, prepare } = await open({ generated: [lost] });
   expect(canPrepare({ ...runner.view(), status: undefined })).toBe(false);
   await prepare();
   expect(canPrepare({ ...runner.view(), status: undefined })).toBe(true);
 });
 
-it("corrects numbers only after typing, and asks for a new check once the level changes", async () => {
+it("corrects numbers only after typing, and needs a new confirmation once the level changes", async () => {
   const { runner } = await open();
   runner.changeBrief({ minutes: "2" });
   expect(runner.view().brief.minutes).toBe("2");
   runner.confirm(true);
   runner.changeBrief({ minutes: "200", count: "" });
   runner.correctNumbers();
-  expect(runner.view()).toMatchObject({ brief: { minutes: "180", count: "1" }, isChecked: true });
+  expect(runner.view()).toMatchObject({ brief: { minutes: "180", count: "1" }, isConfirmed: true });
   runner.changeBrief({ level: "Łatwy" });
-  expect(runner.view().isChecked).toBe(false);
+  expect(runner.view().isConfirmed).toBe(false);
 });
 
 it("ignores a package that arrives after the screen was closed", async () => {
@@ -287,5 +287,5 @@ it("ignores a package that arrives after the screen was closed", async () => {
   const prepared = runner.prepare(classes);
   close();
   await prepared;
-  expect(runner.view()).toMatchObject({ proposals: 0, sheet: { content: "" } });
+  expect(runner.view()).toMatchObject({ proposalCount: 0, sheet: { content: "" } });
 });

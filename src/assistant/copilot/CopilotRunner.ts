@@ -45,9 +45,9 @@ export interface CopilotView extends CopilotWork {
   isSaving: boolean;
   isRating: boolean;
   /** The teacher has confirmed that the text is correct. */
-  isChecked: boolean;
+  isConfirmed: boolean;
   /** The number of proposals so far. */
-  proposals: number;
+  proposalCount: number;
 }
 
 /** A new draft has no version. */
@@ -86,16 +86,16 @@ const STOPPED = "Przygotowywanie zostało przerwane. Twój wcześniejszy szkic p
 export const canPrepare = (view: CopilotView) =>
   !view.isPreparing && !view.isSaving && (view.pending !== undefined || canSendNew(view));
 
-/** Only for a new request: checking an earlier one needs none of this. */
+/** A new request needs all of this; asking for the result of a pending one does not. */
 const canSendNew = ({ brief, status, config }: CopilotView) =>
   brief.topic.trim() !== "" &&
   brief.classId !== "" &&
   (brief.mode === "complete" ? canGenerate(status) : config !== undefined);
 
-export const canSave = ({ brief, sheet, isChecked, isPreparing, isSaving }: CopilotView) =>
+export const canSave = ({ brief, sheet, isConfirmed, isPreparing, isSaving }: CopilotView) =>
   !isPreparing &&
   !isSaving &&
-  isChecked &&
+  isConfirmed &&
   sheet.title.trim() !== "" &&
   sheet.content.trim() !== "" &&
   brief.classId !== "";
@@ -104,8 +104,8 @@ export const canSave = ({ brief, sheet, isChecked, isPreparing, isSaving }: Copi
 export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly #options: CopilotRunnerOptions;
   readonly #writer = new WriteRunner("held");
-  #check = 0;
-  /** The teacher has agreed to lose the text once something replaces it. */
+  #checkCount = 0;
+  /** The teacher has agreed to lose the unsaved text. */
   #mayDiscard = false;
 
   constructor(options: CopilotRunnerOptions) {
@@ -117,8 +117,8 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       isPreparing: false,
       isSaving: false,
       isRating: false,
-      isChecked: false,
-      proposals: 0,
+      isConfirmed: false,
+      proposalCount: 0,
     });
     this.#options = options;
     if (options.work.lostSave) this.#writer.resume(options.work.lostSave);
@@ -126,18 +126,19 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   /** Returns the cleanup function, which aborts a running preparation but not a save. */
   readonly open = (): (() => void) => {
-    void this.check();
+    void this.checkAvailability();
     return () => {
-      this.#check += 1;
+      this.#checkCount += 1;
       this.begin();
     };
   };
 
-  readonly check = async (): Promise<void> => {
+  readonly checkAvailability = async (): Promise<void> => {
     this.begin();
-    this.#check += 1;
-    const own = this.#check;
-    const show = (change: Partial<CopilotView>) => own === this.#check && this.show(change);
+    this.#checkCount += 1;
+    const thisCheck = this.#checkCount;
+    const show = (change: Partial<CopilotView>) =>
+      thisCheck === this.#checkCount && this.show(change);
     const { requests, client } = this.#options;
     show({ config: undefined, error: "", isPreparing: false });
     // Without the status only complete packages are unavailable, and the form explains that.
@@ -155,11 +156,11 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
   };
 
   readonly changeBrief = (change: Partial<CopilotBrief>): void => {
-    const needsNewCheck = (["type", "classId", "subject", "level"] as const).some(
+    const needsNewConfirmation = (["type", "classId", "subject", "level"] as const).some(
       (key) => key in change,
     );
-    const isChecked = this.view().isChecked && !needsNewCheck;
-    this.show({ brief: { ...this.view().brief, ...change }, isChecked });
+    const isConfirmed = this.view().isConfirmed && !needsNewConfirmation;
+    this.show({ brief: { ...this.view().brief, ...change }, isConfirmed });
   };
 
   /** Corrects a number outside its limits once the user has finished typing. */
@@ -170,20 +171,21 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   readonly edit = (change: Partial<CopilotSheet>): void => {
     this.#mayDiscard = false;
-    this.show({ sheet: { ...this.view().sheet, ...change }, isChecked: false });
+    this.show({ sheet: { ...this.view().sheet, ...change }, isConfirmed: false });
   };
 
-  readonly confirm = (isChecked: boolean): void => this.show({ isChecked });
+  readonly confirm = (isConfirmed: boolean): void => this.show({ isConfirmed });
 
   /** The next save creates another material, which may be for another class. */
   readonly copy = (): void =>
-    this.show({ stored: undefined, isChecked: false, saveError: "", needsCopy: false });
+    this.show({ stored: undefined, isConfirmed: false, saveError: "", needsCopy: false });
 
   /** Whether closing the page now would lose text. */
   readonly hasUnsavedSheet = (): boolean => isEdited(this.view()) && !this.#mayDiscard;
 
   readonly allowDiscard = (): void => {
     this.#mayDiscard = true;
+    // This changes the result of `unfinished`, so notify the subscribers.
     this.show({});
   };
 
@@ -204,7 +206,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       error: "",
       saveError: "",
       needsCopy: false,
-      isChecked: false,
+      isConfirmed: false,
       reply: undefined,
       rating: undefined,
     });
@@ -217,7 +219,12 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       // An earlier unfinished save belongs to another material.
       this.#writer.settle();
       const used = briefText(this.view().brief);
-      this.show({ ...proposal, used, lostSave: undefined, proposals: this.view().proposals + 1 });
+      this.show({
+        ...proposal,
+        used,
+        lostSave: undefined,
+        proposalCount: this.view().proposalCount + 1,
+      });
     } catch (failure) {
       if (isCurrent()) this.#fail(failure);
     } finally {

@@ -18,7 +18,7 @@ export function TeacherCopilotPanel() {
   const navigate = useNavigate();
   const { runner, view } = useCopilot();
   useFocusAfterAction(view.isPreparing || view.isSaving);
-  const editor = useScrollToResult(view.proposals);
+  const editor = useScrollToResult(view.proposalCount);
 
   async function prepare() {
     // The result replaces the current text.

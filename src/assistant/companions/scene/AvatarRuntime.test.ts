@@ -29,7 +29,8 @@ function figure(...clips: AnimationClip[]) {
   mesh.morphTargetInfluences = morphs.map(() => 0);
   const runtime = new AvatarRuntime(mesh, clips);
   const playing = () => runtime.current?.getClip().name;
-  const weight = (index: number) => mesh.morphTargetInfluences?.[index];
+  const weight = (morph: string) =>
+    mesh.morphTargetInfluences?.[morphs.findIndex((name) => name.endsWith(morph))];
   return { runtime, mesh, playing, weight };
 }
 
@@ -43,36 +44,51 @@ function fakeAudio(state: Partial<HTMLAudioElement> = {}) {
   }) as typeof audio & HTMLAudioElement;
 }
 
-const open: VoiceCue = { start: 0, end: 1, target: "viseme_aa" };
-const reply = { text: "Dzień dobry", emotion: "happy", audio: { visemes: [open] } };
+const openMouth: VoiceCue = { start: 0, end: 1, target: "viseme_aa" };
+const reply = { text: "Dzień dobry", emotion: "happy", audio: { visemes: [openMouth] } };
 
 it.each<[why: string, cues: unknown, duration: number | undefined, error: string]>([
   ["an object in place of a list", {}, undefined, "Voice timeline exceeds limit"],
-  ["too many cues", Array(1001).fill(open), undefined, "Voice timeline exceeds limit"],
+  ["too many cues", Array(1001).fill(openMouth), undefined, "Voice timeline exceeds limit"],
   ["a missing cue", [null], undefined, "Invalid verified voice timeline"],
-  ["an overlap", [open, { ...open, start: 0.9 }], undefined, "Invalid verified voice timeline"],
+  [
+    "an overlap",
+    [openMouth, { ...openMouth, start: 0.9 }],
+    undefined,
+    "Invalid verified voice timeline",
+  ],
   [
     "an end before its start",
-    [{ ...open, start: 2 }],
+    [{ ...openMouth, start: 2 }],
     undefined,
     "Invalid verified voice timeline",
   ],
-  ["more than a minute", [{ ...open, end: 60.1 }], undefined, "Invalid verified voice timeline"],
-  ["an invalid time", [{ ...open, end: Number.NaN }], undefined, "Invalid verified voice timeline"],
+  [
+    "more than a minute",
+    [{ ...openMouth, end: 60.1 }],
+    undefined,
+    "Invalid verified voice timeline",
+  ],
+  [
+    "an invalid time",
+    [{ ...openMouth, end: Number.NaN }],
+    undefined,
+    "Invalid verified voice timeline",
+  ],
   [
     "an unknown mouth shape",
-    [{ ...open, target: "jaw" }],
+    [{ ...openMouth, target: "jaw" }],
     undefined,
     "Invalid verified voice timeline",
   ],
-  ["audio that is too short", [open], 0.8, "Voice timeline/audio duration mismatch"],
-  ["audio that is too long", [open], 61, "Voice timeline/audio duration mismatch"],
+  ["audio that is too short", [openMouth], 0.8, "Voice timeline/audio duration mismatch"],
+  ["audio that is too long", [openMouth], 61, "Voice timeline/audio duration mismatch"],
 ])("refuses a timeline with %s", (_why, cues, duration, error) => {
   expect(() => validateVoiceTimeline(cues, duration)).toThrow(error);
 });
 
 it("copies a timeline without unknown properties", () => {
-  expect(validateVoiceTimeline([{ ...open, note: "x" }], 0.95)).toEqual([open]);
+  expect(validateVoiceTimeline([{ ...openMouth, note: "x" }], 0.95)).toEqual([openMouth]);
   expect(validateVoiceTimeline([], 900)).toEqual([]);
 });
 
@@ -98,18 +114,20 @@ it("opens the mouth with the audio, and closes it when the audio pauses", () => 
   const audio = fakeAudio();
   runtime.applyReply(reply, audio);
   runtime.update(0.1);
-  expect(weight(0)).toBeCloseTo(0.649, 2);
-  expect(weight(2)).toBe(0.35);
+  expect(weight("viseme_aa")).toBeCloseTo(0.649, 2);
+  expect(weight("mouthSmileLeft")).toBe(0.35);
 
-  expect(() => runtime.applyReply({ text: "", audio: { visemes: [open, open] } })).toThrow();
+  expect(() =>
+    runtime.applyReply({ text: "", audio: { visemes: [openMouth, openMouth] } }),
+  ).toThrow();
   expect(runtime.audio, "a refused reply changes nothing").toBe(audio);
 
   audio.paused = true;
   for (let frame = 0; frame < 9; frame++) runtime.update(0.1);
-  expect(weight(0)).toBeCloseTo(0, 3);
+  expect(weight("viseme_aa")).toBeCloseTo(0, 3);
   // The eyes close 3.4 seconds after the start.
   for (let frame = 0; frame < 25; frame++) runtime.update(0.0992);
-  expect(weight(3)).toBeGreaterThan(0.9);
+  expect(weight("eyeBlinkLeft")).toBeGreaterThan(0.9);
 });
 
 it.each([
@@ -123,7 +141,7 @@ it.each([
   setDuration(audio);
   expect(() => runtime.update(0.1)).toThrow("Voice timeline/audio duration mismatch");
   expect(audio.paused).toBe(true);
-  expect(weight(0)).toBe(0);
+  expect(weight("viseme_aa")).toBe(0);
 });
 
 it("stops speaking on a hidden page, and for good once it is disposed", () => {
@@ -151,7 +169,7 @@ it("plays the talking motion while the page has speech", () => {
   expect(playing()).toBe("Greet");
 
   const audio = fakeAudio({ paused: true });
-  const speech = { audio, cues: [open] };
+  const speech = { audio, cues: [openMouth] };
   expect(actor.act({ ...desired, speech }, step)).toMatchObject({ speaking: false });
   expect(playing(), "the motion starts before the audio").toBe("TalkNatural");
   actor.act(desired, step);
@@ -161,7 +179,7 @@ it("plays the talking motion while the page has speech", () => {
   const still = actor.act({ ...desired, motion: false, speech }, step);
   expect(still).toEqual({ motion: "Idle", speaking: true, viseme: "viseme_aa", morphMax: 0 });
   expect(actor.act({ ...desired, speech }, step)).toMatchObject({ motion: "TalkNatural" });
-  expect(weight(0)).toBeGreaterThan(0.3);
+  expect(weight("viseme_aa")).toBeGreaterThan(0.3);
 
   audio.duration = 70;
   expect(actor.act({ ...desired, speech }, step), "the frame failed").toBeUndefined();

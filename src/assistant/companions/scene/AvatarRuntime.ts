@@ -29,7 +29,7 @@ interface AvatarReply {
 // untranslated: the name of a clip
 export const IDLE_MOTION = "Idle";
 const MAX_TEXT_LENGTH = 4000;
-const FADE = 0.18;
+const FADE_SECONDS = 0.18;
 /**
  * In seconds; one frame never moves a figure further than this, so that it does not jump after a
  * pause.
@@ -37,7 +37,8 @@ const FADE = 0.18;
 const MAX_STEP = 0.1;
 const MOUTH_SPEED = 20;
 const MOUTH_OPEN = 0.75;
-const BLINK = { every: 3.6, takes: 0.16, at: 3.4 };
+/** In seconds: the eyes blink once in each period. */
+const BLINK = { period: 3.6, start: 3.4, duration: 0.16 };
 
 type VisemeMorph = VoiceCue["target"];
 type Expression = Partial<Record<ExpressionMorph, number>>;
@@ -62,6 +63,7 @@ const normaliseClipName = (name: string): string =>
 export class AvatarRuntime {
   readonly mixer: AnimationMixer;
   readonly motions = new Map<string, AnimationAction>();
+  /** The meshes that have each morph, and its index there. */
   readonly bindings = new Map<string, { mesh: Mesh; index: number }[]>();
   current?: AnimationAction;
   /** The current weight of each mouth shape. */
@@ -84,8 +86,8 @@ export class AvatarRuntime {
     this.playMotion(IDLE_MOTION, 0);
   }
 
-  /** Plays a motion; returns false if the figure does not have it. */
-  playMotion(name: string, fade = FADE): boolean {
+  /** Plays a motion; returns false if the figure does not have it or is disposed. */
+  playMotion(name: string, fade = FADE_SECONDS): boolean {
     const next = this.motions.get(name);
     if (this.disposed || !next) return false;
     const last = this.current;
@@ -110,8 +112,8 @@ export class AvatarRuntime {
   }
 
   /**
-   * Applies a reply's motion, expression and speech. If its cues don't fit the audio, nothing
-   * changes.
+   * Applies a reply's motion, expression and speech. Throws and changes nothing if the reply is
+   * invalid or its cues don't fit the audio.
    */
   applyReply(reply: AvatarReply, audio?: HTMLAudioElement): void {
     if (this.disposed) throw new Error("Avatar runtime disposed");
@@ -165,8 +167,9 @@ export class AvatarRuntime {
       this.stopSpeech();
       throw new Error(DURATION_MISMATCH);
     }
-    const isHeard = audio && !audio.paused && !audio.ended;
-    this.evaluateSpeech(isHeard ? audio.currentTime : -1, step);
+    const isPlaying = audio && !audio.paused && !audio.ended;
+    // No cue has a negative time, so without sound the mouth closes.
+    this.evaluateSpeech(isPlaying ? audio.currentTime : -1, step);
     this.blink(step);
   }
 
@@ -219,8 +222,8 @@ export class AvatarRuntime {
   }
 
   private blink(step: number): void {
-    this.blinkClock = (this.blinkClock + step) % BLINK.every;
-    const part = (this.blinkClock - BLINK.at) / BLINK.takes;
+    this.blinkClock = (this.blinkClock + step) % BLINK.period;
+    const part = (this.blinkClock - BLINK.start) / BLINK.duration;
     const closed = part >= 0 && part < 1 ? Math.sin(Math.PI * part) : 0;
     this.setMorph("eyeBlinkLeft", closed);
     this.setMorph("eyeBlinkRight", closed);

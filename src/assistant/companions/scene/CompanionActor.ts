@@ -6,6 +6,7 @@ import { cueAt } from "./voiceTimeline";
 export interface DesiredState {
   /** The figure's motion while it does not speak. */
   gesture: string;
+  /** Whether the figure moves at all. */
   motion: boolean;
   fullBody: boolean;
   speech?: CompanionSpeech;
@@ -14,7 +15,7 @@ export interface DesiredState {
 /** Brings a figure to the state that the page wants, frame by frame. */
 export class CompanionActor {
   private speech?: CompanionSpeech;
-  private wanted?: string;
+  private lastMotion?: string;
 
   constructor(private readonly runtime: AvatarRuntime) {}
 
@@ -24,13 +25,13 @@ export class CompanionActor {
     const isSpeaking = speech !== undefined && !speech.audio.paused && !speech.audio.ended;
     if (speech !== this.speech) this.setSpeech(speech);
 
-    const speakingOrNot = isSpeaking ? "TalkNatural" : gesture;
-    const wanted = motion ? speakingOrNot : IDLE_MOTION;
+    const activeMotion = isSpeaking ? "TalkNatural" : gesture;
+    const wantedMotion = motion ? activeMotion : IDLE_MOTION;
     // Without motion there is nothing to fade.
     const fade = motion ? undefined : 0;
-    if (wanted !== this.wanted && !runtime.playMotion(wanted, fade))
+    if (wantedMotion !== this.lastMotion && !runtime.playMotion(wantedMotion, fade))
       runtime.playMotion(IDLE_MOTION, fade);
-    this.wanted = wanted;
+    this.lastMotion = wantedMotion;
 
     if (motion) {
       try {
@@ -46,7 +47,7 @@ export class CompanionActor {
 
     const cue = isSpeaking ? cueAt(speech.cues, speech.audio.currentTime) : undefined;
     return {
-      motion: wanted,
+      motion: wantedMotion,
       morphMax: this.widestViseme(),
       speaking: isSpeaking,
       viseme: cue?.target ?? "none",
@@ -75,9 +76,9 @@ export class CompanionActor {
 
   private stopSpeaking(): void {
     this.runtime.stopSpeech();
-    // After a speech that never started the figure is still in its talking motion, so the next
-    // motion must count as new.
-    this.wanted = undefined;
+    // The figure may still be in its talking motion, so play the next motion even if the page
+    // wanted the same one before.
+    this.lastMotion = undefined;
   }
 
   private widestViseme(): number {

@@ -35,14 +35,14 @@ export default function CompanionScene({
 
   useEffect(() => {
     if (!host.current) return;
-    const leaving = new AbortController();
-    const { signal } = leaving;
+    const controller = new AbortController();
+    const { signal } = controller;
     setState("loading");
     openCompanion(host.current, id, () => desiredState(), signal).then(
       () => signal.aborted || setState("ready"),
       () => signal.aborted || setState("failed"),
     );
-    return () => leaving.abort();
+    return () => controller.abort();
   }, [id]);
 
   return (

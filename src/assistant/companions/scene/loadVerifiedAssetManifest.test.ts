@@ -35,14 +35,14 @@ async function load(files: Record<string, string>, changes: Partial<AssetManifes
     files: Object.entries(files).map(([path, content]) => entry(path, content)),
     ...changes,
   };
-  const asked: string[] = [];
+  const requested: string[] = [];
   const fetcher = async (address: string) => {
     const path = address.slice(base.length);
-    asked.push(path);
+    requested.push(path);
     const content = path === "manifest.json" ? JSON.stringify(manifest) : files[path];
     return new Response(content, { status: content === undefined ? 404 : 200 });
   };
-  return { ...(await loadVerifiedAssetManifest(`${base}manifest.json`, { fetcher })), asked };
+  return { ...(await loadVerifiedAssetManifest(`${base}manifest.json`, { fetcher })), requested };
 }
 
 beforeEach(() => {
@@ -59,7 +59,7 @@ it("returns the model and the map with their colliders, and fetches nothing else
     "a/map.json": JSON.stringify(map),
     "notes.txt": "never read",
   });
-  expect(loaded.asked).toEqual(["manifest.json", "a/olek.glb", "a/map.json"]);
+  expect(loaded.requested).toEqual(["manifest.json", "a/olek.glb", "a/map.json"]);
   expect(loaded).toMatchObject({ base, map, animations: [] });
   expect(loaded.colliders).toEqual([
     { name: "UCX_Body", center: [0.5, 0.5, 0.5], size: [1, 1, 1] },
@@ -83,7 +83,7 @@ const good = entry("a.glb", model);
 
 it.each<[why: string, error: string, changes: Partial<AssetManifest>]>([
   ["another purpose", "Unapproved/unsupported asset manifest", { purpose: "RELEASE" }],
-  ["an unknown state", "Unapproved/unsupported asset manifest", { status: "DRAFT" }],
+  ["an unknown status", "Unapproved/unsupported asset manifest", { status: "DRAFT" }],
   ["a later schema", "Unapproved/unsupported asset manifest", { schemaVersion: 2 }],
   ["another file's digest", "Checksum mismatch: a.glb", { files: [{ ...good, sha256: "0" }] }],
   [

@@ -186,8 +186,8 @@ const mapColliders = ({ obstacles }: AssetMap): Collider[] =>
 /** Shows the objects of one level of detail and hides all colliders. */
 function applyLodVisibility(scene: Object3D, level = 0): void {
   scene.traverse((object) => {
-    const [, own] = /_LOD(\d+)/i.exec(object.name) ?? [];
+    const [, objectLevel] = /_LOD(\d+)/i.exec(object.name) ?? [];
     if (isCollider(object)) object.visible = false;
-    else if (own) object.visible = Number(own) === level;
+    else if (objectLevel) object.visible = Number(objectLevel) === level;
   });
 }

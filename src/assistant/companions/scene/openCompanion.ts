@@ -22,6 +22,7 @@ import { loadCompanion } from "./loadCompanion";
 
 /** Minimum milliseconds between two frames: at most 31 frames a second, to save battery. */
 const FRAME_INTERVAL = 32;
+/** In seconds, so that the figure does not jump after a slow frame. */
 const MAX_STEP = 0.06;
 
 /**
@@ -34,13 +35,13 @@ export async function openCompanion(
   desiredState: () => DesiredState,
   signal: AbortSignal,
 ): Promise<void> {
-  const closing: (() => void)[] = [];
+  const cleanups: (() => void)[] = [];
   const close = () => {
-    for (const end of closing.splice(0).reverse()) end();
+    for (const cleanup of cleanups.splice(0).reverse()) cleanup();
   };
   signal.addEventListener("abort", close);
   try {
-    await setUp(host, id, desiredState, signal, (end) => closing.push(end));
+    await setUp(host, id, desiredState, signal, (cleanup) => cleanups.push(cleanup));
   } catch (error) {
     close();
     throw error;
@@ -52,17 +53,17 @@ async function setUp(
   id: string,
   desiredState: () => DesiredState,
   signal: AbortSignal,
-  atEnd: (end: () => void) => void,
+  addCleanup: (cleanup: () => void) => void,
 ): Promise<void> {
   const renderer = openRenderer(host);
-  atEnd(() => {
+  addCleanup(() => {
     renderer.dispose();
     renderer.forceContextLoss();
     renderer.domElement.remove();
   });
   const scene = new Scene();
   const environment = addLights(scene, renderer);
-  atEnd(() => environment.dispose());
+  addCleanup(() => environment.dispose());
 
   const model = await loadCompanion(id, signal);
   if (signal.aborted) {
@@ -70,18 +71,18 @@ async function setUp(
     return;
   }
   scene.add(model.scene);
-  atEnd(() => disposeModel(scene));
+  addCleanup(() => disposeModel(scene));
   const runtime = new AvatarRuntime(model.scene, model.animations);
-  atEnd(() => runtime.dispose());
+  addCleanup(() => runtime.dispose());
   const height = placeOnFloor(model.scene);
 
   const camera = new PerspectiveCamera(32, 1, 0.01, 30);
   const controls = openControls(camera, renderer.domElement, height);
-  atEnd(() => controls.dispose());
+  addCleanup(() => controls.dispose());
   const aimCamera = (fullBody: boolean) => {
-    const eyes = height * (fullBody ? 0.5 : 0.76);
-    camera.position.set(height * 0.06, eyes, height * (fullBody ? 2.15 : 1.05));
-    controls.target.set(0, eyes, 0);
+    const cameraHeight = height * (fullBody ? 0.5 : 0.76);
+    camera.position.set(height * 0.06, cameraHeight, height * (fullBody ? 2.15 : 1.05));
+    controls.target.set(0, cameraHeight, 0);
     controls.update();
   };
   let { fullBody } = desiredState();
@@ -89,6 +90,7 @@ async function setUp(
 
   const bones: Object3D[] = [];
   model.scene.traverse((object) => (object as Bone).isBone && bones.push(object));
+  // Styles and browser tests read these attributes.
   Object.assign(host.dataset, {
     bindings: runtime.bindings.size,
     bones: bones.length,
@@ -96,7 +98,7 @@ async function setUp(
     asset: model.assetId,
     ready: true,
   });
-  atEnd(() => delete host.dataset.ready);
+  addCleanup(() => delete host.dataset.ready);
 
   const resize = () => {
     const { clientWidth, clientHeight } = host;
@@ -106,15 +108,15 @@ async function setUp(
   };
   const observer = new ResizeObserver(resize);
   observer.observe(host);
-  atEnd(() => observer.disconnect());
+  addCleanup(() => observer.disconnect());
   resize();
 
   const actor = new CompanionActor(runtime);
   let frames = 0;
   let last = performance.now();
-  let next = 0;
-  const draw = (now: number) => {
-    next = requestAnimationFrame(draw);
+  let frameId = 0;
+  const renderFrame = (now: number) => {
+    frameId = requestAnimationFrame(renderFrame);
     if (document.hidden || now - last < FRAME_INTERVAL) return;
     const step = Math.min((now - last) / 1000, MAX_STEP);
     last = now;
@@ -130,8 +132,8 @@ async function setUp(
     controls.update();
     renderer.render(scene, camera);
   };
-  next = requestAnimationFrame(draw);
-  atEnd(() => cancelAnimationFrame(next));
+  frameId = requestAnimationFrame(renderFrame);
+  addCleanup(() => cancelAnimationFrame(frameId));
 }
 
 function openRenderer(host: HTMLElement): WebGLRenderer {
@@ -155,7 +157,7 @@ function openRenderer(host: HTMLElement): WebGLRenderer {
   return renderer;
 }
 
-/** Returns what must be disposed at the end. */
+/** Returns the environment map, which must be disposed at the end. */
 function addLights(scene: Scene, renderer: WebGLRenderer) {
   const room = new RoomEnvironment();
   const generator = new PMREMGenerator(renderer);
@@ -186,7 +188,9 @@ function placeOnFloor(model: Object3D): number {
 function openControls(camera: PerspectiveCamera, canvas: HTMLElement, height: number) {
   // The wheel scrolls the page. Only a pinch, which arrives as a wheel event with Ctrl, zooms the
   // figure.
-  const ignoreScrolling = (event: WheelEvent) => event.ctrlKey || event.stopImmediatePropagation();
+  const ignoreScrolling = (event: WheelEvent) => {
+    if (!event.ctrlKey) event.stopImmediatePropagation();
+  };
   canvas.addEventListener("wheel", ignoreScrolling, { capture: true });
 
   const controls = new OrbitControls(camera, canvas);
@@ -205,11 +209,11 @@ function openControls(camera: PerspectiveCamera, canvas: HTMLElement, height: nu
 
 function disposeModel(scene: Object3D): void {
   scene.traverse((object) => {
-    const { geometry, material } = object as Partial<Mesh>;
+    const { geometry, material: materials = [] } = object as Partial<Mesh>;
     geometry?.dispose();
-    for (const one of [material ?? []].flat()) {
-      for (const value of Object.values(one)) if (value instanceof Texture) value.dispose();
-      one.dispose();
+    for (const material of [materials].flat()) {
+      for (const value of Object.values(material)) if (value instanceof Texture) value.dispose();
+      material.dispose();
     }
   });
 }
