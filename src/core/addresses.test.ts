@@ -9,7 +9,7 @@ it.each([
 ])("accepts the link %s", (link) => expect(appLinkOrNull(link)).toBe(link));
 
 it.each([
-  ["the application without a screen", "/app"],
+  ["no screen", "/app"],
   ["a capital letter", "/app/Messages"],
   ["a fragment", "/app/messages?open=1#top"],
   ["a second line", "/app/messages\n"],

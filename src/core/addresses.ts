@@ -71,7 +71,10 @@ export function isPublicPage(path: string): boolean {
 
 const authPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
 
-/** Sign-in, help and articles, which don't use the public site's layout. */
+/**
+ * Whether a page has the layout of the sign-in pages, not the public site's. Help and articles have it,
+ * too.
+ */
 export const isAuthPage = (path: string) => authPages.includes(path) || path.startsWith("/wiedza/");
 
 /** In the phone app, these public pages redirect to its start screen. */

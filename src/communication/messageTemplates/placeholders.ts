@@ -8,13 +8,13 @@ export const placeholdersIn = (text: string): string[] => [
 ];
 
 /**
- * Fills in the values as the user typed them. A placeholder without a value stays. If a value ends
+ * Replaces the placeholders with their values. A placeholder without a value stays. If a value ends
  * with a full stop, the template's own one is left out.
  */
 export function fillTemplate(text: string, values: Readonly<Record<string, string>>): string {
-  return text.replace(placeholder, (braces, key: string, stop: string) => {
+  return text.replace(placeholder, (match, key: string, stop: string) => {
     const value = ownEntry(values, key);
-    if (!value?.trim()) return braces;
+    if (!value?.trim()) return match;
     return value.endsWith(stop) ? value : value + stop;
   });
 }

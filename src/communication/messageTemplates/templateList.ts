@@ -12,7 +12,7 @@ type Row = readonly [
   sender?: MessageTemplate["sender"],
 ];
 
-/** All templates, grouped by subject, not by recipient. */
+/** All templates, in the order in which the user sees them. */
 export const templateList = [
   ["wywiadowka-zaproszenie", "CLASS_PARENTS", "wywiadowka", "formalny"],
   ["wywiadowka-przypomnienie", "CLASS_PARENTS", "wywiadowka", "neutralny"],

@@ -10,6 +10,7 @@ export const templateTimeKeys: readonly string[] = ["godzina", "powrot"];
 export function formatTemplateDate(text: string): string {
   if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) return text;
   const date = formatDay(text, { day: "numeric", month: "long", year: "numeric" });
+  // `formatDay` returns a dash for an invalid date.
   return date === "—" ? text : date;
 }
 

@@ -58,13 +58,13 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
     [people.filter(({ readAt }) => readAt).length, "przeczytało"],
     [people.filter(({ replied }) => replied).length, "odpowiedziało"],
   ] as const;
-  // People who have not read it come first, since they may need a reminder.
+  // People who have not read the message come first, since they may need a reminder.
   const unreadFirst = [...people].sort(
     (a, b) => Number(Boolean(a.readAt)) - Number(Boolean(b.readAt)),
   );
   return (
     <ScrollArea label="Wiadomość i odbiorcy">
-      <ul className="sums" aria-label="Podsumowanie wysyłki">
+      <ul className="broadcast-totals" aria-label="Podsumowanie wysyłki">
         {totals.map(([count, label]) => (
           <li key={label}>
             <b>{count}</b> {label}
@@ -75,7 +75,7 @@ function BroadcastReport({ body, people, onOpenThread }: BroadcastReportProps) {
         <p translate="no">{body}</p>
       </article>
       <h3>Odbiorcy</h3>
-      <ul className="people">
+      <ul className="broadcast-recipients">
         {unreadFirst.map((person) => (
           <Recipient key={person.messageId} person={person} onOpenThread={onOpenThread} />
         ))}
@@ -91,7 +91,7 @@ interface RecipientProps {
 
 function Recipient({ person, onOpenThread }: RecipientProps) {
   const name = stripTestMarker(person.name);
-  const reply = useUiWord("Odpowiedź", "Odpowiedź na wiadomość");
+  const replyLabel = useUiWord("Odpowiedź", "Odpowiedź na wiadomość");
   return (
     <li>
       <Avatar name={name} initials />
@@ -102,8 +102,8 @@ function Recipient({ person, onOpenThread }: RecipientProps) {
           {person.children && <span translate="no">{` · ${person.children.join(", ")}`}</span>}
         </small>
       </div>
-      <Receipt isRead={Boolean(person.readAt)} unread="Nieprzeczytana" />
-      {person.replied && <span className="badge good">{reply}</span>}
+      <Receipt isRead={Boolean(person.readAt)} unreadLabel="Nieprzeczytana" />
+      {person.replied && <span className="badge good">{replyLabel}</span>}
       <button
         type="button"
         className={person.replied ? "button text" : "button text quiet"}

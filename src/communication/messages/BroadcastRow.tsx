@@ -17,7 +17,7 @@ export function BroadcastRow({ broadcast, selected, onOpen }: BroadcastRowProps)
   return (
     <button
       type="button"
-      className={selected ? "thread sent selected" : "thread sent"}
+      className={selected ? "thread group-message selected" : "thread group-message"}
       aria-current={selected || undefined}
       onClick={onOpen}
     >

@@ -18,7 +18,7 @@ export function ContactOption({ id, contact, isActive, onChoose }: ContactOption
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the search field handles the keys.
     <div
-      ref={isActive ? showWhole : undefined}
+      ref={isActive ? scrollIntoView : undefined}
       id={id}
       role="option"
       tabIndex={-1}
@@ -39,4 +39,4 @@ export function ContactOption({ id, contact, isActive, onChoose }: ContactOption
   );
 }
 
-const showWhole = (option: HTMLElement | null) => option?.scrollIntoView({ block: "nearest" });
+const scrollIntoView = (option: HTMLElement | null) => option?.scrollIntoView({ block: "nearest" });

@@ -29,7 +29,7 @@ import "./Conversation.css";
 
 interface ConversationProps {
   threadId: string;
-  /** The conversation's row in the list, which has loaded before the messages. */
+  /** The conversation's entry in the list. The heading uses it until the messages have loaded. */
   row?: ThreadSummary;
   onBack: () => void;
   /** `isOpen` tells whether the user still has this conversation open. */
@@ -47,21 +47,21 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   });
   const reply = useWrite("content", { incidental: ["replyTo"] });
   const earlier = useAction();
-  const contact = useAction();
+  const blocking = useAction();
   const { isTaken } = useTurn();
-  const [isBlocking, setBlocking] = useState(false);
+  const [isBlockDialogOpen, setBlockDialogOpen] = useState(false);
   const [reportedId, setReportedId] = useState("");
 
   const messages = thread.data?.items ?? noMessages;
   const area = useStickToBottom(messages, user.id);
   const [end, isEndVisible] = useIsVisible<HTMLSpanElement>();
-  const read = useMarkRead(path, messages, isEndVisible);
+  const { hasUnread, error: readError } = useMarkRead(path, messages, isEndVisible);
   const latest = messages.at(-1);
-  const shown = latest ?? row;
-  const partner = shown && otherParty(shown, user.id).name;
+  const headMessage = latest ?? row;
+  const partner = headMessage && otherParty(headMessage, user.id).name;
   // Screen readers announce only messages that arrive later, not the first ones.
   const isLog = useDeferredValue(latest !== undefined);
-  const { own = false, unavailable = false } = thread.data?.contact ?? {};
+  const { own: hasBlocked = false, unavailable = false } = thread.data?.contact ?? {};
 
   function goToEnd() {
     // The button disappears, so focus moves to the messages, where the keyboard can scroll.
@@ -77,9 +77,9 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
     });
 
   const setBlocked = (blocked: boolean) =>
-    contact.run(async () => {
+    blocking.run(async () => {
       await apiSend(`${path}/contact`, { blocked }, "PUT");
-      setBlocking(false);
+      setBlockDialogOpen(false);
       announce("vs:messages");
     });
 
@@ -93,10 +93,10 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           ) : (
             <h2 translate="no">{stripTestMarker(partner)}</h2>
           )}
-          {shown && (
+          {headMessage && (
             <p>
               <Icon name="LockKeyhole" size={14} />
-              <span translate="no">{shown.subject}</span>
+              <span translate="no">{headMessage.subject}</span>
             </p>
           )}
         </div>
@@ -105,14 +105,14 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
             type="button"
             className="button text quiet"
             disabled={isTaken}
-            onClick={() => (own ? setBlocked(false) : setBlocking(true))}
+            onClick={() => (hasBlocked ? setBlocked(false) : setBlockDialogOpen(true))}
           >
-            {own ? "Odblokuj kontakt" : "Zablokuj kontakt"}
+            {hasBlocked ? "Odblokuj kontakt" : "Zablokuj kontakt"}
           </button>
         )}
       </ConversationHead>
       <ErrorNotice
-        error={reply.error || contact.error || earlier.error || read.error || thread.error}
+        error={reply.error || blocking.error || earlier.error || readError || thread.error}
       />
       {thread.error && !thread.data && (
         <div className="empty">
@@ -141,7 +141,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
         ))}
         <span ref={end} className="bubbles-end" />
       </ScrollArea>
-      {isEndVisible === false && read.hasUnread && (
+      {isEndVisible === false && hasUnread && (
         <div className="new-message">
           <button type="button" className="button primary" onClick={goToEnd}>
             <Icon name="ArrowDown" size={18} />
@@ -164,10 +164,10 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           />
         ))}
 
-      {isBlocking && (
+      {isBlockDialogOpen && (
         <BlockContactDialog
-          error={contact.error}
-          onClose={() => setBlocking(false)}
+          error={blocking.error}
+          onClose={() => setBlockDialogOpen(false)}
           onConfirm={() => setBlocked(true)}
         />
       )}

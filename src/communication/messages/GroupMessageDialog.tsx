@@ -17,8 +17,8 @@ import { MessageDialog } from "./MessageDialog";
 import { templatePickerData } from "./templatePickerData";
 import "./GroupMessageDialog.css";
 
-/** The name under which an unsent group message is stored. */
-export const groupMessageFormKey = "group-message";
+/** The key under which an unsent group message is stored. */
+export const groupMessageDraftKey = "group-message";
 
 export interface RecipientGroup {
   audience: BroadcastAudience;
@@ -28,10 +28,10 @@ export interface RecipientGroup {
 
 interface GroupMessageDialogProps {
   /**
-   * The name under which this message is stored: the usual one, or a separate one for a message
-   * from another screen.
+   * `groupMessageDraftKey`, or a separate key if another screen has opened the dialog while there was
+   * already an unsent message.
    */
-  formKey: string;
+  draftKey: string;
   /** The selected recipients, which stay selected when the dialog opens again. */
   group: RecipientGroup;
   onGroup: (group: RecipientGroup) => void;
@@ -42,7 +42,7 @@ interface GroupMessageDialogProps {
 }
 
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
-  const { formKey, group, onGroup, onClose, onSent, onArrived } = props;
+  const { draftKey, group, onGroup, onClose, onSent, onArrived } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const { audience, classId } = group;
@@ -61,16 +61,16 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
   }
 
   function chooseAudience(audience: BroadcastAudience) {
-    const first = audience === "STAFF" ? "" : (b.classes[0]?.id ?? "");
-    choose({ audience, classId: classId || first });
+    const defaultClassId = audience === "STAFF" ? "" : (b.classes[0]?.id ?? "");
+    choose({ audience, classId: classId || defaultClassId });
   }
 
   return (
     <MessageDialog
       title="Wiadomość do grupy"
       write={write}
-      draftKey={formKey}
-      closesSilently={formKey === groupMessageFormKey}
+      draftKey={draftKey}
+      closesSilently={draftKey === groupMessageDraftKey}
       onClose={onClose}
       onArrived={onArrived}
       onSubmit={async (message) => {

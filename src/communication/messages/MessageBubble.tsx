@@ -20,7 +20,7 @@ export function MessageBubble({ message, isOwn, onReport }: MessageBubbleProps) 
       <small>
         <time dateTime={created_at}>{formatShortTimestamp(created_at)}</time>
         {isOwn ? (
-          <Receipt isRead={Boolean(read_at)} unread="Wysłano" />
+          <Receipt isRead={Boolean(read_at)} unreadLabel="Wysłano" />
         ) : (
           <button type="button" onClick={onReport}>
             Zgłoś wiadomość

@@ -7,11 +7,11 @@ import "./MessageDialog.css";
 interface MessageDialogProps extends MessageDialogContentProps {
   title: string;
   write: Write;
-  /** The name under which the unsent text is stored. */
+  /** The key under which the unsent text is stored. */
   draftKey: string;
   /**
-   * Whether the text may stay unsent without a question. Only the page's own button can open its
-   * form again later, so closing any other form asks first.
+   * Whether the dialog closes without a question if there is unsent text. Only possible if the user
+   * can open the same text again with a button of the page.
    */
   closesSilently: boolean;
   onClose: () => void;

@@ -15,7 +15,7 @@ import { startWriting } from "./startWriting";
 import type { TemplatePickerData } from "./templatePickerData";
 
 export interface MessageDialogContentProps {
-  /** Why the recipients could not be loaded. */
+  /** Why the recipients could not be loaded; otherwise empty. */
   error: string;
   intro: string;
   /** The fields that select the recipients. */
@@ -53,7 +53,7 @@ export function MessageDialogContent(props: MessageDialogContentProps) {
 
   return (
     <>
-      <div ref={content} className="modal-body letter">
+      <div ref={content} className="modal-body message-form">
         <FormError other={error} />
         <p className="muted">{intro}</p>
         <FormFields>
@@ -80,7 +80,7 @@ export function MessageDialogContent(props: MessageDialogContentProps) {
           />
         </FormFields>
       </div>
-      <footer className="modal-foot letter-foot">
+      <footer className="modal-foot message-form-foot">
         {usedTemplate &&
           (unfilled.length > 0 ? (
             <p className="note" role="alert">

@@ -12,18 +12,24 @@ interface MessageTemplateFormProps {
   labels: Readonly<Record<string, string>>;
   values: Readonly<Record<string, string>>;
   onValues: (values: Readonly<Record<string, string>>) => void;
-  names: readonly string[];
+  pupilNames: readonly string[];
   classes: readonly string[];
   onInsert: () => void;
   onBack: () => void;
 }
 
-/** The fields for a template's placeholders. */
+/**
+ * The fields for a template's placeholders. `form=""` keeps them out of the message's form, which
+ * would store their values.
+ */
 export function MessageTemplateForm(props: MessageTemplateFormProps) {
-  const { template, labels, values, onValues, names, classes, onInsert, onBack } = props;
+  const { template, labels, values, onValues, pupilNames, classes, onInsert, onBack } = props;
   const listId = useId();
   const fields = useRef<HTMLDivElement>(null);
-  const suggestions: Readonly<Record<string, readonly string[]>> = { uczen: names, klasa: classes };
+  const suggestions: Readonly<Record<string, readonly string[]>> = {
+    uczen: pupilNames,
+    klasa: classes,
+  };
 
   useEffect(() => {
     const inputs = [...(fields.current?.querySelectorAll("input") ?? [])];
@@ -32,10 +38,9 @@ export function MessageTemplateForm(props: MessageTemplateFormProps) {
 
   return (
     <fieldset
-      className="template-blanks"
+      className="message-template-form"
       onKeyDown={(event) => {
-        // These fields are inside the message's form, so Enter must fill in the template and not
-        // send the message.
+        // Enter must insert the filled-in template, not send the message.
         if (event.key !== "Enter" || !(event.target instanceof HTMLInputElement)) return;
         event.preventDefault();
         onInsert();

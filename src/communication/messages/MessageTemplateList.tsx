@@ -20,7 +20,10 @@ interface MessageTemplateListProps {
   lastId?: string;
 }
 
-/** The screen with safety reports has the same Polish name, but another one in English. */
+/**
+ * In English, this category needs another name than the screen with safety reports, which is also
+ * called "Bezpieczeństwo".
+ */
 const meanings = { Bezpieczeństwo: "Bezpieczeństwo na co dzień" };
 
 export interface MessageTemplateFilter {
@@ -28,6 +31,10 @@ export interface MessageTemplateFilter {
   search: string;
 }
 
+/**
+ * The templates with their filters. `form=""` keeps the filters out of the message's form, which
+ * would store their values.
+ */
 export function MessageTemplateList(props: MessageTemplateListProps) {
   const { templates, filter, onFilter, onChoose, lastId } = props;
   const uiText = useUiText();

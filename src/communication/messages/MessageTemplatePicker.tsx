@@ -21,7 +21,7 @@ interface MessageTemplatePickerProps extends TemplatePickerData {
 
 /** Shows the templates, and the fields for the placeholders of the selected one. */
 export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
-  const { role, audiences, defaults, names, classes, onInsert } = props;
+  const { role, audiences, defaults, pupilNames, classes, onInsert } = props;
   const panelId = useId();
   const [isOpen, setOpen] = useState(false);
   const [library, setLibrary] = useState<Library>();
@@ -43,14 +43,14 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   }
 
   function choose(template: MessageTemplate) {
-    const start = (key: string) => (key === "data" ? localToday() : (defaults[key] ?? ""));
-    const values = Object.fromEntries(template.placeholders.map((key) => [key, start(key)]));
+    const initialValue = (key: string) => (key === "data" ? localToday() : (defaults[key] ?? ""));
+    const values = Object.fromEntries(template.placeholders.map((key) => [key, initialValue(key)]));
     setChosen({ template, values });
   }
 
   function insert(template: MessageTemplate, values: Values) {
     if (!library) return;
-    const written = Object.fromEntries(
+    const formatted = Object.fromEntries(
       Object.entries(values).map(([key, value]) => [
         key,
         templateDateKeys.includes(key) ? formatTemplateDate(value) : value,
@@ -60,7 +60,11 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
     setChosen(undefined);
     setLastId(undefined);
     const { subject, body } = template;
-    onInsert(template, library.fillTemplate(subject, written), library.fillTemplate(body, written));
+    onInsert(
+      template,
+      library.fillTemplate(subject, formatted),
+      library.fillTemplate(body, formatted),
+    );
   }
 
   return (
@@ -99,7 +103,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
               labels={library.placeholderLabels}
               values={chosen.values}
               onValues={(values) => setChosen({ template, values })}
-              names={names}
+              pupilNames={pupilNames}
               classes={classes}
               onInsert={() => insert(template, chosen.values)}
               onBack={() => {

@@ -12,10 +12,14 @@ import { BroadcastDetail } from "./BroadcastDetail";
 import { Conversation } from "./Conversation";
 import { ConversationList } from "./ConversationList";
 import type { Contact } from "./directMessages";
-import { GroupMessageDialog, groupMessageFormKey, type RecipientGroup } from "./GroupMessageDialog";
+import {
+  GroupMessageDialog,
+  groupMessageDraftKey,
+  type RecipientGroup,
+} from "./GroupMessageDialog";
 import { personWord } from "./groupMessages";
 import { MessagesArt } from "./MessagesArt";
-import { NewConversationDialog, newConversationFormKey } from "./NewConversationDialog";
+import { NewConversationDialog, newConversationDraftKey } from "./NewConversationDialog";
 import { useConversationFocus } from "./useConversationFocus";
 import { useConversationList } from "./useConversationList";
 import { useOpenConversation } from "./useOpenConversation";
@@ -41,39 +45,39 @@ function MessagesCentre() {
   useConversationFocus(selection.openId, conversation);
 
   const [dialog, setDialog] = useState<{
-    formKey: string;
+    draftKey: string;
     openId: string;
     recipientName: string;
   }>();
-  function openDialog(formKey: string, recipientName = "") {
-    const [first, ...others] = b.classes;
-    if (formKey.startsWith(groupMessageFormKey) && first && !others.length && !group.classId) {
-      setGroup({ ...group, classId: first.id });
+  function openDialog(draftKey: string, recipientName = "") {
+    const onlyClass = b.classes.length === 1 ? b.classes[0] : undefined;
+    if (draftKey.startsWith(groupMessageDraftKey) && onlyClass && !group.classId) {
+      setGroup({ ...group, classId: onlyClass.id });
     }
-    setDialog({ formKey, openId: selection.openId, recipientName });
+    setDialog({ draftKey, openId: selection.openId, recipientName });
   }
   const closeDialog = () => setDialog(undefined);
-  // A notification can open its conversation from within a dialog. The dialog closes, and its text
-  // stays stored.
+  // A notification can open another conversation while a dialog is open. Then the dialog closes, and
+  // its text stays stored.
   if (dialog && dialog.openId !== selection.openId) closeDialog();
   const shownDialog = useLatest(dialog);
 
   useRequestedMessage(
     ({ mode }) =>
-      mode === "GROUP" && sendsToGroups ? groupMessageFormKey : newConversationFormKey,
+      mode === "GROUP" && sendsToGroups ? groupMessageDraftKey : newConversationDraftKey,
     openDialog,
   );
 
-  const isNewConversation = dialog?.formKey.startsWith(newConversationFormKey);
+  const isNewConversation = dialog?.draftKey.startsWith(newConversationDraftKey);
   // `keepLast` shows the old contacts while they reload for the next new message.
   const contacts = useLoad<{ items: Contact[] }>(isNewConversation ? "/contacts" : undefined, {
     onFailure: "keep",
     keepLast: true,
   });
 
-  function openThread(threadId: string, within?: boolean) {
-    list.leaveGroups();
-    selection.open("thread", threadId, within);
+  function openThread(threadId: string, fromBroadcast?: boolean) {
+    list.showConversations();
+    selection.open("thread", threadId, fromBroadcast);
   }
 
   /**
@@ -98,7 +102,7 @@ function MessagesCentre() {
           <button
             type="button"
             className={sendsToGroups ? "button primary by-icon" : "button primary"}
-            onClick={() => openDialog(newConversationFormKey)}
+            onClick={() => openDialog(newConversationDraftKey)}
           >
             <Icon name="Pencil" size={18} />
             Nowa wiadomość
@@ -107,7 +111,7 @@ function MessagesCentre() {
             <button
               type="button"
               className="button by-icon"
-              onClick={() => openDialog(groupMessageFormKey)}
+              onClick={() => openDialog(groupMessageDraftKey)}
             >
               <Icon name="Users" size={18} />
               Wiadomość do grupy
@@ -130,7 +134,7 @@ function MessagesCentre() {
               threadId={selection.threadId}
               row={list.threads.data?.items.find((row) => row.thread_id === selection.threadId)}
               onBack={selection.close}
-              onSent={(isOpen) => confirmSent("Wiadomość wysłana.", isOpen, list.leaveGroups)}
+              onSent={(isOpen) => confirmSent("Wiadomość wysłana.", isOpen, list.showConversations)}
             />
           ) : selection.broadcastId ? (
             <BroadcastDetail
@@ -147,7 +151,7 @@ function MessagesCentre() {
               <button
                 type="button"
                 className="button"
-                onClick={() => openDialog(newConversationFormKey)}
+                onClick={() => openDialog(newConversationDraftKey)}
               >
                 Napisz wiadomość
               </button>
@@ -158,8 +162,8 @@ function MessagesCentre() {
 
       {dialog && isNewConversation && (
         <NewConversationDialog
-          key={dialog.formKey}
-          formKey={dialog.formKey}
+          key={dialog.draftKey}
+          draftKey={dialog.draftKey}
           contacts={contacts}
           recipientName={dialog.recipientName}
           onClose={closeDialog}
@@ -173,8 +177,8 @@ function MessagesCentre() {
       )}
       {dialog && !isNewConversation && (
         <GroupMessageDialog
-          key={dialog.formKey}
-          formKey={dialog.formKey}
+          key={dialog.draftKey}
+          draftKey={dialog.draftKey}
           group={group}
           onGroup={setGroup}
           onClose={closeDialog}

@@ -8,17 +8,17 @@ import { MessageDialog } from "./MessageDialog";
 import { RecipientField } from "./RecipientField";
 import { templatePickerData } from "./templatePickerData";
 
-/** The name under which an unsent new message is stored. */
-export const newConversationFormKey = "new-conversation";
+/** The key under which an unsent new message is stored. */
+export const newConversationDraftKey = "new-conversation";
 
 interface NewConversationDialogProps {
   /**
-   * The name under which this message is stored: the usual one, or a separate one for a message
-   * from another screen.
+   * `newConversationDraftKey`, or a separate key if another screen has opened the dialog while there
+   * was already an unsent message.
    */
-  formKey: string;
+  draftKey: string;
   contacts: Loaded<{ items: Contact[] }>;
-  /** The recipient whom another screen has named; empty if there is none. */
+  /** The recipient's name, if another screen has opened the dialog with one; otherwise empty. */
   recipientName: string;
   onClose: () => void;
   /** Without `threadId` if the message had been sent before the dialog was opened again. */
@@ -26,7 +26,7 @@ interface NewConversationDialogProps {
 }
 
 export function NewConversationDialog(props: NewConversationDialogProps) {
-  const { formKey, contacts, recipientName, onClose, onSent } = props;
+  const { draftKey, contacts, recipientName, onClose, onSent } = props;
   const { b } = useSchool();
   const write = useWrite("content");
   const [recipientId, setRecipientId] = useState("");
@@ -38,8 +38,8 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
     <MessageDialog
       title="Nowa rozmowa"
       write={write}
-      draftKey={formKey}
-      closesSilently={formKey === newConversationFormKey}
+      draftKey={draftKey}
+      closesSilently={draftKey === newConversationDraftKey}
       onClose={onClose}
       onArrived={onSent}
       onSubmit={async (message) => {

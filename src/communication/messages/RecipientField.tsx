@@ -10,8 +10,8 @@ import { roleLabels } from "../../core/school/roles";
 import { stripTestMarker } from "../../core/text/personName";
 import { useUiText } from "../../core/translation/useUiText";
 import { ContactOption } from "./ContactOption";
+import { createContactSearch } from "./createContactSearch";
 import type { Contact } from "./directMessages";
-import { searchContacts } from "./searchContacts";
 import { startWriting } from "./startWriting";
 import "../../core/lists/SearchField.css";
 import "./RecipientField.css";
@@ -40,7 +40,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
   const [activeIndex, setActiveIndex] = useState(initialSearch ? 0 : -1);
 
   const people = contacts.data?.items ?? noContacts;
-  const search = useMemo(() => searchContacts(people, uiText), [people, uiText]);
+  const search = useMemo(() => createContactSearch(people, uiText), [people, uiText]);
   const found = search(query);
   const hasFewContacts = people.length > 0 && people.length <= VISIBLE_ROWS;
   const chosen = people.find((person) => person.id === value);
@@ -48,7 +48,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
   const active = chosen ? undefined : found[activeIndex];
   const optionId = (person: Contact) => `${id}-${person.id}`;
 
-  /** Fills the field as if the user had typed, so that the form stores the value. */
+  /** Fills the hidden field as if the user had typed, so that the form stores the value. */
   function fill(recipientId: string) {
     const form = hiddenField.current?.form;
     if (form) fillField(form, "recipientId", recipientId);
@@ -90,7 +90,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
         <input
           ref={searchField}
           id={id}
-          // If another screen has named the person, focus starts here and Enter selects them.
+          // If another screen has passed a name, focus starts here and Enter selects the person.
           data-start={initialSearch !== "" || undefined}
           // Keeps the search text out of the form, which stores only the selected person.
           form=""

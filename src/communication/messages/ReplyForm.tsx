@@ -10,8 +10,8 @@ import { type DirectMessage, messageBodyLimit } from "./directMessages";
 import { hasReply, isReply, otherParty } from "./threadPage";
 import "./ReplyForm.css";
 
-/** The name under which an unsent reply is stored. */
-export const replyFormKey = (threadId: string) => `reply ${threadId}`;
+/** The key under which an unsent reply is stored. */
+export const replyDraftKey = (threadId: string) => `reply ${threadId}`;
 
 interface ReplyFormProps {
   threadId: string;
@@ -29,11 +29,11 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
   const label = useUiWord("Twoja odpowiedź", "Twoja odpowiedź na wiadomość");
   const field = useRef<HTMLTextAreaElement>(null);
   const [text, setText] = useState("");
-  /** The message that the last saved reply was for. */
-  const answered = useRef("");
+  /** The ID of the message that the last sent reply was for. */
+  const lastReplyTo = useRef("");
 
   function finish(replyTo: string) {
-    answered.current = replyTo;
+    lastReplyTo.current = replyTo;
     setText("");
     onSent();
   }
@@ -52,12 +52,12 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
     if (sent) finish(replyTo);
   }
 
-  // The response was lost, but the reloaded conversation contains the reply.
+  // If the response was lost, look for the reply in the reloaded conversation.
   useEffect(() => {
     const { unknown, body } = write.operation() ?? {};
     if (write.busy || !unknown || !isReply(body)) return;
     // An earlier reply to the same message may have had the same text.
-    if (body.replyTo === answered.current || !hasReply(messages, body, user.id)) return;
+    if (body.replyTo === lastReplyTo.current || !hasReply(messages, body, user.id)) return;
     write.settle();
     finish(body.replyTo);
   });
@@ -66,7 +66,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
     <Form
       write={write}
       onSubmit={send}
-      draftKey={replyFormKey(threadId)}
+      draftKey={replyDraftKey(threadId)}
       closesSilently
       onArrived={() => {
         setText("");

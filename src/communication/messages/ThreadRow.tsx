@@ -6,7 +6,7 @@ import { cutText } from "../../core/text/cutText";
 import { stripTestMarker } from "../../core/text/personName";
 import { formatShortTimestamp } from "../../core/time/dates";
 import type { ThreadSummary } from "./directMessages";
-import { replyFormKey } from "./ReplyForm";
+import { replyDraftKey } from "./ReplyForm";
 import { otherParty } from "./threadPage";
 
 interface ThreadRowProps {
@@ -56,7 +56,7 @@ export function ThreadRow({ thread, selected, onOpen }: ThreadRowProps) {
           Wiadomość grupowa
         </span>
       )}
-      {!selected && hasKeptInput(userId, replyFormKey(thread.thread_id)) && (
+      {!selected && hasKeptInput(userId, replyDraftKey(thread.thread_id)) && (
         <span className="thread-line thread-mark">
           <Icon name="Pencil" size={14} />
           Niewysłana odpowiedź

@@ -20,13 +20,17 @@ describe("a draft from a document", () => {
   });
 
   it.each([
-    ["a group message under its key", draftState(build("Temat", "Treść", "GROUP")), "GROUP"],
-    ["a draft that is the state itself", build("Temat", "Treść"), "DIRECT"],
+    [
+      "a group message under `vsMessageDraft`",
+      draftState(build("Temat", "Treść", "GROUP")),
+      "GROUP",
+    ],
+    ["a draft without that key", build("Temat", "Treść"), "DIRECT"],
     ["an unknown mode", { ...build("Temat", "Treść"), mode: "group" }, "DIRECT"],
     ["a blank text", draftState(build("Temat", " \n\u0001 ")), undefined],
     ["an unknown source", { ...build("Temat", "Treść"), source: "mail" }, undefined],
     ["a number as the template's ID", { ...build("Temat", "Treść"), templateId: 7 }, undefined],
-    ["null under its key", { vsMessageDraft: null }, undefined],
+    ["null under `vsMessageDraft`", { vsMessageDraft: null }, undefined],
     ["a text instead of an object", "document-template", undefined],
     ["a missing state", null, undefined],
   ])("is read from the navigation state, unless it is invalid: %s", (_how, state, mode) => {

@@ -31,7 +31,7 @@ export function buildTemplateMessageDraft(
 }
 
 /**
- * Reads the draft from a navigation state. It checks everything, since any screen may have written
+ * Reads the draft from a navigation state. Checks every field, since any screen may have written
  * the state.
  */
 export function parseMessageDraft(state: unknown): MessageDraft | undefined {
@@ -45,7 +45,7 @@ export function parseMessageDraft(state: unknown): MessageDraft | undefined {
   return clean.body ? clean : undefined;
 }
 
-/** Removes control characters except line feeds and tabs. */
+/** Trims and shortens a text, and removes control characters except line feeds and tabs. */
 function cleanDraftText(text: string, max: number): string {
   const clean = text
     .replace(/\r\n?/g, "\n")

@@ -11,7 +11,7 @@ export interface TemplatePickerData {
   /** The initial values of the placeholders. */
   defaults: Readonly<Record<string, string>>;
   /** Suggestions for the pupil's first name. */
-  names: readonly string[];
+  pupilNames: readonly string[];
   /** Suggestions for the class. */
   classes: readonly string[];
 }
@@ -25,7 +25,7 @@ export function templatePickerData(
   const isParent = user.role === "PARENT";
   const isHead = user.role === "DIRECTOR" || user.role === "VICE_DIRECTOR";
   const ownName = stripTestMarker(user.name);
-  const names = (isParent ? children : students).map(({ name }) => firstName(name));
+  const pupilNames = (isParent ? children : students).map(({ name }) => firstName(name));
   const schoolClass = classes.find(({ id }) => id === classId) ?? classes[0];
   return {
     role: user.role,
@@ -34,10 +34,10 @@ export function templatePickerData(
       szkola: school.name,
       klasa: schoolClass?.name ?? "",
       ...(isParent
-        ? { rodzic: ownName, uczen: names.length === 1 ? (names[0] ?? "") : "" }
+        ? { rodzic: ownName, uczen: pupilNames.length === 1 ? (pupilNames[0] ?? "") : "" }
         : { nauczyciel: ownName, dyrektor: isHead ? ownName : "" }),
     },
-    names: [...new Set(names)],
+    pupilNames: [...new Set(pupilNames)],
     classes: [...new Set(classes.map(({ name }) => name))],
   };
 }

@@ -33,9 +33,12 @@ export function withNewest(shown: ThreadPage, newest: ThreadPage): ThreadPage {
   };
 }
 
-/** Adds earlier messages, which were loaded for the position before `first`. */
-export function withEarlier(shown: ThreadPage, earlier: ThreadPage, first: string): ThreadPage {
-  if (shown.items[0]?.id !== first) return shown;
+/**
+ * Adds the messages that come before the message `firstId`. Ignores them if another message is the
+ * first one now.
+ */
+export function withEarlier(shown: ThreadPage, earlier: ThreadPage, firstId: string): ThreadPage {
+  if (shown.items[0]?.id !== firstId) return shown;
   return { ...shown, items: [...earlier.items, ...shown.items], hasMore: earlier.hasMore };
 }
 
@@ -49,15 +52,14 @@ export const isReply = (sent: object | undefined): sent is Reply =>
   sent !== undefined && "replyTo" in sent && "body" in sent;
 
 /**
- * Whether the conversation contains a reply whose response was lost, after the message that it
- * replies to.
+ * Whether the conversation contains this reply, after the message that it replies to.
  */
 export function hasReply(items: readonly DirectMessage[], reply: Reply, userId: string): boolean {
-  const answered = items.findIndex(({ id }) => id === reply.replyTo);
+  const repliedToIndex = items.findIndex(({ id }) => id === reply.replyTo);
   return (
-    answered >= 0 &&
+    repliedToIndex >= 0 &&
     items
-      .slice(answered + 1)
+      .slice(repliedToIndex + 1)
       .some(({ sender_id, body }) => sender_id === userId && body === reply.body)
   );
 }

@@ -8,14 +8,14 @@ export function useConversationFocus(openId: string, conversation: RefObject<HTM
   const opener = useRef<HTMLElement>(null);
   useEffect(() => {
     const focused = document.activeElement;
-    const isOut =
+    const isFocusLost =
       focused === document.body || !focused?.checkVisibility({ visibilityProperty: true });
     if (!openId) {
-      if (isOut) opener.current?.focus({ preventScroll: true });
+      if (isFocusLost) opener.current?.focus({ preventScroll: true });
       opener.current = null;
     } else if (focused instanceof HTMLElement && !conversation.current?.contains(focused)) {
       opener.current = focused;
-      if (isOut) conversation.current?.focus({ preventScroll: true });
+      if (isFocusLost) conversation.current?.focus({ preventScroll: true });
     }
   }, [openId, conversation]);
 }

@@ -27,9 +27,9 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
   });
   const { view, search, offset } = filters;
   const setView = (view: ListView) => change({ view, offset: 0 });
-  const [opened, setOpened] = useState("");
-  if (broadcastId !== opened) {
-    setOpened(broadcastId);
+  const [lastBroadcastId, setLastBroadcastId] = useState("");
+  if (broadcastId !== lastBroadcastId) {
+    setLastBroadcastId(broadcastId);
     if (broadcastId && sendsToGroups && view !== "group") setView("group");
   }
   const isGroup = view === "group";
@@ -59,7 +59,7 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
   return {
     view,
     setView,
-    leaveGroups() {
+    showConversations() {
       if (isGroup) setView("all");
     },
     search,

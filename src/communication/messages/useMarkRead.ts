@@ -22,11 +22,11 @@ export function useMarkRead(
 
   useEffect(() => {
     const unread = unreadIds(userId, messages);
-    // If the page is hidden, nothing happens now. It reloads the messages when the user returns,
-    // which runs this again.
+    // If the page is hidden, nothing happens now. When the user returns, the messages reload, which
+    // runs this effect again.
     const isSeen = isEndVisible && !isCovered && document.visibilityState === "visible";
     if (!isSeen || unread.every((id) => markedIds.current.has(id))) return;
-    // Sent once for each message, since a slow server may still return them as unread.
+    // Mark each message only once: a slow server may still return it as unread.
     markedIds.current = new Set(unread);
     apiSend(`${path}/read`, {}).then(
       () => {

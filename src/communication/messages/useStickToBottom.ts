@@ -30,6 +30,7 @@ export function useStickToBottom(messages: readonly DirectMessage[], userId: str
     const [first, last] = [messages[0], messages.at(-1)];
     const before = layout.current;
     layout.current = { firstId: first?.id, lastId: last?.id, ...sizeOf(element) };
+    // Earlier messages were added above.
     if (before.firstId !== first?.id && before.lastId === last?.id) {
       followsEnd.current = false;
       element.scrollTop += element.scrollHeight - before.scrollHeight;
@@ -42,24 +43,25 @@ export function useStickToBottom(messages: readonly DirectMessage[], userId: str
   useEffect(() => {
     const element = area.current;
     if (!element) return;
-    const settle = () => {
+    const onResize = () => {
       Object.assign(layout.current, sizeOf(element));
       if (followsEnd.current) element.scrollTop = element.scrollHeight;
     };
-    const follow = () => {
+    const onScroll = () => {
       const { scrollHeight, clientHeight, scrollTop } = element;
       const { current } = layout;
       // If the size has changed, the browser has scrolled, not the user.
-      if (scrollHeight !== current.scrollHeight || clientHeight !== current.clientHeight) settle();
+      if (scrollHeight !== current.scrollHeight || clientHeight !== current.clientHeight)
+        onResize();
       else followsEnd.current = scrollHeight - scrollTop - clientHeight < NEAR_END;
     };
     // The size changes when the reply field grows and when a phone's keyboard opens.
-    const observer = new ResizeObserver(settle);
+    const observer = new ResizeObserver(onResize);
     observer.observe(element);
-    element.addEventListener("scroll", follow, { passive: true });
+    element.addEventListener("scroll", onScroll, { passive: true });
     return () => {
       observer.disconnect();
-      element.removeEventListener("scroll", follow);
+      element.removeEventListener("scroll", onScroll);
     };
   }, []);
 

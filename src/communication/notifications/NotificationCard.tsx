@@ -24,7 +24,7 @@ export function NotificationCard(props: NotificationCardProps) {
   const titleId = useId();
   const { label, icon, tone } = categoryLook(item.category);
   const isUrgent = priority === "URGENT";
-  const quiet = { type: "button", className: "button text quiet", disabled: busy } as const;
+  const quietButton = { type: "button", className: "button text quiet", disabled: busy } as const;
 
   return (
     <article className={readAt ? "notice-card" : "notice-card unread"} aria-labelledby={titleId}>
@@ -70,20 +70,20 @@ export function NotificationCard(props: NotificationCardProps) {
           </button>
         )}
         {readAt ? (
-          <button {...quiet} onClick={() => onChange("unread")}>
+          <button {...quietButton} onClick={() => onChange("unread")}>
             Oznacz jako nowe
           </button>
         ) : (
-          <button {...quiet} onClick={() => onChange("read")}>
+          <button {...quietButton} onClick={() => onChange("read")}>
             Przeczytane
           </button>
         )}
         {archivedAt ? (
-          <button {...quiet} onClick={() => onChange("restore")}>
+          <button {...quietButton} onClick={() => onChange("restore")}>
             Przywróć
           </button>
         ) : (
-          <button {...quiet} onClick={() => onChange("archive")}>
+          <button {...quietButton} onClick={() => onChange("archive")}>
             Do archiwum
           </button>
         )}

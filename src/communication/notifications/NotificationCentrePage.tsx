@@ -44,8 +44,8 @@ export function NotificationCentrePage() {
   const listProps = useFocusAfterRemoval(items);
 
   /**
-   * Sends a change and announces it, so that this list, the bell and the summary reload, as after a
-   * live event.
+   * Sends a change and announces it, so that this list, the bell and the summary of confirmations
+   * reload.
    */
   const send = async (path: string, body: object) => {
     const sent = await run(() => apiSend(path, body));
@@ -63,7 +63,7 @@ export function NotificationCentrePage() {
     if (loaded) setDialog({ shows: "preferences", ...loaded.result });
   }
   const close = () => setDialog(undefined);
-  const closeDone = () => {
+  const closeAndReload = () => {
     close();
     announce("vs:notifications");
   };
@@ -105,7 +105,7 @@ export function NotificationCentrePage() {
       <div className="notices">
         <NotificationFilterBar
           filters={filters}
-          onFilter={list.filter}
+          onFilter={list.changeFilters}
           unread={data?.unread ?? 0}
         />
         <section className="notice-list" aria-label="Lista informacji">
@@ -156,11 +156,11 @@ export function NotificationCentrePage() {
       </div>
 
       {dialog?.shows === "composer" && (
-        <SchoolAnnouncementComposer onClose={close} onSaved={closeDone} />
+        <SchoolAnnouncementComposer onClose={close} onSaved={closeAndReload} />
       )}
       {dialog?.shows === "preferences" && <PreferencesDialog {...dialog} onClose={close} />}
       {dialog?.shows === "readAll" && (
-        <ReadAllDialog {...dialog} onClose={close} onRead={closeDone} />
+        <ReadAllDialog {...dialog} onClose={close} onRead={closeAndReload} />
       )}
     </>
   );

@@ -12,7 +12,7 @@ interface NotificationToolsProps {
 
 /** The search field, the buttons that mark many notifications as read, and the total. */
 export function NotificationTools({ list, busy, onRead, onReadAll }: NotificationToolsProps) {
-  const { data, filters, filter, isChanging } = list;
+  const { data, filters, changeFilters, isChanging } = list;
   const isLocked = busy || isChanging;
   const unreadHere = (data?.items ?? []).filter(({ readAt }) => !readAt).map(({ id }) => id);
   return (
@@ -22,7 +22,7 @@ export function NotificationTools({ list, busy, onRead, onReadAll }: Notificatio
           label="Szukaj powiadomień"
           placeholder="Szukaj w swoich informacjach…"
           value={filters.q}
-          onValue={(q) => filter({ q })}
+          onValue={(q) => changeFilters({ q })}
         />
         <button
           type="button"

@@ -13,7 +13,7 @@ interface PreferencesDialogProps extends PreferencesResponse {
   onClose: () => void;
 }
 
-/** Settings for which notifications the user's phone gets, and when. */
+/** The settings for push notifications and reminders. */
 export function PreferencesDialog(props: PreferencesDialogProps) {
   const { preferences, pushConfigured, onClose } = props;
   const write = useAction();

@@ -21,15 +21,20 @@ function change(old: NotificationPreferences, changed: Record<string, boolean | 
 
 it("changes only what the user has changed, and keeps keys that the form does not show", () => {
   const { remindersEnabled, ...old } = defaultNotificationPreferences;
-  const own = { ...old, revision: 7, digest: "weekly" };
+  const stored = { ...old, revision: 7, digest: "weekly" };
   expect(remindersEnabled).toBe(true);
-  expect(change(own)).toStrictEqual(own);
-  expect(change(own, { remindersEnabled: false })).toStrictEqual({
-    ...own,
+  expect(change(stored)).toStrictEqual(stored);
+  expect(change(stored, { remindersEnabled: false })).toStrictEqual({
+    ...stored,
     remindersEnabled: false,
   });
-  const late = change(own, { quietFrom: "22:00", quietTo: "06:30", quietEnabled: false });
-  expect(late).toStrictEqual({ ...own, quietFrom: "22:00", quietTo: "06:30", quietEnabled: false });
+  const changed = change(stored, { quietFrom: "22:00", quietTo: "06:30", quietEnabled: false });
+  expect(changed).toStrictEqual({
+    ...stored,
+    quietFrom: "22:00",
+    quietTo: "06:30",
+    quietEnabled: false,
+  });
 });
 
 it("keeps the order of the categories, and adds new ones at the end", () => {

@@ -8,7 +8,7 @@ interface CategoryLook {
   tone: "violet" | "blue" | "pink" | "mint" | "orange" | "navy";
 }
 
-/** The label, icon and colour of each category, in the order of the choices. */
+/** The label, icon and colour of each category. */
 export const notificationCategories: Record<NotificationCategory, CategoryLook> = {
   learning: { label: "Nauka i zadania", icon: "NotebookPen", tone: "violet" },
   journal: { label: "Oceny i frekwencja", icon: "GraduationCap", tone: "blue" },

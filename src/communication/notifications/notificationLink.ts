@@ -6,6 +6,6 @@ export function notificationLink(link: unknown): string {
   return path?.startsWith("/app/") && hasScreen(path) ? path : "/app/notifications";
 }
 
-/** The same for dashboards, where a notification may also lead to the start page. */
+/** Like `notificationLink`, but on a dashboard a notification may also lead to the start page. */
 export const dashboardNotificationLink = (link: unknown): string =>
   link === "/app" ? link : notificationLink(link);

@@ -1,7 +1,7 @@
 import type { NotificationCategory } from "../../core/school/bootstrap";
 
 export interface NotificationPreferences {
-  /** Must be sent back unchanged: the server rejects changes of an older revision. */
+  /** Must be sent back unchanged: the server rejects changes to an older revision. */
   revision: number;
   pushEnabled: boolean;
   /** If missing, reminders are on. */
@@ -20,6 +20,7 @@ export interface PreferencesResponse {
   pushConfigured: boolean;
 }
 
+/** All categories, in the order of the choices. */
 export const notificationCategoryIds = [
   "learning",
   "journal",

@@ -38,8 +38,8 @@ export function useNotificationList() {
   });
 
   const { data, busy } = list;
-  const [shown, setShown] = useState("");
-  if (!busy && shown !== path) setShown(path);
+  const [shownPath, setShownPath] = useState("");
+  if (!busy && shownPath !== path) setShownPath(path);
   const pages = Math.max(1, Math.ceil((data?.total ?? 0) / PAGE_SIZE));
   // If the last page is now empty, go to the one before.
   if (data && !busy && page > pages) turnTo(pages);
@@ -54,9 +54,9 @@ export function useNotificationList() {
      * Whether the user has requested other data than is shown. Reloads of the same data don't
      * count.
      */
-    isChanging: busy && shown !== path,
+    isChanging: busy && shownPath !== path,
     filters,
-    filter: (changed: Partial<NotificationFilters>) => change({ ...changed, page: 1 }),
+    changeFilters: (changed: Partial<NotificationFilters>) => change({ ...changed, page: 1 }),
     page,
     pages,
     turnTo,

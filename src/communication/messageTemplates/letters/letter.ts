@@ -7,8 +7,8 @@ export interface Letter {
 }
 
 /**
- * Reads a template, which has its subject in the first line, then an empty line and the text.
- * Templates are always Polish, since they are sent as they are.
+ * Parses the text of a template: the subject in the first line, then an empty line and the body.
+ * Both stay Polish, even if the sender uses the application in English.
  */
 export function letter([source = ""]: TemplateStringsArray): Letter {
   const [subject = "", , ...lines] = source.trim().split(/\n */);

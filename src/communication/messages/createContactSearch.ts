@@ -3,10 +3,10 @@ import { findWords, foldQuery, foldSearchText } from "../../core/search/searchTe
 import type { Contact } from "./directMessages";
 
 /**
- * Prepares the contacts for repeated searches. They are found by name, by role and, for parents, by
- * their children. `uiText` translates the roles into the user's language.
+ * Returns a function that searches the contacts by name, by role and, for parents, by their
+ * children. `uiText` translates the roles into the user's language.
  */
-export function searchContacts(
+export function createContactSearch(
   contacts: readonly Contact[],
   uiText: (polish: string) => string,
 ): (query: string) => readonly Contact[] {

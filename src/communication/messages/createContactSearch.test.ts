@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import { createContactSearch } from "./createContactSearch";
 import type { Contact } from "./directMessages";
-import { searchContacts } from "./searchContacts";
 
 const contacts: Contact[] = [
   { id: "1", name: "Hanna Nowik", role: "TEACHER" },
@@ -8,7 +8,7 @@ const contacts: Contact[] = [
   { id: "3", name: "Marek Nowak", role: "PARENT", children: ["Ola Nowak"] },
   { id: "4", name: "Antoni Skowronek", role: "STUDENT" },
 ];
-const search = searchContacts(contacts, (polish) => (polish === "Rodzic" ? "Parent" : polish));
+const search = createContactSearch(contacts, (polish) => (polish === "Rodzic" ? "Parent" : polish));
 
 it.each([
   ["everyone for an empty search", "", "1234"],
