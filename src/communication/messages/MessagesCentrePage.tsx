@@ -46,6 +46,7 @@ function MessagesCentre() {
 
   const [dialog, setDialog] = useState<{
     draftKey: string;
+    /** The `openId` of `selection` when the dialog opened. */
     openId: string;
     recipientName: string;
   }>();
@@ -81,7 +82,8 @@ function MessagesCentre() {
   }
 
   /**
-   * Confirms that a message was sent. Calls `show` only if the user is still where they sent it.
+   * Confirms that a message was sent, unless the user has left the page. Calls `show` only if they
+   * are still where they sent it.
    */
   function confirmSent(notice: string, isHere: boolean, show: () => void) {
     if (!conversation.current) return;
