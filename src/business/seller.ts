@@ -22,7 +22,7 @@ export interface ProviderCompanyData {
 /** The seller's public data. No public page shows the bank account. */
 export type PublicCompany = Omit<ProviderCompanyData, "bankAccount">;
 
-/** In the order of the form. */
+/** The text fields of the seller's data, in the order of the form. */
 export const operatorCompanyFields = [
   { key: "name", label: "Pełna nazwa firmy" },
   { key: "taxId", label: "NIP" },

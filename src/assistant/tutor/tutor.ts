@@ -12,7 +12,7 @@ export interface AiChatRequest {
   conversationId?: string;
   message: string;
   mode: AiChatMode;
-  /** The message belongs to a conversation with the companion on the screen. */
+  /** The user is talking to the 3D companion on the screen. */
   companion?: boolean;
 }
 

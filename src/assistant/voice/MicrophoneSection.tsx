@@ -12,7 +12,7 @@ interface MicrophoneSectionProps {
   onStop: () => void;
 }
 
-/** Example commands, and the microphone if there is one. */
+/** Example commands, and a button to speak if the device can recognise speech. */
 export function MicrophoneSection(props: MicrophoneSectionProps) {
   const { capability, isLoading, isListening, onListen, onStop } = props;
   const { role } = useSchool().b.user;

@@ -87,6 +87,7 @@ export function VoiceCommandDialog({ text, onText, onClose }: VoiceCommandDialog
             label="Twoje polecenie"
             rows={3}
             maxLength={COMMAND_LIMIT}
+            // A button elsewhere has the same Polish text, but another English one.
             placeholder={useUiWord("Otwórz plan lekcji", "Otwórz mój plan lekcji")}
             value={text}
             onValue={onText}

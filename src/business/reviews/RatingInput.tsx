@@ -13,7 +13,7 @@ interface RatingInputProps {
 
 /** One to five stars to choose from, with a word for the chosen number. */
 export function RatingInput({ value, onValue, disabled }: RatingInputProps) {
-  // Elsewhere "Dobrze" means that an answer is correct.
+  // "Dobrze" needs its own translation here: elsewhere it means that an answer is correct.
   const uiWord = useUiWords({ Dobrze: "Ocena: dobrze" });
   const word = ownEntry(ratingWords, String(value));
   return (

@@ -24,17 +24,17 @@ const pushed = (id: string, link: unknown) => ({
   source: "push" as const,
 });
 
-let unread: NotificationItem[];
+let unreadItems: NotificationItem[];
 let shown: LiveToast[];
 let respond: () => void;
 let watch: ReturnType<typeof notificationWatch>;
 
 beforeEach(() => {
-  unread = [];
+  unreadItems = [];
   shown = [];
   watch = notificationWatch({
     readUnread() {
-      const items = [...unread];
+      const items = [...unreadItems];
       return new Promise((resolve) => {
         respond = () => resolve(items);
       });
@@ -53,32 +53,32 @@ async function count(unread: number, all: number) {
 }
 
 it("shows the newest of the notifications that are new since the last count", async () => {
-  unread = ["old 2", "old 1"].map((id) => item(id));
+  unreadItems = ["old 2", "old 1"].map((id) => item(id));
   expect(await count(4, 4), "the starting point").toEqual([]);
-  unread = ["e", "d", "c", "b", "a"].map((id) => item(id));
+  unreadItems = ["e", "d", "c", "b", "a"].map((id) => item(id));
   expect(await count(7, 7)).toEqual(["e +2"]);
   expect(await count(7, 7), "nothing new").toEqual([]);
 
-  unread = [item("f"), ...unread];
+  unreadItems = [item("f"), ...unreadItems];
   expect(await count(5, 8), "read elsewhere meanwhile").toEqual(["f +0"]);
-  unread = [item("g", { link: "/app/messages?thread=1" }), ...unread];
+  unreadItems = [item("g", { link: "/app/messages?thread=1" }), ...unreadItems];
   expect(await count(6, 9), "on the open page").toEqual([]);
   expect(await count(7, 10), "already seen there").toEqual([]);
 });
 
 it("shows a late response after an unchanged count, but not after a newer request", async () => {
   await count(0, 0);
-  unread = [item("a")];
+  unreadItems = [item("a")];
   const first = watch.onCounts({ unread: 1, all: 1 });
   await watch.onCounts({ unread: 1, all: 1 });
   respond();
   await first;
   expect(shown.splice(0)).toHaveLength(1);
 
-  unread = [item("b"), ...unread];
+  unreadItems = [item("b"), ...unreadItems];
   const second = watch.onCounts({ unread: 2, all: 2 });
   const late = respond;
-  unread = [item("c"), ...unread];
+  unreadItems = [item("c"), ...unreadItems];
   const third = watch.onCounts({ unread: 3, all: 3 });
   respond();
   await third;
@@ -89,7 +89,7 @@ it("shows a late response after an unchanged count, but not after a newer reques
 
 it("shows a push notification once, and opens only pages of the app", async () => {
   await count(0, 0);
-  unread = [item("a")];
+  unreadItems = [item("a")];
   await count(1, 1);
   shown = [];
   for (const [id, link] of [
