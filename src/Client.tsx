@@ -25,8 +25,8 @@ export function renderClient(): void {
 }
 
 function Client() {
-  // Components format dates and numbers themselves, so a new language must render all of them
-  // again.
+  // Components format dates and numbers in the current language, so all of them must render again
+  // when it changes.
   useLocale();
   return (
     <RootErrorBoundary>

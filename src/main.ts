@@ -12,8 +12,7 @@ Element.prototype.checkVisibility ??= function () {
 };
 
 startLocale();
-// This file is small and imports nothing at first, so that the screen and the framework load in
-// parallel.
+// `Client` is not imported above, so that it loads in parallel with the first screen.
 Promise.all([
   import("./Client"),
   // If the first screen can't be fetched, rendering shows the error.

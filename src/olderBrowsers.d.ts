@@ -1,3 +1,6 @@
+// `tsconfig.safari.json` checks the client against the DOM types of Safari 16.4. This file adds the
+// newer features that the client uses.
+
 /** Safari 16.4 lacks these, so check that they exist before you use them. */
 interface HTMLElement {
   popover: string | null;
@@ -14,7 +17,7 @@ interface FocusOptions {
   focusVisible?: boolean;
 }
 
-/** The DOM types allow null here, but that is the value for documents, never for elements. */
+/** The older types allow null here, but an element's text is never null. */
 interface Element {
   get textContent(): string;
   set textContent(value: string | null);

@@ -102,15 +102,16 @@ export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
     // The start screen depends on who is signed in. If the server is slow, the client shows a
     // loading state instead.
+    // Starts after the `/bootstrap` request below, since that takes longer.
     const frame = Promise.resolve().then(() =>
       Promise.all([LazyApplication.load(), loadScreen(path)]),
     );
-    const start = prefetch<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
-      // If the client has already used the response, it checks the user itself.
+    const startView = prefetch<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
+      // If the client has already used the response, it loads the start screen itself.
       if (isPrefetched("/bootstrap")) await loadStartView(path, user, frame);
     });
-    const patience = new Promise((resolve) => setTimeout(resolve, START_VIEW_TIMEOUT));
-    await Promise.all([frame, Promise.race([start, patience]).catch(() => {})]);
+    const timeout = new Promise((resolve) => setTimeout(resolve, START_VIEW_TIMEOUT));
+    await Promise.all([frame, Promise.race([startView, timeout]).catch(() => {})]);
     return;
   }
   const shown = phoneStartPaths.includes(path) ? "/start" : path;

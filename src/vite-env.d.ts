@@ -1,13 +1,13 @@
 interface ImportMetaEnv {
-  /** The HTTPS origin of the service's public server, for the phone app and for search engines. */
+  /** The HTTPS origin of the public server, for the phone app and public links. */
   readonly VITE_PUBLIC_ORIGIN: string;
-  /** The e-mail address for people who can't sign in. */
+  /** The e-mail address on the public site. */
   readonly VITE_CONTACT_EMAIL: string;
-  /** The domain of the invoicing service. Each of its clients has a subdomain there. */
+  /** The domain of the invoicing service. Each of its customers has a subdomain there. */
   readonly VITE_INVOICING_DOMAIN: string;
-  /** The maker's website, in Polish and in English. */
+  /** The website of the company that makes VovazEzozer, in Polish and in English. */
   readonly VITE_MAKER_SITE: string;
   readonly VITE_MAKER_SITE_EN: string;
-  /** The maker's website for companies. */
+  /** The same company's website for business customers. */
   readonly VITE_MAKER_ENTERPRISE_SITE: string;
 }

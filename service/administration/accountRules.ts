@@ -6,7 +6,7 @@ import { Refusal } from "../http/refusal";
 export const personName = z
   .string()
   .trim()
-  .min(accountLimits.name)
+  .min(accountLimits.minNameLength)
   .max(200)
   .refine(
     (name) => !/\p{Cc}/u.test(name),
@@ -25,7 +25,7 @@ export const postalCode = z
   .trim()
   .refine((code) => !code || /^\d{2}-\d{3}$/.test(code), "Kod pocztowy wpisz w formacie 00-000.");
 
-export const newPassword = z.string().min(accountLimits.password).max(200);
+export const newPassword = z.string().min(accountLimits.minPasswordLength).max(200);
 
 export function checkBirthYear(year: number): void {
   if (year <= Number(warsawToday().slice(0, 4))) return;

@@ -11,7 +11,7 @@ import { useAction } from "../../core/loading/useAction";
 import { type Role, roleLabels } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
-import { ChosenIds, readIds } from "./ChosenIds";
+import { MultiSelectField, readIds } from "./MultiSelectField";
 import { NewPasswordField } from "./NewPasswordField";
 import { accountLimits, type SchoolAccount, schoolRoles } from "./schoolAccount";
 import "./AccountDialog.css";
@@ -71,7 +71,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
           label="Imię i nazwisko"
           name="name"
           required
-          minLength={accountLimits.name}
+          minLength={accountLimits.minNameLength}
           maxLength={200}
           defaultValue={account?.name}
         />
@@ -108,14 +108,14 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
             defaultValue={account?.birthYear ?? ""}
           />
         )}
-        <ChosenIds
+        <MultiSelectField
           label="Przypisane klasy"
           name="classIds"
           offered={classes}
           stored={account?.classIds}
         />
         {role === "PARENT" && (
-          <ChosenIds
+          <MultiSelectField
             label="Dzieci powiązane z rodzicem"
             name="childIds"
             offered={students}

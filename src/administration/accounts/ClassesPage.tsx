@@ -17,7 +17,7 @@ export function ClassesPage() {
   const [isAdding, setAdding] = useState(false);
   const isLeader = leadershipRoles.includes(user.role);
   const chosen = classes.find(({ id }) => id === chosenId) ?? classes[0];
-  const toOwnSpace = entitlements.isOwner && (
+  const ownSpaceLink = entitlements.isOwner && (
     <Link className="button" to="/app/workspace">
       Moja przestrzeń
     </Link>
@@ -53,7 +53,7 @@ export function ClassesPage() {
               : "Do klas przypisuje dyrekcja szkoły."
           }
         >
-          {toOwnSpace}
+          {ownSpaceLink}
         </EmptyState>
       )}
       {chosen && !pupils.length && (
@@ -68,7 +68,7 @@ export function ClassesPage() {
                 : "Uczniów przypisuje do klas dyrekcja szkoły."
           }
         >
-          {toOwnSpace}
+          {ownSpaceLink}
           {isLeader && (
             <Link className="button" to="/app/imports">
               Import i eksport

@@ -12,7 +12,7 @@ interface LoginCardDialogProps extends PupilLoginCard {
   onClose: () => void;
 }
 
-/** What a pupil signs in with. It prints as a separate sheet for the pupil to take home. */
+/** Shows a pupil's QR code and PIN. In print, `LoginPaper` replaces the dialog. */
 export function LoginCardDialog({ name, onClose, ...card }: LoginCardDialogProps) {
   const { school } = useSchool().b;
   return (

@@ -14,7 +14,7 @@ export const NewPasswordField = (props: NewPasswordFieldProps) => (
     type="password"
     autoComplete="new-password"
     required
-    minLength={accountLimits.password}
+    minLength={accountLimits.minPasswordLength}
     maxLength={200}
   />
 );

@@ -34,4 +34,4 @@ export const isSchoolRole = (role: Role): role is SchoolRole =>
 export const schoolRoles = (Object.keys(roleLabels) as Role[]).filter(isSchoolRole);
 
 /** The limits of an account's fields, for the form and the server. */
-export const accountLimits = { name: 2, password: 12, firstBirthYear: 1990 };
+export const accountLimits = { minNameLength: 2, minPasswordLength: 12, firstBirthYear: 1990 };

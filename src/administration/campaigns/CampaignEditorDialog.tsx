@@ -20,7 +20,8 @@ interface CampaignEditorDialogProps {
   /** The latest list from the server. */
   campaigns: readonly SponsorCampaign[];
   onClose: () => void;
-  onSaved: () => void;
+  /** Reloads the list. */
+  onReload: () => void;
 }
 
 const HOUR = 3_600_000;
@@ -42,7 +43,7 @@ const utcStamp = (local: string) => new Date(local).toISOString();
  * Texts, files and times of one campaign. If the visible content changes, it needs a new review.
  */
 export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
-  const { campaign, campaigns, onClose, onSaved } = props;
+  const { campaign, campaigns, onClose, onReload } = props;
   const write = useAction();
   const [id] = useState(() => campaign?.id ?? crypto.randomUUID());
   // What is saved so far: if an upload failed, the texts already have a new version.
@@ -50,7 +51,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
   // If the response for a new campaign was lost, only the list has its current version.
   const listed = campaign ? undefined : campaigns.find((one) => one.id === id);
   const latest = listed && listed.version > (saved?.version ?? 0) ? listed : saved;
-  const [start] = useState(() => ({
+  const [initialTimes] = useState(() => ({
     starts: campaign ? toDateTimeLocalValue(campaign.startsAt) : inHours(1),
     ends: campaign ? toDateTimeLocalValue(campaign.endsAt) : inHours(168),
   }));
@@ -68,10 +69,10 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
       video: chosenFile(form, "video"),
       removesVideo: form.checked("removeVideo"),
     };
-    const isSaved = await write.run(() => saveCampaign(id, latest, draft, setSaved));
+    const isDone = await write.run(() => saveCampaign(id, latest, draft, setSaved));
     // Reload after a failure too: the texts may be saved although an upload failed.
-    onSaved();
-    if (isSaved) onClose();
+    onReload();
+    if (isDone) onClose();
   }
 
   return (
@@ -113,14 +114,14 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
           name="starts"
           type="datetime-local"
           required
-          defaultValue={start.starts}
+          defaultValue={initialTimes.starts}
         />
         <Field
           label="Koniec emisji"
           name="ends"
           type="datetime-local"
           required
-          defaultValue={start.ends}
+          defaultValue={initialTimes.ends}
         />
         <Field
           label="Czas ekspozycji w sekundach"
@@ -139,8 +140,8 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
         <div className="campaign-choices">
           {latest?.hasVideo && <CheckField label="Usuń dotychczasowy klip" name="removeVideo" />}
           <CheckField
-            // Render the saved value again after each step: saving new texts switches the campaign
-            // off, even if an upload then fails.
+            // A new version resets the field to the saved value: saving new texts switches the
+            // campaign off, even if an upload then fails.
             key={latest?.version}
             label="Emisja włączona"
             name="enabled"
@@ -160,7 +161,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
             const { id, version } = latest;
             const remove = () => apiSend(apiPath`/platform/sponsors/${id}`, { version }, "DELETE");
             if (!(await write.run(remove))) return;
-            onSaved();
+            onReload();
             onClose();
           }}
         />
@@ -171,21 +172,21 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
 
 /** Asks for confirmation at the first press and removes at the second. */
 function RemoveButton({ busy, onRemove }: { busy: boolean; onRemove: () => void }) {
-  const [asks, setAsks] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
   function press({ detail }: MouseEvent) {
     // Ignore the second half of a double click: the user has not read the question yet.
     if (detail > 1) return;
-    if (asks) onRemove();
-    else setAsks(true);
+    if (isConfirming) onRemove();
+    else setConfirming(true);
   }
   return (
     <button
       type="button"
-      className={asks ? "button danger campaign-removal" : "button text campaign-removal"}
+      className={isConfirming ? "button danger campaign-removal" : "button text campaign-removal"}
       disabled={busy}
       onClick={press}
     >
-      {asks ? "Potwierdź usunięcie kampanii" : "Usuń kampanię"}
+      {isConfirming ? "Potwierdź usunięcie kampanii" : "Usuń kampanię"}
     </button>
   );
 }

@@ -17,7 +17,7 @@ interface CampaignModerationDialogProps {
   campaign: SponsorCampaign;
   onClose: () => void;
   /** Reloads the list, which includes this campaign. */
-  onSaved: () => void;
+  onReload: () => void;
 }
 
 const screeningPollInterval = 4000;
@@ -27,7 +27,7 @@ const screeningPollInterval = 4000;
  * decision.
  */
 export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
-  const { campaign, onClose, onSaved } = props;
+  const { campaign, onClose, onReload } = props;
   const { id, version, title, sponsor, description, hasImage, hasVideo } = campaign;
   const { screening, reviewNote } = campaign;
   const write = useAction();
@@ -35,9 +35,9 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
 
   useEffect(() => {
     if (!isScreening) return;
-    const timer = setInterval(onSaved, screeningPollInterval);
+    const timer = setInterval(onReload, screeningPollInterval);
     return () => clearInterval(timer);
-  }, [isScreening, onSaved]);
+  }, [isScreening, onReload]);
 
   async function decide(form: FormReader) {
     const body = {
@@ -48,7 +48,7 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
     };
     const path = apiPath`/platform/sponsors/${id}/review`;
     if (!(await write.run(() => apiSend(path, body).catch(reloadAfterConflict)))) return;
-    onSaved();
+    onReload();
     onClose();
   }
 
@@ -93,7 +93,7 @@ export function CampaignModerationDialog(props: CampaignModerationDialogProps) {
               id={id}
               version={version}
               screening={screening}
-              onRetried={onSaved}
+              onRetried={onReload}
             />
           )}
           <p className="muted">

@@ -20,7 +20,7 @@ const addCampaignDefaults = (response: Campaigns) =>
   withDefaults<Campaigns>({ items: [{ title: "", sponsor: "", description: "" }] }, response);
 
 /**
- * The sponsored materials for users' start pages: who advertises, when, and whether it is approved.
+ * Here the operator creates, edits and reviews the advertising that users see on their start pages.
  */
 export function SponsorCampaignsAdmin() {
   const [edited, setEdited] = useState<SponsorCampaign | "new">();
@@ -28,7 +28,8 @@ export function SponsorCampaignsAdmin() {
   const [showsReports, setShowsReports] = useState(false);
   const campaigns = useLoad<Campaigns>("/platform/sponsors", {
     addDefaults: addCampaignDefaults,
-    // While the review dialog is open, the list reloads by itself, so a failure needs no message.
+    // The open review dialog reloads the list regularly during the screening, so a failure needs no
+    // message.
     onFailure: reviewed ? "silent" : "keep",
     on: ["vs:school"],
   });
@@ -89,14 +90,14 @@ export function SponsorCampaignsAdmin() {
           campaign={edited === "new" ? undefined : edited}
           campaigns={campaigns.data?.items ?? []}
           onClose={() => setEdited(undefined)}
-          onSaved={reload}
+          onReload={reload}
         />
       )}
       {reviewed && (
         <CampaignModerationDialog
           campaign={current ?? reviewed}
           onClose={() => setReviewed(undefined)}
-          onSaved={reload}
+          onReload={reload}
         />
       )}
       {showsReports && (
@@ -113,7 +114,7 @@ interface CampaignRowProps {
 }
 
 /** In the device's time zone, like the fields of the editor. */
-const onDevice = (stamp: string) =>
+const formatLocalTime = (stamp: string) =>
   formatMoment(stamp, { dateStyle: "medium", timeStyle: "short", timeZone: undefined });
 
 function CampaignRow({ campaign, onEdit, onReview }: CampaignRowProps) {
@@ -125,7 +126,7 @@ function CampaignRow({ campaign, onEdit, onReview }: CampaignRowProps) {
         <small translate="no">{sponsor}</small>
       </td>
       <td className="period">
-        <span>{onDevice(startsAt)} –</span> <span>{onDevice(endsAt)}</span>
+        <span>{formatLocalTime(startsAt)} –</span> <span>{formatLocalTime(endsAt)}</span>
       </td>
       <td className="state">
         <span className={enabled ? "on-air" : undefined}>

@@ -123,7 +123,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
     if (isDone) onBack();
   }
 
-  const stop = { value: "STOPPED", label: "Odrzuć reklamę i wstrzymaj emisję" };
+  const stopChoice = { value: "STOPPED", label: "Odrzuć reklamę i wstrzymaj emisję" };
   return (
     <Form write={write} onSubmit={decide} draftKey={`campaign report ${report.id}`} closesSilently>
       <div className="modal-body" ref={focusDecision}>
@@ -138,7 +138,7 @@ function DecisionForm({ report, onBack, onDecided }: DecisionFormProps) {
             choices={[
               { value: "", label: "Wybierz decyzję", disabled: true },
               { value: "DISMISSED", label: "Zamknij zgłoszenie" },
-              ...(report.canStop ? [stop] : []),
+              ...(report.canStop ? [stopChoice] : []),
             ]}
           />
           <Field label="Uzasadnienie" name="note" rows={3} required {...campaignLimits.note} />

@@ -19,11 +19,11 @@ const addFeedDefaults = (response: SponsorFeed) =>
 
 /** Rotates the sponsored materials, until the user is busy with one or switches them off. */
 export function SponsorSpotlight({ role }: { role: Role }) {
-  const newest = useRef<Promise<SponsorFeed>>(undefined);
+  const latestRequest = useRef<Promise<SponsorFeed>>(undefined);
   const feed = useLoad<SponsorFeed>(`/sponsors#${role}`, {
     read(signal) {
-      newest.current = apiJson<SponsorFeed>("/sponsors", { signal });
-      return newest.current;
+      latestRequest.current = apiJson<SponsorFeed>("/sponsors", { signal });
+      return latestRequest.current;
     },
     addDefaults: addFeedDefaults,
     onFailure: "silent",
@@ -74,9 +74,9 @@ export function SponsorSpotlight({ role }: { role: Role }) {
     choice.run(async () => {
       await apiSend("/sponsors/preference", { hidden: !hidden }, "PUT");
       // Load again: the response to an earlier request would bring back what the user has switched
-      // off.
+      // off. `reload` never rejects, so await the request too: the user must see its error.
       const loaded = reload();
-      await newest.current;
+      await latestRequest.current;
       await loaded;
       setPosition(0);
     });

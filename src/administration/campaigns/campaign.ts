@@ -49,6 +49,7 @@ export interface SponsorReport {
   /** `OPEN`, `STOPPED` if the campaign was taken off, any other value if the report is closed. */
   status: string;
   note: string;
+  /** Whether the operator can still take the campaign off. */
   canStop: boolean;
 }
 

@@ -10,7 +10,7 @@ import { SecretField } from "../../core/forms/SecretField";
 import { IconChip } from "../../core/kit/IconChip";
 import { RemoveSecret } from "./RemoveSecret";
 
-const KEPT = "Zapisany — pozostaw puste, aby zachować";
+const SAVED_SECRET = "Zapisany — pozostaw puste, aby zachować";
 
 const secretLabels = {
   stripe: "Klucz tajny Stripe",
@@ -63,7 +63,7 @@ export function PaymentProviderCard({ config, scope, webhook }: PaymentProviderC
         <SecretField
           label={secretLabels[provider]}
           name={`${provider}.secret`}
-          placeholder={hasSecret ? KEPT : "Wpiszesz przy uruchomieniu"}
+          placeholder={hasSecret ? SAVED_SECRET : "Wpiszesz przy uruchomieniu"}
           minLength={8}
           maxLength={500}
         />
@@ -75,7 +75,7 @@ export function PaymentProviderCard({ config, scope, webhook }: PaymentProviderC
             <SecretField
               label={signatureLabels[provider]}
               name={`${provider}.secondarySecret`}
-              placeholder={hasSecondarySecret ? KEPT : "Do uzupełnienia"}
+              placeholder={hasSecondarySecret ? SAVED_SECRET : "Do uzupełnienia"}
               minLength={8}
               maxLength={500}
             />

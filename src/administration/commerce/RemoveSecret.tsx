@@ -1,6 +1,6 @@
 import "./RemoveSecret.css";
 
-/** Clears the saved value of a secret field. */
+/** A checkbox: saving the form then deletes the saved value of a secret field. */
 export const RemoveSecret = ({ name, label }: { name: string; label: string }) => (
   <label className="remove-secret">
     <input type="checkbox" name={name} />

@@ -63,7 +63,7 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
                 label={label}
                 name={`company.${key}`}
                 defaultValue={company[key]}
-                {...kindOf(key)}
+                {...inputAttributes(key)}
               />
             ))}
             <Field
@@ -100,7 +100,7 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
   );
 }
 
-function kindOf(key: (typeof operatorCompanyFields)[number]["key"]) {
+function inputAttributes(key: (typeof operatorCompanyFields)[number]["key"]) {
   if (key === "email" || key === "privacyEmail") return { type: "email", maxLength: 254 } as const;
   return { type: key === "website" ? "url" : "text", maxLength: 200 } as const;
 }

@@ -12,7 +12,7 @@ interface SettingsFooterProps {
 
 /** The footer of a settings form, with a button that reloads the saved settings. */
 export function SettingsFooter({ label, onReload }: SettingsFooterProps) {
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   return (
     <footer className="settings-end">
       <FormError />
@@ -21,8 +21,8 @@ export function SettingsFooter({ label, onReload }: SettingsFooterProps) {
       <button
         type="button"
         className="button"
-        aria-disabled={isTaken}
-        onClick={() => isTaken || onReload()}
+        aria-disabled={isActionRunning}
+        onClick={() => isActionRunning || onReload()}
       >
         <Icon name="RefreshCw" size={18} />
         Wczytaj ponownie

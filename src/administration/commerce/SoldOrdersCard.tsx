@@ -62,7 +62,7 @@ interface OrderRowProps {
 }
 
 function OrderRow({ order, onIssue, onChanged }: OrderRowProps) {
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const { paid_at, invoice_job_id, invoice_number, invoice_status, is_test } = order;
   return (
     <tr>
@@ -86,7 +86,7 @@ function OrderRow({ order, onIssue, onChanged }: OrderRowProps) {
           <button
             type="button"
             className="button"
-            disabled={isTaken || is_test}
+            disabled={isActionRunning || is_test}
             onClick={() => onIssue(order)}
           >
             Wystaw w Fakturowni
@@ -101,7 +101,8 @@ function OrderRow({ order, onIssue, onChanged }: OrderRowProps) {
 }
 
 /**
- * It is unknown whether the invoicing service created the document, so the user looks it up there.
+ * For an invoice that the invoicing service may or may not have created: the user looks there and
+ * enters its ID.
  */
 function ReconcileForm({ id, onChanged }: { id: string; onChanged: () => Promise<unknown> }) {
   const { toast } = useSchool();

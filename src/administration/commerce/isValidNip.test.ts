@@ -13,4 +13,4 @@ it.each([
   ["123\t4567802", false],
   ["123456780", false],
   ["", false],
-])("%j is a tax number: %s", (text, expected) => expect(isValidNip(text)).toBe(expected));
+])("isValidNip(%j) is %s", (text, expected) => expect(isValidNip(text)).toBe(expected));

@@ -1,6 +1,6 @@
 import type { PaymentMethod } from "../../business/seller";
 
-/** One purchase of a plan. Missing values are empty. */
+/** One purchase of a plan. Missing values are empty strings. */
 interface PlanOrder {
   id: string;
   plan_id: string;
@@ -23,7 +23,7 @@ export interface SoldOrder extends PlanOrder {
 
 /** An order as its buyer sees it. */
 export interface OwnOrder extends PlanOrder {
-  /** For a paid period: the order of the subscription that renews itself. */
+  /** The subscription's order, if this one is for one of its paid periods. */
   parent_order_id: string;
   provider_invoice_id: string;
   period_end: string;

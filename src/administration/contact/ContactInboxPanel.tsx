@@ -47,7 +47,7 @@ function ContactInbox() {
     onFailure: "keep",
   });
   const [caseId, setCaseId] = useState<string>();
-  const opened = useLoad<LeadDetail>(caseId && apiPath`/contact/${caseId}`, {
+  const shownCase = useLoad<LeadDetail>(caseId && apiPath`/contact/${caseId}`, {
     addDefaults: addDetailDefaults,
     onFailure: "keep",
     keepLast: true,
@@ -57,12 +57,12 @@ function ContactInbox() {
   const reply = useWrite("held", { isRefusal });
   const change = useAction();
   const [outcome, setOutcome] = useState("");
-  const detail = opened.data;
-  const openId = opened.busy ? caseId : detail?.lead.id;
+  const detail = shownCase.data;
+  const openId = shownCase.busy ? caseId : detail?.lead.id;
   const isLocked = reply.busy || reply.pending || change.busy;
 
   const load = (id: string) => {
-    if (id === caseId) return opened.reload();
+    if (id === caseId) return shownCase.reload();
     setCaseId(id);
     return undefined;
   };
@@ -84,7 +84,7 @@ function ContactInbox() {
             Odpowiedź trafia do trwałej kolejki SMTP. Dane z formularza nie zmieniają adresu nadawcy
             skonfigurowanego przez właściciela.
           </p>
-          <ErrorNotice error={change.error || opened.error} />
+          <ErrorNotice error={change.error || shownCase.error} />
           <button
             type="button"
             className="button text"
@@ -111,7 +111,7 @@ function ContactInbox() {
           key={detail.lead.id}
           detail={detail}
           // Text typed now must not be sent to the person whose case opens next.
-          isLeaving={opened.busy && detail.lead.id !== caseId}
+          isLeaving={shownCase.busy && detail.lead.id !== caseId}
           reply={reply}
           change={change}
           outcome={outcome}

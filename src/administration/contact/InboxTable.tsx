@@ -6,7 +6,7 @@ import "./InboxTable.css";
 interface InboxTableProps {
   items: readonly InboxRow[];
   openId?: string;
-  /** The open case has a reply or a change that is being sent. */
+  /** The open case has a reply or a change that the server has not confirmed yet. */
   isLocked: boolean;
   onOpen: (id: string) => void;
 }

@@ -56,7 +56,7 @@ export function LeadCase(props: LeadCaseProps) {
         </NoTranslate>{" "}
         · <span translate="no">{school}</span>
       </p>
-      <p className="written asked" translate="no">
+      <p className="written request" translate="no">
         {message}
       </p>
       {detail.replies.map((one) => (

@@ -53,6 +53,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
 /** Cleared once the reply is stored. */
 function ReplyField() {
   const saves = useSaveCount();
+  // In grades, "Odpowiedź" means an oral answer.
   const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
   return (
     <Field

@@ -84,7 +84,7 @@ export function AccountDeletionDialog(props: AccountDeletionDialogProps) {
           <Field label="Kod z aplikacji uwierzytelniającej" name="otp" wide {...oneTimeCode} />
         )}
         <Field label="Powód (opcjonalnie)" name="reason" rows={3} maxLength={1000} />
-        {hasSubscription && <Subscription />}
+        {hasSubscription && <SubscriptionWarning />}
         <div className="wide">
           <CheckField
             name="confirm"
@@ -132,7 +132,7 @@ function ManagedFacts({ routedTo }: AccountDeletionState) {
   );
 }
 
-function Subscription() {
+function SubscriptionWarning() {
   return (
     <>
       <div className="note wide">

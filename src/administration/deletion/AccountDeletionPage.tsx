@@ -15,15 +15,15 @@ import "./AccountDeletionPage.css";
 export function AccountDeletionPage() {
   const { search } = useLocation();
   const [query] = useState(() => new URLSearchParams(search));
-  const [cancelled, setCancelled] = useState("");
+  const [cancelledMessage, setCancelledMessage] = useState("");
   const token = query.get("anuluj");
   const contact = import.meta.env.VITE_CONTACT_EMAIL;
 
-  const byLink = async () => {
+  const cancelAndRemoveToken = async () => {
     const { message } = await cancelByLink(token ?? "");
     // Remove the token from the address bar and the history.
     history.replaceState(history.state, "", location.pathname);
-    setCancelled(message);
+    setCancelledMessage(message);
   };
 
   return (
@@ -33,7 +33,7 @@ export function AccountDeletionPage() {
       </Link>
       <article className="card">
         <h1>Usuwanie konta VovazEzozer</h1>
-        {query.get("zaplanowano") === "1" && !cancelled && (
+        {query.get("zaplanowano") === "1" && !cancelledMessage && (
           <p className="success" role="status">
             Konto zostało wyłączone. Dane osobowe zostaną trwale usunięte po 14 dniach. Do tego
             czasu możesz anulować usunięcie poniżej.
@@ -83,24 +83,24 @@ export function AccountDeletionPage() {
       </article>
       <section className="card" id="anuluj-usuniecie">
         <h2>Anuluj zaplanowane usunięcie</h2>
-        {cancelled ? (
+        {cancelledMessage ? (
           <div className="deletion-cancelled" ref={focusOnMount} tabIndex={-1} role="status">
-            <p className="success">{cancelled}</p>
+            <p className="success">{cancelledMessage}</p>
             <Link to="/logowanie" className="button primary">
               Przejdź do logowania
             </Link>
           </div>
         ) : token === null ? (
-          <AccountForm onCancelled={setCancelled} />
+          <CancelBySignInForm onCancelled={setCancelledMessage} />
         ) : (
-          <LinkForm cancel={byLink} />
+          <CancelByLinkForm cancel={cancelAndRemoveToken} />
         )}
       </section>
     </main>
   );
 }
 
-function LinkForm({ cancel }: { cancel: () => Promise<void> }) {
+function CancelByLinkForm({ cancel }: { cancel: () => Promise<void> }) {
   const { busy, error, run } = useAction();
   return (
     <CancelForm busy={busy} error={error} label="Zachowaj moje konto" onSubmit={() => run(cancel)}>
@@ -109,7 +109,7 @@ function LinkForm({ cancel }: { cancel: () => Promise<void> }) {
   );
 }
 
-function AccountForm({ onCancelled }: { onCancelled: (message: string) => void }) {
+function CancelBySignInForm({ onCancelled }: { onCancelled: (message: string) => void }) {
   const { busy, error, run } = useAction();
   const [needsCode, setNeedsCode] = useState(false);
 

@@ -5,9 +5,9 @@ import { currentLocale, localePath } from "../../core/locale/locale";
 import { useUiWord } from "../../core/translation/useUiWord";
 import { type DeletionResponse, formatLongDate } from "./accountDeletion";
 
-/** The owner's last dialog before signing out: until when the deletion can be cancelled. */
+/** Tells the owner until when the deletion can be cancelled, and then leaves the application. */
 export function ClosedAccountDialog({ eraseAfter, emailSent }: DeletionResponse) {
-  // Elsewhere "Zakończ" means ending a session.
+  // On the profile page, "Zakończ" means "Sign out".
   const close = useUiWord("Zakończ", "Zamknij");
   const leave = async () => {
     // A session that stays on the device does no harm: the server has already ended it.

@@ -24,13 +24,13 @@ interface DeletionDecisionDialogProps {
   onFailed: () => void;
 }
 
-const decisionForm = (id: string, decision: DeletionDecision) =>
+const draftKeyOf = (id: string, decision: DeletionDecision) =>
   `deletion-decision ${id} ${decision}`;
 
 /** Call this for a request that is decided: its unsent notes are no longer needed. */
 export function deleteDecisionDraft(userId: string, id: string): void {
-  dropInput(userId, decisionForm(id, "APPROVE"));
-  dropInput(userId, decisionForm(id, "REJECT"));
+  dropInput(userId, draftKeyOf(id, "APPROVE"));
+  dropInput(userId, draftKeyOf(id, "REJECT"));
 }
 
 export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
@@ -54,7 +54,7 @@ export function DeletionDecisionDialog(props: DeletionDecisionDialogProps) {
       write={write}
       onSubmit={send}
       onClose={onClose}
-      draftKey={decisionForm(id, decision)}
+      draftKey={draftKeyOf(id, decision)}
       submit={{
         label: isApproval ? "Potwierdź wyłączenie" : "Odrzuć wniosek",
         busyLabel: "Proszę czekać…",

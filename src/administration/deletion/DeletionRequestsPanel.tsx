@@ -42,14 +42,14 @@ export function DeletionRequestsPanel() {
   }, [data, userId]);
 
   const panel = useRef<HTMLElement>(null);
-  const wanted = useSearchParams()[0].get("open");
-  const isWanted = data?.items.some(({ id }) => id === wanted) ?? false;
+  const linkedId = useSearchParams()[0].get("open");
+  const hasLinkedRequest = data?.items.some(({ id }) => id === linkedId) ?? false;
   // A notification links to a request, but this panel is far down the page.
   useEffect(() => {
-    if (isWanted) panel.current?.scrollIntoView({ block: "center" });
-  }, [isWanted]);
+    if (hasLinkedRequest) panel.current?.scrollIntoView({ block: "center" });
+  }, [hasLinkedRequest]);
 
-  const ask = (request: AccountDeletionRequest, decision: DeletionDecision) => {
+  const openDecision = (request: AccountDeletionRequest, decision: DeletionDecision) => {
     write.showError("");
     setOpen({ request, decision });
   };
@@ -93,11 +93,19 @@ export function DeletionRequestsPanel() {
                   <p className="muted">Osoba potwierdziła sprawę aktywnego abonamentu online.</p>
                 )}
               </div>
-              <button type="button" className="button" onClick={() => ask(request, "APPROVE")}>
+              <button
+                type="button"
+                className="button"
+                onClick={() => openDecision(request, "APPROVE")}
+              >
                 <Icon name="UserX" size={18} />
                 Wyłącz konto
               </button>
-              <button type="button" className="button" onClick={() => ask(request, "REJECT")}>
+              <button
+                type="button"
+                className="button"
+                onClick={() => openDecision(request, "REJECT")}
+              >
                 <Icon name="X" size={18} />
                 Odrzuć
               </button>

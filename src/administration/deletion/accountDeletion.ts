@@ -43,7 +43,7 @@ export interface AccountDeletionState {
   protectedReason: string;
   /** Days between disabling a personal account and erasing its data. */
   graceDays: number;
-  /** Number of other people's accounts that are deleted with it. */
+  /** Number of other people's accounts that are deleted with this one. */
   members: number;
   routedTo: DeletionDecider;
   pinAllowed: boolean;
@@ -57,6 +57,7 @@ export interface AccountDeletionState {
     routedTo: DeletionDecider;
     decisionNote: string;
   };
+  /** Whether the user decides on other people's requests. */
   review: { allowed: boolean };
 }
 
@@ -103,7 +104,7 @@ export async function deleteAccount(
     return await apiSend<DeletionResponse>("/account-deletion", body);
   } catch (failure) {
     const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
-    if (kind !== "PERSONAL" || isRefused || !(await hasSignInEnded())) throw failure;
+    if (kind !== "PERSONAL" || isRefused || !(await hasSessionEnded())) throw failure;
     // The session has ended, so the account is deleted and only the response was lost. Calculate
     // the date, as the user can't sign in to look it up.
     const eraseAfter = new Date(Date.now() + graceDays * 86_400_000).toISOString();
@@ -111,7 +112,7 @@ export async function deleteAccount(
   }
 }
 
-const hasSignInEnded = () =>
+const hasSessionEnded = () =>
   apiJson("/auth/me").then(
     () => false,
     (failure) => failure instanceof ApiError && failure.status === 401,

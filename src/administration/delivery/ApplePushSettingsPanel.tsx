@@ -74,8 +74,8 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
       </p>
       <ConflictNotice />
       <FormFields className="apple-fields">
-        <Field label="Apple Team ID" name="teamId" defaultValue={teamId} {...appleId} />
-        <Field label="APNs Key ID" name="keyId" defaultValue={keyId} {...appleId} />
+        <Field label="Apple Team ID" name="teamId" defaultValue={teamId} {...idAttributes} />
+        <Field label="APNs Key ID" name="keyId" defaultValue={keyId} {...idAttributes} />
         <Field
           label="Środowisko"
           name="environment"
@@ -115,7 +115,7 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
   );
 }
 
-const appleId = {
+const idAttributes = {
   maxLength: 10,
   pattern: "[A-Z0-9]{10}",
   title: "Wpisz 10 wielkich liter i cyfr.",

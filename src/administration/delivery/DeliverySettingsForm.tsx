@@ -21,7 +21,7 @@ export function DeliverySettingsForm() {
   const settings = useLoad<DeliverySettings>("/platform/delivery", { onFailure: "keep" });
   const { email = "" } = useSchool().b.user;
   // Kept outside the form, which is mounted again after each save: users save first and test
-  // afterwards.
+  // afterwards. Addresses under `.test` can't receive emails.
   const [recipient, setRecipient] = useState(email.endsWith(".test") ? "" : email);
   return (
     <LoadedPart from={settings}>
@@ -54,20 +54,20 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   const mailTest = useAction();
   const pushTest = useAction();
 
-  /** The last error stays visible until the user saves or tests again. */
-  function begin(): void {
+  /** Called when the user saves or tests again. */
+  function clearErrors(): void {
     for (const action of [write, mailTest, pushTest]) action.clear();
   }
 
   async function save(form: FormReader) {
-    begin();
+    clearErrors();
     if (!(await write.run(() => saveDeliverySettings(settings.version, form)))) return;
     toast("Ustawienia zapisane. Hasło i klucz pozostają zaszyfrowane na serwerze.");
     await onSaved();
   }
 
   async function testMail() {
-    begin();
+    clearErrors();
     const to = recipient.trim();
     const done = await mailTest.run(() =>
       apiSend<TestMailResponse>("/platform/delivery/test-mail", { to }),
@@ -81,7 +81,7 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   }
 
   async function testPush() {
-    begin();
+    clearErrors();
     const done = await pushTest.run(() =>
       withFileErrors(apiSend<TestPushResponse>("/platform/delivery/test-push", {})),
     );

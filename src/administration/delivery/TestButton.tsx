@@ -20,10 +20,15 @@ export const issueText = ({ issues }: Pick<Action, "issues">, path: string) =>
 
 /** Tests saved settings and shows the error if that fails. */
 export function TestButton({ label, busyLabel, icon, test, blocked, onPress }: TestButtonProps) {
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   return (
     <>
-      <button type="button" className="button" disabled={isTaken || blocked} onClick={onPress}>
+      <button
+        type="button"
+        className="button"
+        disabled={isActionRunning || blocked}
+        onClick={onPress}
+      >
         <Icon name={icon} size={18} />
         {test.busy ? busyLabel : label}
       </button>

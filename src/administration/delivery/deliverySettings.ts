@@ -1,6 +1,5 @@
 import type { CommerceScope } from "../../business/seller";
 
-/** In the order of the options. */
 export const smtpPortChoices = [
   { value: "465", label: "465 — SSL/TLS" },
   { value: "587", label: "587 — STARTTLS (zalecany)" },

@@ -39,18 +39,18 @@ export async function saveDeliverySettings(version: number, form: FormReader): P
 }
 
 /** For a file that it can't use, the server returns only a code and no field. */
-const refusedFiles: Record<string, string> = {
+const fieldOfErrorCode: Record<string, string> = {
   PUSH_KEY_INVALID: "push.serviceAccount",
   PUSH_APP_CONFIG_INVALID: "push.androidConfig",
 };
 
-export async function withFileErrors<Answer>(request: Promise<Answer>): Promise<Answer> {
+export async function withFileErrors<Result>(request: Promise<Result>): Promise<Result> {
   try {
     return await request;
   } catch (failure) {
     if (!(failure instanceof ApiError)) throw failure;
     const { message, status, code = "", issues = [] } = failure;
-    const path = ownEntry(refusedFiles, code);
+    const path = ownEntry(fieldOfErrorCode, code);
     throw path ? new ApiError(message, status, code, [...issues, { path, message }]) : failure;
   }
 }

@@ -18,20 +18,20 @@ import { SettingsHead } from "../commerce/SettingsHead";
 import "./DistributionSettings.css";
 
 const PATH = "/distribution";
-const KEPT_AS = "distribution";
+const DRAFT_KEY = "distribution";
 
 /** The addresses where users download the phone apps. */
 export function DistributionSettings() {
   const { user } = useSchool().b;
   const stored = useLoad<EditedDistribution>(PATH, { onFailure: "keep" });
-  const reading = useAction();
+  const reloading = useAction();
   const [formKey, setFormKey] = useState(0);
 
   /** Replaces the typed addresses with the saved ones, once they are loaded. */
   async function reloadSaved() {
-    const read = await reading.run(() => apiJson<EditedDistribution>(PATH));
+    const read = await reloading.run(() => apiJson<EditedDistribution>(PATH));
     if (!read) return;
-    dropInput(user.id, KEPT_AS);
+    dropInput(user.id, DRAFT_KEY);
     stored.change(() => read.result);
     setFormKey(formKey + 1);
   }
@@ -42,15 +42,15 @@ export function DistributionSettings() {
         Publiczne adresy zmienia wyłącznie właściciel. Administrator TEST edytuje odrębną
         konfigurację. Sam adres nie oznacza odbioru podpisu ani testu na urządzeniu Apple.
       </SettingsHead>
-      <ErrorNotice error={reading.error} />
+      <ErrorNotice error={reloading.error} />
       <LoadedPart from={stored}>
         {(record) => (
           <DistributionForm
             key={`${record.version} ${formKey}`}
             record={record}
             onSaved={stored.reload}
-            onBegin={reading.clear}
-            onStartOver={reloadSaved}
+            onSaving={reloading.clear}
+            onReload={reloadSaved}
           />
         )}
       </LoadedPart>
@@ -60,16 +60,16 @@ export function DistributionSettings() {
 
 interface DistributionFormProps {
   record: EditedDistribution;
-  onBegin: () => void;
+  onSaving: () => void;
   onSaved: () => Promise<unknown>;
-  onStartOver: () => void;
+  onReload: () => void;
 }
 
-function DistributionForm({ record, onBegin, onSaved, onStartOver }: DistributionFormProps) {
+function DistributionForm({ record, onSaving, onSaved, onReload }: DistributionFormProps) {
   const write = useAction();
 
   async function save(form: FormReader) {
-    onBegin();
+    onSaving();
     const change: AppDistribution = {
       version: record.version,
       androidUrl: form.text("androidUrl"),
@@ -80,7 +80,7 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={KEPT_AS} edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey={DRAFT_KEY} edits showsIssues>
       <p className="muted">
         {"Zakres: "}
         <b translate="no">{record.scope}</b>
@@ -116,7 +116,7 @@ function DistributionForm({ record, onBegin, onSaved, onStartOver }: Distributio
         label="Zapisz adresy pobierania"
         onReload={() => {
           write.clear();
-          onStartOver();
+          onReload();
         }}
       />
     </Form>

@@ -30,7 +30,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const { id, version, status, flags, reply } = review;
   /** Undefined until the user first opens the reply form. */
   const [isReplying, setReplying] = useState<boolean>();
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const card = useRef<HTMLLIElement>(null);
 
   /** Asks the user before an unsent reply is lost. */
@@ -97,7 +97,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
           <button
             type="button"
             className="button primary"
-            disabled={isTaken}
+            disabled={isActionRunning}
             onClick={() => decide("publish", "Opinia została opublikowana.")}
           >
             <Icon name="Check" size={18} />
@@ -108,7 +108,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
           <button
             type="button"
             className="button"
-            disabled={isTaken}
+            disabled={isActionRunning}
             onClick={() => decide("hide", "Opinia została ukryta.")}
           >
             <Icon name="LockKeyhole" size={18} />
@@ -120,7 +120,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
             ref={isReplying === false ? focusOnMount : undefined}
             type="button"
             className="button"
-            disabled={isTaken}
+            disabled={isActionRunning}
             onClick={() => setReplying(true)}
           >
             <Icon name="CornerDownLeft" size={18} />
@@ -131,13 +131,18 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
           <button
             type="button"
             className="button text quiet"
-            disabled={isTaken}
+            disabled={isActionRunning}
             onClick={removeReply}
           >
             Usuń odpowiedź
           </button>
         )}
-        <button type="button" className="button text quiet" disabled={isTaken} onClick={onRemove}>
+        <button
+          type="button"
+          className="button text quiet"
+          disabled={isActionRunning}
+          onClick={onRemove}
+        >
           <Icon name="Trash2" size={18} />
           Usuń opinię
         </button>

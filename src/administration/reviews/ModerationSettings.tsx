@@ -36,7 +36,7 @@ export function ModerationSettings({ list, onAutoPublish }: ModerationSettingsPr
         <CheckField
           label="Publikuj automatycznie opinie bez sygnałów filtra"
           checked={settings.autoPublish}
-          disabled={useTurn().isTaken}
+          disabled={useTurn().isActionRunning}
           onChecked={onAutoPublish}
         />
         <small className="muted">

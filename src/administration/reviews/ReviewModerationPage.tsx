@@ -83,7 +83,7 @@ function Moderation() {
   );
   const action = useAction();
   const removal = useAction();
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const [outcome, setOutcome] = useState("");
   const [toRemove, setToRemove] = useState<ModeratedReview>();
   const id = useId();
@@ -164,7 +164,7 @@ function Moderation() {
         title="Opinie i moderacja"
         text="Zatwierdzaj, ukrywaj i odpowiadaj na opinie użytkowników VovazEzozer. Każda zmiana trafia do historii zmian."
       >
-        <button type="button" className="button" disabled={isTaken} onClick={save}>
+        <button type="button" className="button" disabled={isActionRunning} onClick={save}>
           <Icon name="Download" size={18} />
           Eksport JSON
         </button>
@@ -221,7 +221,7 @@ function Moderation() {
           <Pager
             page={Math.floor(offset / moderationPageSize) + 1}
             pages={pages}
-            busy={isTaken || list.busy}
+            busy={isActionRunning || list.busy}
             turnTo={(page) => leaveList(() => setOffset((page - 1) * moderationPageSize))}
           />
         )}

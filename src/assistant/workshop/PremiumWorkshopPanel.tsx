@@ -29,8 +29,8 @@ function Workshop() {
   const [mode, setMode] = useState<(typeof modes)[number]["value"]>("bundle");
   const [made, setMade] = useState<readonly MaterialRecord[]>([]);
   const library = useLoad<{ items: MaterialRecord[] }>("/records/materials");
-  const { isTaken } = useTurn();
-  const results = useScrollToResult(isTaken ? undefined : made.at(-1)?.id);
+  const { isActionRunning } = useTurn();
+  const results = useScrollToResult(isActionRunning ? undefined : made.at(-1)?.id);
 
   const progress = {
     count: made.length,
@@ -58,7 +58,7 @@ function Workshop() {
           label="Tryb warsztatu"
           options={modes}
           value={mode}
-          disabled={isTaken}
+          disabled={isActionRunning}
           onValue={(next) => {
             setMode(next);
             setMade([]);

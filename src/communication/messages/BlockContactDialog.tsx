@@ -9,7 +9,7 @@ interface BlockContactDialogProps {
 }
 
 export function BlockContactDialog({ error, onClose, onConfirm }: BlockContactDialogProps) {
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   return (
     <Modal brief title="Zablokuj kontakt" onClose={onClose}>
       <div className="modal-body">
@@ -20,7 +20,12 @@ export function BlockContactDialog({ error, onClose, onConfirm }: BlockContactDi
         <ErrorNotice error={error} />
       </div>
       <footer className="modal-foot">
-        <button type="button" className="button danger" disabled={isTaken} onClick={onConfirm}>
+        <button
+          type="button"
+          className="button danger"
+          disabled={isActionRunning}
+          onClick={onConfirm}
+        >
           Potwierdź blokadę
         </button>
       </footer>

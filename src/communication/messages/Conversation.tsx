@@ -48,7 +48,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const reply = useWrite("content", { incidental: ["replyTo"] });
   const earlier = useAction();
   const blocking = useAction();
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const [isBlockDialogOpen, setBlockDialogOpen] = useState(false);
   const [reportedId, setReportedId] = useState("");
 
@@ -104,7 +104,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           <button
             type="button"
             className="button text quiet"
-            disabled={isTaken}
+            disabled={isActionRunning}
             onClick={() => (hasBlocked ? setBlocked(false) : setBlockDialogOpen(true))}
           >
             {hasBlocked ? "Odblokuj kontakt" : "Zablokuj kontakt"}
@@ -125,7 +125,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
           <button
             type="button"
             className="button text"
-            disabled={isTaken || thread.busy}
+            disabled={isActionRunning || thread.busy}
             onClick={loadEarlier}
           >
             Wcześniejsze wiadomości

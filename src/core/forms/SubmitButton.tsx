@@ -25,13 +25,13 @@ export function SubmitButton(props: SubmitButtonProps) {
   const { label, icon = "Save", spins, danger, quiet, blocked, keepsFocus } = props;
   const { busyLabel = "Zapisuję…", againLabel = "Ponów tę samą operację" } = props;
   const { busy, pending } = useForm().write;
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   return (
     <button
       type="submit"
       className={danger ? "button danger" : quiet ? "button" : "button primary"}
       onMouseDown={keepsFocus ? (event) => event.preventDefault() : undefined}
-      disabled={busy || isTaken || (blocked && !pending)}
+      disabled={busy || isActionRunning || (blocked && !pending)}
     >
       {busy && spins ? (
         <span className="spinner" />

@@ -19,7 +19,7 @@ export function useClubAction(
 ) {
   const { b, toast } = useSchool();
   const { run, busy, error } = useAction();
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const hasResponded = useRef(true);
 
   /** Returns whether the write succeeded. */
@@ -68,7 +68,7 @@ export function useClubAction(
     runClubAction,
     enroll,
     decide,
-    busy: busy || isTaken,
+    busy: busy || isActionRunning,
     error,
     /** The dialog may close as soon as the server has responded, without waiting for the reload. */
     mayClose: () => hasResponded.current,

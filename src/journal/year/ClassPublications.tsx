@@ -16,7 +16,7 @@ interface ClassPublicationsProps {
 
 /** Selects the published annual statement that counts for each class. */
 export function ClassPublications({ cycle, callbacks }: ClassPublicationsProps) {
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const { error, runSchoolYearOperation } = useSchoolYearOperation(callbacks);
 
   const choose = (classId: string, periodId: string) =>
@@ -67,7 +67,7 @@ export function ClassPublications({ cycle, callbacks }: ClassPublicationsProps) 
                 <div>
                   <select
                     aria-label={`Klasyfikacja roczna klasy ${one.name}`}
-                    disabled={isTaken || cycle.status === "CLOSED"}
+                    disabled={isActionRunning || cycle.status === "CLOSED"}
                     value={one.periodId}
                     onChange={(event) => choose(one.id, event.target.value)}
                   >

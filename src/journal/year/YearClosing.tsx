@@ -15,7 +15,7 @@ interface YearClosingProps {
 
 /** Closes or reopens the year, and lists the archive of each closing. */
 export function YearClosing({ cycle, onOperation }: YearClosingProps) {
-  const { isTaken } = useTurn();
+  const { isActionRunning } = useTurn();
   const files = useAction();
   const isClosed = cycle.status === "CLOSED";
 
@@ -44,7 +44,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
           <button
             type="button"
             className="button"
-            disabled={isTaken}
+            disabled={isActionRunning}
             onClick={() => onOperation({ kind: "reopen", cycle })}
           >
             <Icon name="LockKeyholeOpen" />
@@ -54,7 +54,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
           <button
             type="button"
             className="button primary"
-            disabled={isTaken || !cycle.ready}
+            disabled={isActionRunning || !cycle.ready}
             onClick={() => onOperation({ kind: "close", cycle })}
           >
             <Icon name="LockKeyhole" />
@@ -82,7 +82,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
               <button
                 type="button"
                 className="button"
-                disabled={isTaken}
+                disabled={isActionRunning}
                 onClick={() => save(archive)}
               >
                 <Icon name="Download" size={18} />

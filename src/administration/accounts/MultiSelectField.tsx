@@ -3,7 +3,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { MultiSelect } from "../../core/forms/MultiSelect";
 import { useFormValue } from "../../core/forms/useFormValue";
 
-interface ChosenIdsProps {
+interface MultiSelectFieldProps {
   label: string;
   name: string;
   offered: readonly { id: string; name: string }[];
@@ -12,7 +12,7 @@ interface ChosenIdsProps {
 }
 
 /** Selects any number of classes or pupils and writes their ids into the form. */
-export function ChosenIds({ label, name, offered, stored = [] }: ChosenIdsProps) {
+export function MultiSelectField({ label, name, offered, stored = [] }: MultiSelectFieldProps) {
   const { write } = useForm();
   const [ids, setIds] = useFormValue(name, stored, label);
   const isOffered = (id: string) => offered.some((one) => one.id === id);
