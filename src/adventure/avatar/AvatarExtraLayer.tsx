@@ -3,6 +3,7 @@ import type { AvatarConfig } from "./avatarConfig";
 import { avatarLayerShapes } from "./avatarLayerShapes";
 import type { AvatarLayer } from "./avatarShape";
 
+/** The shapes of the chosen extra options that belong to this layer of the avatar. */
 export function AvatarExtraLayer({ config, layer }: { config: AvatarConfig; layer: AvatarLayer }) {
   const shapes = avatarLayerShapes(config, layer);
   if (!shapes.length) return null;

@@ -5,6 +5,7 @@ import { isAvatarExtraOption } from "./avatarOptions";
 import type { AvatarLayer, AvatarShape } from "./avatarShape";
 import { resolveAvatarColor } from "./resolveAvatarColor";
 
+/** Only extra options have shapes here; the colours are already those of this avatar. */
 export function avatarLayerShapes(stored: StoredAvatar, layer: AvatarLayer): AvatarShape[] {
   const config = withAvatarDefaults(stored);
   return avatarCategories

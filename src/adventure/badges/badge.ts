@@ -11,7 +11,7 @@ export type Badge = {
   /** Missing or 0 if the badge has no number to reach. */
   target?: number;
   category?: BadgeCategory;
-  /** The missions that the badge is for. */
+  /** The ids of the missions that count towards the badge. */
   missions?: string[];
 };
 

@@ -23,7 +23,7 @@ export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCard
         {recent.length > 0 && <RecentAttempts attempts={recent} />}
       </div>
       <div className="skill-level">
-        <LevelDots level={nextLevel} />
+        <LevelBars level={nextLevel} />
         <small className="muted">{`Poziom kolejnego ćwiczenia: ${nextLevel} / 3`}</small>
       </div>
       {isPupil ? (
@@ -41,11 +41,11 @@ export function SkillCard({ skill, progress, isPupil, busy, onStart }: SkillCard
   );
 }
 
-function LevelDots({ level }: { level: number }) {
+function LevelBars({ level }: { level: number }) {
   return (
-    <span className="level-dots" role="img" aria-label={`Poziom ${level}`}>
-      {[1, 2, 3].map((dot) => (
-        <i key={dot} className={dot <= level ? "lit" : undefined} />
+    <span className="level-bars" role="img" aria-label={`Poziom ${level}`}>
+      {[1, 2, 3].map((bar) => (
+        <i key={bar} className={bar <= level ? "lit" : undefined} />
       ))}
     </span>
   );
