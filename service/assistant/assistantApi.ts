@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { actionName } from "../../src/assistant/protocol/checks";
+import { actionNamePattern } from "../../src/assistant/protocol/checks";
 import { assistantLimits } from "../../src/assistant/protocol/limits";
 import { assistantMessages } from "../../src/assistant/protocol/messages";
 import { uuidString } from "../../src/core/school/fieldRules";
@@ -25,7 +25,7 @@ const chatInput = z.object({
   conversationId: uuidString.optional(),
   context: z.looseObject({}).optional(),
   actions: z
-    .array(z.object({ name: z.string().regex(actionName) }))
+    .array(z.object({ name: z.string().regex(actionNamePattern) }))
     .max(assistantLimits.actions)
     .default([]),
   actionResults: z

@@ -69,7 +69,7 @@ export function AiChatPanel() {
           </p>
         </div>
       </header>
-      <section className="card ai-talk ai-chat-card">
+      <section className="card ai-conversation ai-chat-card">
         <header>
           <h3>
             <span translate="no">Velta</span>
@@ -106,7 +106,7 @@ export function AiChatPanel() {
             onRate={rate}
           />
           {isAsking && (
-            <p className="ai-wait" role="status">
+            <p className="ai-progress" role="status">
               <span className="spinner" />
               Przygotowuję odpowiedź…
               <button type="button" className="button text" onClick={runner.stop}>

@@ -22,10 +22,10 @@ export function ChatTurns({ turns, canRate, isRating, onRate }: ChatTurnsProps) 
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
       <div key={index} className="chat-exchange">
-        <p className="ai-turn ai-said own written" translate="no">
+        <p className="ai-turn ai-bubble own written" translate="no">
           {question}
         </p>
-        <p className="ai-turn ai-said written" translate="no">
+        <p className="ai-turn ai-bubble written" translate="no">
           {reply.text}
         </p>
         {notice && <small className="muted">{notice}</small>}

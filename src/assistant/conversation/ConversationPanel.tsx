@@ -17,7 +17,7 @@ export function ConversationPanel({ conversation }: { conversation: StudioConver
   const log = useScrollToEnd(`${transcript.length}`);
 
   return (
-    <section className="card ai-talk studio-conversation">
+    <section className="card ai-conversation studio-conversation">
       <Tabs
         label="Tryb studia"
         tabs={{ conversation: "Rozmowa", commands: "Polecenia" }}

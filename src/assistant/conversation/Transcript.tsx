@@ -13,7 +13,7 @@ export function Transcript({ conversation }: { conversation: StudioConversation 
     // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.
     <div key={index} className={role === "user" ? "ai-turn own" : "ai-turn"}>
       <h3>{role === "user" ? "Ty" : `${name} · AI`}</h3>
-      <p className={role === "user" ? "ai-said own written" : "ai-said written"} translate="no">
+      <p className={role === "user" ? "ai-bubble own written" : "ai-bubble written"} translate="no">
         {content}
       </p>
       {conversationId && typeof answerIndex === "number" && (

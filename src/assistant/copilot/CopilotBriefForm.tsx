@@ -76,7 +76,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
         value={brief.topic}
         onValue={(topic) => change({ topic })}
       />
-      <div className="copilot-measures">
+      <div className="copilot-details">
         <Field
           label="Klasa"
           aria-label="Klasa materiału"
@@ -143,7 +143,7 @@ export function CopilotBriefForm({ runner, view, classes, onPrepare }: CopilotBr
       <p className="muted">
         Nie wpisuj nazwisk, ocen ani diagnoz uczniów. Wysyłasz temat i poziom klasy.
       </p>
-      <div className="preparation-ask">
+      <div className="preparation-submit">
         <ErrorNotice error={error} />
         {pending && !isPreparing && <LostResponseNote />}
         <button

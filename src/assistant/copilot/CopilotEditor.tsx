@@ -69,7 +69,7 @@ export function CopilotEditor({ ref, runner, view, onSave, onRate }: CopilotEdit
         />
       </div>
       {/* Each new proposal opens the sections that it has filled. */}
-      <div key={view.proposalCount} className="copilot-own">
+      <div key={view.proposalCount} className="copilot-teacher-only">
         <FoldedSection
           title="Klucz odpowiedzi · wyłącznie dla nauczyciela"
           isFilled={sheet.answerKey !== ""}

@@ -191,11 +191,23 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
 
   /** The unfinished work to restore later, if there is any. */
   readonly unfinished = (): CopilotWork | undefined => {
-    const { brief, used, known, proposed, stored, pending, reply, rating, lostSave } = this.view();
+    const { brief, preparedText, savedSheet, proposed, stored, pending, reply, rating, lostSave } =
+      this.view();
     const hasUnsavedSheet = this.hasUnsavedSheet();
-    if (!hasUnsavedSheet && !pending && briefText(brief) === used) return undefined;
-    const sheet = hasUnsavedSheet ? this.view().sheet : known;
-    return { brief, used, sheet, known, proposed, stored, pending, reply, rating, lostSave };
+    if (!hasUnsavedSheet && !pending && briefText(brief) === preparedText) return undefined;
+    const sheet = hasUnsavedSheet ? this.view().sheet : savedSheet;
+    return {
+      brief,
+      preparedText,
+      sheet,
+      savedSheet,
+      proposed,
+      stored,
+      pending,
+      reply,
+      rating,
+      lostSave,
+    };
   };
 
   async prepare(classes: Bootstrap["classes"]): Promise<void> {
@@ -218,10 +230,10 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
       if (!isCurrent()) return;
       // An earlier unfinished save belongs to another material.
       this.#writer.settle();
-      const used = briefText(this.view().brief);
+      const preparedText = briefText(this.view().brief);
       this.show({
         ...proposal,
-        used,
+        preparedText,
         lostSave: undefined,
         proposalCount: this.view().proposalCount + 1,
       });
@@ -334,7 +346,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
     );
     this.show({ stored: { id: saved.id, version: saved.version } });
     if (JSON.stringify(sent) !== JSON.stringify(data)) return this.#saveDraft();
-    this.show({ known: sheet, used: briefText(brief) });
+    this.show({ savedSheet: sheet, preparedText: briefText(brief) });
     return saved.id;
   }
 

@@ -8,8 +8,8 @@ import type { AiGenerationRequest } from "../generation/materialGeneration";
 import type { AssistantChatResult } from "../protocol/readAssistantStream";
 
 /**
- * `complete`: a saved draft with an answer key. `note`: a conversation that returns only the
- * pupils' text.
+ * - `complete`: a package, which the server saves as a draft with an answer key.
+ * - `note`: a consultation, in which the assistant writes only the pupils' text.
  */
 type CopilotMode = "complete" | "note";
 
@@ -34,11 +34,11 @@ export type CopilotSheet = Pick<
 /** Everything that would be lost when the page closes. */
 export interface CopilotWork {
   brief: CopilotBrief;
-  /** The text of the brief for which something has already been prepared. */
-  used: string;
+  /** The typed text of the brief when a proposal was last prepared or saved. */
+  preparedText: string;
   sheet: CopilotSheet;
-  /** The text as it is stored elsewhere; a difference means unsaved edits. */
-  known: CopilotSheet;
+  /** The sheet as the server has it; empty if it was never saved. */
+  savedSheet: CopilotSheet;
   /**
    * The proposal's data, for the fields that the editor does not show; undefined for a teacher's
    * own text.
@@ -77,17 +77,17 @@ export const newWork = (classId: string): CopilotWork => ({
     objectives: "",
     accessibility: "",
   },
-  used: "",
+  preparedText: "",
   sheet: emptySheet,
-  known: emptySheet,
+  savedSheet: emptySheet,
 });
 
 /** The text that the teacher has typed into the brief. */
 export const briefText = ({ topic, objectives, accessibility }: CopilotBrief) =>
   [topic, objectives, accessibility].join("\n").trim();
 
-export const isEdited = ({ sheet, known }: CopilotWork) =>
-  JSON.stringify(sheet) !== JSON.stringify(known);
+export const isEdited = ({ sheet, savedSheet }: CopilotWork) =>
+  JSON.stringify(sheet) !== JSON.stringify(savedSheet);
 
 const clamp = (typed: string, min: number, max: number) =>
   Math.min(max, Math.max(min, Math.round(Number(typed)) || 0));
@@ -138,7 +138,7 @@ export function consultationPrompt(
   ].join(" ");
 }
 
-/** The work after a package has arrived. */
+/** What changes in the work once a package has arrived. */
 export function withPackage(
   { brief }: CopilotWork,
   { id, version = 1, classId, data }: MaterialRecord,
@@ -156,14 +156,14 @@ export function withPackage(
       minutes: String(duration),
     },
     sheet,
-    known: sheet,
+    savedSheet: sheet,
     proposed: data,
     stored: { id, version },
     pending: undefined,
   };
 }
 
-/** The work after a consultation, whose reply is not saved anywhere yet. */
+/** What changes in the work after a consultation, whose reply is not saved yet. */
 export const withConsultation = (
   { brief }: CopilotWork,
   reply: AssistantChatResult,
@@ -173,7 +173,7 @@ export const withConsultation = (
     title: `${brief.type}: ${cutText(brief.topic.trim(), 150)}`,
     content: reply.text,
   },
-  known: emptySheet,
+  savedSheet: emptySheet,
   proposed: { aiGenerated: true },
   stored: undefined,
   reply,

@@ -10,7 +10,7 @@ import { type CopilotRequests, CopilotRunner } from "./CopilotRunner";
 import { type CopilotWork, newWork } from "./copilotWork";
 
 const keptWork = unsentWork<CopilotWork>({ storedAs: "copilot" });
-const NAME = "copilot";
+const KEY = "copilot";
 
 const requests: CopilotRequests = {
   loadStatus: loadAiStatus,
@@ -31,7 +31,7 @@ export function useCopilot() {
       new CopilotRunner({
         client: openSchoolAssistant(),
         requests,
-        work: keptWork.read(user.id, NAME) ?? newWork(classes[0]?.id ?? ""),
+        work: keptWork.read(user.id, KEY) ?? newWork(classes[0]?.id ?? ""),
       }),
   );
   useEffect(() => runner.open(), [runner]);
@@ -39,8 +39,8 @@ export function useCopilot() {
     () =>
       runner.subscribe(() => {
         const work = runner.unfinished();
-        if (work) keptWork.keep(user.id, NAME, work);
-        else keptWork.drop(user.id, NAME);
+        if (work) keptWork.keep(user.id, KEY, work);
+        else keptWork.drop(user.id, KEY);
       }),
     [runner, user.id],
   );

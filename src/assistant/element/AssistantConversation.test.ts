@@ -90,9 +90,9 @@ it("restores a conversation after a reload and continues it", async () => {
   ]);
   await first.conversation.send("  Od czego zacząć? ");
   expect(first.sent[0]).toMatchObject({ message: "Od czego zacząć?", context: { route: "/app" } });
-  const answer = first.conversation.items[1];
-  if (answer?.kind === "ask" || !answer?.entry) throw new Error("no answer");
-  await first.conversation.rate(answer.entry, -1);
+  const response = first.conversation.items[1];
+  if (response?.kind === "ask" || !response?.entry) throw new Error("no response");
+  await first.conversation.rate(response.entry, -1);
 
   const next = conversationWith([]);
   expect(next.messages()).toEqual(["user: Od czego zacząć?", "assistant: Od 5."]);
@@ -168,7 +168,9 @@ it("asks before it runs an action, and sends the results to the assistant once",
       { name: "gone", ok: false },
     ],
   });
-  expect(sent, "the second response's results wait for the next question").toHaveLength(2);
+  expect(sent, "the results for the second response are sent with the next question").toHaveLength(
+    2,
+  );
   await conversation.send("Dziękuję");
   expect(sent[2]?.actionResults).toMatchObject([{ name: "quiet", ok: true }]);
 });
@@ -185,7 +187,7 @@ it.each<[string, Reply]>([
     },
   );
   await conversation.send("Pierwsze");
-  const [, answer] = conversation.items;
+  const [, response] = conversation.items;
   const turn = conversation.send("Drugie");
   await vi.waitFor(() => expect(sent).toHaveLength(2));
   await new Promise((resolve) => setTimeout(resolve));
@@ -194,9 +196,9 @@ it.each<[string, Reply]>([
 
   deliver("Późne słowa");
   await turn;
-  if (answer?.kind === "ask" || !answer?.entry) throw new Error("no answer");
-  await conversation.rate(answer.entry, 1);
-  await conversation.report(answer.entry, { kind: "other", consent: true });
+  if (response?.kind === "ask" || !response?.entry) throw new Error("no response");
+  await conversation.rate(response.entry, 1);
+  await conversation.report(response.entry, { kind: "other", consent: true });
   expect(client.report).toHaveBeenCalled();
   expect(conversation.send("Trzecie")).toBeUndefined();
   expect([stored.size, conversation.items.length, sent.length, handler.mock.calls.length]).toEqual([
@@ -224,9 +226,9 @@ it("takes no questions while the school has switched the assistant off", async (
   await conversation.send("Halo?");
   expect(messages().at(-1)).toBe("error: Asystent AI jest wyłączony w tej aplikacji.");
   expect(conversation.send("Halo?")).toBeUndefined();
-  const asked = vi.spyOn(client, "config");
+  const loadConfig = vi.spyOn(client, "config");
   await conversation.settings.refreshWhenOld();
-  expect(asked).not.toHaveBeenCalled();
+  expect(loadConfig).not.toHaveBeenCalled();
   vi.setSystemTime(Date.now() + 60_000);
   await conversation.settings.refreshWhenOld();
   vi.useRealTimers();

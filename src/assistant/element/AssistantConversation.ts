@@ -36,7 +36,8 @@ export interface AssistantBubble {
 export interface ActionCard {
   kind: "ask";
   label: string;
-  outcome?: boolean;
+  /** Undefined until the user has answered. */
+  isAllowed?: boolean;
   answer: (isAllowed: boolean) => void;
 }
 
@@ -57,8 +58,8 @@ export function assistantErrorText(failure: unknown): string {
 }
 
 /**
- * One user's conversation at one endpoint. Responses for an ended conversation are ignored, and
- * after `end` it sends no more questions and stores nothing.
+ * One user's conversation at one endpoint. `startOver` and `end` discard a pending response. After
+ * `end`, no questions are sent and nothing is stored.
  */
 export class AssistantConversation {
   readonly settings: AssistantSettings;
@@ -71,7 +72,7 @@ export class AssistantConversation {
   #pendingResults: AssistantActionResult[] = [];
   /** Number of automatic follow-up turns since the last question. */
   #followUps = 0;
-  /** Aborted when the conversation ends. */
+  /** Aborted by `startOver` and `end`. */
   #lifetime = new AbortController();
   #turn: AbortController | undefined;
   #card: ActionCard | undefined;
@@ -157,7 +158,7 @@ export class AssistantConversation {
       await request;
     } catch (failure) {
       this.settings.updateFromError(failure);
-      // Without feedback, the row that would show the error is hidden.
+      // While ratings are switched off, the row that would show the error is hidden.
       if (!this.settings.config?.feedback?.enabled) this.fail(assistantErrorText(failure));
       throw failure;
     }
@@ -165,7 +166,7 @@ export class AssistantConversation {
 
   async #takeTurn(message: string, actionResults: readonly AssistantActionResult[]): Promise<void> {
     const { client, store, voice } = this.#options;
-    const { signal } = this.#lifetime;
+    const lifetime = this.#lifetime.signal;
     const turn = new AbortController();
     this.#turn = turn;
     this.busy = "reply";
@@ -186,19 +187,19 @@ export class AssistantConversation {
         {
           signal: turn.signal,
           onDelta: (piece) => {
-            if (signal.aborted) return;
+            if (lifetime.aborted) return;
             bubble.text += piece;
             this.#changed();
             feed?.push(piece);
           },
         },
       );
-      if (signal.aborted) return;
+      if (lifetime.aborted) return;
       this.#finish(bubble, reply);
       feed?.end();
       calls = reply.actions;
     } catch (failure) {
-      if (signal.aborted) return;
+      if (lifetime.aborted) return;
       if (feed) voice.stop();
       this.#handleFailure(bubble, failure, turn.signal.aborted);
     }
@@ -206,7 +207,7 @@ export class AssistantConversation {
     this.#turn = undefined;
     this.busy = calls.length ? "action" : undefined;
     this.#changed();
-    if (calls.length) await this.#runActions(calls, signal);
+    if (calls.length) await this.#runActions(calls, lifetime);
   }
 
   async #prepare(): Promise<object> {
@@ -243,7 +244,7 @@ export class AssistantConversation {
 
   /**
    * Runs the actions that a response asks for, and sends their results in one automatic follow-up
-   * turn. The results of any later actions wait for the user's next question.
+   * turn. The results of later actions are sent with the user's next question.
    */
   async #runActions(calls: readonly AssistantActionCall[], signal: AbortSignal): Promise<void> {
     const results: AssistantActionResult[] = [];
@@ -291,7 +292,7 @@ export class AssistantConversation {
         answer: (isAllowed) => {
           if (this.#card !== card) return;
           this.#card = undefined;
-          card.outcome = isAllowed;
+          card.isAllowed = isAllowed;
           this.#changed();
           resolve(isAllowed);
         },

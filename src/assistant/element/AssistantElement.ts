@@ -11,7 +11,7 @@ import { createElement, nameButton } from "./tree/createElement";
 import { createIcon } from "./tree/createIcon";
 import { VoiceInput } from "./VoiceInput";
 
-const accents = /^(#[0-9a-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/-]{1,60}\)|[a-z]{3,20})$/i;
+const colorPattern = /^(#[0-9a-f]{3,8}|(rgb|hsl)a?\([\d\s.,%/-]{1,60}\)|[a-z]{3,20})$/i;
 const MAX_INPUT_HEIGHT = 140;
 
 interface Parts extends PanelParts {
@@ -86,7 +86,7 @@ export class AssistantElement extends ElementBase {
     if (name === "endpoint") {
       this.#client = undefined;
       if (this.#session) this.#startSession();
-    } else this.#show();
+    } else this.#render();
   }
 
   async open(): Promise<void> {
@@ -113,7 +113,7 @@ export class AssistantElement extends ElementBase {
   /** Draws the user's attention to a question from the assistant. */
   #alertUser(): void {
     if (!this.#parts || this.isOpen) return;
-    this.#parts.call.textContent = texts.busy.action;
+    this.#parts.announcement.textContent = texts.busy.action;
     // On a phone the panel would cover the field in which the user is typing.
     const wouldCover = matchMedia("(width < 640px)").matches;
     if (!(wouldCover && isWriting())) void this.#showPanel();
@@ -153,10 +153,10 @@ export class AssistantElement extends ElementBase {
         startFeed: () => (this.isOpen ? this.#voice.startFeed() : undefined),
         stop: () => this.#voice.stop(),
       },
-      onChange: () => this.#show(),
+      onChange: () => this.#render(),
     });
     this.#session = { conversation, voiceInput: this.#createVoiceInput(conversation) };
-    this.#show();
+    this.#render();
     void conversation.settings.refresh();
   }
 
@@ -166,7 +166,7 @@ export class AssistantElement extends ElementBase {
       conversation,
       onText: (text) => this.#submitTranscript(text),
       onChange: (status) => {
-        this.#show();
+        this.#render();
         this.#showStatus(status);
       },
     });
@@ -203,9 +203,9 @@ export class AssistantElement extends ElementBase {
 
   #build(): Parts {
     const panel = buildPanel();
-    const { fab, call, close, reset, speaker, mic, form, input, log } = panel;
+    const { fab, announcement, close, reset, speaker, mic, form, input, log } = panel;
     const root = this.attachShadow({ mode: "open" });
-    root.append(createElement("style", {}, style), panel.panel, call, fab);
+    root.append(createElement("style", {}, style), panel.panel, announcement, fab);
 
     // The second click of a double click would undo the first one.
     const ignoreSecond = (event: Event) => {
@@ -243,7 +243,7 @@ export class AssistantElement extends ElementBase {
       event.stopPropagation();
       this.close();
     });
-    const content = new ConversationLog({ log, input, openPanel: () => this.#alertUser() });
+    const content = new ConversationLog({ log, input, alertUser: () => this.#alertUser() });
     return { ...panel, content };
   }
 
@@ -276,7 +276,7 @@ export class AssistantElement extends ElementBase {
     if (this.#parts) this.#parts.status.textContent = status;
   }
 
-  #show(): void {
+  #render(): void {
     const parts = this.#parts;
     if (!parts || !this.#session) return;
     const { conversation, voiceInput } = this.#session;
@@ -284,7 +284,7 @@ export class AssistantElement extends ElementBase {
     const { fab, title, note, log, input, mic } = parts;
 
     const accent = this.getAttribute("accent")?.trim() ?? "";
-    this.style.setProperty("--cva-accent", accents.test(accent) ? accent : null);
+    this.style.setProperty("--cva-accent", colorPattern.test(accent) ? accent : null);
     title.textContent = this.appName;
     fab.ariaLabel = texts.open(this.appName);
     note.hidden = !config?.cloudNotice;
@@ -302,23 +302,23 @@ export class AssistantElement extends ElementBase {
     this.#showBusy(parts, conversation, isRecording);
     parts.content.show(conversation);
 
-    // If a request found out that the assistant is off, its error message stays visible.
+    // During a question, the panel stays open: it shows why the question was rejected.
     const isNewlyDisabled = isDisabled && !this.hasAttribute("data-disabled");
     this.toggleAttribute("data-disabled", isDisabled);
     if (isNewlyDisabled && !conversation.busy) this.close();
   }
 
   #showBusy(
-    { send, call }: Parts,
+    { send, announcement }: Parts,
     { busy, settings }: AssistantConversation,
     isRecording: boolean,
   ): void {
     send.disabled = settings.isDisabled || busy === "action";
     if (busy === this.#shownBusy && send.firstChild) return;
     this.#shownBusy = busy;
-    if (busy !== "action") call.textContent = "";
+    if (busy !== "action") announcement.textContent = "";
     const isAnswering = busy === "reply";
-    send.className = isAnswering ? "send stops" : "send";
+    send.className = isAnswering ? "send stop" : "send";
     send.replaceChildren(createIcon(isAnswering ? "stop" : "send"));
     if (isAnswering) nameButton(send, texts.stop);
     else nameButton(send, texts.send, texts.sendTip);

@@ -40,7 +40,7 @@ export class AssistantSettings {
     this.#onChange();
   }
 
-  /** A rejected request reveals a change earlier than the next refresh. */
+  /** Switches ratings or reports off at once if the server rejected one as disabled. */
   updateFromError(failure: unknown): void {
     const code = assistantErrorCode(failure);
     if (!this.config || !/^(FEEDBACK|REPORTS)_DISABLED$/.test(code)) return;

@@ -25,7 +25,7 @@ it.each<[string, number, string, boolean, string[]]>([
   ],
   ["ignores a result that arrives after the user has left", 9, "Ile to?", true, []],
 ])("%s", async (_what, size, text, leaves, expected) => {
-  const told: string[] = [];
+  const calls: string[] = [];
   vi.mocked(recordSound).mockReturnValue({
     sound: Promise.resolve(new Blob(["a".repeat(size)], { type: "audio/webm;codecs=opus" })),
     stop() {},
@@ -39,13 +39,13 @@ it.each<[string, number, string, boolean, string[]]>([
     client: { transcribe },
     conversation: {
       busy: undefined,
-      note: (text: string) => told.push(`note ${text}`),
-      fail: (text: string) => told.push(`fail ${text}`),
+      note: (text: string) => calls.push(`note ${text}`),
+      fail: (text: string) => calls.push(`fail ${text}`),
     },
-    onText: (text) => told.push(`ask ${text}`),
+    onText: (text) => calls.push(`ask ${text}`),
     onChange() {},
   });
   await input.toggle();
-  expect(told).toEqual(expected);
+  expect(calls).toEqual(expected);
   for (const [, type] of transcribe.mock.calls) expect(type).toBe("audio/webm");
 });

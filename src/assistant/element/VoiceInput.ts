@@ -38,8 +38,10 @@ export class VoiceInput {
     } catch (failure) {
       if (this.#lifetime.signal.aborted) return;
       this.#options.onChange("");
-      const isRecorder = failure instanceof RecordingError;
-      conversation.fail(isRecorder ? texts.failures[failure.reason] : assistantErrorText(failure));
+      const isRecordingError = failure instanceof RecordingError;
+      conversation.fail(
+        isRecordingError ? texts.failures[failure.reason] : assistantErrorText(failure),
+      );
     }
   }
 
@@ -48,7 +50,7 @@ export class VoiceInput {
     this.#recording?.stop();
   }
 
-  /** The user has left, so don't send the recording. */
+  /** Stops recording, and ignores the text of a recording that was already sent. */
   discard(): void {
     this.#lifetime.abort();
     this.#recording?.discard();

@@ -44,12 +44,12 @@ it("restores the last 40 messages, without invalid fields", () => {
   const restored = restoreHistory([...entries, { role: "error", text: "?" }, { role: "user" }]);
   expect([restored.length, restored[0]]).toEqual([40, { role: "user", text: "5" }]);
 
-  const answer = { role: "assistant", text: "Tak.", rating: 1, reported: "yes" };
+  const response = { role: "assistant", text: "Tak.", rating: 1, reported: "yes" };
   expect(
     restoreHistory([
-      { ...answer, requestId: "1", cloud: "elsewhere" },
-      { ...answer, requestId: id.toUpperCase(), cloud: "openai" },
-      { ...answer, role: "note", requestId: id },
+      { ...response, requestId: "1", cloud: "elsewhere" },
+      { ...response, requestId: id.toUpperCase(), cloud: "openai" },
+      { ...response, role: "note", requestId: id },
     ]),
   ).toEqual([
     { role: "assistant", text: "Tak." },

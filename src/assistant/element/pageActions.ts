@@ -1,7 +1,7 @@
 import { isObject } from "../../core/isObject";
 import { cutText } from "../../core/text/cutText";
 import type { AssistantActionDeclaration } from "../protocol/assistantClient";
-import { type AssistantActionCall, actionName } from "../protocol/checks";
+import { type AssistantActionCall, actionNamePattern } from "../protocol/checks";
 import { assistantLimits } from "../protocol/limits";
 import type { PageContextProvider } from "./pageContext";
 import { elementTexts } from "./texts";
@@ -47,7 +47,7 @@ export function registerAction(
   name: string,
   definition: AssistantActionDefinition,
 ): void {
-  if (typeof name !== "string" || !actionName.test(name)) {
+  if (typeof name !== "string" || !actionNamePattern.test(name)) {
     throw new TypeError(elementTexts.wrongActionName);
   }
   if (typeof definition?.handler !== "function") throw new TypeError(elementTexts.noHandler);
@@ -77,7 +77,7 @@ export function actionCallLabel(
     const label = definition?.label?.(structuredClone(given));
     if (typeof label === "string" && label.trim()) return cutText(label.trim(), MAX_LABEL);
   } catch {
-    // The name and arguments also describe the action.
+    // Describe the action by its name and arguments instead.
   }
   const summary = summariseActionArguments(given);
   return summary ? `${name} (${summary})` : name;

@@ -41,12 +41,15 @@ export function compactContext(value: unknown): object {
       if (isObject(compact) && lengthOf(compact) <= assistantLimits.context) return compact;
     }
   } catch {
-    // A property that throws when it is read.
+    // A property may throw when it is read.
   }
   return excerptOf(whole);
 }
 
-/** Escaped quotation marks make the excerpt longer, so measure the whole JSON text. */
+/**
+ * Measures the whole JSON text, since escaped characters make it longer than the excerpt. For the
+ * same reason, each step cuts only half of the excess.
+ */
 function excerptOf(value: object): object {
   const short = { truncated: true, excerpt: "" };
   try {

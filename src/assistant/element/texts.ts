@@ -1,10 +1,10 @@
-import { actionName } from "../protocol/checks";
+import { actionNamePattern } from "../protocol/checks";
 import { assistantLimits } from "../protocol/limits";
 
-// untranslated: the floating assistant speaks Polish on every page, whatever language that has.
+// untranslated: the floating assistant speaks Polish, whatever the language of the page.
 export const elementTexts = {
   wrongContext: "setContext oczekuje obiektu, funkcji albo null.",
-  wrongActionName: `Nazwa akcji musi pasować do ${actionName}.`,
+  wrongActionName: `Nazwa akcji musi pasować do ${actionNamePattern}.`,
   noHandler: "Akcja wymaga funkcji handler.",
   tooManyActions: `Można zarejestrować najwyżej ${assistantLimits.actions} akcji.`,
   nothing: "brak",

@@ -17,7 +17,7 @@ export function FamilyPracticePanel() {
   const [reply, setReply] = useState("");
   const { run, busy, error } = useWrite("press");
   // On a phone the response is below the button.
-  const answer = useScrollToEnd(reply);
+  const responseCard = useScrollToEnd(reply);
 
   async function prepare() {
     const sent = await run(
@@ -52,7 +52,7 @@ export function FamilyPracticePanel() {
           {busy ? "Przygotowuję propozycję…" : "Przygotuj podsumowanie i ćwiczenie"}
         </button>
       </section>
-      <section ref={answer} className="card" aria-live="polite">
+      <section ref={responseCard} className="card" aria-live="polite">
         <h2>Pomysł na wspólną naukę</h2>
         {reply ? (
           <p className="written" translate="no">

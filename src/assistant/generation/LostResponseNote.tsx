@@ -1,4 +1,4 @@
-/** Shown if the server's response was lost: it may have created the material or not. */
+/** Shown if the server's response was lost, so that the material may already exist. */
 export function LostResponseNote() {
   return (
     <p className="note">

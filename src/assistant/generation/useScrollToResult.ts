@@ -10,10 +10,10 @@ import { scrollMotion } from "../../core/kit/scrollMotion";
 export function useScrollToResult(result: number | string | undefined) {
   const target = useRef<HTMLElement>(null);
   // Read this before the form is unlocked, which returns the focus to the submitted field.
-  const isInUse = isWriting();
+  const isTyping = isWriting();
   const show = useEffectEvent(() => {
     if (!target.current) return;
-    if (!isInUse) target.current.focus({ preventScroll: true });
+    if (!isTyping) target.current.focus({ preventScroll: true });
     const { top } = target.current.getBoundingClientRect();
     if (top >= 0 && top < innerHeight / 2) return;
     target.current.scrollIntoView({ behavior: scrollMotion(), block: "start" });

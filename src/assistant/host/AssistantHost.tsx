@@ -88,7 +88,8 @@ export function AssistantHost() {
     document.body.append(assistant);
     element.current = assistant;
 
-    // Escape and a phone's back button first close anything else that is open.
+    // A phone's back button also sends Escape. If the key has already closed something else, the
+    // assistant stays open.
     const closeByKey = (event: KeyboardEvent) => {
       if (event.key !== "Escape" || event.defaultPrevented) return;
       if (!assistant.classList.contains("open")) return;
@@ -110,7 +111,8 @@ export function AssistantHost() {
     if (isHidden) window.CorvantaAssistant?.close();
   }, [isReady, isHidden]);
 
-  // Must run after the element is removed, which stores the conversation until then.
+  // Must come after the effect that removes the element: until then, the element may store the
+  // conversation again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the conversation belongs to one user.
   useEffect(() => () => tabStorage.remove(`corvanta-assistant:${assistantEndpoint}`), [id]);
 

@@ -65,7 +65,7 @@ const assistantScreenTargets: readonly ScreenTarget[] = [
 const MAX_TITLE = 200;
 const MAX_REASON = 500;
 const MAX_TOPIC = 120;
-/** How many characters of a long argument the question to the user repeats. */
+/** The question to the user shows at most this many characters of an argument. */
 const MAX_IN_QUESTION = 80;
 
 // untranslated: as above.
@@ -161,21 +161,21 @@ export function assistantScreensForRole(role: Role): ScreenTarget[] {
 export function assistantActionsForRole(role: Role) {
   const screens = assistantScreensForRole(role);
   return actionsOf(role).map(({ name, description, properties }) => {
-    const known = properties(screens);
+    const schemas = properties(screens);
     return {
       name,
       description,
       parameters: {
         type: "object",
-        properties: known,
-        required: Object.keys(known).slice(0, 1),
+        properties: schemas,
+        required: Object.keys(schemas).slice(0, 1),
         additionalProperties: false,
       },
     };
   });
 }
 
-/** Returns the address that an action opens; changes no data. */
+/** Returns which address the action opens, or why it is refused. Changes no data. */
 // untranslated: as above.
 export function runAssistantAction(role: Role, name: string, given: Arguments): HostActionOutcome {
   const action = actionsOf(role).find((one) => one.name === name);

@@ -8,8 +8,8 @@ type Fetch = typeof fetch;
 let assistantFetchEndpoint = "";
 
 /**
- * Adds the user's session to requests to the assistant's endpoint, since the script does not know
- * it. Stays installed until the page closes.
+ * Adds the user's session to requests to the assistant's endpoint, since the assistant's script does
+ * not know the session. Stays installed until the page closes.
  */
 export function installAssistantFetch(endpoint: string): void {
   if (endpoint === assistantFetchEndpoint) return;
@@ -20,7 +20,7 @@ export function installAssistantFetch(endpoint: string): void {
 export function wrapFetchWithAssistantAuth(
   send: Fetch,
   endpoint: string,
-  signInHeaders: () => Promise<Record<string, string>>,
+  loadSessionHeaders: () => Promise<Record<string, string>>,
   isNative: boolean,
 ): Fetch {
   return async (input, options) => {
@@ -28,13 +28,15 @@ export function wrapFetchWithAssistantAuth(
     if (!(request?.url ?? String(input)).startsWith(endpoint)) return send(input, options);
     const headers = new Headers(options?.headers ?? request?.headers);
     const signal = options?.signal ?? request?.signal;
-    const signIn = signal ? unlessAborted(signInHeaders(), signal) : signInHeaders();
-    for (const [name, value] of Object.entries(await signIn)) headers.set(name, value);
+    const loading = loadSessionHeaders();
+    const sessionHeaders = await (signal ? unlessAborted(loading, signal) : loading);
+    for (const [name, value] of Object.entries(sessionHeaders)) headers.set(name, value);
     const credentials = isNative ? "omit" : "include";
     const response = await send(input, { ...options, headers, credentials });
-    // Only a user's question may lead to the sign-in page, not the script's own requests.
-    const isAsked = (options?.method ?? request?.method) === "POST";
-    if (isAsked && response.status === 401) reportSignedOut();
+    // Only a request that the user started may lead to the sign-in page. The script loads its
+    // settings by itself.
+    const isFromUser = (options?.method ?? request?.method) === "POST";
+    if (isFromUser && response.status === 401) reportSignedOut();
     return response;
   };
 }

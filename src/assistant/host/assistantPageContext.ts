@@ -78,7 +78,7 @@ function assistantRoleWord(role: Role): string {
 
 export function buildAssistantPageContext(role: Role, path: string): AssistantPageContext {
   const segment = assistantScreenSegment(path);
-  const screen = ownEntry(assistantScreenLabels, segment ?? "/");
+  const screen = segment === undefined ? undefined : ownEntry(assistantScreenLabels, segment);
   // untranslated: as above.
   return {
     app: assistantAppName,

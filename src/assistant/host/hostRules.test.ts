@@ -117,17 +117,22 @@ it.each([
 
 it("adds the session to requests to the assistant, and to no others", async () => {
   const send = vi.fn<typeof fetch>(async () => new Response());
-  const signInHeaders = async () => ({ "X-CSRF-Token": "new", Authorization: "Bearer t" });
-  const signed = wrapFetchWithAssistantAuth(send, "https://school/api/ai", signInHeaders, true);
+  const sessionHeaders = async () => ({ "X-CSRF-Token": "new", Authorization: "Bearer t" });
+  const assistantFetch = wrapFetchWithAssistantAuth(
+    send,
+    "https://school/api/ai",
+    sessionHeaders,
+    true,
+  );
 
   const elsewhere = { headers: { accept: "text/html" } };
-  await signed("https://other/api/ai", elsewhere);
+  await assistantFetch("https://other/api/ai", elsewhere);
   expect(send).toHaveBeenLastCalledWith("https://other/api/ai", elsewhere);
 
   const headers = { "x-csrf-token": "old", accept: "application/json" };
   for (const call of [
-    () => signed(new URL("https://school/api/ai/chat"), { headers, method: "POST" }),
-    () => signed(new Request("https://school/api/ai/chat", { headers })),
+    () => assistantFetch(new URL("https://school/api/ai/chat"), { headers, method: "POST" }),
+    () => assistantFetch(new Request("https://school/api/ai/chat", { headers })),
   ]) {
     await call();
     const options = send.mock.lastCall?.[1];
@@ -140,12 +145,17 @@ it("adds the session to requests to the assistant, and to no others", async () =
   }
 });
 
-it("doesn't wait for the sign-in once the request is stopped", async () => {
+it("stops waiting for the session once the request is aborted", async () => {
   const stop = new AbortController();
   const send = vi.fn<typeof fetch>();
-  const signed = wrapFetchWithAssistantAuth(send, "/api/ai", () => new Promise(() => {}), false);
-  const answer = signed("/api/ai/chat", { method: "POST", signal: stop.signal });
+  const assistantFetch = wrapFetchWithAssistantAuth(
+    send,
+    "/api/ai",
+    () => new Promise(() => {}),
+    false,
+  );
+  const response = assistantFetch("/api/ai/chat", { method: "POST", signal: stop.signal });
   stop.abort();
-  await expect(answer).rejects.toThrow("aborted");
+  await expect(response).rejects.toThrow("aborted");
   expect(send).not.toHaveBeenCalled();
 });

@@ -6,8 +6,8 @@ const questions = unsentWork<{ text: string }>({ storedAs: "questions" });
 
 /**
  * The question that the user has typed in a panel but not sent. It is still there when the panel is
- * opened again, even after a new sign-in, so leaving the screen needs no warning. A closed panel
- * may still change it, and the open one shows the change.
+ * opened again, even after a new sign-in, so leaving the screen needs no warning. A question
+ * that fails after its panel was closed is put back, and the panel shows it if it is open again.
  */
 export function useUnsentQuestion(panel: string): [string, Dispatch<SetStateAction<string>>] {
   const { id } = useSchool().b.user;

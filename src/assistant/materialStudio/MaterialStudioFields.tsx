@@ -42,7 +42,10 @@ export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioField
         <input type="hidden" name="type" value={JSON.stringify(type)} />
         <ChoiceButtons
           label="Rodzaj materiału"
-          options={materialStudioTypes.map((key) => ({ ...key, label: materialType(key.value) }))}
+          options={materialStudioTypes.map((option) => ({
+            ...option,
+            label: materialType(option.value),
+          }))}
           value={type}
           onValue={setType}
         />
@@ -68,7 +71,7 @@ export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioField
           onValue={setClassId}
         />
         <Field label="Przedmiot" name="subject" choices={schoolSubjectList} />
-        <div className="wide studio-measures">
+        <div className="wide studio-details">
           <Field
             label="Czas (minuty)"
             name="duration"
@@ -112,7 +115,7 @@ export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioField
           <SourceChoice classId={classId} />
         </details>
       </FormFields>
-      <div className="preparation-ask">
+      <div className="preparation-submit">
         <FormError />
         {write.pending && !write.busy && <LostResponseNote />}
         <SubmitButton

@@ -21,6 +21,7 @@ const noDraft = { type: "", chapter: "", className: "" };
 /** The draft of the last studio form that was left without a generated material. */
 function lastUnsentDraft(userId: string): typeof noDraft | undefined {
   const last = unsentForms.read(userId, "studio").at(-1);
+  // The form's `draftKey` below contains the draft as JSON.
   return last && JSON.parse(last.id);
 }
 

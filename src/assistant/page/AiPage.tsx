@@ -50,9 +50,9 @@ function AiTabs() {
           <Tabs
             label="Funkcje AI"
             tabs={Object.fromEntries(
-              offered.map((key) => [key, aiTabEntry(key).label(isTeaching(b))]),
+              offered.map((id) => [id, aiTabEntry(id).label(isTeaching(b))]),
             )}
-            icons={Object.fromEntries(offered.map((key) => [key, aiTabEntry(key).icon]))}
+            icons={Object.fromEntries(offered.map((id) => [id, aiTabEntry(id).icon]))}
             value={tab}
             onValue={async (next) => {
               if (await confirmLeave()) open({ tab: next, visit: key });

@@ -21,7 +21,7 @@ export interface StudioPreferences {
 /** The server's response about the preferences. */
 export interface StudioResponse {
   preferences: StudioPreferences;
-  /** The server can read new responses aloud. */
+  /** The server can read the assistant's responses aloud. */
   voiceBridgeConfigured: boolean;
 }
 

@@ -10,7 +10,7 @@ interface StudioPreferencesState {
   busy: boolean;
   /** The error of the last failed load or save. */
   error: string;
-  /** The server can read new responses aloud. */
+  /** The server can read the assistant's responses aloud. */
   canReadAloud: boolean;
   reload: () => Promise<void>;
 }

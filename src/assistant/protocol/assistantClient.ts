@@ -64,7 +64,7 @@ export interface AssistantReportInput {
   consent: boolean;
 }
 
-interface Cancelling {
+interface Abortable {
   signal?: AbortSignal;
 }
 
@@ -73,25 +73,25 @@ export type AssistantClient = ReturnType<typeof createAssistantClient>;
 const json = { "content-type": "application/json" };
 const acceptJson = { accept: "application/json" };
 
-/** The client for the assistant's API. Every error is an `AssistantError`; it never retries. */
+/** The client for the assistant's API. Every error is an `AssistantError`. No request is retried. */
 export function createAssistantClient(options: ClientOptions) {
   const { endpoint, headers = {}, credentials = "same-origin" } = options;
   if (!endpoint) throw new Error("endpoint is required");
   const base = endpoint.replace(/\/+$/, "");
 
   async function request(path: string, init: RequestInit & { headers: HeaderMap }) {
-    const own = typeof headers === "function" ? await headers() : headers;
+    const given = typeof headers === "function" ? await headers() : headers;
     const send = options.fetch ?? globalThis.fetch;
     const response = await send(`${base}${path}`, {
       ...init,
       credentials,
-      headers: mergeHeaders(own, init.headers),
+      headers: mergeHeaders(given, init.headers),
     });
     if (!response.ok) throw await assistantErrorFromResponse(response);
     return response;
   }
 
-  const post = (path: string, body: object, { signal }: Cancelling, accept = acceptJson.accept) =>
+  const post = (path: string, body: object, { signal }: Abortable, accept = acceptJson.accept) =>
     request(path, {
       method: "POST",
       body: JSON.stringify(body),
@@ -108,7 +108,7 @@ export function createAssistantClient(options: ClientOptions) {
 
     chat: (
       { message, conversationId, context, actions, actionResults }: AssistantChatRequest,
-      { signal, ...hooks }: Cancelling & AssistantStreamHooks = {},
+      { signal, ...hooks }: Abortable & AssistantStreamHooks = {},
     ): Promise<AssistantChatResult> =>
       convertErrors(signal, async () => {
         const body = {
@@ -124,13 +124,13 @@ export function createAssistantClient(options: ClientOptions) {
         );
       }),
 
-    rate: (requestId: string, rating: number, { signal }: Cancelling = {}): Promise<void> =>
+    rate: (requestId: string, rating: number, { signal }: Abortable = {}): Promise<void> =>
       convertErrors(signal, async () => {
         const body = validated(() => validateAssistantRating({ requestId, rating }));
         await (await post("/ratings", body, { signal })).text();
       }),
 
-    report: (input: AssistantReportInput, { signal }: Cancelling = {}): Promise<void> =>
+    report: (input: AssistantReportInput, { signal }: Abortable = {}): Promise<void> =>
       convertErrors(signal, async () => {
         const { consent, ...report } = isObject(input) ? input : { consent: false };
         const body = validated(() => validateAssistantReport({ ...report, includeText: consent }));
@@ -138,13 +138,13 @@ export function createAssistantClient(options: ClientOptions) {
       }),
 
     /** Returns a WAV file. */
-    speech: (text: string, voice?: string, { signal }: Cancelling = {}): Promise<ArrayBuffer> =>
+    speech: (text: string, voice?: string, { signal }: Abortable = {}): Promise<ArrayBuffer> =>
       convertErrors(signal, async () => {
         const body = { text, ...(voice && { voice }) };
         return (await post("/speech", body, { signal }, "audio/wav")).arrayBuffer();
       }),
 
-    transcribe: (audio: Blob, type: string, { signal }: Cancelling = {}): Promise<string> =>
+    transcribe: (audio: Blob, type: string, { signal }: Abortable = {}): Promise<string> =>
       convertErrors(signal, async () => {
         const response = await request("/transcribe", {
           method: "POST",
@@ -159,7 +159,7 @@ export function createAssistantClient(options: ClientOptions) {
   };
 }
 
-/** A header name in two spellings would be sent twice. */
+/** The `own` headers replace given ones, whatever the case of their names. */
 function mergeHeaders(given: HeaderMap, own: HeaderMap): HeaderMap {
   const names = Object.keys(own);
   const others = Object.entries(given).filter(([name]) => !names.includes(name.toLowerCase()));
@@ -178,10 +178,10 @@ const isAbortError = (failure: unknown) =>
   failure instanceof Error && (failure.name === "AbortError" || failure.name === "TimeoutError");
 
 /** Converts every error of a request, or of reading its response, to an `AssistantError`. */
-async function convertErrors<Answer>(
+async function convertErrors<Result>(
   signal: AbortSignal | undefined,
-  work: () => Promise<Answer>,
-): Promise<Answer> {
+  work: () => Promise<Result>,
+): Promise<Result> {
   try {
     return await work();
   } catch (failure) {

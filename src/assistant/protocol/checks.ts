@@ -27,7 +27,7 @@ export interface AssistantActionCall {
   arguments: Record<string, unknown>;
 }
 
-export const actionName = /^[a-zA-Z][a-zA-Z0-9_]{0,63}$/;
+export const actionNamePattern = /^[a-zA-Z][a-zA-Z0-9_]{0,63}$/;
 
 function validateAnswerRequestId(value: unknown): string {
   if (isUuid(value)) return value.toLowerCase();
@@ -59,7 +59,10 @@ export function validateActionCall(value: unknown): AssistantActionCall | undefi
   if (!isObject(value)) return undefined;
   const { id, name, arguments: given } = value;
   const isCall =
-    typeof id === "string" && typeof name === "string" && actionName.test(name) && isObject(given);
+    typeof id === "string" &&
+    typeof name === "string" &&
+    actionNamePattern.test(name) &&
+    isObject(given);
   return isCall ? { id, name, arguments: given } : undefined;
 }
 

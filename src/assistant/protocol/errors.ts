@@ -15,7 +15,7 @@ export class AssistantError extends Error {
   }
 }
 
-/** Empty if it is not one of the assistant's errors. */
+/** The code of an `AssistantError`; empty for any other error. */
 export const assistantErrorCode = (failure: unknown): string =>
   failure instanceof AssistantError ? failure.code : "";
 

@@ -131,7 +131,7 @@ export function TutorChatPanel() {
         onNew={() => switchTo(newConversation)}
         onOpen={choose}
       />
-      <section className="card ai-talk tutor-chat">
+      <section className="card ai-conversation tutor-chat">
         <header>
           <span className="tutor-face">
             <Icon name="Bot" />

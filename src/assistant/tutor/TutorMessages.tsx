@@ -78,7 +78,7 @@ export function TutorMessages(props: TutorMessagesProps) {
           <Question text={asked} />
           <div className="ai-turn tutor-turn">
             <h3>Velta · AI</h3>
-            <p className="ai-said">Velta przygotowuje wskazówkę…</p>
+            <p className="ai-bubble">Velta przygotowuje wskazówkę…</p>
           </div>
         </>
       )}
@@ -89,7 +89,7 @@ export function TutorMessages(props: TutorMessagesProps) {
 const Question = ({ text }: { text: string }) => (
   <div className="ai-turn tutor-turn own">
     <h3>Ty</h3>
-    <p className="ai-said own written" translate="no">
+    <p className="ai-bubble own written" translate="no">
       {text}
     </p>
   </div>
@@ -98,7 +98,7 @@ const Question = ({ text }: { text: string }) => (
 function Answer({ text }: { text: string }) {
   const { statement, question } = splitClosingQuestion(text);
   return (
-    <div className="ai-said tutor-answer" translate="no">
+    <div className="ai-bubble tutor-answer" translate="no">
       {statement && <p className="written">{statement}</p>}
       {question && <p className="tutor-question">{question}</p>}
     </div>

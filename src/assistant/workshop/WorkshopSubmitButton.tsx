@@ -24,7 +24,7 @@ export function WorkshopSubmitButton(props: WorkshopSubmitButtonProps) {
   const { count, lostResponseNote, onStop, isStopped, ...button } = props;
   const { error, busy, pending } = useForm().write;
   return (
-    <div className="preparation-ask">
+    <div className="preparation-submit">
       {error ? (
         <ErrorNotice
           error={`${error} Zapisane propozycje pozostają w bibliotece. Kolejne nie zostały uruchomione.`}

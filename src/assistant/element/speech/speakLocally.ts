@@ -1,4 +1,4 @@
-/** Must run in a click handler: some devices stay silent until they have spoken in one. */
+/** Must run in a click handler: some devices speak later only if a click started the first speech. */
 export function unlockLocalVoice(): void {
   if ("speechSynthesis" in globalThis) speechSynthesis.speak(new SpeechSynthesisUtterance(""));
 }
@@ -15,12 +15,12 @@ export function speakLocally(text: string, signal: AbortSignal): Promise<void> {
   return new Promise((resolve) => {
     const speaking = new AbortController();
     const end = () => {
-      clearTimeout(clock);
+      clearTimeout(timeout);
       speaking.abort();
       resolve();
     };
     // Some devices never report the end of the speech.
-    const clock = setTimeout(end, Math.min(4000 + 150 * text.length, MAX_DURATION));
+    const timeout = setTimeout(end, Math.min(4000 + 150 * text.length, MAX_DURATION));
     const stop = () => {
       speechSynthesis.cancel();
       end();

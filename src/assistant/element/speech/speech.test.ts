@@ -25,7 +25,7 @@ it.each<[string, string, string[]]>([
     ["Było to w 1999 r.", "Potem minął rok."],
   ],
   ["initials", "Pisał J. R. Kowal.", ["Pisał J. R. Kowal."]],
-  ["the number of an item", "1. Weź kartkę.\n2. Zegnij.", ["Weź kartkę.", "Zegnij."]],
+  ["numbered items", "1. Weź kartkę.\n2. Zegnij.", ["Weź kartkę.", "Zegnij."]],
   ["a number that ends a sentence", "Wynik to 12. Brawo.", ["Wynik to 12.", "Brawo."]],
   [
     "a quoted question",
@@ -33,15 +33,15 @@ it.each<[string, string, string[]]>([
     ["„Idziesz?” – pyta Ola.", "„Tak!”", "Poszli."],
   ],
   ["a question", "Ile to? no właśnie", ["Ile to?", "no właśnie"]],
-  ["a pause", "Hm... może. Hm… Nie.", ["Hm... może.", "Hm…", "Nie."]],
+  ["an ellipsis", "Hm... może. Hm… Nie.", ["Hm... może.", "Hm…", "Nie."]],
   ["a decimal number", "Liczba 3.14 to pi.", ["Liczba 3.14 to pi."]],
-  ["code", "Napisz tak: ```print(1)``` Gotowe. ```print(", ["Napisz tak:", "Gotowe."]],
+  ["a code block", "Napisz tak: ```print(1)``` Gotowe. ```print(", ["Napisz tak:", "Gotowe."]],
   [
-    "text with formatting",
+    "formatting",
     "## **Ważne**\n---\n- `a` i [opis](https://x.example)\n![mapa](m.png)\nhttps://x.example/a",
     ["Ważne", "a i opis", "link"],
   ],
-])("reads %s aloud", (_what, text, expected) => {
+])("finds the sentences to read aloud in a text with %s", (_what, text, expected) => {
   const { early, late } = said(text);
   expect([...early, ...late]).toEqual(expected);
   const pieces = said(...text);

@@ -14,12 +14,12 @@ interface Item {
 /** Speaks sentences in order, and prepares at most one in advance. */
 export function createSpeechQueue({ makeSound, play, speakWithFallback }: SpeechQueueOptions) {
   let items: Item[] = [];
-  let life = new AbortController();
+  let playback = new AbortController();
   let isPlaying = false;
 
   function soundOf(item: Item): Promise<ArrayBuffer> {
     if (!item.sound) {
-      item.sound = makeSound(item.sentence, life.signal);
+      item.sound = makeSound(item.sentence, playback.signal);
       // The error is handled when it is this sentence's turn; avoid an unhandled rejection until
       // then.
       item.sound.catch(() => {});
@@ -55,13 +55,13 @@ export function createSpeechQueue({ makeSound, play, speakWithFallback }: Speech
   return {
     add(sentence: string): void {
       items.push({ sentence });
-      if (items.length === 1) void run(life);
+      if (items.length === 1) void run(playback);
       else prepareNext();
     },
     /** Stops immediately. */
     cancel(): void {
-      life.abort();
-      life = new AbortController();
+      playback.abort();
+      playback = new AbortController();
       items = [];
       isPlaying = false;
     },

@@ -3,7 +3,7 @@ import { finalAbbreviations, innerAbbreviations } from "./abbreviations";
 
 interface FoundSentences {
   sentences: string[];
-  /** The length of the text that the sentences used; the rest needs the text that follows. */
+  /** The length of the text that was split; the rest must be split again with the text after it. */
   consumed: number;
 }
 

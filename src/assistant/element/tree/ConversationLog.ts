@@ -7,7 +7,7 @@ import { renderFeedback } from "./renderFeedback";
 interface RenderedItem {
   node: HTMLElement;
   refresh: () => void;
-  /** Only for an item that waits for the user: moves the focus there. */
+  /** Only for a question to the user: moves the focus to its first button. */
   focus?: () => void;
   feedback?: HTMLElement;
 }
@@ -15,8 +15,8 @@ interface RenderedItem {
 interface LogOptions {
   log: HTMLElement;
   input: HTMLElement;
-  /** Opens the panel, since the user must see a question. */
-  openPanel: () => void;
+  /** Called when the assistant asks the user something, since the panel may be closed. */
+  alertUser: () => void;
 }
 
 /** Shows the conversation and stays scrolled to its end. */
@@ -60,15 +60,17 @@ export class ConversationLog {
   }
 
   #render(item: AssistantBubble | ActionCard): RenderedItem {
-    const { log, input, openPanel } = this.#options;
+    const { log, input, alertUser } = this.#options;
     const rendered: RenderedItem =
       item.kind === "ask" ? renderActionCard(item, input) : renderBubble(item);
     this.#rendered.set(item, rendered);
     log.append(rendered.node);
     const { focus } = rendered;
     if (focus) {
-      openPanel();
-      requestAnimationFrame(() => isWriting() || focus());
+      alertUser();
+      requestAnimationFrame(() => {
+        if (!isWriting()) focus();
+      });
     }
     return rendered;
   }

@@ -25,6 +25,7 @@ export function buildPanel() {
     "aria-live": "polite",
     "aria-label": texts.log,
     tabindex: "0",
+    // Hide ratings and reports until the settings have loaded.
     "data-nofb": true,
     "data-norep": true,
   });
@@ -40,7 +41,7 @@ export function buildPanel() {
   mic.className = "mic";
   mic.hidden = true;
   const send = createElement("button", { type: "submit" });
-  const form = createElement("form", { class: "message" }, input, mic, send);
+  const form = createElement("form", { class: "composer" }, input, mic, send);
   const panel = createElement(
     "section",
     { class: "panel", role: "dialog", "aria-labelledby": "title", hidden: true },
@@ -58,13 +59,16 @@ export function buildPanel() {
     form,
   );
   // Outside the panel, which may be closed when the assistant asks a question.
-  const announcement = createElement("p", { class: "call unseen", role: "status" });
+  const announcement = createElement("p", {
+    class: "announcement visually-hidden",
+    role: "status",
+  });
   fab.setAttribute("aria-expanded", "false");
   speaker.setAttribute("aria-pressed", "false");
   mic.setAttribute("aria-pressed", "false");
   return {
     fab,
-    call: announcement,
+    announcement,
     panel,
     title,
     speaker,

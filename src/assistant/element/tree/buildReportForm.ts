@@ -30,7 +30,7 @@ export function buildReportForm({ send, done, cancel }: ReportFormOptions) {
     { type: "submit", class: "primary", disabled: true },
     texts.send,
   );
-  const leave = createElement("button", { type: "button" }, texts.cancel);
+  const cancelButton = createElement("button", { type: "button" }, texts.cancel);
   const status = createElement("p", { role: "status" });
   const node = createElement(
     "form",
@@ -39,7 +39,7 @@ export function buildReportForm({ send, done, cancel }: ReportFormOptions) {
     createElement("label", {}, texts.note, note),
     createElement("label", { class: "consent" }, consent, texts.consent),
     createElement("p", {}, texts.privacy),
-    createElement("div", {}, submit, leave),
+    createElement("div", {}, submit, cancelButton),
     status,
   );
   let isSending = false;
@@ -75,7 +75,7 @@ export function buildReportForm({ send, done, cancel }: ReportFormOptions) {
     refresh();
   });
   note.addEventListener("input", refresh);
-  leave.addEventListener("click", cancel);
+  cancelButton.addEventListener("click", cancel);
   node.addEventListener("keydown", (event) => {
     if (event.key !== "Escape") return;
     // Keep the panel open.

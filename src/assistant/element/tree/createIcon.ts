@@ -13,11 +13,11 @@ const icons = {
   down: "M17 14V2M9 18.12 10 14H4.17a2 2 0 0 1-1.92-2.56l2.33-8A2 2 0 0 1 6.5 2H20a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-2.76a2 2 0 0 0-1.79 1.11L12 22a3.13 3.13 0 0 1-3-3.88z",
 };
 
-const svg = "http://www.w3.org/2000/svg";
+const svgNamespace = "http://www.w3.org/2000/svg";
 
 export function createIcon(name: keyof typeof icons, size = 21): SVGElement {
-  const drawing = document.createElementNS(svg, "svg");
-  const path = document.createElementNS(svg, "path");
+  const svg = document.createElementNS(svgNamespace, "svg");
+  const path = document.createElementNS(svgNamespace, "path");
   path.setAttribute("d", icons[name]);
   for (const [attribute, value] of Object.entries({
     width: `${size}`,
@@ -25,8 +25,8 @@ export function createIcon(name: keyof typeof icons, size = 21): SVGElement {
     viewBox: "0 0 24 24",
     "aria-hidden": "true",
   })) {
-    drawing.setAttribute(attribute, value);
+    svg.setAttribute(attribute, value);
   }
-  drawing.append(path);
-  return drawing;
+  svg.append(path);
+  return svg;
 }

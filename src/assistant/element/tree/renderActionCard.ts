@@ -23,11 +23,11 @@ export function renderActionCard(card: ActionCard, input: HTMLElement) {
     node,
     focus: () => allow.focus(),
     refresh() {
-      if (card.outcome === undefined || allow.disabled) return;
+      if (card.isAllowed === undefined || allow.disabled) return;
       allow.disabled = true;
       decline.disabled = true;
       node.classList.add("settled");
-      node.append(createElement("p", {}, card.outcome ? texts.allowed : texts.declined));
+      node.append(createElement("p", {}, card.isAllowed ? texts.allowed : texts.declined));
     },
   };
 }

@@ -10,7 +10,7 @@ const renderTypingDots = () =>
     createElement("i"),
     createElement("i"),
     createElement("i"),
-    createElement("span", { class: "unseen" }, texts.writing),
+    createElement("span", { class: "visually-hidden" }, texts.writing),
   );
 
 /** One message. Call `refresh` when its text grows. */
@@ -19,7 +19,7 @@ export function renderBubble(bubble: AssistantBubble) {
   const node = createElement("div", { class: `msg ${bubble.kind}` }, content);
   if (bubble.kind === "error") node.setAttribute("role", "alert");
   let shown: string | undefined;
-  let isNoted = false;
+  let hasCloudNote = false;
 
   return {
     node,
@@ -33,8 +33,10 @@ export function renderBubble(bubble: AssistantBubble) {
         content.replaceChildren(text || !isWriting ? text : renderTypingDots());
       }
       const note = entry?.cloud && assistantCloudNote(entry.cloud, true);
-      if (note && !isNoted) node.append(createElement("small", {}, note));
-      isNoted ||= Boolean(note);
+      if (note && !hasCloudNote) {
+        hasCloudNote = true;
+        node.append(createElement("small", {}, note));
+      }
     },
   };
 }

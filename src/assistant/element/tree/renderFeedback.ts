@@ -68,17 +68,19 @@ export function renderFeedback(
           await conversation.report(entry, report);
         } catch (failure) {
           // If reports have been switched off, close the form and show the error in the row.
-          if (!allowsReports()) closeReport(assistantErrorText(failure));
+          if (!allowsReports()) finishReport(assistantErrorText(failure));
           throw failure;
         }
       },
       done: () => {
-        closeReport(assistantMessages.reportSent);
+        finishReport(assistantMessages.reportSent);
         refresh();
       },
       cancel: () => {
         removeReport();
-        ((link.checkVisibility?.() ?? true) ? link : down).focus();
+        // Older browsers lack `checkVisibility`.
+        const isLinkVisible = link.checkVisibility?.() ?? true;
+        (isLinkVisible ? link : down).focus();
       },
     });
     node.append(form.node);
@@ -91,8 +93,8 @@ export function renderFeedback(
     form = undefined;
   }
 
-  /** Shows the result in the row and moves the focus to the input field. */
-  function closeReport(outcome: string): void {
+  /** Removes the form, shows the result below the rating and moves the focus to the input field. */
+  function finishReport(outcome: string): void {
     removeReport();
     status.textContent = outcome;
     if (!isWriting()) input.focus();
