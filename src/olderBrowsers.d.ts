@@ -1,5 +1,5 @@
-// `tsconfig.safari.json` checks the client against the DOM types of Safari 16.4. This file adds the
-// newer features that the client uses.
+// `tsconfig.safari.json` checks the client with DOM types from the time of Safari 16.4. This file
+// adds the newer features that the client uses.
 
 /** Safari 16.4 lacks these, so check that they exist before you use them. */
 interface HTMLElement {

@@ -19,8 +19,6 @@ export const LazyApplication = screenWithIcons(
   async () => (await import("./frame/Application")).Application,
 );
 
-const START_VIEW_TIMEOUT = 1000;
-
 /** One component for four addresses, so it stays mounted when the user opens the next document. */
 const legalDocument = screenWithIcons(
   async () => (await import("./site/legal/LegalDocumentPage")).LegalDocumentPage,
@@ -97,15 +95,17 @@ export const siteScreens: Record<SiteAddress, LazyScreen> = {
   ),
 };
 
+const START_VIEW_TIMEOUT = 1000;
+
 /** Loads everything that an address needs, so that the screen itself replaces the splash. */
 export async function loadFirstScreen(path: string): Promise<void> {
   if (isAppPath(path)) {
-    // The start screen depends on who is signed in. If the server is slow, the client shows a
-    // loading state instead.
     // Starts after the `/bootstrap` request below, since that takes longer.
     const frame = Promise.resolve().then(() =>
       Promise.all([LazyApplication.load(), loadScreen(path)]),
     );
+    // The start screen depends on who is signed in. If the server is slow, the client shows a
+    // loading state instead.
     const startView = prefetch<Bootstrap>("/bootstrap", frame).then(async ({ user }) => {
       // If the client has already used the response, it loads the start screen itself.
       if (isPrefetched("/bootstrap")) await loadStartView(path, user, frame);
