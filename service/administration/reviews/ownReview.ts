@@ -1,5 +1,5 @@
 import { z } from "zod";
-import type { MyReviewState } from "../../../src/administration/reviews/reviewRequests";
+import type { MyReviewState } from "../../../src/administration/reviews/reviewApi";
 import type { OwnReview, ReviewStatus } from "../../../src/business/reviews/review";
 import { firstName, stripTestMarker } from "../../../src/core/text/personName";
 import type { ApiModule } from "../../http/api";

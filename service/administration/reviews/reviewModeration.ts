@@ -3,7 +3,7 @@ import {
   moderationPageSize,
   type ReviewModerationList,
   reviewReplyLimits,
-} from "../../../src/administration/reviews/reviewRequests";
+} from "../../../src/administration/reviews/reviewApi";
 import {
   type ModeratedReview,
   type ReviewStatus,

@@ -7,13 +7,13 @@ interface CsvTextProps {
   value: string;
   /** The errors that the last check found. */
   faults: Faults;
-  /** Show the reasons here, as no other part of the screen does. */
+  /** Lists the errors below the text. */
   listsFaults: boolean;
   readOnly: boolean;
   onValue: (value: string) => void;
 }
 
-/** A text field with numbered lines. A faulty line stays marked until it is corrected. */
+/** A text field with numbered lines. A faulty line stays marked until the user edits it. */
 export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: CsvTextProps) {
   const id = useId();
   const numbers = useRef<HTMLDivElement>(null);
@@ -66,7 +66,7 @@ export function CsvText({ ref, value, faults, listsFaults, readOnly, onValue }: 
   );
 }
 
-// untranslated: what a file looks like is the same in every language.
+// untranslated: the file has the same format in every language.
 const example = `name;email;class;parentName;parentEmail
 Jan Przykład;jan@example.com;2A;Anna Przykład;anna@example.com`;
 
@@ -77,6 +77,7 @@ export function showLine(text: HTMLTextAreaElement | null, line: number): void {
   const start = before.reduce((length, one) => length + one.length + 1, 0);
   text.focus();
   text.setSelectionRange(start, start);
-  const row = Number.parseFloat(getComputedStyle(text).lineHeight);
-  text.scrollTo({ top: (line - 4) * row, left: 0 });
+  const lineHeight = Number.parseFloat(getComputedStyle(text).lineHeight);
+  // Three lines above it stay visible.
+  text.scrollTo({ top: (line - 4) * lineHeight, left: 0 });
 }

@@ -15,8 +15,8 @@ interface ImportPreviewCardProps {
 export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPreviewCardProps) {
   const { count, valid, items } = preview;
   const rows = items.map((row) => ({ ...row, id: String(row.line) }));
-  const isAtFault = ({ errors }: (typeof rows)[number]) => errors.length > 0;
-  const sorted = [...rows.filter(isAtFault), ...rows.filter((row) => !isAtFault(row))];
+  const hasErrors = ({ errors }: (typeof rows)[number]) => errors.length > 0;
+  const sorted = [...rows.filter(hasErrors), ...rows.filter((row) => !hasErrors(row))];
 
   return (
     <section className="card import-preview">
@@ -34,7 +34,7 @@ export function ImportPreviewCard({ preview, busy, onCommit, onLine }: ImportPre
       <DataTable head={["Wiersz", "Uczeń", "E-mail", "Klasa", "Opiekun", "Kontrola"]}>
         <GrowingList items={sorted} end="tr">
           {({ line, name, email, class: className, parentEmail, errors }) => (
-            <tr className={errors.length ? "at-fault" : undefined}>
+            <tr className={errors.length ? "faulty" : undefined}>
               <td className="line">
                 {errors.length ? (
                   <button type="button" className="button text" onClick={() => onLine(line)}>

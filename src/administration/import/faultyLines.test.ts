@@ -15,24 +15,20 @@ const faults = faultsIn(checked.join("\n"), [
 ]);
 
 it.each([
+  ["no change", checked, ["3 Brakuje klasy", "4 Brakuje adresu · Ten uczeń jest już w wierszu 2"]],
+  ["deleting the first of two equal lines", ["header", "Jan", "Ala"], ["2 Brakuje klasy"]],
+  ["deleting the second of two equal lines", ["header", "Ala", "Jan"], ["3 Brakuje klasy"]],
   [
-    "nothing changed",
-    checked,
-    ["3 Brakuje klasy", "4 Brakuje adresu · Ten uczeń jest już w wierszu 2"],
-  ],
-  ["the first of two equal lines is deleted", ["header", "Jan", "Ala"], ["2 Brakuje klasy"]],
-  ["the second is deleted", ["header", "Ala", "Jan"], ["3 Brakuje klasy"]],
-  [
-    "both have moved",
+    "moving both equal lines",
     ["header", "Ewa", "Ala", "Ala"],
     ["4 Brakuje adresu · Ten uczeń jest już w wierszu 3"],
   ],
-])("%s", (_what, lines, expected) => {
+])("finds the faulty lines after %s", (_change, lines, expected) => {
   const found = faultyLines(lines.join("\n"), faults);
   expect(found.map(({ line, reason }) => `${line} ${reason}`)).toEqual(expected);
 });
 
-it("drops a reason whose other line was corrected", () => {
+it("drops an error that mentions another line once that line has changed", () => {
   const rows = [{ ...row, line: 2, errors: ["Uczeń ma inną klasę w wierszu 1"], otherLines: [1] }];
   const found = faultsIn("Ala;5a\nAla;7b", rows);
   expect(faultyLines("Ala;5a\nAla;7b", found)).toHaveLength(1);

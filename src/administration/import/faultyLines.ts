@@ -6,10 +6,10 @@ interface Fault {
   other?: { line: number; key: string };
 }
 
-/** The reasons why a line can't be imported. The keys identify a line even if others change. */
+/** Why lines can't be imported. A line's key from `keysOf` stays the same if other lines change. */
 export type Faults = ReadonlyMap<string, readonly Fault[]>;
 
-/** Maps the result of a check to the text's lines. */
+/** Maps the errors that a check found to the lines of the checked text. */
 export function faultsIn(csv: string, rows: readonly ImportPreviewRow[]): Faults {
   const keys = keysOf(csv);
   const keyOf = (line: number) => keys[line - 1] ?? "";

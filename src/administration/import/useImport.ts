@@ -31,7 +31,7 @@ const lostResponse: LeaveWords = {
 const noFaults: Faults = new Map();
 
 /** The state that survives the end of a session: the list, its preview and the new passwords. */
-interface Kept {
+interface UnfinishedImport {
   csv: string;
   isTyped: boolean;
   delimiter: string;
@@ -39,21 +39,21 @@ interface Kept {
   faults: Faults;
   result?: ImportResult;
   /**
-   * `unanswered`: the import's response was lost. `unsaved`: the passwords exist only on this
-   * screen.
+   * `unanswered`: the import was sent, but no response has arrived. `unsaved`: the passwords exist
+   * only on this screen.
    */
-  passwords: "none" | "unanswered" | "unsaved";
+  passwordState: "none" | "unanswered" | "unsaved";
 }
 
-/** Survives the end of a session, but stays in the tab's memory. */
-const kept = unsentWork<Kept>();
+/** Only in the tab's memory, since it contains passwords. */
+const unfinishedImports = unsentWork<UnfinishedImport>();
 const KEY = "import";
 
 /** The import of a list of pupils: edit, check, import, save the passwords. */
 export function useImport(page: RefObject<Element | null>) {
   const { b, refresh, toast } = useSchool();
   const userId = b.user.id;
-  const [restored] = useState(() => kept.read(userId, KEY));
+  const [restored] = useState(() => unfinishedImports.read(userId, KEY));
   const action = useAction();
   const [csv, setCsv] = useState(restored?.csv ?? "");
   const [fileName, setFileName] = useState("");
@@ -61,20 +61,29 @@ export function useImport(page: RefObject<Element | null>) {
   const [preview, setPreview] = useState(restored?.preview);
   const [faults, setFaults] = useState(restored?.faults ?? noFaults);
   const [result, setResult] = useState(restored?.result);
-  const [passwords, setPasswords] = useState(restored?.passwords ?? "none");
+  const [passwordState, setPasswordState] = useState(restored?.passwordState ?? "none");
   const [isTyped, setTyped] = useState(restored?.isTyped ?? false);
   const [isCommitting, setCommitting] = useState(false);
   const latestCsv = useRef(csv);
   const mayReplace = () => confirmLeave(page.current ?? undefined);
 
-  const forget = () => kept.drop(userId, KEY);
-  useUnsaved(page, passwords === "unsaved", unsavedPasswords, forget);
-  useUnsaved(page, passwords === "unanswered", lostResponse, forget);
+  const forget = () => unfinishedImports.drop(userId, KEY);
+  useUnsaved(page, passwordState === "unsaved", unsavedPasswords, forget);
+  useUnsaved(page, passwordState === "unanswered", lostResponse, forget);
   useUnsaved(page, isTyped, undefined, forget);
   useEffect(() => {
-    if (passwords === "none" && !isTyped) kept.drop(userId, KEY);
-    else kept.keep(userId, KEY, { csv, isTyped, delimiter, preview, faults, result, passwords });
-  }, [userId, csv, isTyped, delimiter, preview, faults, result, passwords]);
+    if (passwordState === "none" && !isTyped) unfinishedImports.drop(userId, KEY);
+    else
+      unfinishedImports.keep(userId, KEY, {
+        csv,
+        isTyped,
+        delimiter,
+        preview,
+        faults,
+        result,
+        passwordState,
+      });
+  }, [userId, csv, isTyped, delimiter, preview, faults, result, passwordState]);
 
   useEffect(() => {
     // The app may have been closed before the cleanup below could run.
@@ -82,20 +91,20 @@ export function useImport(page: RefObject<Element | null>) {
     return () => void forgetSharedFile(ACCESS_FILE);
   }, []);
 
-  function show(text: string, isOwn: boolean): void {
+  function showText(text: string, typed: boolean): void {
     latestCsv.current = text;
     setCsv(text);
-    setTyped(isOwn && text !== "");
+    setTyped(typed && text !== "");
     setPreview(undefined);
   }
 
   async function edit(text: string) {
     // Only the preview of the old text can repeat the import whose response was lost.
-    if (passwords === "unanswered") {
+    if (passwordState === "unanswered") {
       if (!(await mayReplace())) return;
-      setPasswords("none");
+      setPasswordState("none");
     }
-    show(text, true);
+    showText(text, true);
   }
 
   async function readFile(file: File) {
@@ -107,15 +116,15 @@ export function useImport(page: RefObject<Element | null>) {
     action.showError("");
     // Use the line breaks of a text field: otherwise the first typed letter would change every
     // line.
-    show((await file.text()).replace(/\r\n?/g, "\n"), false);
+    showText((await file.text()).replace(/\r\n?/g, "\n"), false);
     setFaults(noFaults);
     setFileName(file.name);
     setResult(undefined);
-    setPasswords("none");
+    setPasswordState("none");
   }
 
   async function check() {
-    if (passwords !== "none" && !(await mayReplace())) return;
+    if (passwordState !== "none" && !(await mayReplace())) return;
     const checked = await action.run(() =>
       apiSend<ImportPreview>("/import/preview", { csv, delimiter }),
     );
@@ -124,12 +133,12 @@ export function useImport(page: RefObject<Element | null>) {
     setPreview(checked.result);
     setFaults(faultsIn(csv, checked.result.items));
     setResult(undefined);
-    setPasswords("none");
+    setPasswordState("none");
   }
 
   async function commit({ id }: ImportPreview) {
     setCommitting(true);
-    setPasswords("unanswered");
+    setPasswordState("unanswered");
     const done = await action.run(async () => {
       try {
         return await apiSend<ImportResult>(apiPath`/import/${id}/commit`, {});
@@ -137,8 +146,8 @@ export function useImport(page: RefObject<Element | null>) {
         const { status = 0 } = error instanceof ApiError ? error : {};
         // After 404 and 409 this preview can no longer return the passwords. After other refusals,
         // such as an ended session, a retry still can.
-        if (status === 404 || status === 409) setPasswords("none");
-        else if (anyRefusal(status)) setPasswords(passwords);
+        if (status === 404 || status === 409) setPasswordState("none");
+        else if (anyRefusal(status)) setPasswordState(passwordState);
         throw error;
       }
     });
@@ -146,8 +155,8 @@ export function useImport(page: RefObject<Element | null>) {
     if (!done) return;
     const { count, access } = done.result;
     setResult(done.result);
-    setPasswords(access.length ? "unsaved" : "none");
-    show("", false);
+    setPasswordState(access.length ? "unsaved" : "none");
+    showText("", false);
     setFileName("");
     void refresh();
     toast(`Zaimportowano ${count} uczniów.`);
@@ -157,7 +166,7 @@ export function useImport(page: RefObject<Element | null>) {
     const text = JSON.stringify(access, undefined, 2);
     const file = new Blob([text], { type: "application/json" });
     try {
-      if (await saveOrShareFile(file, ACCESS_FILE)) setPasswords("none");
+      if (await saveOrShareFile(file, ACCESS_FILE)) setPasswordState("none");
     } catch (error) {
       action.showError(errorText(error));
     }

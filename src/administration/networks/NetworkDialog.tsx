@@ -74,10 +74,10 @@ const OrganizationFields = ({ testOnly }: { testOnly: boolean }) => (
 
 /** Schools by name, each with the code that its users sign in with. */
 const schoolChoices = (
-  first: string,
+  emptyLabel: string,
   schools: OrganizationDetail["availableSchools"],
 ): Choice[] => [
-  { value: "", label: first },
+  { value: "", label: emptyLabel },
   ...schools.map(({ id, name, code }) => ({ value: id, label: `${name} · ${code}`, plain: true })),
 ];
 

@@ -13,7 +13,7 @@ export function networkSchoolsCsv(schools: readonly NetworkSchool[]): string {
       students ?? "",
       teachers ?? "",
       classes ?? "",
-      // untranslated: as above.
+      // untranslated: the file is the same in every language.
       attendance ?? "Ukryta / brak danych",
     ]
       .map(writeValue)
@@ -28,7 +28,7 @@ export const exportNetworkSchoolsCsv = ({ schools }: OrganizationDetail) =>
     "VovazEzozer-siec-szkol.csv",
   );
 
-/** A spreadsheet would run a value that begins like a formula. */
+/** Quotes a value. The apostrophe keeps spreadsheets from running it as a formula. */
 function writeValue(value: string | number): string {
   const text = String(value);
   return `"${(/^[=+@\-\t\r]/.test(text) ? `'${text}` : text).replaceAll('"', '""')}"`;

@@ -9,6 +9,7 @@ export type NetworkDialogSubject =
   | { type: "invite" }
   | { type: "new-operator" }
   | { type: "decision"; invitation: SharingInvitation }
+  /** Changes an operator's access. Without an operator, the dialog asks who should get access. */
   | { type: "operator"; operator?: NetworkOperator };
 
 export const dialogTitles: Record<NetworkDialogSubject["type"], string> = {

@@ -4,17 +4,17 @@ import { type LeadStatus, leadStatuses, type WebsiteLead } from "../../business/
 interface LeadStatusSelectProps {
   lead: WebsiteLead;
   busy: boolean;
-  onMove: (status: LeadStatus) => void;
+  onStatus: (status: LeadStatus) => void;
 }
 
 /** In milliseconds; long enough to press an arrow key again. */
 const SEND_DELAY = 1000;
 
 /**
- * The status of a request. Arrow keys select every status in between, so send the selected one only
+ * The status of a lead. Arrow keys select every status in between, so send the selected one only
  * after a pause or when the field loses focus.
  */
-export function LeadStatusSelect({ lead, busy, onMove }: LeadStatusSelectProps) {
+export function LeadStatusSelect({ lead, busy, onStatus }: LeadStatusSelectProps) {
   const [unsent, setUnsent] = useState<LeadStatus>();
   const usesKeyboard = useRef(false);
   const sendTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -22,7 +22,7 @@ export function LeadStatusSelect({ lead, busy, onMove }: LeadStatusSelectProps) 
   function send(status: LeadStatus) {
     clearTimeout(sendTimer.current);
     setUnsent(undefined);
-    if (status !== lead.status) onMove(status);
+    if (status !== lead.status) onStatus(status);
   }
 
   function choose(status: LeadStatus) {

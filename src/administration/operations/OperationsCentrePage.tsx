@@ -36,9 +36,7 @@ const addOverviewDefaults = (response: PlatformOverview) =>
 const addDetailDefaults = (response: PlatformClientDetail) =>
   withDefaults<PlatformClientDetail>({ school: { name: "", code: "" }, usage: [{}] }, response);
 
-/**
- * Shows the platform's operators all clients, plans and requests, and which requests need a reply.
- */
+/** Shows the platform's operators all clients, plans and leads. */
 export function OperationsCentrePage() {
   const { toast } = useSchool();
   const overview = useLoad<PlatformOverview>("/platform", {
@@ -52,7 +50,7 @@ export function OperationsCentrePage() {
   });
   const [planId, setPlanId] = useState<string>();
   const plan = overview.data?.plans.find(({ id }) => id === planId);
-  const [addsClient, setAddsClient] = useState(false);
+  const [isAddingClient, setAddingClient] = useState(false);
   const leadChange = useAction();
 
   function openClient(id: string) {
@@ -85,7 +83,7 @@ export function OperationsCentrePage() {
           Firma i płatności
         </Link>
         {overview.data && (
-          <button type="button" className="button primary" onClick={() => setAddsClient(true)}>
+          <button type="button" className="button primary" onClick={() => setAddingClient(true)}>
             <Icon name="Plus" size={18} />
             Nowy klient
           </button>
@@ -125,7 +123,7 @@ export function OperationsCentrePage() {
                   leads={leads}
                   plans={plans}
                   busy={leadChange.busy}
-                  onMove={changeLeadStatus}
+                  onStatus={changeLeadStatus}
                 />
               )}
             </div>
@@ -136,11 +134,11 @@ export function OperationsCentrePage() {
                 onSaved={() => showSaved("Plan został zapisany.")}
               />
             )}
-            {addsClient && (
+            {isAddingClient && (
               <NewClientDialog
                 plans={plans}
                 testOnly={scope === "TEST"}
-                onClose={() => setAddsClient(false)}
+                onClose={() => setAddingClient(false)}
                 onCreated={() => showSaved("Klient i konto właściciela zostały utworzone.")}
               />
             )}

@@ -12,11 +12,11 @@ interface WebsiteLeadsCardProps {
   leads: readonly WebsiteLead[];
   plans: readonly SubscriptionPlan[];
   busy: boolean;
-  onMove: (lead: WebsiteLead, status: LeadStatus) => void;
+  onStatus: (lead: WebsiteLead, status: LeadStatus) => void;
 }
 
-/** Requests from the public pages, with their status. */
-export function WebsiteLeadsCard({ leads, plans, busy, onMove }: WebsiteLeadsCardProps) {
+/** Leads: messages from visitors of the public pages, with their status. */
+export function WebsiteLeadsCard({ leads, plans, busy, onStatus }: WebsiteLeadsCardProps) {
   const headingId = useId();
   return (
     <section className="card website-leads" aria-labelledby={headingId}>
@@ -60,7 +60,7 @@ export function WebsiteLeadsCard({ leads, plans, busy, onMove }: WebsiteLeadsCar
                 <LeadStatusSelect
                   lead={lead}
                   busy={busy}
-                  onMove={(status) => onMove(lead, status)}
+                  onStatus={(status) => onStatus(lead, status)}
                 />
               </td>
             </tr>

@@ -5,7 +5,7 @@ import type { Action } from "../../core/loading/useAction";
 import type { Loaded } from "../../core/loading/useLoad";
 import { enablePushNotifications } from "../../core/phone/enablePushNotifications";
 import { useSchool } from "../../core/school/SchoolContext";
-import { endDevice, type SignInSession } from "./accountRequests";
+import { endSignInSession, type SignInSession } from "./accountRequests";
 import { signOutEverywhere } from "./signOutEverywhere";
 import "./DevicesCard.css";
 
@@ -24,10 +24,10 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
       await enablePushNotifications();
       toast("Powiadomienia włączone.");
     });
-  const end = (ended: string) =>
+  const endSession = (sessionId: string) =>
     run(async () => {
-      await endDevice(ended);
-      sessions.change(({ items }) => ({ items: items.filter(({ id }) => id !== ended) }));
+      await endSignInSession(sessionId);
+      sessions.change(({ items }) => ({ items: items.filter(({ id }) => id !== sessionId) }));
     });
 
   return (
@@ -52,7 +52,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
                   type="button"
                   className="button text"
                   disabled={busy}
-                  onClick={() => end(id)}
+                  onClick={() => endSession(id)}
                 >
                   Zakończ
                 </button>

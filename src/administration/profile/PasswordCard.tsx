@@ -12,7 +12,7 @@ import { changePassword } from "./accountRequests";
 
 interface PasswordCardProps {
   write: Action;
-  /** The error line of the whole page. */
+  /** The page's latest error. This form shows it even if another card caused it. */
   error: string;
 }
 

@@ -4,7 +4,7 @@ import { apiSend } from "../../core/api/client";
 /** A device on which the user is signed in. */
 export interface SignInSession {
   id: string;
-  /** The device's description of itself. */
+  /** The browser's `User-Agent` header at sign-in. */
   device: string;
   created_at: string;
 }
@@ -14,7 +14,7 @@ export const saveProfileAvatar = (avatar: string) => apiSend("/profile", { avata
 export const changePassword = (current: string, password: string) =>
   apiSend("/auth/password", { current, password });
 
-export const endDevice = (id: string) =>
+export const endSignInSession = (id: string) =>
   apiSend(apiPath`/auth/sessions/${id}`, undefined, "DELETE");
 
-export const endAllDevices = () => apiSend("/auth/logout-all", {});
+export const endAllSignInSessions = () => apiSend("/auth/logout-all", {});

@@ -33,15 +33,15 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const { isActionRunning } = useTurn();
   const card = useRef<HTMLLIElement>(null);
 
-  /** Asks the user before an unsent reply is lost. */
-  async function leaveReply(): Promise<boolean> {
-    const leaves = !card.current || (await confirmLeave(card.current));
-    if (leaves && isReplying) setReplying(false);
-    return leaves;
+  /** Closes the reply form. Returns false if the user wants to keep an unsent reply. */
+  async function closeReply(): Promise<boolean> {
+    const mayClose = !card.current || (await confirmLeave(card.current));
+    if (mayClose && isReplying) setReplying(false);
+    return mayClose;
   }
 
   async function decide(decision: "publish" | "hide", successText: string) {
-    if (!(await leaveReply())) return;
+    if (!(await closeReply())) return;
     const path = `${apiPath`/reviews/${id}`}/${decision}`;
     await moderate(action, () => apiSend(path, { version }), successText);
   }
@@ -87,7 +87,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
           review={review}
           moderate={moderate}
           onSaved={() => setReplying(false)}
-          onCancel={leaveReply}
+          onCancel={closeReply}
         />
       ) : (
         <ReviewReply reply={reply} />

@@ -2,7 +2,7 @@ import { RatingStars } from "../../business/reviews/RatingStars";
 import { formatAverageRating } from "../../business/reviews/review";
 import { CheckField } from "../../core/forms/CheckField";
 import { useTurn } from "../../core/loading/OneAtATime";
-import type { ReviewModerationList } from "./reviewRequests";
+import type { ReviewModerationList } from "./reviewApi";
 import "./ModerationSettings.css";
 
 interface ModerationSettingsProps {

@@ -10,8 +10,8 @@ import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { OwnReviewForm } from "./OwnReviewForm";
-import { OwnReviewState } from "./OwnReviewState";
-import { isOutdated, type MyReviewState, type OwnReviewWrite } from "./reviewRequests";
+import { OwnReviewStatus } from "./OwnReviewStatus";
+import { isOutdated, type MyReviewState, type OwnReviewRequest } from "./reviewApi";
 import "./MyReviewPage.css";
 
 const addDefaults = (response: MyReviewState) =>
@@ -35,7 +35,7 @@ const outcomes: Record<ReviewStatus, string> = {
 /** Lets an adult write their one review of the service and shows its status. */
 export function MyReviewPage() {
   const { toast } = useSchool();
-  const own = useLoad<MyReviewState>("/reviews/mine", { addDefaults, onFailure: "keep" });
+  const myReview = useLoad<MyReviewState>("/reviews/mine", { addDefaults, onFailure: "keep" });
   const save = useAction();
   const withdrawal = useAction();
   const [outcome, setOutcome] = useState<{ text: string; isBad?: boolean }>();
@@ -43,22 +43,22 @@ export function MyReviewPage() {
   /** Changing this key mounts a new form with the saved review. */
   const [formKey, setFormKey] = useState(0);
 
-  async function send(review: OwnReviewWrite) {
+  async function send(review: OwnReviewRequest) {
     setOutcome(undefined);
-    let hasChanged = false;
+    let isStale = false;
     const done = await save.run(async () => {
       try {
         return await apiSend<{ review: OwnReview }>("/reviews/mine", review, "PUT");
       } catch (failure) {
-        hasChanged = isOutdated(failure);
-        if (hasChanged) await own.reload();
+        isStale = isOutdated(failure);
+        if (isStale) await myReview.reload();
         throw failure;
       }
     });
-    if (hasChanged) setFormKey(formKey + 1);
+    if (isStale) setFormKey(formKey + 1);
     if (!done) return;
     const { review: saved } = done.result;
-    own.change((state) => ({ ...state, review: saved }));
+    myReview.change((state) => ({ ...state, review: saved }));
     const isBad = saved.status === "REJECTED";
     setOutcome({ text: outcomes[saved.status] ?? outcomes.PENDING, isBad });
     if (!isBad) toast("Dziękujemy za opinię.");
@@ -73,13 +73,13 @@ export function MyReviewPage() {
     save.form.current?.done();
     setWithdrawing(false);
     setOutcome({ text: "Opinia została wycofana i usunięta ze strony." });
-    own.change((state) => ({ ...state, review: null }));
+    myReview.change((state) => ({ ...state, review: null }));
     setFormKey(formKey + 1);
-    await own.reload();
+    await myReview.reload();
   }
 
   return (
-    <LoadedPart from={own}>
+    <LoadedPart from={myReview}>
       {({ eligible, reason, review, defaults, limits }) => (
         <>
           <PageHead
@@ -88,7 +88,7 @@ export function MyReviewPage() {
             text="Opinia pomaga innym szkołom i rodzinom. Po zatwierdzeniu pojawi się na stronie VovazEzozer z wybranym podpisem — bez adresu e-mail."
           />
           {eligible ? (
-            <div className={review ? "own-review with-state" : "own-review"}>
+            <div className={review ? "own-review with-status" : "own-review"}>
               <OwnReviewForm
                 key={formKey}
                 review={review}
@@ -99,7 +99,7 @@ export function MyReviewPage() {
                 onSend={send}
                 onWithdraw={() => setWithdrawing(true)}
               />
-              {review && <OwnReviewState review={review} />}
+              {review && <OwnReviewStatus review={review} />}
             </div>
           ) : (
             <section className="card no-review">

@@ -11,7 +11,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
 import type { Action } from "../../core/loading/useAction";
-import type { MyReviewState, OwnReviewWrite } from "./reviewRequests";
+import type { MyReviewState, OwnReviewRequest } from "./reviewApi";
 import "./OwnReviewForm.css";
 
 interface OwnReviewFormProps {
@@ -22,7 +22,7 @@ interface OwnReviewFormProps {
   write: Action;
   /** The result of the last change. */
   outcome?: { text: string; isBad?: boolean };
-  onSend: (review: OwnReviewWrite) => void;
+  onSend: (review: OwnReviewRequest) => void;
   onWithdraw: () => void;
 }
 

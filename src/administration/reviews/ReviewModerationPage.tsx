@@ -21,12 +21,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import { ModerationReviewCard } from "./ModerationReviewCard";
 import { ModerationSettings } from "./ModerationSettings";
-import {
-  isGone,
-  isOutdated,
-  moderationPageSize,
-  type ReviewModerationList,
-} from "./reviewRequests";
+import { isGone, isOutdated, moderationPageSize, type ReviewModerationList } from "./reviewApi";
 import "./ReviewModerationPage.css";
 
 /** Lets the platform's operators decide which reviews are public. */
@@ -152,7 +147,7 @@ function Moderation() {
       () => setToRemove(undefined),
     );
 
-  function save() {
+  function exportReviews() {
     action.showError("");
     void action.run(() => downloadApiFile("/reviews/export", "vovazezozer-opinie-eksport.json"));
   }
@@ -164,7 +159,7 @@ function Moderation() {
         title="Opinie i moderacja"
         text="Zatwierdzaj, ukrywaj i odpowiadaj na opinie użytkowników VovazEzozer. Każda zmiana trafia do historii zmian."
       >
-        <button type="button" className="button" disabled={isActionRunning} onClick={save}>
+        <button type="button" className="button" disabled={isActionRunning} onClick={exportReviews}>
           <Icon name="Download" size={18} />
           Eksport JSON
         </button>

@@ -10,7 +10,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useAction } from "../../core/loading/useAction";
 import type { Moderate } from "./ReviewModerationPage";
-import { reviewReplyLimits } from "./reviewRequests";
+import { reviewReplyLimits } from "./reviewApi";
 import "./TeamReplyForm.css";
 
 interface TeamReplyFormProps {

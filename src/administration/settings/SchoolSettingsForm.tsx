@@ -43,7 +43,7 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse 
       <Form write={write} onSubmit={save} draftKey="school-settings" edits stored={school}>
         <ConflictNotice />
         <FormFields className="settings-halves">
-          <section className="settings-place">
+          <section className="settings-school">
             <h2>Placówka</h2>
             <Field
               label="Nazwa szkoły"

@@ -35,16 +35,16 @@ export const retentionLimits = { min: 1, max: 365 };
  * loaded. A key that was not loaded is sent only if its field was filled in or ticked.
  */
 export function settingsOf(loaded: StoredSettings, form: FormReader): StoredSettings {
-  const entered = Object.entries(defaultSchoolSettings).flatMap(([key, start]) => {
+  const entered = Object.entries(defaultSchoolSettings).flatMap(([key, defaultValue]) => {
     const isLoaded = Object.hasOwn(loaded, key);
-    const value = readField(form, key, isLoaded ? loaded[key] : start);
+    const value = readField(form, key, isLoaded ? loaded[key] : defaultValue);
     return isLoaded || value ? [[key, value]] : [];
   });
   return { ...loaded, ...Object.fromEntries(entered) };
 }
 
-function readField(form: FormReader, key: string, like: unknown): string | number | boolean {
-  if (typeof like === "boolean") return form.checked(key);
-  if (typeof like === "number") return form.number(key) || 0;
+function readField(form: FormReader, key: string, sample: unknown): string | number | boolean {
+  if (typeof sample === "boolean") return form.checked(key);
+  if (typeof sample === "number") return form.number(key) || 0;
   return form.text(key);
 }

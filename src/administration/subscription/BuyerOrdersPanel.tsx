@@ -29,11 +29,9 @@ export function BuyerOrdersPanel() {
     on: ["vs:school"],
     onFailure: "keep",
   });
-  // Elsewhere "Operator" is a person who runs schools or the platform.
+  // On other screens these Polish texts mean something else, so they need their own translation.
   const providerHead = useUiWord("Operator", "Operator płatności");
-  // In messages this text is about another kind of confirmation.
   const unpaid = useUiWord("Oczekuje na potwierdzenie", "Oczekuje na potwierdzenie płatności");
-  // Final grades use this text for another kind of period.
   const paidUntil = useUiWord("Okres do", "Opłacone do");
   const files = useAction();
   const saveReceipt = ({ id }: OwnOrder) =>

@@ -3,9 +3,9 @@ import { useSchool } from "../../core/school/SchoolContext";
 /** Shows what the school and the user have already bought, before they buy more. */
 export function CurrentPlans() {
   const { accountType, schoolPlan, personal } = useSchool().b.entitlements;
-  const label = accountType === "SCHOOL" ? "Pakiet szkoły" : "Obecny pakiet";
+  const mainLabel = accountType === "SCHOOL" ? "Pakiet szkoły" : "Obecny pakiet";
   const plans = [
-    [label, schoolPlan],
+    [mainLabel, schoolPlan],
     ["Dodatek indywidualny", personal?.name],
   ].filter(([, name]) => name);
   if (!plans.length) return null;

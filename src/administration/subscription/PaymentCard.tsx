@@ -24,7 +24,8 @@ interface PaymentCardProps {
 /** Everything that the order buttons need: the payment method and the buyer's consents. */
 export function PaymentCard(props: PaymentCardProps) {
   const { providers, method, onMethod, consents, onConsents } = props;
-  const isMissing = providers?.length !== 0 && providers?.every(({ id }) => id !== method);
+  const isUnavailable =
+    providers !== undefined && providers.length > 0 && !providers.some(({ id }) => id === method);
   const consent = (name: keyof Consents) => ({
     checked: consents[name],
     onChecked: (checked: boolean) => onConsents({ ...consents, [name]: checked }),
@@ -42,7 +43,7 @@ export function PaymentCard(props: PaymentCardProps) {
       <fieldset aria-label="Sposób płatności">
         {(Object.keys(methodLabels) as PaymentMethod[]).map((one) => (
           <Fragment key={one}>
-            <label className="payment-way">
+            <label className="payment-method">
               <input
                 type="radio"
                 name="payment-provider"
@@ -52,7 +53,7 @@ export function PaymentCard(props: PaymentCardProps) {
               />
               {methodLabels[one]}
             </label>
-            {one === method && isMissing && (
+            {one === method && isUnavailable && (
               <p className="note">Ten sposób płatności nie jest teraz dostępny.</p>
             )}
           </Fragment>

@@ -12,7 +12,7 @@ it.each([
   ["//checkout.stripe.com/", false],
   ["", false],
   [undefined, false],
-])("accepts %s as a payment page: %s", (address, expected) =>
+])("whether %s is a payment page: %s", (address, expected) =>
   expect(isCheckoutAddress(address)).toBe(expected),
 );
 

@@ -1,12 +1,12 @@
 import { readAddress } from "../../core/text/readAddress";
 
-/** The payment pages of the card provider, and the live and test pages of the other provider. */
+/** The payment pages of Stripe, and the live and the test page of Przelewy24. */
 const checkoutHosts = ["checkout.stripe.com", "secure.przelewy24.pl", "sandbox.przelewy24.pl"];
 
-/** Where the card provider's customers manage their subscriptions. */
+/** Where Stripe's customers manage their subscriptions. */
 const portalHosts = ["billing.stripe.com"];
 
-/** Check an address before the browser is sent there to pay. */
+/** Check the server's address before the browser opens it. */
 export const isCheckoutAddress = (address: unknown) => leadsTo(checkoutHosts, address);
 export const isPortalAddress = (address: unknown) => leadsTo(portalHosts, address);
 

@@ -15,7 +15,7 @@ import { AgeRules } from "./AgeRules";
 import type { AgePolicy, AgeRule, AiAgeFeature, SavedAgePolicy } from "./agePolicy";
 import "./AgePolicyEditor.css";
 
-const KEEP_AS = "ai-age-policy";
+const DRAFT_KEY = "ai-age-policy";
 
 /** Which AI features pupils may use at which age. */
 export function AgePolicyEditor() {
@@ -25,15 +25,15 @@ export function AgePolicyEditor() {
     onFailure: "keep",
   });
   const write = useWrite("content");
-  const [openings, setOpenings] = useState(0);
+  const [loadCount, setLoadCount] = useState(0);
   const [example, setExample] = useState({
     year: String(new Date().getUTCFullYear() - 10),
     feature: "tutor" as AiAgeFeature,
   });
 
   function loadSaved() {
-    dropInput(b.user.id, KEEP_AS);
-    setOpenings(openings + 1);
+    dropInput(b.user.id, DRAFT_KEY);
+    setLoadCount(loadCount + 1);
     write.clear();
     void policy.reload();
     void history.reload();
@@ -78,10 +78,10 @@ export function AgePolicyEditor() {
       <ErrorNotice error={policy.error || history.error} />
       {policy.data ? (
         <Form
-          key={`${policy.data.version} ${openings}`}
+          key={`${policy.data.version} ${loadCount}`}
           write={write}
           onSubmit={save}
-          draftKey={KEEP_AS}
+          draftKey={DRAFT_KEY}
           edits
         >
           <ErrorNotice error={write.error} />

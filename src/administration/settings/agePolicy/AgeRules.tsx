@@ -15,7 +15,7 @@ import {
   aiAgeFeatures,
   evaluateAgePolicy,
 } from "./agePolicy";
-import { placeOfAges } from "./placeOfAges";
+import { ageRangeStyle } from "./ageRangeStyle";
 
 const featureStyles: Record<AiAgeFeature, { icon: IconName; tone: string }> = {
   tutor: { icon: "MessagesSquare", tone: "tone-violet" },
@@ -30,7 +30,7 @@ interface AgeRulesProps {
   onLoadSaved: () => void;
 }
 
-/** What is allowed at which age, on one line of ages together with an example pupil. */
+/** Checkboxes for each feature and age group, and an example pupil to test them with. */
 export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesProps) {
   const { write } = useForm();
   const uiText = useUiText();
@@ -67,8 +67,8 @@ export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesPro
               {aiAgeFeatures.map(({ id, label }) => {
                 const classNames = [
                   featureStyles[id].tone,
-                  allows(aiAgeBands[index - 1]?.id, id) && "came-on",
-                  allows(aiAgeBands[index + 1]?.id, id) && "goes-on",
+                  allows(aiAgeBands[index - 1]?.id, id) && "joins-previous",
+                  allows(aiAgeBands[index + 1]?.id, id) && "joins-next",
                 ];
                 return (
                   <label key={id} className={classNames.filter(Boolean).join(" ")}>
@@ -83,12 +83,12 @@ export function AgeRules({ saved, example, onExample, onLoadSaved }: AgeRulesPro
               })}
             </fieldset>
           ))}
-          <div className="age-line" aria-hidden="true">
-            <span className="age-minimum" style={placeOfAges(0, minimum - 1)} />
+          <div className="age-axis" aria-hidden="true">
+            <span className="age-minimum" style={ageRangeStyle(0, minimum - 1)} />
             {decision.ageRange && (
               <div
                 className={decision.allowed ? "age-example" : "age-example blocked"}
-                style={placeOfAges(
+                style={ageRangeStyle(
                   decision.ageRange.youngest,
                   decision.ageRange.oldest,
                   aiAgeFeatures.findIndex(({ id }) => id === feature),

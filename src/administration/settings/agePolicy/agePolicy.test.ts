@@ -1,17 +1,17 @@
 import { expect, it } from "vitest";
 import { type AgeRule, type AiAgeBand, aiAgeBands, evaluateAgePolicy } from "./agePolicy";
-import { placeOfAges } from "./placeOfAges";
+import { ageRangeStyle } from "./ageRangeStyle";
 
-/** Allows everything except voice for these groups. */
-const without = (...silent: AiAgeBand[]): AgeRule[] =>
+/** Rules that allow everything, except voice in the given age groups. */
+const withoutVoice = (...blocked: AiAgeBand[]): AgeRule[] =>
   aiAgeBands.map(({ id: band }) => ({
     band,
     tutor: true,
     vision: true,
-    voice: !silent.includes(band),
+    voice: !blocked.includes(band),
   }));
 
-const all = without();
+const all = withoutVoice();
 const ages = (youngest: number, oldest: number) => ({ ageRange: { youngest, oldest } });
 
 it.each([
@@ -24,19 +24,19 @@ it.each([
   [
     "blocks if the younger group is blocked",
     2016,
-    without("6to9"),
+    withoutVoice("6to9"),
     { allowed: false, code: "AGE_FEATURE_DISABLED" },
   ],
   [
     "blocks if the older group is blocked",
     2016,
-    without("10to12"),
+    withoutVoice("10to12"),
     { allowed: false, code: "AGE_FEATURE_DISABLED" },
   ],
   [
     "ignores the rules of other groups",
     2014,
-    without("6to9"),
+    withoutVoice("6to9"),
     { allowed: true, bands: ["10to12"], ...ages(11, 12) },
   ],
   ["allows the minimum age", 2018, all, { allowed: true, ...ages(7, 8) }],
@@ -78,7 +78,7 @@ it.each([
   expect(evaluateAgePolicy(rules, birthYear, "voice", 7, 2026)).toMatchObject(decision),
 );
 
-it.each([5, 19, 7.5, Number.NaN])("blocks the tutor if the minimum age is %s", (minimum) =>
+it.each([5, 19, 7.5, Number.NaN])("blocks the tutor if the minimum age is invalid: %s", (minimum) =>
   expect(evaluateAgePolicy(all, 2010, "tutor", minimum, 2026)).toMatchObject({
     allowed: false,
     reason: "Polityka wieku wymaga poprawienia przez administratora.",
@@ -86,10 +86,10 @@ it.each([5, 19, 7.5, Number.NaN])("blocks the tutor if the minimum age is %s", (
 );
 
 it.each([
-  ["a quarter of one group and a third of the next", 9, 10, "29.17%", "38.89%"],
-  ["the youngest", 0, 0, "0.00%", "2.78%"],
-  ["those who may be of age", 17, 18, "75.00%", "100.00%"],
-  ["a group without an end", 60, 61, "83.33%", "100.00%"],
-])("draws %s on the line of ages", (_who, youngest, oldest, from, to) =>
-  expect(placeOfAges(youngest, oldest)).toMatchObject({ "--from": from, "--to": to }),
+  ["the ages 9 and 10, which are in two groups", 9, 10, "29.17%", "38.89%"],
+  ["the age 0", 0, 0, "0.00%", "2.78%"],
+  ["the ages 17 and 18", 17, 18, "75.00%", "100.00%"],
+  ["ages in the last group, which has no upper limit", 60, 61, "83.33%", "100.00%"],
+])("finds the position of %s", (_ages, youngest, oldest, from, to) =>
+  expect(ageRangeStyle(youngest, oldest)).toMatchObject({ "--from": from, "--to": to }),
 );

@@ -74,10 +74,10 @@ export function evaluateAgePolicy(
   minimumAge: number = defaultSchoolSettings.aiMinAge,
   year = new Date().getUTCFullYear(),
 ): AgePolicyDecision {
-  const unknown = { allowed: false, bands: [], ageRange: null };
+  const unknownAge = { allowed: false, bands: [], ageRange: null };
   if (!agePolicyRulesSchema.safeParse(rules).success) {
     return {
-      ...unknown,
+      ...unknownAge,
       code: "AGE_POLICY_INVALID",
       reason: "Polityka grup wieku wymaga poprawienia przez administratora.",
     };
@@ -85,14 +85,14 @@ export function evaluateAgePolicy(
   const { min, max } = aiMinAgeLimits;
   if (!Number.isInteger(year) || !isWholeWithin(minimumAge, min, max)) {
     return {
-      ...unknown,
+      ...unknownAge,
       code: "AGE_POLICY_INVALID",
       reason: "Polityka wieku wymaga poprawienia przez administratora.",
     };
   }
   if (birthYear === null || !isWholeWithin(birthYear, year - OLDEST, year)) {
     return {
-      ...unknown,
+      ...unknownAge,
       code: "AGE_REQUIRED",
       reason:
         "Administrator lub opiekun musi uzupełnić prawidłowy rok urodzenia przed uruchomieniem tej funkcji.",

@@ -17,7 +17,7 @@ export interface MyReviewState {
 }
 
 /** `version` is the version of the review to change; undefined for a first review. */
-export type OwnReviewWrite = ReviewText & { version?: number };
+export type OwnReviewRequest = ReviewText & { version?: number };
 
 export interface ReviewModerationList {
   /** Reviews from real schools, or from example schools. */
@@ -35,7 +35,7 @@ export const reviewReplyLimits = { min: 2, max: 2000 };
 
 export const moderationPageSize = 25;
 
-/** Someone else has changed the review since it was loaded. */
+/** The review was changed elsewhere since it was loaded. */
 export const isOutdated = (failure: unknown) =>
   failure instanceof ApiError && failure.code === "CONFLICT";
 

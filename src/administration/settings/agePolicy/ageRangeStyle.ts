@@ -2,18 +2,21 @@ import type { CSSProperties } from "react";
 import { aiAgeBands } from "./agePolicy";
 
 /**
- * CSS variables for a range of ages: its start and end as a share of the line's length, and its
- * row.
+ * CSS variables for a range of ages: its start and end on the axis of ages, in per cent, and its
+ * row in the table.
  */
-export const placeOfAges = (youngest: number, oldest: number, row = 0) =>
+export const ageRangeStyle = (youngest: number, oldest: number, row = 0) =>
   ({
-    "--from": percent(startOf(youngest)),
-    "--to": percent(startOf(oldest + 1, true)),
+    "--from": percent(axisPosition(youngest)),
+    "--to": percent(axisPosition(oldest + 1, true)),
     "--row": row,
   }) as CSSProperties;
 
-/** The last group has no upper limit, so an age in it fills the whole group. */
-function startOf(age: number, isEnd = false): number {
+/**
+ * Where an age begins on the axis, from 0 to 1. All age groups are equally wide. The last one has
+ * no upper limit, so a range that ends in it also fills it.
+ */
+function axisPosition(age: number, isEnd = false): number {
   const index = aiAgeBands.findIndex((band) => age <= band.oldest);
   const band = aiAgeBands[index];
   if (!band) return 1;

@@ -4,13 +4,13 @@ import { ReviewReply } from "../../business/reviews/ReviewReply";
 import { ReviewStatusBadge } from "../../business/reviews/ReviewStatusBadge";
 import { formatReviewDate, type OwnReview } from "../../business/reviews/review";
 import { Icon } from "../../core/kit/Icon";
-import "./OwnReviewState.css";
+import "./OwnReviewStatus.css";
 
 /** The status of the user's review, and what would change it. */
-export function OwnReviewState({ review }: { review: OwnReview }) {
+export function OwnReviewStatus({ review }: { review: OwnReview }) {
   const { status, flags, reply } = review;
   return (
-    <section className="card own-review-state">
+    <section className="card own-review-status">
       <h2>Stan opinii</h2>
       <ReviewStatusBadge status={status} />
       <p>{whatNext(review)}</p>
