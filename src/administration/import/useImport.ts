@@ -145,7 +145,7 @@ export function useImport(page: RefObject<Element | null>) {
       } catch (error) {
         const { status = 0 } = error instanceof ApiError ? error : {};
         // After 404 and 409 this preview can no longer return the passwords. After other refusals,
-        // such as an ended session, a retry still can.
+        // such as an ended session, their state is the same as before this attempt.
         if (status === 404 || status === 409) setPasswordState("none");
         else if (anyRefusal(status)) setPasswordState(passwordState);
         throw error;

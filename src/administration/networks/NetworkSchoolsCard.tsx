@@ -91,9 +91,9 @@ interface FigureProps {
 
 function Figure({ of, isMain, children }: FigureProps) {
   const isKnown = children !== undefined && children !== null && children !== false;
-  const position = isMain ? "side leading" : "";
+  const mainClasses = isMain ? "side leading" : "";
   return (
-    <td className={`figure ${isKnown ? position : "desktop-only"}`}>
+    <td className={`figure ${isKnown ? mainClasses : "desktop-only"}`}>
       {isKnown ? children : "—"}
       {isKnown && <small aria-hidden="true">{of}</small>}
     </td>

@@ -28,7 +28,10 @@ interface ModerationReviewCardProps {
 export function ModerationReviewCard(props: ModerationReviewCardProps) {
   const { review, action, moderate, onRemove } = props;
   const { id, version, status, flags, reply } = review;
-  /** Undefined until the user first opens the reply form. */
+  /**
+   * Undefined until the user first opens the reply form. After the form closes, the reply button
+   * gets focus.
+   */
   const [isReplying, setReplying] = useState<boolean>();
   const { isActionRunning } = useTurn();
   const card = useRef<HTMLLIElement>(null);

@@ -15,7 +15,10 @@ interface AgeCheckProps {
   decision: AgePolicyDecision;
 }
 
-/** Tests the rules, saved or not, without data of a real child. */
+/**
+ * Tests the rules, saved or not, without data of a real child. `form=""` keeps these fields out of
+ * the surrounding form.
+ */
 export function AgeCheck({ example, onExample, minimum, decision }: AgeCheckProps) {
   const thisYear = new Date().getUTCFullYear();
   const { allowed, reason, ageRange } = decision;
