@@ -6,7 +6,7 @@ import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { TabList, tabPanel } from "../../core/kit/TabList";
 import { LoadedPart } from "../../core/lists/LoadedPart";
-import { OneAtATime } from "../../core/loading/OneAtATime";
+import { ActionLock } from "../../core/loading/ActionLock";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { platformAdminRoles } from "../../core/school/roles";
@@ -73,19 +73,19 @@ function CommerceCentre() {
       </PageHead>
       <LoadedPart from={config} quiet={hidesLoadError}>
         {(loaded) => (
-          <OneAtATime>
+          <ActionLock>
             <SellerState {...loaded} />
             <TabList label="Obszary rozliczeń" tabs={tabs} value={tab} onValue={openTab} id={id} />
             <div ref={panel} className="commerce-area" {...tabPanel(id, tab)}>
               {tab === "contact" && (
-                <OneAtATime>
+                <ActionLock>
                   <ContactInboxPanel live={loaded.scope === "LIVE"} />
-                </OneAtATime>
+                </ActionLock>
               )}
               {tab === "distribution" && (
-                <OneAtATime>
+                <ActionLock>
                   <DistributionSettings />
-                </OneAtATime>
+                </ActionLock>
               )}
               {tab === "company" && (
                 <SellerForm key={loaded.version} config={loaded} onSaved={reload} />
@@ -103,7 +103,7 @@ function CommerceCentre() {
               )}
               {tab === "legal" && <LaunchChecklist missing={loaded.missing} />}
             </div>
-          </OneAtATime>
+          </ActionLock>
         )}
       </LoadedPart>
     </>

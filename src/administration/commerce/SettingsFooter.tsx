@@ -1,7 +1,7 @@
 import { FormError } from "../../core/forms/FormError";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { Icon } from "../../core/kit/Icon";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import "./SettingsFooter.css";
 
 interface SettingsFooterProps {
@@ -12,7 +12,7 @@ interface SettingsFooterProps {
 
 /** The footer of a settings form, with a button that reloads the saved settings. */
 export function SettingsFooter({ label, onReload }: SettingsFooterProps) {
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   return (
     <footer className="settings-end">
       <FormError />

@@ -8,7 +8,7 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { DataTable } from "../../core/lists/DataTable";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
 import { formatMoney } from "../../core/text/formatMoney";
@@ -62,7 +62,7 @@ interface OrderRowProps {
 }
 
 function OrderRow({ order, onIssue, onChanged }: OrderRowProps) {
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const { paid_at, invoice_job_id, invoice_number, invoice_status, is_test } = order;
   return (
     <tr>

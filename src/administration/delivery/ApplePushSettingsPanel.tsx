@@ -7,7 +7,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { SecretField } from "../../core/forms/SecretField";
 import { LoadedPart } from "../../core/lists/LoadedPart";
-import { OneAtATime } from "../../core/loading/OneAtATime";
+import { ActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { RemoveSecret } from "../commerce/RemoveSecret";
@@ -28,13 +28,13 @@ export function ApplePushSettingsPanel() {
       </SettingsHead>
       <LoadedPart from={settings}>
         {(loaded) => (
-          <OneAtATime>
+          <ActionLock>
             <AppleForm
               key={`${loaded.scope} ${loaded.version}`}
               settings={loaded}
               onReload={settings.reload}
             />
-          </OneAtATime>
+          </ActionLock>
         )}
       </LoadedPart>
     </section>

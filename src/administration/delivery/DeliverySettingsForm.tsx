@@ -5,7 +5,7 @@ import { Form } from "../../core/forms/Form";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { LoadedPart } from "../../core/lists/LoadedPart";
-import { OneAtATime } from "../../core/loading/OneAtATime";
+import { ActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -26,7 +26,7 @@ export function DeliverySettingsForm() {
   return (
     <LoadedPart from={settings}>
       {(loaded) => (
-        <OneAtATime>
+        <ActionLock>
           <SettingsForm
             key={loaded.version}
             settings={loaded}
@@ -34,7 +34,7 @@ export function DeliverySettingsForm() {
             onRecipient={setRecipient}
             onSaved={settings.reload}
           />
-        </OneAtATime>
+        </ActionLock>
       )}
     </LoadedPart>
   );

@@ -1,7 +1,7 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import type { Action } from "../../core/loading/useAction";
 
 interface TestButtonProps {
@@ -20,7 +20,7 @@ export const issueText = ({ issues }: Pick<Action, "issues">, path: string) =>
 
 /** Tests saved settings and shows the error if that fails. */
 export function TestButton({ label, busyLabel, icon, test, blocked, onPress }: TestButtonProps) {
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   return (
     <>
       <button

@@ -9,7 +9,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import type { Action } from "../../core/loading/useAction";
 import { confirmLeave } from "../../core/unsaved/leaving";
 import type { Moderate } from "./ReviewModerationPage";
@@ -33,7 +33,7 @@ export function ModerationReviewCard(props: ModerationReviewCardProps) {
    * gets focus.
    */
   const [isReplying, setReplying] = useState<boolean>();
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const card = useRef<HTMLLIElement>(null);
 
   /** Closes the reply form. Returns false if the user wants to keep an unsent reply. */

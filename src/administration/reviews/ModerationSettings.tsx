@@ -1,7 +1,7 @@
 import { RatingStars } from "../../business/reviews/RatingStars";
 import { formatAverageRating } from "../../business/reviews/review";
 import { CheckField } from "../../core/forms/CheckField";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import type { ReviewModerationList } from "./reviewApi";
 import "./ModerationSettings.css";
 
@@ -36,7 +36,7 @@ export function ModerationSettings({ list, onAutoPublish }: ModerationSettingsPr
         <CheckField
           label="Publikuj automatycznie opinie bez sygnałów filtra"
           checked={settings.autoPublish}
-          disabled={useTurn().isActionRunning}
+          disabled={useActionLock().isActionRunning}
           onChecked={onAutoPublish}
         />
         <small className="muted">

@@ -12,7 +12,7 @@ import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { TabList, tabPanel } from "../../core/kit/TabList";
 import { Pager } from "../../core/lists/Pager";
-import { OneAtATime, useTurn } from "../../core/loading/OneAtATime";
+import { ActionLock, useActionLock } from "../../core/loading/ActionLock";
 import { type Action, useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
@@ -36,9 +36,9 @@ export function ReviewModerationPage() {
     );
   }
   return (
-    <OneAtATime>
+    <ActionLock>
       <Moderation />
-    </OneAtATime>
+    </ActionLock>
   );
 }
 
@@ -78,7 +78,7 @@ function Moderation() {
   );
   const action = useAction();
   const removal = useAction();
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const [outcome, setOutcome] = useState("");
   const [toRemove, setToRemove] = useState<ModeratedReview>();
   const id = useId();

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Icon } from "../../core/kit/Icon";
-import { OneAtATime, useTurn } from "../../core/loading/OneAtATime";
+import { ActionLock, useActionLock } from "../../core/loading/ActionLock";
 import { useLoad } from "../../core/loading/useLoad";
 import type { MaterialRecord } from "../../teaching/MaterialRecord";
 import { ChoiceButtons } from "../generation/ChoiceButtons";
@@ -19,9 +19,9 @@ const modes = [
 /** Creates several materials for one lesson, or improves an existing material. */
 export function PremiumWorkshopPanel() {
   return (
-    <OneAtATime>
+    <ActionLock>
       <Workshop />
-    </OneAtATime>
+    </ActionLock>
   );
 }
 
@@ -29,7 +29,7 @@ function Workshop() {
   const [mode, setMode] = useState<(typeof modes)[number]["value"]>("bundle");
   const [made, setMade] = useState<readonly MaterialRecord[]>([]);
   const library = useLoad<{ items: MaterialRecord[] }>("/records/materials");
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const results = useScrollToResult(isActionRunning ? undefined : made.at(-1)?.id);
 
   const progress = {

@@ -1,6 +1,6 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 
 interface BlockContactDialogProps {
   error: string;
@@ -9,7 +9,7 @@ interface BlockContactDialogProps {
 }
 
 export function BlockContactDialog({ error, onClose, onConfirm }: BlockContactDialogProps) {
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   return (
     <Modal brief title="Zablokuj kontakt" onClose={onClose}>
       <div className="modal-body">

@@ -7,7 +7,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadingState } from "../../core/kit/LoadingState";
 import { RetryButton } from "../../core/kit/RetryButton";
 import { scrollMotion } from "../../core/kit/scrollMotion";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
@@ -48,7 +48,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const reply = useWrite("content", { incidental: ["replyTo"] });
   const earlier = useAction();
   const blocking = useAction();
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const [isBlockDialogOpen, setBlockDialogOpen] = useState(false);
   const [reportedId, setReportedId] = useState("");
 

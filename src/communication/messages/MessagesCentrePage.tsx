@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { OneAtATime } from "../../core/loading/OneAtATime";
+import { ActionLock } from "../../core/loading/ActionLock";
 import { useLoad } from "../../core/loading/useLoad";
 import { teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -29,9 +29,9 @@ import "./MessagesCentrePage.css";
 /** The user's conversations and group messages. */
 export function MessagesCentrePage() {
   return (
-    <OneAtATime>
+    <ActionLock>
       <MessagesCentre />
-    </OneAtATime>
+    </ActionLock>
   );
 }
 

@@ -38,7 +38,7 @@ interface FormProps extends DraftOptions {
 export function Form(props: FormProps) {
   const [starts, setStarts] = useState(0);
   // Another key means another form, which must not inherit any values. For `stored`, see
-  // `KeepingOptions`.
+  // `DraftOptions`.
   const key = `${starts} ${props.draftKey} ${JSON.stringify(props.stored)}`;
   return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
 }

@@ -1,6 +1,6 @@
 import { Icon } from "../kit/Icon";
 import type { IconName } from "../kit/iconRegistry";
-import { useTurn } from "../loading/OneAtATime";
+import { useActionLock } from "../loading/ActionLock";
 import { useForm } from "./FormContext";
 
 interface SubmitButtonProps {
@@ -25,7 +25,7 @@ export function SubmitButton(props: SubmitButtonProps) {
   const { label, icon = "Save", spins, danger, quiet, blocked, keepsFocus } = props;
   const { busyLabel = "Zapisuję…", againLabel = "Ponów tę samą operację" } = props;
   const { busy, pending } = useForm().write;
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   return (
     <button
       type="submit"

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ApiError, type ApiIssue, errorText } from "../api/apiError";
-import { useTurn } from "./OneAtATime";
+import { useActionLock } from "./ActionLock";
 import { useFocusAfterAction } from "./useFocusAfterAction";
 
 export type Action = ReturnType<typeof useAction>;
@@ -25,13 +25,13 @@ export function useAction() {
   // A second click can come before React has rendered `busy`.
   const running = useRef(false);
   const form = useRef<SentForm>(undefined);
-  const turn = useTurn();
+  const { lock, unlock } = useActionLock();
 
   useFocusAfterAction(busy);
 
   /** Returns the action's result, or undefined if it failed or another one is running. */
   async function run<Result>(act: () => Promise<Result>): Promise<{ result: Result } | undefined> {
-    if (running.current || !turn.take()) return undefined;
+    if (running.current || !lock()) return undefined;
     // When the response comes, another form may have replaced this one.
     const sent = form.current;
     const outcome = (async () => act())();
@@ -39,7 +39,7 @@ export function useAction() {
     try {
       return await follow(outcome, sent);
     } finally {
-      turn.leave();
+      unlock();
     }
   }
 

@@ -17,7 +17,7 @@ import { AssignmentGrading } from "./AssignmentGrading";
 import { AssignmentSummary } from "./AssignmentSummary";
 import {
   type AssignmentReview,
-  feedbackFormKey,
+  feedbackDraftKey,
   firstToReview,
   type ReviewFilter,
   type Submission,
@@ -60,7 +60,7 @@ function TeacherGrading() {
       ]);
       const first = firstToReview(items, submissions?.items ?? [], {
         teacherId: b.user.id,
-        hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackFormKey(id)),
+        hasUnsentFeedback: ({ id }) => hasKeptInput(b.user.id, feedbackDraftKey(id)),
       });
       return { items, first };
     },

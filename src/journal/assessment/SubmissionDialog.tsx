@@ -8,7 +8,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import type { Action } from "../../core/loading/useAction";
-import { feedbackFormKey, isReviewed, type Submission, scoreText } from "./assignmentReview";
+import { feedbackDraftKey, isReviewed, type Submission, scoreText } from "./assignmentReview";
 import "./SubmissionDialog.css";
 
 interface SubmissionDialogProps {
@@ -75,7 +75,7 @@ export function SubmissionDialog(props: SubmissionDialogProps) {
       write={write}
       onSubmit={submit}
       onClose={onClose}
-      draftKey={feedbackFormKey(id)}
+      draftKey={feedbackDraftKey(id)}
       closesSilently
       submit={{ label: "Zapisz ocenę pracy" }}
     >

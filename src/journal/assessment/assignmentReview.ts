@@ -29,7 +29,7 @@ export interface PupilSubmission {
 }
 
 /** The name under which unsent feedback is stored. */
-export const feedbackFormKey = (submissionId: string) => `feedback ${submissionId}`;
+export const feedbackDraftKey = (submissionId: string) => `feedback ${submissionId}`;
 
 export const isReviewed = (submission: Submission) => submission.status === "REVIEWED";
 

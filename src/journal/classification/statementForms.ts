@@ -3,7 +3,8 @@ import { idInFormName } from "../../core/forms/keptInput";
 import type { ClassificationEntry, ClassificationStatement } from "./classificationStatement";
 
 /** The name under which unsent input for a statement is stored. */
-export const statementFormKey = ({ id }: { id: string }, name: string) => `statement ${id} ${name}`;
+export const statementDraftKey = ({ id }: { id: string }, name: string) =>
+  `statement ${id} ${name}`;
 
 /** Whether the loaded statement already contains a write from one of its forms. */
 export function isSavedIn(

@@ -3,7 +3,7 @@ import { leaveWriteBehind } from "../../core/forms/keptInput";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { ClassificationStatement } from "./classificationStatement";
-import { statementFormKey } from "./statementForms";
+import { statementDraftKey } from "./statementForms";
 
 export const unknownOutcome: UnknownOutcome = {
   text: "Potwierdzenie zapisu mogło nie dotrzeć. Ponowienie użyje tej samej operacji.",
@@ -24,7 +24,7 @@ export function useStatementWrite(name: string, props: StatementDialogProps) {
   const { statement, onClose, onCheck } = props;
   const { user } = useSchool().b;
   const write = useWrite("held");
-  const draftKey = statementFormKey(statement, name);
+  const draftKey = statementDraftKey(statement, name);
   const dialog = {
     write,
     draftKey,

@@ -15,7 +15,7 @@ import { ClubSummary } from "./ClubSummary";
 import {
   type ClubCandidate,
   type ClubDetails,
-  clubFormKey,
+  clubDraftKey,
   type FullClub,
   hasClubChanges,
 } from "./club";
@@ -58,7 +58,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
   // club.
   useDropArrivedInput(
     club,
-    (club, form, body) => form === clubFormKey(club) && hasClubChanges(body, club),
+    (club, form, body) => form === clubDraftKey(club) && hasClubChanges(body, club),
   );
   useEffect(() => {
     if (details.data) forgetSavedEnrollments(clubRequestIds, details.data, candidates.data?.items);

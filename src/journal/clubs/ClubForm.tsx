@@ -15,7 +15,7 @@ import { clubTypes } from "../records/recordOptions";
 import { ClubClasses } from "./ClubClasses";
 import {
   type Club,
-  clubFormKey,
+  clubDraftKey,
   clubLeaderRoles,
   type FullClub,
   hasClubChanges,
@@ -70,7 +70,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      draftKey={clubFormKey(initial)}
+      draftKey={clubDraftKey(initial)}
       edits={initial !== undefined}
       hasArrived={(body) =>
         initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))

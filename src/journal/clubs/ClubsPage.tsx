@@ -6,7 +6,7 @@ import { Icon } from "../../core/kit/Icon";
 import { LoadedList } from "../../core/lists/LoadedList";
 import { useFilters } from "../../core/lists/useFilters";
 import { useQueryParameters } from "../../core/lists/useQueryParameters";
-import { OneAtATime } from "../../core/loading/OneAtATime";
+import { ActionLock } from "../../core/loading/ActionLock";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -37,7 +37,7 @@ export function ClubsPage() {
   const closeClub = () => change({ open: "" }, "inPlace");
 
   return (
-    <OneAtATime>
+    <ActionLock>
       <PageHead
         overline="ROZWIJAJ PASJE. ZNAJDŹ SWOJE MIEJSCE."
         title="Zajęcia dodatkowe"
@@ -135,6 +135,6 @@ export function ClubsPage() {
           }}
         />
       )}
-    </OneAtATime>
+    </ActionLock>
   );
 }

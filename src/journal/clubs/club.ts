@@ -180,7 +180,7 @@ export const isSentClub = (sent: object, club: Club): boolean =>
   ]);
 
 /** The name under which a club's unsent form is stored. */
-export const clubFormKey = (club?: FullClub) => `club ${club?.id ?? "new"}`;
+export const clubDraftKey = (club?: FullClub) => `club ${club?.id ?? "new"}`;
 
 /** Whether the saved club already has the changes that a form has sent. */
 export function hasClubChanges({ requestId: _, ...sent }: { requestId?: string }, club: FullClub) {

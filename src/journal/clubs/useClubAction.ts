@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import { reloadAfterConflict } from "../../core/school/reloadAfterConflict";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -19,7 +19,7 @@ export function useClubAction(
 ) {
   const { b, toast } = useSchool();
   const { run, busy, error } = useAction();
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const hasResponded = useRef(true);
 
   /** Returns whether the write succeeded. */

@@ -23,7 +23,7 @@ import {
   partyOf,
 } from "./consultationSlot";
 import { NewConsultationSlotDialog, type SlotInput } from "./NewConsultationSlotDialog";
-import { consultationFormKey } from "./useConsultationWrite";
+import { consultationDraftKey } from "./useConsultationWrite";
 import "./ConsultationsPage.css";
 
 const LIST_ID = "consultation-list";
@@ -57,14 +57,14 @@ export function ConsultationsPage() {
   // can't open the dialog again. Remove it.
   useEffect(() => {
     for (const { id, own } of slots.data?.items ?? []) {
-      if (own) dropInput(b.user.id, consultationFormKey(`BOOK ${id}`));
+      if (own) dropInput(b.user.id, consultationDraftKey(`BOOK ${id}`));
     }
   }, [slots.data, b.user.id]);
 
   useDropArrivedInput(
     slots.data?.items,
     (items, form, body) =>
-      form === consultationFormKey("new") && items.some((slot) => isSentSlot(slot, body)),
+      form === consultationDraftKey("new") && items.some((slot) => isSentSlot(slot, body)),
   );
 
   function runAction(slot: ConsultationSlot, action: EntryAction) {

@@ -4,13 +4,13 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { announce } from "../../core/school/schoolEvents";
 
 /** The name under which the unsent input for a decision or a new slot is stored. */
-export const consultationFormKey = (name: string) => `consultation ${name}`;
+export const consultationDraftKey = (name: string) => `consultation ${name}`;
 
 /** The write of a consultation dialog. Only status 400 means for certain that nothing was saved. */
 export function useConsultationWrite(name: string, onClose: () => void) {
   const { user } = useSchool().b;
   const write = useWrite("held", { isRefusal: (status) => status === 400 });
-  const draftKey = consultationFormKey(name);
+  const draftKey = consultationDraftKey(name);
 
   function close() {
     onClose();

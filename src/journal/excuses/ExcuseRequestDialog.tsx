@@ -11,7 +11,7 @@ import { excuseReasonLimit } from "./excuseDraft";
 import { type Absence, type ExcuseRequest, matchingRequests } from "./excuses";
 
 /** The name under which an unsent request is stored. */
-export const excuseFormKey = ({ id }: Absence) => `excuse ${id}`;
+export const excuseDraftKey = ({ id }: Absence) => `excuse ${id}`;
 
 interface ExcuseRequestDialogProps {
   absence: Absence;
@@ -49,7 +49,7 @@ export function ExcuseRequestDialog({
       write={write}
       onSubmit={send}
       onClose={onClose}
-      draftKey={excuseFormKey(absence)}
+      draftKey={excuseDraftKey(absence)}
       hasArrived={(body) => matchingRequests(body, requests)}
       unknown={unknownEntry}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}

@@ -13,7 +13,7 @@ import { PageHead } from "../../core/school/PageHead";
 import { useSchool } from "../../core/school/SchoolContext";
 import { AbsenceList } from "./AbsenceList";
 import { ExcuseDecisionDialog } from "./ExcuseDecisionDialog";
-import { ExcuseRequestDialog, excuseFormKey } from "./ExcuseRequestDialog";
+import { ExcuseRequestDialog, excuseDraftKey } from "./ExcuseRequestDialog";
 import { ExcuseRequestList } from "./ExcuseRequestList";
 import { readExcuseDraft } from "./excuseDraft";
 import { type Absence, type ExcuseRequest, hasPendingRequest, matchingRequests } from "./excuses";
@@ -67,7 +67,7 @@ export function ExcusesPage() {
     // Another child may have been absent on the same day.
     const absence = ofDay.find((one) => !hasPendingRequest(one, requests));
     if (!absence) return `Wniosek o usprawiedliwienie z dnia ${date} już czeka na decyzję.`;
-    const form = excuseFormKey(absence);
+    const form = excuseDraftKey(absence);
     if (reason && !hasKeptInput(b.user.id, form)) prefillForm(b.user.id, form, { reason });
     setAbsenceToExcuse(absence);
     return undefined;

@@ -24,7 +24,7 @@ const unknownOutcome: UnknownOutcome = {
 };
 
 /** The name under which the form's unsent input is stored. */
-export const seriesFormKey = "lesson-series";
+export const seriesDraftKey = "lesson-series";
 
 interface LessonSeriesDialogProps {
   onClose: () => void;
@@ -85,7 +85,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
       }}
       onSubmit={submit}
       onClose={onClose}
-      draftKey={seriesFormKey}
+      draftKey={seriesDraftKey}
       unknown={unknownOutcome}
       submit={{
         label: "Sprawdź podgląd cyklu",

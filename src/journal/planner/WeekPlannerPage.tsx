@@ -13,7 +13,7 @@ import { useToday } from "../../core/time/useToday";
 import { SchoolCalendarCard } from "../calendar/SchoolCalendarCard";
 import { schoolVoivodeship } from "../calendar/schoolCalendar";
 import { LessonChangeDialog } from "./LessonChangeDialog";
-import { LessonSeriesDialog, seriesFormKey } from "./LessonSeriesDialog";
+import { LessonSeriesDialog, seriesDraftKey } from "./LessonSeriesDialog";
 import { PlannerBar } from "./PlannerBar";
 import { PlannerIntro } from "./PlannerIntro";
 import { PlannerItemDialog } from "./PlannerItemDialog";
@@ -46,7 +46,7 @@ export function WeekPlannerPage() {
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
   useDropArrivedInput(
     loaded.data,
-    (week, form, body) => form === seriesFormKey && containsSentSeries(week, body),
+    (week, form, body) => form === seriesDraftKey && containsSentSeries(week, body),
   );
   // Deferred, so that the checkbox changes at once, even if a large school has many lessons to
   // render.

@@ -8,7 +8,7 @@ import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
-import { SchoolTaskFormDialog, taskFormKey } from "./SchoolTaskFormDialog";
+import { SchoolTaskFormDialog, taskDraftKey } from "./SchoolTaskFormDialog";
 import {
   hasTaskChanges,
   isActive,
@@ -40,7 +40,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   // task.
   useDropArrivedInput(
     detail.data?.task,
-    (task, form, body) => form === taskFormKey(task) && hasTaskChanges(body, task),
+    (task, form, body) => form === taskDraftKey(task) && hasTaskChanges(body, task),
   );
 
   if (editing && detail.data) {

@@ -12,7 +12,7 @@ import { useDueLabel } from "../../core/translation/useUiWord";
 import { earliestDue, type SchoolTask, type TaskAssignee } from "./schoolTasks";
 
 /** The name under which a task's unsent form is stored. */
-export const taskFormKey = (existing?: SchoolTask) => `task ${existing?.id ?? "new"}`;
+export const taskDraftKey = (existing?: SchoolTask) => `task ${existing?.id ?? "new"}`;
 
 interface SchoolTaskFormDialogProps {
   staff: readonly TaskAssignee[];
@@ -54,7 +54,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       write={write}
       onSubmit={save}
       onClose={onClose}
-      draftKey={taskFormKey(existing)}
+      draftKey={taskDraftKey(existing)}
       edits={existing !== undefined}
       hasArrived={hasArrived}
       unknown={unknownEntry}

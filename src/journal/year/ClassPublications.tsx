@@ -3,7 +3,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { Options } from "../../core/forms/Options";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import { isMinority } from "./isMinority";
 import type { SchoolYearCycle, YearClassRow } from "./schoolYear";
 import { type OperationCallbacks, useSchoolYearOperation } from "./useSchoolYearOperation";
@@ -16,7 +16,7 @@ interface ClassPublicationsProps {
 
 /** Selects the published annual statement that counts for each class. */
 export function ClassPublications({ cycle, callbacks }: ClassPublicationsProps) {
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const { error, runSchoolYearOperation } = useSchoolYearOperation(callbacks);
 
   const choose = (classId: string, periodId: string) =>

@@ -9,7 +9,7 @@ import { Icon } from "../../core/kit/Icon";
 import { focusNextRow } from "../../core/lists/focusNextRow";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
-import { OneAtATime } from "../../core/loading/OneAtATime";
+import { ActionLock } from "../../core/loading/ActionLock";
 import { useLoad } from "../../core/loading/useLoad";
 import { PageHead } from "../../core/school/PageHead";
 import { isFamily, leadershipRoles } from "../../core/school/roles";
@@ -25,9 +25,9 @@ import "./SchoolYearPage.css";
 /** The end of a school year: leaders close it, and families get their documents. */
 export function SchoolYearPage() {
   return (
-    <OneAtATime>
+    <ActionLock>
       <SchoolYear />
-    </OneAtATime>
+    </ActionLock>
   );
 }
 

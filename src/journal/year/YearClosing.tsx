@@ -2,7 +2,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { useTurn } from "../../core/loading/OneAtATime";
+import { useActionLock } from "../../core/loading/ActionLock";
 import { useAction } from "../../core/loading/useAction";
 import type { SchoolYearArchive, SchoolYearCycle } from "./schoolYear";
 import type { YearOperation } from "./yearOperations";
@@ -15,7 +15,7 @@ interface YearClosingProps {
 
 /** Closes or reopens the year, and lists the archive of each closing. */
 export function YearClosing({ cycle, onOperation }: YearClosingProps) {
-  const { isActionRunning } = useTurn();
+  const { isActionRunning } = useActionLock();
   const files = useAction();
   const isClosed = cycle.status === "CLOSED";
 
