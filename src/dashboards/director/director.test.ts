@@ -137,10 +137,10 @@ it.each([
     "Praca w systemie",
   ],
   [null, "Brak aktywności", "w ostatnich 14 dniach"],
-])("describes the last activity %o", (last, when, what, module?: string) =>
+])("describes the last activity %o", (last, heading, detail, module?: string) =>
   expect(teacherLastActivity({ last, lastSeen: null }, directorFormats)).toEqual({
-    when,
-    what,
+    heading,
+    detail,
     module,
   }),
 );

@@ -14,7 +14,7 @@ export function AssignmentsCard() {
   const { role } = useSchool().b.user;
   const assignments = useRecordList("assignments");
   const isTeaching = teachingStaffRoles.includes(role);
-  // The server sorts by due date, for pupils. Teachers see the newest assignments first.
+  // The server puts the next due dates first, but teachers see the newest assignments first.
   const shown = isTeaching ? assignments.items.toSorted(latestFirst) : assignments.items;
   return (
     <DashboardPanel

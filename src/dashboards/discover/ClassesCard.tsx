@@ -11,13 +11,12 @@ const tones: readonly Tone[] = ["blue", "mint", "pink", "violet"];
 export function ClassesCard() {
   const { user, classes, students, children } = useSchool().b;
   const isParent = user.role === "PARENT";
-  // Pupils get no data about other pupils, so the card would say that they are alone in their
-  // class.
-  const knowsPupils = !isParent && user.role !== "STUDENT";
+  // Pupils get no data about other pupils, so the number would always be 1.
+  const showsPupilCounts = !isParent && user.role !== "STUDENT";
   const pupilsOf = (classId: string) =>
     students.filter(({ classIds }) => classIds.includes(classId)).length;
   const to = teachingStaffRoles.includes(user.role) ? "/app/classes" : "/app/grades";
-  const people = (isParent ? children : classes).slice(0, tones.length);
+  const entries = (isParent ? children : classes).slice(0, tones.length);
 
   return (
     <DashboardPanel
@@ -26,15 +25,15 @@ export function ClassesCard() {
       action="Zobacz więcej"
       to={to}
     >
-      {people.length ? (
+      {entries.length ? (
         <ul>
-          {people.map(({ id, name }, index) => (
+          {entries.map(({ id, name }, index) => (
             <DiscoverRow key={id} to={to} endIcon="ArrowUpRight">
               <IconChip name={isParent ? "UserRound" : "Users"} tone={tones[index] ?? "blue"} />
               <span className="row-text">
                 {isParent ? <b translate="no">{name}</b> : <b>{`Klasa ${name}`}</b>}
                 {isParent && <small>Postępy i szkolny dzień</small>}
-                {knowsPupils && <small>{`${pupilsOf(id)} uczniów`}</small>}
+                {showsPupilCounts && <small>{`${pupilsOf(id)} uczniów`}</small>}
               </span>
             </DiscoverRow>
           ))}

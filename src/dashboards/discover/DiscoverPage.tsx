@@ -8,7 +8,7 @@ import { useToday } from "../../core/time/useToday";
 import { RoleWelcomeHero } from "../launcher/RoleWelcomeHero";
 import { AssignmentsCard } from "./AssignmentsCard";
 import { ClassesCard } from "./ClassesCard";
-import { DayFigures } from "./DayFigures";
+import { DiscoverFigures } from "./DiscoverFigures";
 import { PupilAdventure } from "./PupilAdventure";
 import { QuickSteps } from "./QuickSteps";
 import { ScheduleCard } from "./ScheduleCard";
@@ -37,7 +37,7 @@ export function DiscoverPage() {
         </time>
       </PageHead>
       <RoleWelcomeHero />
-      {role === "STUDENT" ? <PupilAdventure /> : <DayFigures />}
+      {role === "STUDENT" ? <PupilAdventure /> : <DiscoverFigures />}
       <div className="discover">
         <ScheduleCard today={today} />
         <VeltaOffer />

@@ -9,9 +9,9 @@ import type { PlannerWeek } from "../../journal/planner/plannerWeek";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
-const first = { icon: "Calculator", tone: "blue" } as const;
+const firstLook = { icon: "Calculator", tone: "blue" } as const;
 const looks: readonly { icon: IconName; tone: Tone }[] = [
-  first,
+  firstLook,
   { icon: "BookOpen", tone: "orange" },
   { icon: "Languages", tone: "violet" },
   { icon: "Users", tone: "mint" },
@@ -22,12 +22,12 @@ export function ScheduleCard({ today }: { today: string }) {
   const { user, classes } = useSchool().b;
   const week = useLoad<PlannerWeek>(`/planner?from=${today}&to=${addDays(today, 7)}`);
   const lessons = (week.data?.lessons ?? []).filter(({ cancelled }) => !cancelled);
-  const leads = leadershipRoles.includes(user.role);
+  const isLeader = leadershipRoles.includes(user.role);
 
   return (
     <DashboardPanel
       className="card discover-card schedule"
-      title={leads ? "Najbliższe zajęcia" : "Dziś i w najbliższych dniach"}
+      title={isLeader ? "Najbliższe zajęcia" : "Dziś i w najbliższych dniach"}
       action="Cały plan"
       to="/app/lessons"
     >
@@ -41,7 +41,7 @@ export function ScheduleCard({ today }: { today: string }) {
         {(next) => (
           <ul>
             {next.map(({ id, classId, data }, index) => {
-              const { icon, tone } = looks[index] ?? first;
+              const { icon, tone } = looks[index] ?? firstLook;
               const className = classes.find((entry) => entry.id === classId)?.name ?? "";
               return (
                 <DiscoverRow key={id} to="/app/lessons" endIcon="ChevronRight">

@@ -6,9 +6,9 @@ import { useRecordList } from "../../journal/records/useRecordList";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
-const first = { icon: "Megaphone", tone: "mint" } as const;
+const firstLook = { icon: "Megaphone", tone: "mint" } as const;
 const looks: readonly { icon: IconName; tone: Tone }[] = [
-  first,
+  firstLook,
   { icon: "CalendarDays", tone: "violet" },
   { icon: "Info", tone: "orange" },
 ];
@@ -33,7 +33,7 @@ export function UpdatesCard() {
         {(newest) => (
           <ul>
             {newest.map(({ id, data }, index) => {
-              const { icon, tone } = looks[index] ?? first;
+              const { icon, tone } = looks[index] ?? firstLook;
               return (
                 <DiscoverRow key={id} to="/app/announcements">
                   <IconChip name={icon} tone={tone} size={19} />

@@ -5,7 +5,7 @@ import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
 import "./VeltaOffer.css";
 
-/** What the assistant offers to the user's role. */
+/** Invites users to Velta, the AI assistant, and parents to an activity with their child. */
 export function VeltaOffer() {
   const { user, ai } = useSchool().b;
   const { title, text, action, to } = offer(user.role);

@@ -14,7 +14,7 @@ export function ClubNotifications({
         <ul className="club-rows">
           {notifications.map(({ id, title, body, link }) => (
             <li key={id}>
-              <Icon name="Bell" className="club-news-mark" />
+              <Icon name="Bell" className="club-notification-icon" />
               <div translate="no">
                 <b>{title}</b>
                 <small>{body}</small>

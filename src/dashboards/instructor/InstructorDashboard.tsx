@@ -18,14 +18,15 @@ import "./InstructorDashboard.css";
 
 /** The start page of people who lead clubs. */
 export function InstructorDashboard() {
-  // The date in the key reloads the data if the page stays open overnight.
+  // The date after `#` isn't sent. When it changes, the data reloads, in case the page stays open
+  // overnight.
   const path = useLocalizedPath(`/dashboard/instructor#${useSchoolDay()}`);
   const dashboard = useLoad<InstructorDashboardData>(path, {
     onFailure: "keep",
     keepLast: true,
     addDefaults: addClubDefaults,
   });
-  if (dashboard.data) return <InstructorDay data={dashboard.data} />;
+  if (dashboard.data) return <InstructorPanels data={dashboard.data} />;
   return (
     <section className="clubs-start" aria-busy={dashboard.loading}>
       <PanelPlaceholders
@@ -40,7 +41,7 @@ export function InstructorDashboard() {
   );
 }
 
-function InstructorDay({ data }: { data: InstructorDashboardData }) {
+function InstructorPanels({ data }: { data: InstructorDashboardData }) {
   const { today, clubs, sessions, toMark, notifications } = data;
   const { participants, waiting, attendance } = clubFigures(clubs);
   return (

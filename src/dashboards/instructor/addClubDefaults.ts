@@ -1,6 +1,7 @@
 import { withDefaults } from "../../core/api/withDefaults";
 import type { InstructorDashboardData } from "./instructorDashboard";
 
+/** In each list, the one entry has the defaults for all entries. */
 const defaults: InstructorDashboardData = {
   today: "",
   clubs: [

@@ -17,7 +17,7 @@ import "./ModuleCentreScreen.css";
 
 const everyModule: ModuleChoice = { query: "", group: "all", onlyPinned: false };
 
-/** All modules that the user can open. They choose here which ones to pin. */
+/** All modules that the user can open, each with a button to pin it as a shortcut. */
 export function ModuleCentreScreen() {
   const { b } = useSchool();
   const uiText = useUiText();
@@ -71,11 +71,12 @@ export function ModuleCentreScreen() {
         <ul className="card modules">
           {shown.map((entry) => {
             const isPinned = pins.includes(entry.id);
+            const isChanging = busy && changing === entry.id;
             return (
               <ModuleTile
                 key={entry.id}
                 entry={entry}
-                pinned={isPinned !== (busy && changing === entry.id)}
+                pinned={isChanging ? !isPinned : isPinned}
                 isSaving={busy}
                 disabled={!ready || (isFull && !isPinned)}
                 onPin={() => togglePin(entry.id)}

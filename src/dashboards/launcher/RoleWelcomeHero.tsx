@@ -35,17 +35,17 @@ export function RoleWelcomeHero() {
               Poznaj swojego asystenta
             </Link>
           </div>
-          <p className="welcome-promise">
+          <p className="welcome-tagline">
             <Icon name="ShieldCheck" size={16} />
             Twój wybór. Twoje tempo. Wsparcie Velty.
           </p>
         </div>
-        <div className="welcome-notes">
+        <div className="welcome-aside">
           <p className="welcome-idea">
             <Icon name={teaches ? "NotebookPen" : "Lightbulb"} size={20} />
             {teaches ? "Pomysł → materiał → lekcja" : "Pytaj. Sprawdzaj. Odkrywaj."}
           </p>
-          <p className="welcome-note">
+          <p className="welcome-slogan">
             Małe kroki.
             <br />
             Wielkie możliwości.

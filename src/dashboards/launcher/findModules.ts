@@ -16,8 +16,8 @@ export const findModules = (
   uiText: (polish: string) => string,
 ): ModuleCatalogueEntry[] =>
   modules.filter(
-    ({ id, title, description, group: own }) =>
-      (group === "all" || group === own) &&
+    ({ id, title, description, group: moduleGroup }) =>
+      (group === "all" || group === moduleGroup) &&
       (!pins || pins.includes(id)) &&
       bilingualCandidate(uiText, title, description, id)(foldQuery(query)) > 0,
   );

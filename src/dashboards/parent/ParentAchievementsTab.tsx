@@ -11,7 +11,7 @@ import { landTone } from "./questLandTones";
 import "./ParentAchievementsTab.css";
 import "./ParentEntry.css";
 
-/** The headings of the other badges, in order. */
+/** The categories in the panel "Kolejne odznaki", in order, with their headings. */
 const badgeCategories: readonly (readonly [BadgeCategory, string])[] = [
   ["nauka", "Nauka"],
   ["czytanie", "Czytanie i pisanie"],
@@ -88,12 +88,12 @@ function FurtherBadgesPanel({ badges }: { badges: readonly Badge[] }) {
     >
       <div className="further-badges">
         {badgeCategories.map(([category, heading]) => {
-          const own = badges.filter((badge) => badge.category === category);
+          const inCategory = badges.filter((badge) => badge.category === category);
           return (
-            own.length > 0 && (
+            inCategory.length > 0 && (
               <section key={category}>
                 <h3>{heading}</h3>
-                <Medals badges={own} />
+                <Medals badges={inCategory} />
               </section>
             )
           );

@@ -7,13 +7,13 @@ import { calendarDateLabel, dateRangeLabel } from "./calendarLabels";
 import type { ChildDashboard } from "./parentDashboard";
 import "./ParentActivityTab.css";
 
-const BEFORE = "vs poprzednie 7 dni";
+const COMPARED_WITH = "vs poprzednie 7 dni";
 
 export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) {
   const { today, week, activity } = dashboard;
   const { stats, previous, daily } = week;
   const { average, xp, independent } = stats;
-  const since = (figure: keyof typeof previous) => stats[figure] - previous[figure];
+  const changeOf = (figure: keyof typeof previous) => stats[figure] - previous[figure];
 
   return (
     <div className="parent-activity">
@@ -24,16 +24,16 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           label="Czas nauki (szacunek)"
           value={stats.minutes}
           suffix="min"
-          delta={since("minutes")}
+          delta={changeOf("minutes")}
           deltaUnit=" min"
-          deltaNote={BEFORE}
+          deltaNote={COMPARED_WITH}
         />
         <StatTile
           icon="Footprints"
           tone="mint"
           label="Ukończone ćwiczenia"
           value={stats.exercises}
-          delta={since("exercises")}
+          delta={changeOf("exercises")}
           deltaNote={`${independent} bez podpowiedzi`}
         />
         <StatTile
@@ -41,8 +41,8 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           tone="orange"
           label="Ukończone misje"
           value={stats.missions}
-          delta={since("missions")}
-          deltaNote={xp ? `+${xp} XP` : BEFORE}
+          delta={changeOf("missions")}
+          deltaNote={xp ? `+${xp} XP` : COMPARED_WITH}
         />
         <StatTile
           icon="GraduationCap"
@@ -50,8 +50,8 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           label="Nowe oceny"
           value={stats.grades}
           suffix={average === null ? undefined : averageLabel(average)}
-          delta={since("grades")}
-          deltaNote={BEFORE}
+          delta={changeOf("grades")}
+          deltaNote={COMPARED_WITH}
         />
       </div>
       <DashboardPanel

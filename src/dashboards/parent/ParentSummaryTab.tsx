@@ -37,7 +37,7 @@ export function ParentSummaryTab({ dashboard, onAchievements }: ParentSummaryTab
       </div>
       <div className="parent-column">
         <DashboardPanel className="card" title="Podsumowanie tygodnia" icon="Sparkles">
-          <p className="week-words" translate="no">
+          <p className="week-summary" translate="no">
             {week.summary.join(" ")}
           </p>
           <div>

@@ -13,7 +13,7 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
   const shownIndex = index % ideas.length;
   const idea = ideas[shownIndex] ?? together;
   const about = [idea.subject, gradeRangeLabel(idea.grades)].filter(Boolean);
-  const isReason = shownIndex === 0 || idea.fits;
+  const fitsReason = shownIndex === 0 || idea.fits;
 
   return (
     <section className="card practise-together">
@@ -36,9 +36,9 @@ export function PracticeTogetherCard({ together }: { together: PracticeTogetherI
         </div>
       </header>
       <p className="together-reason">
-        <Icon name={isReason ? "Lightbulb" : "Sparkles"} size={19} />
+        <Icon name={fitsReason ? "Lightbulb" : "Sparkles"} size={19} />
         <span>
-          {isReason
+          {fitsReason
             ? together.reason
             : "Inny pomysł na wspólne chwile bez ekranu — do wyboru według nastroju i czasu."}
         </span>

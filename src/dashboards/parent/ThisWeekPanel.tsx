@@ -20,7 +20,7 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
   return (
     <DashboardPanel className="card" title="Ten tydzień" beside={dateRangeLabel(from, to)}>
       {subjects.length ? (
-        <ParentSubjects subjects={subjects} classId={classId} />
+        <SubjectLists subjects={subjects} classId={classId} />
       ) : (
         <p className="lead">
           W ostatnich 4 tygodniach nie ma jeszcze ocen, ćwiczeń ani misji. Gdy nauczyciel wpisze
@@ -76,9 +76,9 @@ export function ThisWeekPanel({ week, classId }: ThisWeekPanelProps) {
  */
 const initialLimit = () => (matchMedia("(width <= 560px)").matches ? 3 : 6);
 
-type ParentSubjectsProps = Pick<ParentWeek, "subjects"> & Pick<ThisWeekPanelProps, "classId">;
+type SubjectListsProps = Pick<ParentWeek, "subjects"> & Pick<ThisWeekPanelProps, "classId">;
 
-function ParentSubjects({ subjects, classId }: ParentSubjectsProps) {
+function SubjectLists({ subjects, classId }: SubjectListsProps) {
   const withoutProblems = subjects.filter(({ status }) => status !== "help");
   const [limit] = useState(initialLimit);
   const hidden = withoutProblems.length > limit + 2 ? withoutProblems.slice(limit) : [];

@@ -10,19 +10,20 @@ import "./ParentEntry.css";
 
 interface KindLook {
   tone: Tone;
-  chip: string;
+  /** The class that colours the badge. */
+  badge: string;
 }
 
 /** All other kinds are blue. */
 const kindLooks: Readonly<Record<string, KindLook>> = {
-  test: { tone: "orange", chip: "wait" },
-  exam: { tone: "orange", chip: "wait" },
-  overdue: { tone: "pink", chip: "bad" },
-  trip: { tone: "mint", chip: "good" },
+  test: { tone: "orange", badge: "wait" },
+  exam: { tone: "orange", badge: "wait" },
+  overdue: { tone: "pink", badge: "bad" },
+  trip: { tone: "mint", badge: "good" },
 };
 
 /** The pages for these kinds need the child's class, or they would open with a sibling's. */
-const kindsOfClass: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
+const kindsWithClassFilter: readonly UpcomingDate["kind"][] = ["grades", "task", "overdue"];
 
 interface UpcomingPanelProps {
   dates: readonly UpcomingDate[];
@@ -41,13 +42,13 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
       {dates.length ? (
         <ul>
           {dates.map(({ id, kind, to, day, title, subject, time, state }) => {
-            const { tone, chip } = ownEntry(kindLooks, kind) ?? { tone: "blue", chip: "info" };
+            const { tone, badge } = ownEntry(kindLooks, kind) ?? { tone: "blue", badge: "info" };
             return (
               <li key={id}>
                 <ScreenLink
                   className="parent-entry"
                   to={to}
-                  state={kindsOfClass.includes(kind) ? filterState({ classId }) : undefined}
+                  state={kindsWithClassFilter.includes(kind) ? filterState({ classId }) : undefined}
                   part={kind === "grades" ? predictedGradesId : undefined}
                 >
                   <DateBlock day={day} tone={tone} />
@@ -55,7 +56,7 @@ export function UpcomingPanel({ dates, classId }: UpcomingPanelProps) {
                     <b translate="no">{title}</b>
                     <small>{time ? `${subject} · ${time}` : subject}</small>
                   </div>
-                  <span className={`badge ${chip}`}>{state}</span>
+                  <span className={`badge ${badge}`}>{state}</span>
                 </ScreenLink>
               </li>
             );

@@ -15,6 +15,7 @@ const idea: PracticeTogetherIdea = {
 
 const badge: Badge = { id: "", title: "", icon: "", earned: false };
 
+/** In each list, the one entry has the defaults for all entries. */
 const defaults: ChildDashboard = {
   today: "",
   child: { id: "", initials: "", first: "", name: "", classes: [""] },

@@ -55,7 +55,7 @@ export interface ParentAchievements extends Required<LevelProgress> {
   more?: Badge[];
   earned: number;
   total: number;
-  /** The worlds of the adventure, with the number of finished missions. */
+  /** The adventure's lands, and how many of their missions are finished. */
   worlds: { name: string; done: number; total: number }[];
   recentMissions: { id: string; title: string; world: string; day: string; xp: number }[];
 }
@@ -98,7 +98,7 @@ export interface PracticeTogetherIdea {
   talk?: string[];
   easier?: string;
   harder?: string;
-  /** Only for alternatives: whether it suits the same reason. */
+  /** Only for alternatives: whether the main idea's `reason` applies to this one, too. */
   fits?: boolean;
   alternatives?: PracticeTogetherIdea[];
 }

@@ -15,7 +15,8 @@ export function useParentDashboard() {
   const path = chosen
     ? `/dashboard/parent?studentId=${encodeURIComponent(chosen)}`
     : "/dashboard/parent";
-  // The date in the key reloads the data if the page stays open overnight.
+  // The date after `#` isn't sent. When it changes, the data reloads, in case the page stays open
+  // overnight.
   const dashboard = useLoad<ParentDashboardData>(useLocalizedPath(`${path}#${useSchoolDay()}`), {
     on: ["vs:school"],
     onFailure: "keep",

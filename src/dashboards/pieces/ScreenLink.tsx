@@ -6,10 +6,10 @@ interface ScreenLinkProps {
   to?: string;
   /** The navigation state for the page, for example from `filterState`. */
   state?: object;
-  /** The ID of the section to scroll to; see `useAnchor`. */
+  /** The ID of the section to scroll to. */
   part?: string;
   className?: string;
-  /** Shown at the end, but only if it is a link. */
+  /** Shown after the children, but only if the app has the page. */
   ending?: ReactNode;
   children: ReactNode;
 }

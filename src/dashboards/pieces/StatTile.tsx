@@ -9,10 +9,12 @@ interface StatTileProps {
   label: string;
   value: number | string;
   suffix?: string;
-  /** How much the value has changed; null if only `deltaNote` is shown. */
+  /** How much the value has changed; null if unknown. */
   delta?: number | null;
   deltaUnit?: string;
+  /** A short text below the value, after the change if there is one. */
   deltaNote?: string;
+  /** The direction of change that is good news. */
   good?: "up" | "down";
   /** The page with the data behind the value. */
   to?: string;

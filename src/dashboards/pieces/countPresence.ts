@@ -1,8 +1,8 @@
 import type { SchoolRecord } from "../../journal/records/schoolRecord";
 
 /**
- * The number and percentage of lessons that a pupil attended, including late arrivals. `share` is
- * undefined without lessons.
+ * The number and percentage of attendance entries with a pupil who was present or late. `share` is
+ * undefined without entries.
  */
 export function countPresence(attendance: readonly SchoolRecord[]): {
   present: number;

@@ -3,7 +3,7 @@ import type { SearchGroup, SearchItem } from "./searchItem";
 import "./SearchResult.css";
 
 const looks: Record<SearchGroup, string> = {
-  Funkcje: "place",
+  Funkcje: "feature",
   Klasy: "class",
   Uczniowie: "pupil",
   Wpisy: "entry",
@@ -17,14 +17,14 @@ interface SearchResultProps {
 
 export function SearchResult({ item, onOpen, onFocus }: SearchResultProps) {
   const { title, description, group, icon } = item;
-  const isOwnText = group === "Uczniowie" || group === "Wpisy";
+  const isUserContent = group === "Uczniowie" || group === "Wpisy";
   return (
     <button type="button" className="search-result" onClick={onOpen} onFocus={onFocus}>
       <span className={`result-icon ${looks[group]}`}>
         <Icon name={icon} size={20} />
       </span>
       <span className="result-text">
-        <b translate={isOwnText ? "no" : undefined}>{title}</b>
+        <b translate={isUserContent ? "no" : undefined}>{title}</b>
         <small>
           <span>{group}</span>
           {" · "}

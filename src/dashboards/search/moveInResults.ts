@@ -9,11 +9,13 @@ export function moveInResults(event: KeyboardEvent<HTMLElement>): void {
   if (!step || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;
   const field = event.currentTarget.querySelector("input");
   const results = [...event.currentTarget.querySelectorAll<HTMLElement>(".search-result")];
-  const now = results.findIndex((result) => result.matches(":focus"));
+  const focusedIndex = results.findIndex((result) => result.matches(":focus"));
   const isInField = document.activeElement === field;
-  if (now < 0 && !(isInField && step > 0)) return;
+  if (focusedIndex < 0 && !(isInField && step > 0)) return;
   // Enter in the field already opens the first result.
-  const from = isInField && field?.value && results.length > 1 ? 0 : now;
+  const from = isInField && field?.value && results.length > 1 ? 0 : focusedIndex;
+  const target = from + step;
   event.preventDefault();
-  (results[from + step] ?? (from + step < 0 ? field : results[now]))?.focus();
+  // At the last result, focus stays there.
+  (target < 0 ? field : (results[target] ?? results[focusedIndex]))?.focus();
 }

@@ -34,8 +34,8 @@ interface Candidate {
 }
 
 /**
- * Prepares a search of the bootstrap data. Features are always found, classes and pupils only with
- * a query. Normalises and sorts thousands of names once, not after each letter.
+ * Prepares a search of the bootstrap data. An empty query finds all features, but no classes or
+ * pupils. Normalises and sorts thousands of names once, not after each letter.
  */
 export function searchSchool(b: Bootstrap, uiText: UiText): (query: string) => SearchItem[] {
   const features = featuresOf(b, uiText);

@@ -18,9 +18,9 @@ const PAUSE = 250;
 export function useResults(query: string, group: SearchGroup | "all") {
   const { b } = useSchool();
   const uiText = useUiText();
-  const sought = query.trim();
+  const trimmedQuery = query.trim();
   const records = useLoad<SearchResponse>(
-    sought.length < 2 ? undefined : apiPath`/search?q=${sought}`,
+    trimmedQuery.length < 2 ? undefined : apiPath`/search?q=${trimmedQuery}`,
     { delay: PAUSE },
   );
   const findInSchool = useMemo(() => searchSchool(b, uiText), [b, uiText]);

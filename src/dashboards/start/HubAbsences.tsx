@@ -8,7 +8,7 @@ import type { SchoolOverview } from "./schoolOverview";
 const SHOWN = 6;
 
 export function HubAbsences({ overview }: { overview: SchoolOverview }) {
-  const known = [...overview.students, ...useSchool().b.students];
+  const pupils = [...overview.students, ...useSchool().b.students];
   const { pendingExcuses } = overview.counts;
 
   return (
@@ -21,7 +21,7 @@ export function HubAbsences({ overview }: { overview: SchoolOverview }) {
       {overview.absences.length ? (
         <ul className="hub-rows">
           {overview.absences.slice(0, SHOWN).map(({ id, studentId, data, pendingExcuse }) => {
-            const name = known.find((pupil) => pupil.id === studentId)?.name;
+            const name = pupils.find((pupil) => pupil.id === studentId)?.name;
             const state = pendingExcuse ? "Wniosek oczekuje na decyzję" : "Brak usprawiedliwienia";
             return (
               <li key={id}>
@@ -41,7 +41,7 @@ export function HubAbsences({ overview }: { overview: SchoolOverview }) {
         <p className="muted">Brak nieusprawiedliwionych wpisów w tym zakresie.</p>
       )}
       {pendingExcuses > 0 && (
-        <Link className="button hub-wide" to="/app/excuses">
+        <Link className="button hub-panel-button" to="/app/excuses">
           <Icon name="FileCheck" size={18} />
           {`${pendingExcuses} wniosków oczekuje na rozpatrzenie`}
           <Icon name="ArrowRight" size={18} />

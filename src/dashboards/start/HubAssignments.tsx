@@ -67,8 +67,8 @@ function AssignmentRow({ assignment }: { assignment: OverviewAssignment }) {
 }
 
 /**
- * Counts a class's submissions by status, always in the same order. One mark for each of thirty
- * pupils would be unreadable.
+ * Counts the pupils with each status, always in the same order. One badge for each of thirty pupils
+ * would be unreadable.
  */
 function countStates(children: OverviewAssignment["children"]): [AssignmentChildState, number][] {
   const counts = new Map<AssignmentChildState, number>();

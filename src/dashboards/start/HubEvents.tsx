@@ -41,7 +41,7 @@ export function HubEvents({ events }: Pick<SchoolOverview, "events">) {
           text="Nowe informacje od szkoły pojawią się tutaj."
         />
       )}
-      <Link className="button hub-wide" to="/app/planner">
+      <Link className="button hub-panel-button" to="/app/planner">
         <Icon name="CalendarRange" size={18} />
         Otwórz pełny kalendarz
       </Link>

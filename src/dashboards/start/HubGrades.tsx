@@ -24,7 +24,7 @@ export function HubGrades({ grades }: Pick<SchoolOverview, "grades">) {
                 <div>
                   <b>{data.subject}</b>
                   <small>{`${data.category} · ${data.day}`}</small>
-                  <small className="hub-whose">
+                  <small className="hub-pupil">
                     <PupilName id={studentId} />
                   </small>
                 </div>

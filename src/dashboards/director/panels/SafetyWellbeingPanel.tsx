@@ -16,7 +16,13 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
   // On the help page, "Zgłoszenia" means requests of all kinds, so its English differs.
   const reports = useUiWord("Zgłoszenia", "Zgłoszenia bezpieczeństwa");
   const { open, newWeek, inProgress, resolvedMonth, behaviourMonth, praiseMonth } = safety;
-  const { pupils, students, progressPct, completed, missions } = safety.dazirodur;
+  const {
+    pupils: pupilsWithMission,
+    students,
+    progressPct,
+    completed,
+    missions,
+  } = safety.dazirodur;
   return (
     <DashboardPanel
       title="Bezpieczeństwo i dobrostan"
@@ -55,7 +61,7 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
           to="/app/safe"
           badge={<Icon name="ShieldCheck" size={20} />}
           look="good"
-          title={`DazirOdur: ${number(pupils)} z ${number(students)} uczniów z ukończoną misją`}
+          title={`DazirOdur: ${number(pupilsWithMission)} z ${number(students)} uczniów z ukończoną misją`}
           isTinted
         >
           <Meter value={progressPct ?? 0} tone="mint" label="Postęp misji DazirOdur" />

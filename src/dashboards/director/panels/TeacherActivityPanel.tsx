@@ -43,15 +43,16 @@ export function TeacherActivityPanel({ data: { teachers } }: { data: DirectorDas
 
 function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
   const { name, subject, homeroom, activityPct, activeDays, schoolDays } = teacher;
-  const { when, module, what } = teacherLastActivity(teacher, useDirectorFormats());
-  const assignments = useUiWords({ zadań: "zadań szkolnych" });
-  const charge = homeroom.length > 0 && `wychowawca ${homeroom.join(", ")}`;
+  const { heading, module, detail } = teacherLastActivity(teacher, useDirectorFormats());
+  // On other pages, "zadań" means questions, so its English differs.
+  const translateNoun = useUiWords({ zadań: "zadań szkolnych" });
+  const homeroomText = homeroom.length > 0 && `wychowawca ${homeroom.join(", ")}`;
   return (
     <tr>
       <td>
         <Avatar name={name} initials />
         <b translate="no">{name}</b>
-        <small>{[subject, charge].filter(Boolean).join(" · ") || "Nauczyciel"}</small>
+        <small>{[subject, homeroomText].filter(Boolean).join(" · ") || "Nauczyciel"}</small>
       </td>
       <td>
         <small>Aktywność</small>
@@ -66,11 +67,11 @@ function TeacherRow({ teacher }: { teacher: TeacherActivityEntry }) {
       </td>
       <td>
         <small>Ostatnie działania</small>
-        <b>{when}</b>
+        <b>{heading}</b>
         <span>
           {module}
           {module && ": "}
-          {what.replace(/\p{L}+$/u, assignments)}
+          {detail.replace(/\p{L}+$/u, translateNoun)}
         </span>
       </td>
     </tr>

@@ -8,19 +8,19 @@ import { useDirectorFormats } from "../useDirectorFormats";
 import { percentChange } from "./percentChange";
 import "./TopClassesPanel.css";
 
-const NAMED_IDLE = 8;
+const MAX_IDLE_NAMES = 8;
 const medals = ["gold", "silver", "bronze"];
 
 export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
   const { topClasses, classes } = data;
   const idle = classes.filter(({ activity, students }) => activity.week === 0 && students > 0);
-  const named = idle.slice(0, NAMED_IDLE).map(({ name }) => name);
+  const idleNames = idle.slice(0, MAX_IDLE_NAMES).map(({ name }) => name);
   return (
     <DashboardPanel title="Najbardziej aktywne klasy" icon="Trophy" beside="Ten tydzień">
       {topClasses.length ? (
         <ol className="top-classes">
           {topClasses.map((entry, index) => (
-            <TopClass key={entry.id} entry={entry} place={index + 1} />
+            <TopClass key={entry.id} entry={entry} rank={index + 1} />
           ))}
         </ol>
       ) : (
@@ -31,8 +31,8 @@ export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
           <Icon name="Info" size={17} />
           <span>
             {"Bez aktywności uczniów w tym tygodniu: "}
-            <b translate="no">{named.join(", ")}</b>
-            {idle.length > NAMED_IDLE && " …"}
+            <b translate="no">{idleNames.join(", ")}</b>
+            {idle.length > MAX_IDLE_NAMES && " …"}
           </span>
         </p>
       )}
@@ -41,13 +41,13 @@ export function TopClassesPanel({ data }: { data: DirectorDashboardData }) {
   );
 }
 
-function TopClass({ entry, place }: { entry: ActiveClass; place: number }) {
+function TopClass({ entry, rank }: { entry: ActiveClass; rank: number }) {
   const { number } = useDirectorFormats();
   const { name, actions, prevActions, activeStudents, students } = entry;
-  const medal = medals[place - 1];
+  const medal = medals[rank - 1];
   return (
     <li>
-      {medal ? <Icon name="Trophy" size={21} className={medal} /> : <b>{`${place}.`}</b>}
+      {medal ? <Icon name="Trophy" size={21} className={medal} /> : <b>{`${rank}.`}</b>}
       <span className="badge" translate="no">
         {name}
       </span>

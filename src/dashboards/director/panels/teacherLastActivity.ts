@@ -5,10 +5,10 @@ import type { TeacherActivityEntry } from "../directorDashboard";
 import type { DirectorFormats } from "../directorFormats";
 
 interface LastActivity {
-  when: string;
-  /** The module's name, if `what` only counts actions. */
+  heading: string;
+  /** The module's name, if `detail` only counts actions. */
   module?: string;
-  what: string;
+  detail: string;
 }
 
 /** When a teacher was last active, and what they did. */
@@ -18,17 +18,17 @@ export function teacherLastActivity(
 ): LastActivity {
   if (!last) {
     return lastSeen
-      ? { when: "Ostatnie logowanie", what: time(lastSeen) }
-      : { when: "Brak aktywności", what: "w ostatnich 14 dniach" };
+      ? { heading: "Ostatnie logowanie", detail: time(lastSeen) }
+      : { heading: "Brak aktywności", detail: "w ostatnich 14 dniach" };
   }
   const { daysAgo, category, created, count } = last;
-  const when = ["Dzisiaj", "Wczoraj"][daysAgo] ?? `${daysAgo} dni temu`;
+  const heading = ["Dzisiaj", "Wczoraj"][daysAgo] ?? `${daysAgo} dni temu`;
   const nouns = ownEntry(activityCategoryNouns, category);
-  if (created > 0 && nouns) return { when, what: `${created} ${plural(created, ...nouns)}` };
+  if (created > 0 && nouns) return { heading, detail: `${created} ${plural(created, ...nouns)}` };
   const noun = plural(count, "działanie", "działania", "działań");
   return {
-    when,
+    heading,
     module: ownEntry(activityCategoryLabels, category) ?? "Praca w systemie",
-    what: `${count} ${noun}`,
+    detail: `${count} ${noun}`,
   };
 }

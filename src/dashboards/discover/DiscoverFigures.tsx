@@ -5,30 +5,30 @@ import { countPresence } from "../pieces/countPresence";
 import { listCount } from "../pieces/listCount";
 import { StatTile } from "../pieces/StatTile";
 
-const inReach = "W Twoim zakresie dostępu";
+const accessNote = "W Twoim zakresie dostępu";
 
-export function DayFigures() {
-  const people = usePeople();
+export function DiscoverFigures() {
+  const pupilsOrClasses = usePupilsOrClasses();
   const lessons = useRecordList("lessons");
   const materials = useRecordList("materials");
   const attendance = useRecordList("attendance");
   const { share } = countPresence(attendance.items);
   return (
     <div className="stat-tiles">
-      <StatTile icon="Users" tone="blue" {...people} deltaNote={inReach} />
+      <StatTile icon="Users" tone="blue" {...pupilsOrClasses} deltaNote={accessNote} />
       <StatTile
         icon="CalendarDays"
         tone="violet"
         label="Zaplanowane lekcje"
         value={listCount(lessons)}
-        deltaNote={inReach}
+        deltaNote={accessNote}
       />
       <StatTile
         icon="Files"
         tone="mint"
         label="Materiały"
         value={listCount(materials)}
-        deltaNote={inReach}
+        deltaNote={accessNote}
       />
       <StatTile
         icon="ChartPie"
@@ -41,7 +41,7 @@ export function DayFigures() {
   );
 }
 
-function usePeople(): { label: string; value: number } {
+function usePupilsOrClasses(): { label: string; value: number } {
   const { user, students, children, classes } = useSchool().b;
   if (leadershipRoles.includes(user.role)) return { label: "Uczniowie", value: students.length };
   if (user.role === "PARENT") return { label: "Moje dzieci", value: children.length };
