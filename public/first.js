@@ -27,13 +27,13 @@
   if (/^\/app(\/|$)/.test(path) && !window.Capacitor) {
     // The client ignores the response if the cookies have changed since, by a sign-in or sign-out.
     const cookies = document.cookie;
-    const answer = fetch("/api/v1/bootstrap", {
+    const response = fetch("/api/v1/bootstrap", {
       headers: { "Accept-Language": language },
       signal: AbortSignal.timeout(30_000),
-    }).then(async (response) => new Response(await response.text(), response));
+    }).then(async (streamed) => new Response(await streamed.text(), streamed));
     // The client handles a failure. Don't report it as an unhandled rejection before that.
-    answer.catch(() => {});
-    window.vsWho = { cookies, answer };
+    response.catch(() => {});
+    window.vsBootstrap = { cookies, response };
   }
 
   // The page contains prerendered HTML for two screens. A pupil's sign-in link, a second factor and

@@ -1,13 +1,18 @@
-/**
- * Reads a text that this browser keeps for all its users, or stores `value` if it is given. Does
- * nothing if storage is blocked or full.
- */
-export function storedValue(key: string, value?: string): string {
+/** Reads a text that this browser keeps for all its users; empty if there is none. */
+export function storedValue(key: string): string {
   try {
-    if (value === undefined) return localStorage.getItem(key) ?? "";
+    return localStorage.getItem(key) ?? "";
+  } catch {
+    // Storage is blocked.
+    return "";
+  }
+}
+
+/** Stores a text for all users of this browser. Does nothing if storage is blocked or full. */
+export function storeValue(key: string, value: string): void {
+  try {
     localStorage.setItem(key, value);
   } catch {
-    // The caller still has it in memory.
+    // The value is lost at the next reload.
   }
-  return value ?? "";
 }

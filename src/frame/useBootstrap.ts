@@ -85,7 +85,7 @@ export function useBootstrap() {
     const unguard = guardSignIn({
       checkUser,
       // Don't leave a form with unsaved input: it shows the error itself.
-      onLost: () => void (hasUnsentInput() || load()),
+      onSessionLost: () => void (hasUnsentInput() || load()),
     });
     if (userId.current) takePrefetched("/bootstrap");
     else void load();

@@ -8,7 +8,7 @@ import { scrollMotion } from "../core/kit/scrollMotion";
 import { useAction } from "../core/loading/useAction";
 import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { isNativeApp } from "../core/phone/platform";
-import { storedValue } from "../core/storedValue";
+import { storedValue, storeValue } from "../core/storedValue";
 import { decodeLoginQr } from "./decodeLoginQr";
 import { FirstSignInDialog } from "./FirstSignInDialog";
 import { type StartRole, startRoles } from "./startRoles";
@@ -33,7 +33,8 @@ function Start() {
   const signIn = () => navigate(role?.id === "student" ? "/logowanie?mode=pin" : "/logowanie");
 
   const choose = (id: string) => {
-    setRoleId(storedValue("vs-start-role", id));
+    setRoleId(id);
+    storeValue("vs-start-role", id);
     showError("");
     requestAnimationFrame(() =>
       signInButton.current?.scrollIntoView({ block: "center", behavior: scrollMotion() }),

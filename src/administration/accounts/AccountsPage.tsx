@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
+import { ApiError, errorText, wasRefused } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { ErrorScrolledIntoView } from "../../core/kit/ErrorScrolledIntoView";
@@ -48,7 +48,7 @@ export function AccountsPage() {
         return await apiSend<PupilLoginCard>(apiPath`/users/${id}/pin`, {});
       } catch (failure) {
         const { status = 0 } = failure instanceof ApiError ? failure : {};
-        if (anyRefusal(status)) throw failure;
+        if (wasRefused(status)) throw failure;
         // The response was lost, but the server may have replaced the PIN.
         throw new ApiError(
           `${errorText(failure)} Poprzedni PIN mógł już przestać działać.`,

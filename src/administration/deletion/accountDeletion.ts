@@ -1,4 +1,4 @@
-import { ApiError, anyRefusal } from "../../core/api/apiError";
+import { ApiError, wasRefused } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import type { Role } from "../../core/school/roles";
@@ -103,7 +103,7 @@ export async function deleteAccount(
   try {
     return await apiSend<DeletionResponse>("/account-deletion", body);
   } catch (failure) {
-    const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
+    const isRefused = failure instanceof ApiError && wasRefused(failure.status ?? 0);
     if (kind !== "PERSONAL" || isRefused || !(await hasSessionEnded())) throw failure;
     // The session has ended, so the account is deleted and only the response was lost. Calculate
     // the date, as the user can't sign in to look it up.

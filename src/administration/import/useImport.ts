@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
-import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
+import { ApiError, errorText, wasRefused } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
@@ -147,7 +147,7 @@ export function useImport(page: RefObject<Element | null>) {
         // After 404 and 409 this preview can no longer return the passwords. After other refusals,
         // such as an ended session, their state is the same as before this attempt.
         if (status === 404 || status === 409) setPasswordState("none");
-        else if (anyRefusal(status)) setPasswordState(passwordState);
+        else if (wasRefused(status)) setPasswordState(passwordState);
         throw error;
       }
     });

@@ -1,4 +1,4 @@
-import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
+import { ApiError, errorText, wasRefused } from "../../core/api/apiError";
 import type { Listening } from "../../core/phone/speech";
 import type { LatePlayer } from "../../core/sound/latePlayer";
 import { SOUND_REFUSED } from "../companions/CompanionRunner";
@@ -125,7 +125,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     } catch (failure) {
       if (!isCurrent()) return;
       const { status = 0 } = failure instanceof ApiError ? failure : {};
-      this.#becomeIdle(anyRefusal(status) ? NOT_SENT : UNCONFIRMED, {
+      this.#becomeIdle(wasRefused(status) ? NOT_SENT : UNCONFIRMED, {
         error: errorText(failure),
         listensAgain: false,
         // The conversation was deleted elsewhere, so the next question starts a new one.

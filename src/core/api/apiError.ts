@@ -4,7 +4,7 @@ export interface ApiIssue {
   message: string;
 }
 
-/** The error of every call to the server. Its message is shown to the user as it is. */
+/** A request failed or was rejected. The message is shown to the user as it is. */
 export class ApiError extends Error {
   override name = "ApiError";
 
@@ -30,5 +30,5 @@ export function errorText(error: unknown): string {
   return error instanceof Error ? error.message : String(error);
 }
 
-/** Every 4xx response means that nothing was written, except for a time-out. */
-export const anyRefusal = (status: number) => status >= 400 && status < 500 && status !== 408;
+/** Whether a write with this response status has changed nothing: any 4xx except a time-out. */
+export const wasRefused = (status: number) => status >= 400 && status < 500 && status !== 408;

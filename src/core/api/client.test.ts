@@ -176,19 +176,19 @@ it.each([
 it.each([
   ["a late 401", "/bootstrap", 401],
   ["a late response to signing out", "/auth/logout", 200],
-])("%s for the last user leaves the next one signed in", async (_case, path, status) => {
+])("%s for the previous user leaves the next user signed in", async (_case, path, status) => {
   const { apiFetch, csrfValue, storeSession } = await openClient();
-  await storeSession({ csrf: "last" });
-  let answer = (_: Response) => {};
+  await storeSession({ csrf: "previous" });
+  let respond = (_: Response) => {};
   send.mockReturnValue(
     new Promise((resolve) => {
-      answer = resolve;
+      respond = resolve;
     }),
   );
   const request = apiFetch(path).catch(() => {});
   await vi.waitFor(() => expect(send).toHaveBeenCalled());
   await storeSession({ csrf: "next" });
-  answer(json({}, status));
+  respond(json({}, status));
   await request;
   expect(csrfValue()).toBe("next");
 });
@@ -201,7 +201,10 @@ it.each([
   const { apiFetch, guardSignIn, confirmSignIn } = await openClient();
   page.cookie = "vs_csrf=own";
   await confirmSignIn("own");
-  guardSignIn({ checkUser: () => Promise.reject(new Error("Inne konto.")), onLost: () => {} });
+  guardSignIn({
+    checkUser: () => Promise.reject(new Error("Inne konto.")),
+    onSessionLost: () => {},
+  });
   send.mockImplementation(async () => {
     page.cookie = "vs_csrf=of-a-colleague";
     return json({}, status);
@@ -242,20 +245,20 @@ it("works while the browser blocks storage", async () => {
   expect(sentHeaders().get("X-CSRF-Token")).toBe("");
 });
 
-it("uses the page's early response about the user only once, and only for the same sign-in", async () => {
+it("uses the page's early bootstrap response only once, and only for the same sign-in", async () => {
   const { apiJson } = await openClient();
-  const asked = (cookies: string, answer: Promise<Response>) =>
-    vi.stubGlobal("vsWho", { cookies, answer });
+  const stubEarlyBootstrap = (cookies: string, response: Promise<Response>) =>
+    vi.stubGlobal("vsBootstrap", { cookies, response });
   send.mockImplementation(async () => json("new"));
 
   page.cookie = "vs_csrf=a";
-  asked(page.cookie, Promise.resolve(json("early")));
+  stubEarlyBootstrap(page.cookie, Promise.resolve(json("early")));
   expect(await apiJson("/dashboard/teacher")).toBe("new");
   expect([await apiJson("/bootstrap"), await apiJson("/bootstrap")]).toEqual(["early", "new"]);
-  asked("vs_csrf=of-a-colleague", Promise.resolve(json("early")));
+  stubEarlyBootstrap("vs_csrf=of-a-colleague", Promise.resolve(json("early")));
   expect(await apiJson("/bootstrap")).toBe("new");
-  asked(page.cookie, Promise.resolve(json({ error: "Zaloguj się." }, 401)));
+  stubEarlyBootstrap(page.cookie, Promise.resolve(json({ error: "Zaloguj się." }, 401)));
   await expect(apiJson("/bootstrap")).rejects.toThrow("Zaloguj się.");
-  asked(page.cookie, Promise.reject(new TypeError("Failed to fetch")));
+  stubEarlyBootstrap(page.cookie, Promise.reject(new TypeError("Failed to fetch")));
   await expect(apiJson("/bootstrap")).rejects.toThrow("Nie udało się połączyć");
 });

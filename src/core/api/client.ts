@@ -23,26 +23,26 @@ const OFFLINE_FAILURE =
 /** Sends one request to the server and returns the response if its status is 2xx. */
 export async function apiFetch(path: string, options: RequestInit = {}): Promise<Response> {
   await sessionRestored;
-  // This request itself asks who is signed in.
-  const asksWho = path === "/bootstrap";
-  if (!asksWho) await ensureSameUser();
+  // The response to this request itself says who is signed in.
+  const isBootstrap = path === "/bootstrap";
+  if (!isBootstrap) await ensureSameUser();
   const generation = sessionGeneration();
   const response = await send(path, options);
   // A colleague may have signed in meanwhile, and the data could be theirs. A successful write needs
   // no check: it carried this user's CSRF value.
-  if (!asksWho && (isRead(options) || !response.ok)) await ensureSameUser();
-  const ownSession = () => generation === sessionGeneration();
+  if (!isBootstrap && (isRead(options) || !response.ok)) await ensureSameUser();
+  const isSameSession = () => generation === sessionGeneration();
   const signsOut = path === "/auth/logout" || path === "/auth/logout-all";
 
   if (!response.ok) {
     const error = await readError(response);
-    if (response.status === 401 && !path.startsWith("/auth/login") && ownSession()) {
+    if (response.status === 401 && !path.startsWith("/auth/login") && isSameSession()) {
       await (signsOut ? clearSession() : expireSession());
-      if (!signsOut && !asksWho) reportSignedOut();
+      if (!signsOut && !isBootstrap) reportSignedOut();
     }
     throw error;
   }
-  if (signsOut && ownSession()) await clearSession();
+  if (signsOut && isSameSession()) await clearSession();
   return response;
 }
 

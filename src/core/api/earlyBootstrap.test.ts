@@ -5,9 +5,7 @@ import { takeEarlyBootstrap } from "./earlyBootstrap";
 
 const firstScript = readFileSync("public/first.js", "utf8");
 
-/**
- * Runs `public/first.js` at an address. `onRequest` is called when it sends its request.
- */
+/** Runs `public/first.js` at an address. `onRequest` is called when the script sends its request. */
 function openPage(pathname: string, onRequest = (_page: { cookie: string }) => {}) {
   const page = { cookie: "vs_csrf=a", documentElement: { dataset: {} }, addEventListener() {} };
   const send = vi.fn(async (_address: string, _options: RequestInit) => {
@@ -21,7 +19,7 @@ function openPage(pathname: string, onRequest = (_page: { cookie: string }) => {
     history: { state: null },
     addEventListener() {},
     fetch: send,
-    vsWho: undefined,
+    vsBootstrap: undefined,
   };
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   runInThisContext(firstScript);

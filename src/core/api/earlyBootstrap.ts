@@ -1,10 +1,10 @@
 /** The response to the request of `public/first.js`, and the cookies when it was sent. */
 interface EarlyBootstrap {
   cookies: string;
-  answer: Promise<Response>;
+  response: Promise<Response>;
 }
 
-const page = globalThis as { vsWho?: EarlyBootstrap };
+const page = globalThis as { vsBootstrap?: EarlyBootstrap };
 
 /**
  * The page requests `/bootstrap` before this client has loaded. Its response is used once, and only
@@ -12,7 +12,7 @@ const page = globalThis as { vsWho?: EarlyBootstrap };
  */
 export function takeEarlyBootstrap(path: string): Promise<Response> | undefined {
   if (path !== "/bootstrap") return undefined;
-  const early = page.vsWho;
-  page.vsWho = undefined;
-  return early?.cookies === document.cookie ? early.answer : undefined;
+  const early = page.vsBootstrap;
+  page.vsBootstrap = undefined;
+  return early?.cookies === document.cookie ? early.response : undefined;
 }

@@ -27,10 +27,10 @@ export function createEventStreamParser(
       data: data.join("\n"),
       ...(id !== undefined && { id }),
     };
-    const isPending = data.length > 0 || (evenWithoutData && name !== "");
+    const hasEvent = data.length > 0 || (evenWithoutData && name !== "");
     name = "";
     data = [];
-    if (isPending) onEvent(event);
+    if (hasEvent) onEvent(event);
   }
 
   function read(line: string): void {
@@ -47,7 +47,7 @@ export function createEventStreamParser(
     else if (field === "id" && !value.includes("\0")) id = value;
   }
 
-  /** Reads all complete lines. A final "\r" has to wait, because "\n" may follow. */
+  /** Reads all complete lines. */
   function readLines(lineEnd: RegExp): void {
     for (let end = lineEnd.exec(buffered); end; end = lineEnd.exec(buffered)) {
       const line = buffered.slice(0, end.index);
@@ -59,6 +59,7 @@ export function createEventStreamParser(
   return {
     push(text: string): void {
       buffered += text;
+      // A "\r" at the end may be half of "\r\n", so don't read it yet.
       readLines(/\r\n|\r(?!$)|\n/);
     },
     /** The last event is reported even without a blank line after it. */

@@ -35,7 +35,7 @@ export function prefetch<T>(path: string, screen?: Promise<unknown>): Promise<T>
       if (data === null) forget();
     },
     () => {
-      // The consumer must see this failure, even if this request ended the session.
+      // A 401 also ends the session. Renew `signIn`, so that the screen still gets this failure.
       if (csrfCookie() === cookie) own.signIn = currentSignIn();
     },
   );

@@ -15,7 +15,7 @@ vi.mock("@aparajita/capacitor-secure-storage", () => ({
 
 const hour = 3_600_000;
 const send = vi.fn(async (_address: string, _options: RequestInit) => new Response("{}"));
-const sent = () => ({
+const lastRequest = () => ({
   address: send.mock.lastCall?.[0],
   credentials: send.mock.lastCall?.[1].credentials,
   ...Object.fromEntries(send.mock.lastCall?.[1].headers as Headers),
@@ -39,10 +39,10 @@ beforeEach(() => {
 });
 
 it("restores the stored sign-in before it sends any request", async () => {
-  let answer = (_: unknown) => {};
+  let respond = (_: unknown) => {};
   keyStore.get.mockReturnValue(
     new Promise((resolve) => {
-      answer = resolve;
+      respond = resolve;
     }),
   );
   const { apiSend } = await openPhoneClient();
@@ -53,9 +53,9 @@ it("restores the stored sign-in before it sends any request", async () => {
   expect(keyStore.setDefaultKeychainAccess).toHaveBeenCalledWith("this device, unlocked");
   expect(send).not.toHaveBeenCalled();
 
-  answer({ token: "t", csrf: "c", expires: Date.now() + hour });
+  respond({ token: "t", csrf: "c", expires: Date.now() + hour });
   await request;
-  expect(sent()).toMatchObject({
+  expect(lastRequest()).toMatchObject({
     address: "https://app.vovazezozer.example/api/v1/records/grades",
     credentials: "omit",
     authorization: "Bearer t",
@@ -72,7 +72,7 @@ it.each([
   arrange();
   const { apiFetch } = await openPhoneClient();
   await apiFetch("/bootstrap");
-  expect(sent()).not.toHaveProperty("authorization");
+  expect(lastRequest()).not.toHaveProperty("authorization");
   if (state !== "unreadable") expect(keyStore.remove).toHaveBeenCalledWith("session");
 });
 

@@ -76,7 +76,7 @@ async function forgetSession(): Promise<void> {
 
 onUserLeft(() => {
   tabStorage.clearUser();
-  // The next person has already signed in.
+  // If the next user has already signed in, keep their CSRF value.
   if (csrf && !isNativeApp) tabStorage.write("vs_csrf", csrf);
 });
 
@@ -85,7 +85,7 @@ export function csrfValue(): string {
   return csrf || csrfCookie() || tabStorage.read("vs_csrf") || "";
 }
 
-/** The cookie's value. Every sign-in sets another one, in whichever tab it happens. */
+/** The value of the CSRF cookie. Every sign-in changes it, also one in another tab. */
 export function csrfCookie(): string {
   const entry = document.cookie.split("; ").find((part) => part.startsWith("vs_csrf="));
   return entry?.split("=")[1] ?? "";

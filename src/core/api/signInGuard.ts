@@ -5,21 +5,22 @@ type CheckUser = () => Promise<void>;
 
 interface Guard {
   checkUser: CheckUser;
-  onLost: () => void;
+  /** Called when the server has rejected a request because nobody is signed in. */
+  onSessionLost: () => void;
 }
 
 let guard: Guard | undefined;
 let checking: Promise<void> | undefined;
 let confirmedCookie = "";
-let isLost = false;
+let isSessionLost = false;
 
 /**
  * All tabs share the browser's cookies, so a colleague who signs in in another tab would also read
  * and write in this one. While the guard is active, requests wait for `checkUser` whenever the cookie
- * has changed. Returns the function that ends it.
+ * has changed. Returns the function that removes the guard.
  */
-export function guardSignIn(by: Guard): () => void {
-  guard = by;
+export function guardSignIn(newGuard: Guard): () => void {
+  guard = newGuard;
   return () => {
     guard = undefined;
   };
@@ -27,8 +28,8 @@ export function guardSignIn(by: Guard): () => void {
 
 /** Call this when a request was rejected because nobody is signed in. */
 export function reportSignedOut(): void {
-  isLost = true;
-  guard?.onLost();
+  isSessionLost = true;
+  guard?.onSessionLost();
 }
 
 /**
@@ -36,14 +37,15 @@ export function reportSignedOut(): void {
  * sign-in. Undefined while the session lasts.
  */
 export const signInAction = () =>
-  isLost && guard ? () => void guard?.checkUser().catch(() => {}) : undefined;
+  isSessionLost && guard ? () => void guard?.checkUser().catch(() => {}) : undefined;
 
 /**
- * Call this when the same user is still signed in, with the cookie's value from before the request.
+ * Call this when a response has shown that the same user is still signed in. `cookie` is the CSRF
+ * cookie's value from before that request.
  */
 export async function confirmSignIn(cookie: string): Promise<void> {
   confirmedCookie = cookie;
-  isLost = false;
+  isSessionLost = false;
   // The same user has signed in again in another tab.
   if (cookie && cookie !== csrfValue()) await storeSession({ csrf: cookie });
 }

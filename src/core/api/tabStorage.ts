@@ -55,7 +55,9 @@ export const tabStorage = {
 
 function clear(storage: Storage): void {
   for (const key of Object.keys(storage)) {
-    const mine = userEntries.some((entry) => entry === key);
-    if (mine || userPrefixes.some((prefix) => key.startsWith(prefix))) storage.removeItem(key);
+    const isUserEntry =
+      userEntries.some((entry) => entry === key) ||
+      userPrefixes.some((prefix) => key.startsWith(prefix));
+    if (isUserEntry) storage.removeItem(key);
   }
 }

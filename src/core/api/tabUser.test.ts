@@ -3,15 +3,15 @@ import { beforeEach, expect, it, vi } from "vitest";
 /** A freshly loaded tab in which Anna left a form unsent. */
 async function openTab() {
   vi.resetModules();
-  const ends = await import("./tabUser");
+  const tabUser = await import("./tabUser");
   const { clearSession, expireSession, storeSession } = await import("./session");
   const { unsentWork } = await import("./unsentWork");
   const drafts = unsentWork<string>();
   const forgetCache = vi.fn();
-  ends.onSessionEnd(forgetCache);
-  ends.setTabUser("anna");
+  tabUser.onSessionEnd(forgetCache);
+  tabUser.setTabUser("anna");
   drafts.keep("anna", "ticket", "Cieknie kran");
-  return { ...ends, clearSession, expireSession, storeSession, drafts, forgetCache };
+  return { ...tabUser, clearSession, expireSession, storeSession, drafts, forgetCache };
 }
 
 let entries: Map<string, string>;

@@ -65,8 +65,8 @@ export function endSession(): void {
   runAll(atSessionEnd);
 }
 
-function runAll(forgets: Set<Forget>): void {
-  for (const forget of [...forgets]) {
+function runAll(callbacks: Set<Forget>): void {
+  for (const forget of [...callbacks]) {
     try {
       forget();
     } catch (failure) {

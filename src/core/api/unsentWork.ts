@@ -4,7 +4,7 @@ import { isSignedIn, isTabUser, onSessionEnd, onUserLeft } from "./tabUser";
 
 export type UnsentWork<Content> = ReturnType<typeof unsentWork<Content>>;
 
-interface Storing<Content> {
+interface StorageOptions<Content> {
   /** The storage name; with it, the work also survives a reload. */
   storedAs?: string;
   /** Converts content to plain data. Returns undefined for content that must stay in memory. */
@@ -19,15 +19,15 @@ const stores = new Set<() => boolean>();
  * Keeps what the user has typed but not sent. It survives the end of their session and is never
  * shown to anyone else. Call this once, at module level; `key` identifies the form.
  */
-export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content> = {}) {
+export function unsentWork<Content>({ storedAs, pack, unpack }: StorageOptions<Content> = {}) {
   const entry = storedAs && (`vs_unsent:${storedAs}` as const);
   const kept = new Map<string, Content>(entry ? readStored(entry, unpack) : []);
   const listeners = new Listeners();
   let isStored = kept.size > 0;
-  let changes = 0;
+  let changeCount = 0;
 
-  function changed(): void {
-    changes += 1;
+  function reportChange(): void {
+    changeCount += 1;
     listeners.notify();
   }
 
@@ -45,7 +45,7 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
 
   onUserLeft(() => {
     kept.clear();
-    changed();
+    reportChange();
   });
   onSessionEnd(() => {
     isStored = false;
@@ -54,22 +54,22 @@ export function unsentWork<Content>({ storedAs, pack, unpack }: Storing<Content>
 
   return {
     read: (userId: string, key: string) => (isTabUser(userId) ? kept.get(key) : undefined),
-    names: (userId: string) => (isTabUser(userId) ? [...kept.keys()] : []),
+    keys: (userId: string) => (isTabUser(userId) ? [...kept.keys()] : []),
     /** Keeps nothing for a user who has signed out in the meantime. */
     keep(userId: string, key: string, content: Content) {
       if (!isTabUser(userId)) return;
       kept.set(key, content);
-      changed();
+      reportChange();
     },
     drop(userId: string, key: string) {
       // Sent work must not come back, even if the tab closes without an event.
       if (!isTabUser(userId) || !kept.delete(key)) return;
       store();
-      changed();
+      reportChange();
     },
     /** For components that show unsent work: `read` returns another number after each change. */
     changes: {
-      read: () => changes,
+      read: () => changeCount,
       subscribe: listeners.listen,
     },
   };
@@ -80,7 +80,7 @@ export const storeUnsentWork = () => [...stores].map((store) => store()).every(B
 
 function readStored<Content>(
   entry: Parameters<typeof tabStorage.read>[0],
-  unpack: Storing<Content>["unpack"],
+  unpack: StorageOptions<Content>["unpack"],
 ): [string, Content][] {
   try {
     const packed: [string, never][] = JSON.parse(tabStorage.read(entry) ?? "[]");

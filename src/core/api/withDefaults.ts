@@ -1,3 +1,5 @@
+import { isObject } from "../isObject";
+
 /**
  * The parts of a response that a screen relies on. Where a value is one of a few fixed texts, its
  * default may be any text, such as an empty one.
@@ -9,11 +11,6 @@ type Outline<T> = T extends readonly (infer Entry)[]
     : T extends string
       ? string
       : T;
-
-type Fields = Readonly<Record<string, unknown>>;
-
-const isFields = (value: unknown): value is Fields =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /**
  * Returns the response with defaults for missing keys and for values of the wrong type. For a list,
@@ -32,8 +29,8 @@ function fill(outline: unknown, value: unknown): unknown {
       .filter((entry) => first === null || (entry !== null && typeof entry === typeof first))
       .map((entry) => fill(first, entry));
   }
-  if (isFields(outline)) {
-    const known = isFields(value) ? value : {};
+  if (isObject(outline)) {
+    const known = isObject(value) ? value : {};
     const own = Object.entries(outline).map(([key, part]) => [key, fill(part, known[key])]);
     return { ...known, ...Object.fromEntries(own) };
   }

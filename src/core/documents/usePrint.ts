@@ -7,11 +7,11 @@ import "./usePrint.css";
 /** The height of an A4 page without its margins, in pixels. */
 const PAGE_HEIGHT = (269 / 25.4) * 96;
 
-/** The free space that page breaks usually leave at the end of a page, in pixels. */
-const UNEVEN_END = 60;
+/** The space that usually stays empty at the end of a full page, in pixels. */
+const PAGE_END_GAP = 60;
 
-/** Some browsers never report that the print dialog was closed. */
-const LONGEST_DIALOG = 120_000;
+/** In milliseconds. Some browsers never report that the print dialog was closed. */
+const DIALOG_TIMEOUT = 120_000;
 
 /**
  * Returns the function that prints a document on its own, without the screen around it. All user
@@ -55,7 +55,7 @@ function print(title: string, content: string): () => void {
     }
   });
   const isLate = printsLate();
-  const timer = isLate ? undefined : setTimeout(end, LONGEST_DIALOG);
+  const timer = isLate ? undefined : setTimeout(end, DIALOG_TIMEOUT);
   const ended = new AbortController();
   for (const event of isLate ? ["pointerdown", "keydown"] : ["afterprint"]) {
     window.addEventListener(event, end, { capture: true, signal: ended.signal });
@@ -75,9 +75,10 @@ function print(title: string, content: string): () => void {
 /** Tightens a document that is a few lines too long, to save a page. */
 function fitPages(root: HTMLElement): void {
   const pages = Math.ceil(root.offsetHeight / PAGE_HEIGHT);
-  if (pages === 1) return;
+  if (pages < 2) return;
   root.classList.add("tight");
-  // Blocks that can't break leave some space at the end of every page but the last.
-  const room = Math.max(1, pages - 1) * PAGE_HEIGHT - (pages - 2) * UNEVEN_END;
-  if (root.offsetHeight > room) root.classList.remove("tight");
+  const fewerPages = pages - 1;
+  // Blocks that can't break leave a gap at the end of every page but the last.
+  const availableHeight = fewerPages * PAGE_HEIGHT - (fewerPages - 1) * PAGE_END_GAP;
+  if (root.offsetHeight > availableHeight) root.classList.remove("tight");
 }

@@ -1,12 +1,9 @@
 type Cell = string | number;
 
-/** A spreadsheet would run a text that begins like this as a formula. */
+/** A spreadsheet would run a text that begins like this as a formula, so it gets an apostrophe. */
 const formula = /^\s*[=+\-@]/;
 
-/**
- * A CSV that spreadsheets open correctly, Polish letters included. Only numbers may begin with a
- * sign.
- */
+/** The text of a CSV file that spreadsheets open correctly, Polish letters included. */
 export function csvText(rows: readonly (readonly Cell[])[]): string {
   const lines = rows.map((row) => `${row.map(writeCell).join(";")}\r\n`);
   return `\uFEFF${lines.join("")}`;

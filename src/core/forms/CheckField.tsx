@@ -22,20 +22,20 @@ export function CheckField(props: CheckFieldProps) {
   const { label, onChecked, className = "check-field", ...input } = props;
   const ownId = useId();
   const id = input.id ?? ownId;
-  const refusal = useContext(FormContext)?.marked.get(input.name ?? id);
+  const error = useContext(FormContext)?.marked.get(input.name ?? id);
   return (
     <label className={className}>
       <input
         {...input}
         id={id}
         type="checkbox"
-        aria-invalid={refusal !== undefined || undefined}
-        aria-describedby={refusal && `${id}-error`}
+        aria-invalid={error !== undefined || undefined}
+        aria-describedby={error && `${id}-error`}
         onChange={onChecked && ((event) => onChecked(event.target.checked))}
       />
       <span>
         {label}
-        {refusal && <FieldError id={`${id}-error`}>{refusal}</FieldError>}
+        {error && <FieldError id={`${id}-error`}>{error}</FieldError>}
       </span>
     </label>
   );

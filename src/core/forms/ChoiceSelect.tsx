@@ -6,28 +6,29 @@ interface ChoiceSelectProps extends SelectHTMLAttributes<HTMLSelectElement> {
 }
 
 /**
- * A `select` whose choices can change. The user's choice stays selected while it is offered.
- * Otherwise the default is selected, the choice shown last, or the first one.
+ * A `select` whose choices can change. It selects the first of these that is offered: the user's
+ * choice, the default, the choice shown last, the first choice.
  */
 export function ChoiceSelect(props: ChoiceSelectProps) {
   const { choices, value, defaultValue, onChange, ...select } = props;
   const element = useRef<HTMLSelectElement>(null);
   const chosen = useRef<string>(undefined);
   const shown = useRef<string>(undefined);
-  const isOwn = value === undefined;
+  const isUncontrolled = value === undefined;
   const start = String(defaultValue ?? "");
-  const offer = choices.map(choiceValue).join("\n");
+  // One text, so that the effect runs only after a real change.
+  const joinedValues = choices.map(choiceValue).join("\n");
 
   useLayoutEffect(() => {
-    if (!isOwn || !element.current) return;
-    const offered = offer.split("\n");
+    if (!isUncontrolled || !element.current) return;
+    const offered = joinedValues.split("\n");
     // The default comes before the last shown choice, since its option may load late.
     const wanted = [chosen.current, start, shown.current].find(
       (one) => one !== undefined && offered.includes(one),
     );
     shown.current = wanted ?? offered[0] ?? "";
     element.current.value = shown.current;
-  }, [isOwn, offer, start]);
+  }, [isUncontrolled, joinedValues, start]);
 
   return (
     <select

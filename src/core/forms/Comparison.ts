@@ -6,7 +6,10 @@ export class Comparison {
   readonly #isActive: boolean;
   #conflicts: readonly Conflict[] = [];
 
-  /** `bases` has the server's value of each changed field, from before the change. */
+  /**
+   * `bases` has the server's value of each changed field, from before the change. Without `isActive`,
+   * unsent values always replace the server's, and there are no conflicts.
+   */
   constructor(bases: Map<string, string>, isActive: boolean) {
     this.#bases = bases;
     this.#isActive = isActive;
@@ -19,7 +22,10 @@ export class Comparison {
   /** The user has not changed this value, so the server's newer one may replace it. */
   isUnchanged = (name: string, value: string) => this.#isActive && this.#bases.get(name) === value;
 
-  /** Call this when an unsent value replaces the server's. Only if both changed, it is a conflict. */
+  /**
+   * Call this when an unsent value replaces the server's. There is a conflict only if the server's
+   * value has changed, too.
+   */
   add(conflict: Conflict): void {
     const { name, mine, theirs } = conflict;
     const base = this.#bases.get(name) ?? theirs;
@@ -34,6 +40,7 @@ export class Comparison {
     const shown = conflict.chosen ?? "mine";
     const chosen = { ...conflict, [shown]: typed ?? conflict[shown], chosen: side };
     this.#conflicts = this.#conflicts.map((one) => (one === conflict ? chosen : one));
+    // The user has seen the server's value, so it is no conflict when the form opens again.
     if (isUndecided(conflict)) this.#bases.set(name, conflict.theirs);
     return chosen[side];
   }

@@ -6,7 +6,7 @@ import { FormContext } from "./FormContext";
 import type { Choice } from "./Options";
 import "./Field.css";
 
-type Limits = Pick<
+type InputAttributes = Pick<
   InputHTMLAttributes<HTMLInputElement>,
   | "aria-label"
   | "autoComplete"
@@ -29,7 +29,7 @@ type Limits = Pick<
   | "value"
 >;
 
-interface FieldProps<Value extends string> extends Limits {
+interface FieldProps<Value extends string> extends InputAttributes {
   label: string;
   /** The key in the request body; the server's issues mark the field by this name. */
   name?: string;
@@ -71,22 +71,22 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
     onLeave,
     hint,
     problem,
-    ...more
+    wide: _,
+    ...attributes
   } = props;
-  const { wide: _, ...limits } = more;
   const ownId = useId();
-  const id = limits.id ?? ownId;
+  const id = attributes.id ?? ownId;
   const form = useContext(FormContext);
-  const refused = problem !== undefined || form?.marked.has(name ?? id);
+  const isInvalid = problem !== undefined || form?.marked.has(name ?? id);
 
-  const described = [refused && `${id}-error`, hint && `${id}-hint`].filter(Boolean).join(" ");
+  const described = [isInvalid && `${id}-error`, hint && `${id}-hint`].filter(Boolean).join(" ");
 
   const control = {
-    ...limits,
-    max: limits.max ?? lastDays[type],
+    ...attributes,
+    max: attributes.max ?? lastDays[type],
     id,
     name,
-    "aria-invalid": refused || undefined,
+    "aria-invalid": isInvalid || undefined,
     "aria-describedby": described || undefined,
     onBlur: onLeave,
     onChange:
@@ -94,21 +94,21 @@ export function Field<Value extends string = string>(props: FieldProps<Value>) {
   };
 
   return (
-    <div className={`field ${width(props)}`}>
+    <div className={`field ${widthClass(props)}`}>
       <label htmlFor={id}>{label}</label>
       {choices ? (
         <ChoiceSelect {...control} choices={choices} />
       ) : rows ? (
         <textarea {...control} rows={rows} style={{ minHeight: `calc(${rows}lh + 24px)` }} />
       ) : (
-        <input {...control} type={type} inputMode={limits.inputMode ?? keyboard(props)} />
+        <input {...control} type={type} inputMode={attributes.inputMode ?? inputModeOf(props)} />
       )}
       {hint && (
         <small id={`${id}-hint`} className="muted">
           {hint}
         </small>
       )}
-      {refused && (
+      {isInvalid && (
         <FieldError id={`${id}-error`}>
           {problem ?? form?.marked.get(name ?? id) ?? <FieldToCheck label={label} />}
         </FieldError>
@@ -123,21 +123,21 @@ const lastDays: Record<string, string | undefined> = {
   "datetime-local": "9999-12-31T23:59",
 };
 
-/** Translates the label first, since the translation of the sentence leaves it as it is. */
+/** Translates the label separately, since translating the sentence leaves the label Polish. */
 function FieldToCheck({ label }: { label: string }) {
   const name = useUiText()(label).toLocaleLowerCase("pl");
   return `Sprawdź pole: ${name}.`;
 }
 
-type Shape = Pick<FieldProps<string>, "wide" | "rows" | "type" | "step">;
+type FieldShape = Pick<FieldProps<string>, "wide" | "rows" | "type" | "step">;
 
-function width({ wide, rows, type }: Shape): "wide" | "short" | "" {
+function widthClass({ wide, rows, type }: FieldShape): "wide" | "short" | "" {
   if (wide || rows) return "wide";
   return type === "time" || type === "number" ? "short" : "";
 }
 
 /** Phones offer a decimal separator only for the input mode `decimal`. */
-function keyboard({ type, step }: Shape): "numeric" | "decimal" | undefined {
+function inputModeOf({ type, step }: FieldShape): "numeric" | "decimal" | undefined {
   if (type !== "number") return undefined;
   return step === undefined || Number.isInteger(Number(step)) ? "numeric" : "decimal";
 }

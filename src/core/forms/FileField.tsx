@@ -21,7 +21,7 @@ function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
   const id = useId();
   const [file, setFile] = useState<File>();
   const { marked } = useForm();
-  const refused = problem !== undefined || marked.has(name);
+  const isInvalid = problem !== undefined || marked.has(name);
   return (
     <div className="field wide">
       <label htmlFor={id} id={`${id}-label`}>
@@ -37,7 +37,7 @@ function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
           accept={accept}
           aria-labelledby={`${id}-label`}
           aria-describedby={`${id}-file ${id}-error`}
-          aria-invalid={refused || undefined}
+          aria-invalid={isInvalid || undefined}
           onChange={(event) => setFile(event.target.files?.[0])}
         />
         <Icon name={file ? "FileText" : "Plus"} size={18} />
@@ -45,7 +45,7 @@ function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
           {file?.name ?? "Wybierz plik"}
         </span>
       </label>
-      {refused && (
+      {isInvalid && (
         <FieldError id={`${id}-error`}>
           {problem ?? marked.get(name) ?? "Wybierz inny plik."}
         </FieldError>

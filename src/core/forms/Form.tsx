@@ -25,7 +25,7 @@ interface FormProps extends DraftOptions {
   /** Shows the server's own message beside each rejected field. */
   showsIssues?: boolean;
   rowEntry?: RowEntry;
-  /** Read the form at once: its fields lock afterwards. */
+  /** Read the form before any `await`, since its fields may change afterwards. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
 }
@@ -36,11 +36,11 @@ interface FormProps extends DraftOptions {
  * asks first, and unsent input is kept.
  */
 export function Form(props: FormProps) {
-  const [starts, setStarts] = useState(0);
-  // Another key means another form, which must not inherit any values. For `stored`, see
+  const [restarts, setRestarts] = useState(0);
+  // Another `draftKey` means another form, which must not inherit any values. For `stored`, see
   // `DraftOptions`.
-  const key = `${starts} ${props.draftKey} ${JSON.stringify(props.stored)}`;
-  return <KeptForm key={key} onRestart={() => setStarts(starts + 1)} {...props} />;
+  const key = `${restarts} ${props.draftKey} ${JSON.stringify(props.stored)}`;
+  return <KeptForm key={key} onRestart={() => setRestarts(restarts + 1)} {...props} />;
 }
 
 interface KeptFormProps extends FormProps {
@@ -54,7 +54,7 @@ function KeptForm(props: KeptFormProps) {
   const { input, conflicts, choose } = useKeptInput(form, write, options, onRestart);
   useFocusAfterRebuild(form, options.draftKey);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
-  const goOnByKey = useFormKeys(rowEntry);
+  const handleKey = useFormKeys(rowEntry);
   const { issues, error } = write;
   const refused = useMemo(
     () => markedFields(issues, fields.current, showsIssues),
@@ -72,9 +72,9 @@ function KeptForm(props: KeptFormProps) {
   // A change in one field can make another one valid.
   useLayoutEffect(() => {
     if (!problems.size || !form.current) return;
-    const left = fieldProblems(invalidFields(form.current));
-    const marked = [...problems].filter(([name]) => left.has(name));
-    if (marked.length < problems.size) setProblems(new Map(marked));
+    const stillInvalid = fieldProblems(invalidFields(form.current));
+    const remaining = [...problems].filter(([name]) => stillInvalid.has(name));
+    if (remaining.length < problems.size) setProblems(new Map(remaining));
   });
 
   function submit(event: FormEvent<HTMLFormElement>) {
@@ -94,13 +94,13 @@ function KeptForm(props: KeptFormProps) {
       return;
     }
     fields.current = sentFields(element);
-    input.send(accessFields(element));
+    input.prepareWrite(accessFields(element));
     onSubmit(formReader(element));
   }
 
   /**
-   * The form's field that the event is about. Undefined for secrets, and for a dialog opened from
-   * here.
+   * The form's field that the event is about. Undefined for secrets, and for fields of a dialog that
+   * was opened from this form.
    */
   function fieldAt({ target }: { target: EventTarget }): BrowserField | undefined {
     return isKept(target) && target.form === form.current ? target : undefined;
@@ -114,10 +114,10 @@ function KeptForm(props: KeptFormProps) {
         // Otherwise the browser suggests one person's input to the next.
         autoComplete="off"
         onSubmit={submit}
-        onKeyDown={goOnByKey}
+        onKeyDown={handleKey}
         onFocusCapture={(event) => {
           const name = fieldAt(event)?.name;
-          if (name) input.touch(accessFields(event.currentTarget), name);
+          if (name) input.recordInitialValue(accessFields(event.currentTarget), name);
         }}
         onInput={(event) => {
           const { target } = event;
@@ -128,7 +128,7 @@ function KeptForm(props: KeptFormProps) {
           const value = name && fieldValue(event.currentTarget, name);
           if (name && value !== undefined) input.change(name, value);
           if (problems.has(name || id)) {
-            setProblems(new Map([...problems].filter(([marked]) => marked !== (name || id))));
+            setProblems(new Map([...problems].filter(([other]) => other !== (name || id))));
           }
         }}
       >

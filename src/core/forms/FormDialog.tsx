@@ -19,11 +19,11 @@ interface FormDialogProps extends DraftOptions {
   onSubmit: (form: FormReader) => void;
   onClose: () => void;
   submit: React.ComponentProps<typeof SubmitButton>;
-  /** Required with the policy `held`: the texts for a write whose outcome is unknown. */
+  /** The texts for a write whose outcome is unknown. Required with the `useWrite` policy `held`. */
   unknown?: UnknownOutcome;
   /**
-   * The user leaves to check the list while the outcome is unknown; by default the dialog just
-   * closes.
+   * Called when the user leaves to check the list while the outcome is unknown; by default the dialog
+   * just closes.
    */
   onCheck?: () => void;
   wide?: boolean;
@@ -44,7 +44,7 @@ export interface UnknownOutcome {
   text: string;
   /** The label of the button that leaves the dialog all the same. */
   leave: string;
-  /** Shown when the user tries to close it in any other way. */
+  /** The error if the user tries to close the dialog in any other way. */
   refusal: string;
 }
 

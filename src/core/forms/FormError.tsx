@@ -35,14 +35,14 @@ export function FormError({ marked: text, other }: FormErrorProps) {
 /** What to do after someone else has changed the same data. */
 function AfterConflict() {
   const isInDialog = useContext(CloseContext) !== undefined;
-  const place = useRef<HTMLParagraphElement>(null);
+  const paragraph = useRef<HTMLParagraphElement>(null);
   const [asksForSecrets, setAsksForSecrets] = useState(false);
   useLayoutEffect(() => {
-    const form = place.current?.closest("form");
+    const form = paragraph.current?.closest("form");
     setAsksForSecrets(Boolean(form?.querySelector(secretFields)));
   }, []);
   return (
-    <p ref={place}>
+    <p ref={paragraph}>
       <span>
         {isInDialog
           ? "Zamknij formularz i otwórz go ponownie. Twoja treść poczeka, a obok zobaczysz nową treść ze szkoły."

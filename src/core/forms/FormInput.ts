@@ -10,7 +10,7 @@ import { type Content, type DraftOptions, isOnServer, keptForms } from "./keptIn
  *
  * | state           | `#content` has                      | the form                                    |
  * | --------------- | ----------------------------------- | ------------------------------------------- |
- * | typing          | `fields` that differ from the start | asks before it closes                       |
+ * | typing          | the changed `fields`                | asks before it closes                       |
  * | sending         | `outcome`                           | is locked                                   |
  * | outcome unknown | `operation` with `unknown`          | is locked with the policy `held`            |
  * | refused         | `operation` without `unknown`       | shows the error and can be sent again       |
@@ -31,11 +31,11 @@ export class FormInput {
   /** The unsent input of the last opening, in the form's order. */
   readonly #restored: Map<string, string>;
   /** The names in `#restored` that are not filled in yet. */
-  readonly #missing: Set<string>;
+  readonly #unfilled: Set<string>;
   /** Functions that set values without a browser field; see `useFormValue`. */
   readonly #setters = new Map<string, (value: string) => void>();
   #isFilling = false;
-  #isTouched = false;
+  #hasUserInput = false;
 
   constructor(
     readonly userId: string,
@@ -72,7 +72,7 @@ export class FormInput {
     this.#restored = new Map(
       [...unsent].filter(([name]) => !lists.some((list) => name.startsWith(list))),
     );
-    this.#missing = new Set(this.#restored.keys());
+    this.#unfilled = new Set(this.#restored.keys());
   }
 
   get operation(): Operation | undefined {
@@ -93,7 +93,7 @@ export class FormInput {
   }
 
   /** Call this before the user changes the field. */
-  touch(form: FieldAccess, name: string): void {
+  recordInitialValue(form: FieldAccess, name: string): void {
     const value = form.value(name);
     if (value !== undefined && !this.#initialValues.has(name)) this.#initialValues.set(name, value);
   }
@@ -106,8 +106,8 @@ export class FormInput {
       else this.#initialValues.set(name, value);
       return;
     }
-    this.#isTouched = true;
-    this.#missing.delete(name);
+    this.#hasUserInput = true;
+    this.#unfilled.delete(name);
     const start = this.#initialValues.get(name);
     if (start !== undefined && !bases.has(name)) bases.set(name, start);
     fields.set(name, value);
@@ -144,25 +144,25 @@ export class FormInput {
     const names = [...this.#restored.keys()];
     for (const [index, name] of names.entries()) {
       const value = this.#restored.get(name);
-      if (value === undefined || !this.#missing.has(name)) continue;
-      this.touch(form, name);
+      if (value === undefined || !this.#unfilled.has(name)) continue;
+      this.recordInitialValue(form, name);
       if (this.#takesServerValue(name, value)) {
-        this.#missing.delete(name);
+        this.#unfilled.delete(name);
         continue;
       }
       const before = form.value(name);
       const conflict = form.conflict(name, value);
-      this.#fillIn(form, name, value);
+      this.#fillField(form, name, value);
       if (form.value(name) !== value) continue;
-      this.#missing.delete(name);
+      this.#unfilled.delete(name);
       if (conflict) this.#compare(conflict);
       // This field may have changed the ones after it, so fill them in again.
-      if (before !== value && !this.#isTouched && !this.options.edits)
-        for (const next of names.slice(index + 1)) this.#missing.add(next);
+      if (before !== value && !this.#hasUserInput && !this.options.edits)
+        for (const next of names.slice(index + 1)) this.#unfilled.add(next);
     }
   }
 
-  #fillIn(form: FieldAccess, name: string, value: string): void {
+  #fillField(form: FieldAccess, name: string, value: string): void {
     this.#isFilling = true;
     try {
       const fill = this.#setters.get(name);
@@ -183,7 +183,7 @@ export class FormInput {
   }
 
   /** Call this before a write is sent. */
-  send(form: FieldAccess): void {
+  prepareWrite(form: FieldAccess): void {
     const { bases } = this.#content;
     // The body of the write contains the password, so it must not be stored.
     if (form.asksForPassword()) this.#content.confidential = true;
@@ -192,7 +192,7 @@ export class FormInput {
   }
 
   /** Call this when a write begins, with the screen's newest `hasArrived`. */
-  start(
+  startWrite(
     operation: Operation | undefined,
     outcome: Promise<unknown>,
     hasArrived: DraftOptions["hasArrived"],
@@ -231,7 +231,7 @@ export class FormInput {
     this.secrets.clear();
     this.#initialValues.clear();
     this.#restored.clear();
-    this.#missing.clear();
+    this.#unfilled.clear();
     const { userId, options } = this;
     // Newer input may have replaced this one during the write.
     if (keptForms.read(userId, options.draftKey) === content)
@@ -241,14 +241,14 @@ export class FormInput {
   /** Reads all fields, since a change in one may have changed others. */
   #read(form: FieldAccess): void {
     const { fields, shown } = this.#content;
-    const waiting = [...this.#missing].map(
+    const unfilled = [...this.#unfilled].map(
       (name) => [name, this.#restored.get(name) ?? ""] as const,
     );
     shown.clear();
-    for (const [name, value] of waiting) shown.set(name, value);
+    for (const [name, value] of unfilled) shown.set(name, value);
     for (const name of form.names()) {
       const value = form.value(name);
-      if (value === undefined || this.#missing.has(name)) continue;
+      if (value === undefined || this.#unfilled.has(name)) continue;
       shown.set(name, value);
       if (fields.has(name)) fields.set(name, value);
     }

@@ -59,13 +59,13 @@ export function MultiSelect(props: MultiSelectProps) {
     const step = ownEntry(steps, event.key);
     if (step !== undefined) goTo(active + step);
     else if (event.key === " ") toggle(active);
-    else if (event.key.length === 1) goTo(nextNamed(event.key));
+    else if (event.key.length === 1) goTo(nextStartingWith(event.key));
     else return;
     event.preventDefault();
   }
 
-  /** The next choice that begins with a letter. */
-  function nextNamed(letter: string): number {
+  /** The index of the next choice that begins with this letter. */
+  function nextStartingWith(letter: string): number {
     const order = [...choices.keys()].map((offset) => (active + 1 + offset) % choices.length);
     const begins = (index: number) =>
       foldLetters(choices[index]?.label ?? "").startsWith(foldLetters(letter));

@@ -43,9 +43,9 @@ export const namedChoices = (things: readonly { id: string; name: string }[]): C
 export function withStored(
   choices: readonly Choice[],
   stored: unknown,
-  label: (value: string) => Choice,
+  choiceOf: (value: string) => Choice,
 ): readonly Choice[] {
   const value = String(stored ?? "");
   const offered = choices.some((choice) => choiceValue(choice) === value);
-  return value && !offered ? [...choices, label(value)] : choices;
+  return value && !offered ? [...choices, choiceOf(value)] : choices;
 }

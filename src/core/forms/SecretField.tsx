@@ -15,8 +15,8 @@ type SecretFieldProps = Pick<
 >;
 
 /**
- * A key or password that the server never returns. Left empty, the stored one stays. Its value
- * exists only in this field, which is emptied after a save.
+ * A key or password that the server never returns. If the field is left empty, the server keeps the
+ * stored one. The typed value exists only in this field, which is emptied after a save.
  */
 export function SecretField(props: SecretFieldProps) {
   const saves = useSaveCount();

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from "react";
 import { Icon } from "../kit/Icon";
 import { useSchool } from "../school/SchoolContext";
-import { idInFormName, unsentForms } from "./keptInput";
+import { idInDraftKey, unsentForms } from "./keptInput";
 import { useDropArrivedInput } from "./useDropArrivedInput";
 
 interface UnsentFormsProps<Item> {
-  /** The beginning of the forms' `draftKey` names: "trip" for `trip new` and `trip ID`. */
+  /** The beginning of the forms' draft keys: "trip" for `trip new` and `trip ID`. */
   of: string;
   /** The items on the server; undefined while they load. */
   items: readonly Item[] | undefined;
@@ -31,8 +31,8 @@ export function UnsentForms<Item extends { id: string }>(props: UnsentFormsProps
   const userId = useSchool().b.user.id;
   useSyncExternalStore(changes.subscribe, changes.read);
 
-  useDropArrivedInput(items, (items, form, body) => {
-    const id = idInFormName(form, of);
+  useDropArrivedInput(items, (items, draftKey, body) => {
+    const id = idInDraftKey(draftKey, of);
     if (id === undefined || !hasArrived) return false;
     if (isNew(id)) return items.filter((item) => hasArrived(body, item));
     return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));

@@ -9,8 +9,8 @@ export const isField = (target: unknown): target is BrowserField =>
 export const secretFields = "[type=password], [type=file], [data-secret]";
 
 /** Whether the user has entered a secret, which only its field holds. */
-export const holdsSecret = (place: Element): boolean =>
-  [...place.querySelectorAll(secretFields)].some(
+export const holdsSecret = (container: Element): boolean =>
+  [...container.querySelectorAll(secretFields)].some(
     // A browser fills in the current password by itself.
     (field) => isField(field) && field.value !== "" && field.autocomplete !== "current-password",
   );
@@ -31,7 +31,7 @@ export function fieldNamed(
 /** The value of the field with this name; undefined if there is none. */
 export function fieldValue(form: HTMLFormElement, name: string): string | undefined {
   const field = fieldNamed(form, name);
-  return isBox(field) ? String(field.checked) : field?.value;
+  return isCheckbox(field) ? String(field.checked) : field?.value;
 }
 
 /** Fills a field as if the user did, if it exists and offers the value. */
@@ -43,12 +43,12 @@ export function fillField(form: HTMLFormElement, name: string, value: string): v
       (node) => node instanceof HTMLInputElement && node.value === value,
     );
     if (choice instanceof HTMLInputElement) choice.click();
-  } else if (isBox(field)) {
+  } else if (isCheckbox(field)) {
     field.click();
   } else if (field && offers(field, value)) {
     // React ignores a change made through its own wrapper of `value`.
-    const own = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value");
-    own?.set?.call(field, value);
+    const property = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), "value");
+    property?.set?.call(field, value);
     field.dispatchEvent(new Event("input", { bubbles: true }));
     field.dispatchEvent(new Event("change", { bubbles: true }));
   }
@@ -59,5 +59,5 @@ const offers = (field: BrowserField, value: string) =>
   !(field instanceof HTMLSelectElement) ||
   [...field.options].some((option) => option.value === value);
 
-const isBox = (field: unknown): field is HTMLInputElement =>
+const isCheckbox = (field: unknown): field is HTMLInputElement =>
   field instanceof HTMLInputElement && field.type === "checkbox";

@@ -4,9 +4,9 @@ export function hasSameValues(
   stored: object,
   keys: readonly string[] = Object.keys(sent),
 ): boolean {
-  const own = new Map(Object.entries(stored));
-  const changed = new Map(Object.entries(sent));
-  return keys.every((key) => plain(changed.get(key)) === plain(own.get(key)));
+  const storedValues = new Map(Object.entries(stored));
+  const sentValues = new Map(Object.entries(sent));
+  return keys.every((key) => plain(sentValues.get(key)) === plain(storedValues.get(key)));
 }
 
 function plain(value: unknown): string {

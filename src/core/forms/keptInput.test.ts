@@ -61,7 +61,7 @@ async function loadPage() {
       input,
       shown: () => Object.fromEntries(values),
       type(name: string, value: string) {
-        input.touch(fields, name);
+        input.recordInitialValue(fields, name);
         values.set(name, value);
         input.change(name, value);
         afterFill(name, values);
@@ -70,9 +70,9 @@ async function loadPage() {
       refill: () => input.fill(fields),
       /** Sends the form. Its response is lost, or has not arrived yet. */
       send(how: "lost" | "running") {
-        input.send(fields);
+        input.prepareWrite(fields);
         const operation = { requestId: "1", content: "", body: this.shown() };
-        input.start(operation, new Promise(() => {}), options.hasArrived);
+        input.startWrite(operation, new Promise(() => {}), options.hasArrived);
         if (how === "lost") input.keepOperation({ ...operation, unknown: true });
       },
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
@@ -145,7 +145,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "a field that both have changed is a conflict",
+    "a field that the user and a colleague have changed is a conflict",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),
@@ -155,7 +155,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "the same change by both is not a conflict",
+    "the same change by the user and a colleague is not a conflict",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),
@@ -219,7 +219,7 @@ it("doesn't count restored fields as input if the user never changed them", asyn
   expect(hasUnsentText("anna")).toBe(false);
 });
 
-it("restores a field that another field also sets, even if that one's choices load late", async () => {
+it("restores two fields of which one sets the other, even if its own choices load late", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
   /** Choosing the corrected grade sets the weight to its own. */

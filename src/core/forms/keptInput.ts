@@ -41,6 +41,7 @@ export interface DraftOptions {
   onArrived?: () => void;
 }
 
+/** What is kept of one form: its unsent input and the state of its write. */
 export interface Content {
   /** The fields that the user changed, by name. */
   fields: Map<string, string>;
@@ -97,8 +98,8 @@ export const hasKeptInput = (userId: string, draftKey: string) =>
 
 /** Whether any form, open or closed, has unsent input in its fields. */
 export const hasUnsentText = (userId: string) =>
-  // Don't count pending writes of forms without fields, such as a question.
-  keptForms.names(userId).some((name) => keptForms.read(userId, name)?.fields.size);
+  // Don't count pending writes of forms without fields, such as a confirmation.
+  keptForms.keys(userId).some((draftKey) => keptForms.read(userId, draftKey)?.fields.size);
 
 /** Call this once the list shows that the server has the form's content. */
 export const dropInput = keptForms.drop;
@@ -121,28 +122,28 @@ export function isOnServer(content: Content, hasArrived?: HasArrived): boolean {
  */
 export function dropArrivedInput(
   userId: string,
-  isListed: (name: string, body: object) => Arrival,
+  isListed: (draftKey: string, body: object) => Arrival,
 ): void {
-  for (const name of keptForms.names(userId)) {
-    const content = keptForms.read(userId, name);
+  for (const draftKey of keptForms.keys(userId)) {
+    const content = keptForms.read(userId, draftKey);
     if (!content) continue;
-    const isShown = isOnServer(content, (body) => isListed(name, body));
-    if (isShown || isOnServer(content, content.hasArrived)) keptForms.drop(userId, name);
+    const isInList = isOnServer(content, (body) => isListed(draftKey, body));
+    if (isInList || isOnServer(content, content.hasArrived)) keptForms.drop(userId, draftKey);
   }
 }
 
-/** The id in a form's name: "new" for `trip new` and `of` "trip". */
-export const idInFormName = (name: string, of: string) =>
-  name.startsWith(`${of} `) ? name.slice(of.length + 1) : undefined;
+/** The second part of a draft key, if `of` is the first: "new" for `trip new` and `of` "trip". */
+export const idInDraftKey = (draftKey: string, of: string) =>
+  draftKey.startsWith(`${of} `) ? draftKey.slice(of.length + 1) : undefined;
 
 /** Unsent input for new entries of a list, and for existing ones. */
 export const unsentForms = {
   changes: keptForms.changes,
-  /** The ids in the forms' names, and whether the last write may have arrived. */
+  /** The ids in the forms' draft keys, and whether the last write may have arrived. */
   read: (userId: string, of: string) =>
-    keptForms.names(userId).flatMap((name) => {
-      const id = idInFormName(name, of);
-      const isUnknown = keptForms.read(userId, name)?.operation?.unknown === true;
+    keptForms.keys(userId).flatMap((draftKey) => {
+      const id = idInDraftKey(draftKey, of);
+      const isUnknown = keptForms.read(userId, draftKey)?.operation?.unknown === true;
       return id === undefined ? [] : [{ id, isUnknown }];
     }),
 };

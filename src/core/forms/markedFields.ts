@@ -1,9 +1,9 @@
 import type { ApiIssue } from "../api/apiError";
 
 /**
- * Finds the fields for the issues of a rejected write, with the error where `fields` or the issue
- * has one; of several errors for one field, the last. An issue marks the first field, in the form's
- * order, whose name is in its path: `data.title` marks `title`.
+ * Returns the fields that the server rejected, each with its error text if there is one. The text is
+ * the issue's message with `showsIssues`, otherwise the text in `fields`. An issue belongs to the
+ * first of the `fields` whose name is in its path: `title` for `data.title`.
  */
 export function markedFields(
   issues: readonly ApiIssue[],

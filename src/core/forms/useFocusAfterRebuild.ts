@@ -9,7 +9,7 @@ interface LostFocus {
   selection: Selection;
 }
 
-/** Undefined in controls without text, null in fields that don't tell, such as numbers. */
+/** Undefined for controls without text; null where browsers report no cursor, as in number fields. */
 type Selection = [start?: number | null, end?: number | null];
 
 let lostFocus: LostFocus | undefined;

@@ -28,26 +28,26 @@ export function useFormKeys(rowEntry?: RowEntry) {
     if (key !== "Enter") return;
 
     const submit = form.querySelector<HTMLButtonElement>("[type=submit]");
-    if (event.ctrlKey || event.metaKey) submit?.click();
-    else if (
-      event.defaultPrevented ||
-      target !== typed.current ||
-      !(target instanceof HTMLSelectElement && target.form === form)
-    )
-      return;
-    else if (rowEntry?.sends && !missingAfter(target, form)) submit?.click();
-    else goToField((rowEntry && missingAfter(target, form)) ?? fieldAfter(target, form) ?? submit);
+    if (event.ctrlKey || event.metaKey) {
+      submit?.click();
+    } else {
+      if (event.defaultPrevented || target !== typed.current) return;
+      if (!(target instanceof HTMLSelectElement && target.form === form)) return;
+      const invalid = rowEntry && otherInvalidField(target, form);
+      if (rowEntry?.sends && !invalid) submit?.click();
+      else goToField(invalid ?? fieldAfter(target, form) ?? submit);
+    }
     event.preventDefault();
     event.stopPropagation();
   };
 }
 
-const missingAfter = (choice: BrowserField, form: HTMLFormElement) =>
-  invalidFields(form).find((field) => field !== choice);
+const otherInvalidField = (select: BrowserField, form: HTMLFormElement) =>
+  invalidFields(form).find((field) => field !== select);
 
-function fieldAfter(choice: BrowserField, form: HTMLFormElement): BrowserField | undefined {
+function fieldAfter(select: BrowserField, form: HTMLFormElement): BrowserField | undefined {
   const fields = [...form.elements].filter(isField);
   return fields
-    .slice(fields.indexOf(choice) + 1)
+    .slice(fields.indexOf(select) + 1)
     .find((field) => !field.matches(":disabled, [readonly]") && field.checkVisibility());
 }

@@ -41,9 +41,9 @@ export function useKeptInput(
 
   useLayoutEffect(() => {
     const operation = () => latest().write.operation?.();
-    const sent = {
+    const writeCallbacks = {
       started: (outcome: Promise<unknown>) =>
-        input.start(operation(), outcome, latest().options.hasArrived),
+        input.startWrite(operation(), outcome, latest().options.hasArrived),
       done: input.drop,
       failed() {
         input.keepOperation(operation());
@@ -56,14 +56,15 @@ export function useKeptInput(
       const { write, options } = latest();
       // Without a signed-in user, nothing is kept.
       if (write.busy || write.pending) return userId ? "waiting" : "changed";
-      // When the form opens again, it compares the input with the server's newest values.
-      const waits = options.closesSilently || (options.edits && write.isStale);
-      if (!waits && form.current && holdsSecret(form.current)) return "changed";
+      // The form restores the input when it opens again. After a version conflict, it also compares
+      // the input with the server's newest values.
+      const willBeRestored = options.closesSilently || (options.edits && write.isStale);
+      if (!willBeRestored && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
-      return waits ? "waiting" : "changed";
+      return willBeRestored ? "waiting" : "changed";
     };
     const { write } = latest();
-    write.form.current = sent;
+    write.form.current = writeCallbacks;
     if (form.current) input.attach(accessFields(form.current));
     const drop = () => {
       input.drop();
@@ -76,7 +77,7 @@ export function useKeptInput(
     return () => {
       release();
       input.close();
-      if (write.form.current === sent) write.form.current = undefined;
+      if (write.form.current === writeCallbacks) write.form.current = undefined;
     };
   }, [form, input, userId]);
 

@@ -66,6 +66,7 @@ const drawings: Record<"👋" | "🚀" | "✨", ReactNode> = {
 export function DrawnEmoji({ emoji }: { emoji: keyof typeof drawings }) {
   return (
     <span className="drawn-emoji" aria-hidden="true">
+      {/* Never shown: it only completes the heading's text content. */}
       <span hidden>{emoji}</span>
       <svg viewBox="0 0 36 36" aria-hidden="true">
         {drawings[emoji]}

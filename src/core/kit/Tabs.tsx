@@ -9,7 +9,7 @@ interface TabsProps<Key extends string> {
   tabs: Partial<Record<Key, string>>;
   icons?: Partial<Record<Key, IconName>>;
   /** A short mark beside one label, and the id of the element that explains it. */
-  mark?: { on: Key; text: string; saidBy: string };
+  mark?: { on: Key; text: string; describedBy: string };
   value: Key;
   onValue: (key: Key) => void;
   disabled?: boolean;
@@ -26,7 +26,7 @@ export function Tabs<Key extends string>(props: TabsProps<Key>) {
           type="button"
           value={key}
           aria-pressed={key === value}
-          aria-describedby={mark?.on === key ? mark.saidBy : undefined}
+          aria-describedby={mark?.on === key ? mark.describedBy : undefined}
           onClick={() => onValue(key)}
         >
           {icons?.[key] && <Icon name={icons[key]} size={18} />}

@@ -1,4 +1,4 @@
-import { ApiError, anyRefusal } from "../api/apiError";
+import { ApiError, wasRefused } from "../api/apiError";
 import { sentWrites } from "../api/sentWrites";
 
 /**
@@ -100,7 +100,7 @@ export class WriteRunner {
   /** Whether the server has certainly not carried out this write, in this request or an earlier one. */
   #isRefused(failure: unknown, wasSent: boolean, own: Operation | undefined): boolean {
     const { status, code } = failure instanceof ApiError ? failure : {};
-    const { isRefusal = anyRefusal } = this.#options;
+    const { isRefusal = wasRefused } = this.#options;
     if (status === undefined || !isRefusal(status, code)) return !wasSent && !own?.unknown;
     return !(own?.unknown && comesBeforeRepeatCheck(status));
   }

@@ -7,7 +7,7 @@ import {
   useState,
 } from "react";
 import { isNativeApp } from "../phone/platform";
-import { storedValue } from "../storedValue";
+import { storedValue, storeValue } from "../storedValue";
 import { showLanguage } from "../translation/showLanguage";
 import {
   currentLocale,
@@ -48,7 +48,7 @@ export function LocaleProvider({ children }: { children: ReactNode }) {
 /** Replaces the address; everything else follows the `popstate` event. */
 function setLocale(locale: Locale): void {
   replaceAddress(locale);
-  storedValue("vs-locale", locale);
+  storeValue("vs-locale", locale);
   window.dispatchEvent(new PopStateEvent("popstate", { state: history.state }));
 }
 

@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { useSearchParams } from "react-router";
-import { ApiError, anyRefusal } from "../../core/api/apiError";
+import { ApiError, wasRefused } from "../../core/api/apiError";
 import { apiJson, apiSend } from "../../core/api/client";
 import { unsentWork } from "../../core/api/unsentWork";
 import { Field } from "../../core/forms/Field";
@@ -55,7 +55,7 @@ const drafts = unsentWork<Draft>({
 
 /** The last lesson with unsaved rows, for example after a page reload. */
 const unsavedLesson = (userId: string) =>
-  drafts.names(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.over);
+  drafts.keys(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.over);
 
 /** The attendance of a whole class at one lesson, saved with one request. */
 export function AttendanceSessionPage() {
@@ -120,7 +120,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
         await apiSend("/attendance/bulk", { lessonId, items, reason });
       } catch (failure) {
         const status = failure instanceof ApiError ? failure.status : undefined;
-        if (!status || !anyRefusal(status)) {
+        if (!status || !wasRefused(status)) {
           setDraft({ ...kept, sent: { rows: items, isSaved: false } });
         } else if (status === 409 && draft) setDraft({ ...kept, sent: undefined });
         reloadAfterConflict(failure);

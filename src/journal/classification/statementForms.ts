@@ -1,5 +1,5 @@
 import { hasSameValues } from "../../core/forms/hasSameValues";
-import { idInFormName } from "../../core/forms/keptInput";
+import { idInDraftKey } from "../../core/forms/keptInput";
 import type { ClassificationEntry, ClassificationStatement } from "./classificationStatement";
 
 /** The name under which unsent input for a statement is stored. */
@@ -9,10 +9,10 @@ export const statementDraftKey = ({ id }: { id: string }, name: string) =>
 /** Whether the loaded statement already contains a write from one of its forms. */
 export function isSavedIn(
   statement: ClassificationStatement,
-  form: string,
+  draftKey: string,
   body: Partial<ClassificationEntry>,
 ): boolean {
-  if (idInFormName(form, `statement ${statement.id}`) === undefined) return false;
+  if (idInDraftKey(draftKey, `statement ${statement.id}`) === undefined) return false;
   const { studentId, subjectId, version = 0 } = body;
   // Without a pupil, the write changed the statement itself, which raises its version.
   if (!studentId) return statement.version > version;

@@ -6,7 +6,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
-import { unknownEntry } from "../../core/forms/unknownEntry";
+import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { useWrite } from "../../core/loading/useWrite";
 import { leadershipRoles } from "../../core/school/roles";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -75,7 +75,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       hasArrived={(body) =>
         initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))
       }
-      unknown={unknownEntry}
+      unknown={unknownOutcomeTexts}
       submit={{ label: "Zapisz zajęcia", icon: "Check" }}
       noCancel
     >

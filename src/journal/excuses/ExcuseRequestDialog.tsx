@@ -4,7 +4,7 @@ import { Field } from "../../core/forms/Field";
 import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
-import { unknownEntry } from "../../core/forms/unknownEntry";
+import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { useWrite } from "../../core/loading/useWrite";
 import { PupilName } from "../../core/school/PupilName";
 import { excuseReasonLimit } from "./excuseDraft";
@@ -51,7 +51,7 @@ export function ExcuseRequestDialog({
       onClose={onClose}
       draftKey={excuseDraftKey(absence)}
       hasArrived={(body) => matchingRequests(body, requests)}
-      unknown={unknownEntry}
+      unknown={unknownOutcomeTexts}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}
       noCancel
     >

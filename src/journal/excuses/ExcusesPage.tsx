@@ -3,7 +3,7 @@ import { flushSync } from "react-dom";
 import { useLocation } from "react-router";
 import { apiJson } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
-import { hasKeptInput, idInFormName, prefillForm } from "../../core/forms/keptInput";
+import { hasKeptInput, idInDraftKey, prefillForm } from "../../core/forms/keptInput";
 import { UnsentForms } from "../../core/forms/UnsentForms";
 import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
@@ -47,8 +47,8 @@ export function ExcusesPage() {
 
   useDropArrivedInput(
     excuses.data?.requests,
-    (requests, form, body) =>
-      idInFormName(form, "excuse") !== undefined && matchingRequests(body, requests),
+    (requests, draftKey, body) =>
+      idInDraftKey(draftKey, "excuse") !== undefined && matchingRequests(body, requests),
   );
 
   /**

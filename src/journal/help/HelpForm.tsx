@@ -1,4 +1,4 @@
-import { anyRefusal } from "../../core/api/apiError";
+import { wasRefused } from "../../core/api/apiError";
 import { apiSend } from "../../core/api/client";
 import { Field } from "../../core/forms/Field";
 import { Form } from "../../core/forms/Form";
@@ -13,7 +13,7 @@ import { NO_SAFETY_CONTACT } from "./ownReports";
 
 export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
   const write = useWrite("held", {
-    isRefusal: (status, code) => code === NO_SAFETY_CONTACT || anyRefusal(status),
+    isRefusal: (status, code) => code === NO_SAFETY_CONTACT || wasRefused(status),
   });
 
   async function send(form: FormReader) {

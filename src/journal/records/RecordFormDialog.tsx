@@ -7,7 +7,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
-import { unknownEntry } from "../../core/forms/unknownEntry";
+import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
@@ -100,7 +100,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       }}
       marked="Sprawdź zaznaczone pola formularza."
       confidential={noDrafts}
-      unknown={unknownEntry}
+      unknown={unknownOutcomeTexts}
       rowEntry={another && { sends: another.wanted }}
       submit={{
         label: "Zapisz wpis",

@@ -6,7 +6,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import type { DraftOptions } from "../../core/forms/keptInput";
 import { namedChoices, withStored } from "../../core/forms/Options";
-import { unknownEntry } from "../../core/forms/unknownEntry";
+import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { useWrite } from "../../core/loading/useWrite";
 import { useDueLabel } from "../../core/translation/useUiWord";
 import { earliestDue, type SchoolTask, type TaskAssignee } from "./schoolTasks";
@@ -57,7 +57,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       draftKey={taskDraftKey(existing)}
       edits={existing !== undefined}
       hasArrived={hasArrived}
-      unknown={unknownEntry}
+      unknown={unknownOutcomeTexts}
       submit={{
         label: existing ? "Zapisz zmiany" : "Przydziel zadanie",
         blocked: staff.length === 0,

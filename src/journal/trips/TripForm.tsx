@@ -6,7 +6,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices, withStored } from "../../core/forms/Options";
-import { unknownEntry } from "../../core/forms/unknownEntry";
+import { unknownOutcomeTexts } from "../../core/forms/unknownOutcomeTexts";
 import { Icon } from "../../core/kit/Icon";
 import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
@@ -60,7 +60,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       hasArrived={(body) =>
         record ? hasSentContent(body, record) : trips?.filter((trip) => hasSentContent(body, trip))
       }
-      unknown={unknownEntry}
+      unknown={unknownOutcomeTexts}
       submit={{ label: record ? "Zapisz zmianę" : "Zapisz i poinformuj klasę" }}
     >
       <FormFields>

@@ -45,7 +45,7 @@ export function PricingPanel() {
         <Tabs
           label="Okres pakietu"
           tabs={periods}
-          mark={saving > 0 ? { on: "annual", text: `−${saving}%`, saidBy: noteId } : undefined}
+          mark={saving > 0 ? { on: "annual", text: `−${saving}%`, describedBy: noteId } : undefined}
           value={period}
           onValue={(next) => change({ okres: periodToSlug(next) }, "inPlace")}
         />

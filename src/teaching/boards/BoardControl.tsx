@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useSearchParams } from "react-router";
-import { ApiError, anyRefusal } from "../../core/api/apiError";
+import { ApiError, wasRefused } from "../../core/api/apiError";
 import { apiPath } from "../../core/api/apiPath";
 import { apiJson, apiSend } from "../../core/api/client";
 import { hasSameValues } from "../../core/forms/hasSameValues";
@@ -128,7 +128,7 @@ async function changeBoard(id: string, state: BoardState): Promise<void> {
       signal: AbortSignal.timeout(TIMEOUT),
     });
   } catch (failure) {
-    const isRefused = failure instanceof ApiError && anyRefusal(failure.status ?? 0);
+    const isRefused = failure instanceof ApiError && wasRefused(failure.status ?? 0);
     if (isRefused || !(await isInState(id, state))) throw failure;
   }
 }

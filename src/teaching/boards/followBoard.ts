@@ -1,4 +1,4 @@
-import { ApiError, anyRefusal, errorText } from "../../core/api/apiError";
+import { ApiError, errorText, wasRefused } from "../../core/api/apiError";
 import type { BoardView } from "./boards";
 
 const PERIOD = 2500;
@@ -50,4 +50,4 @@ const isRefused = (failure: unknown) =>
   failure instanceof ApiError &&
   failure.status !== undefined &&
   failure.status !== 429 &&
-  anyRefusal(failure.status);
+  wasRefused(failure.status);

@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ApiError, anyRefusal } from "../../../core/api/apiError";
+import { ApiError, wasRefused } from "../../../core/api/apiError";
 import { useAction } from "../../../core/loading/useAction";
 import { type AvatarProfile, saveAvatar } from "../avatarStore";
 
@@ -26,7 +26,7 @@ export function useAvatarSave(
       return revision;
     } catch (failure) {
       const status = failure instanceof ApiError ? failure.status : undefined;
-      unconfirmed.current = status !== undefined && anyRefusal(status) ? undefined : config;
+      unconfirmed.current = status !== undefined && wasRefused(status) ? undefined : config;
       throw failure;
     }
   }

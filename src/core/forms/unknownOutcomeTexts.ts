@@ -1,7 +1,7 @@
 import type { UnknownOutcome } from "./FormDialog";
 
-/** The texts for a form that adds or changes an entry of a list. */
-export const unknownEntry: UnknownOutcome = {
+/** For forms that add or change an entry of a list: the texts while the outcome is unknown. */
+export const unknownOutcomeTexts: UnknownOutcome = {
   title: "Sprawdzamy potwierdzenie zapisu",
   text: "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.",
   leave: "Sprawdź listę bez ponawiania",
