@@ -45,7 +45,7 @@ export function SourceChoice({ classId }: { classId: string }) {
             label={data.title}
             checked={chosen.includes(id)}
             disabled={chosen.length >= MAX_SOURCES && !chosen.includes(id)}
-            onChecked={(on) => setIds(on ? [...ids, id] : ids.filter((one) => one !== id))}
+            onChecked={(on) => setIds(on ? [...chosen, id] : chosen.filter((one) => one !== id))}
           />
         ))}
       </div>

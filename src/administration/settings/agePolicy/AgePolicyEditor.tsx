@@ -58,9 +58,11 @@ export function AgePolicyEditor() {
           <p className="eyebrow">ŚWIADOME ZASADY. WSPÓLNA ODPOWIEDZIALNOŚĆ.</p>
           <h2>
             AI dopasowane do wieku
-            <span className="badge">
-              {policy.data ? `Wersja ${policy.data.version}` : "Wczytywanie"}
-            </span>
+            {(policy.data || !policy.error) && (
+              <span className="badge">
+                {policy.data ? `Wersja ${policy.data.version}` : "Wczytywanie"}
+              </span>
+            )}
           </h2>
           <p className="lead">
             Dodatkowe ograniczenia dla kont uczniów, osobno dla każdej funkcji.
