@@ -17,7 +17,7 @@ const looks: readonly { icon: IconName; tone: Tone }[] = [
   { icon: "Users", tone: "mint" },
 ];
 
-/** The next lessons, up to a week ahead. */
+/** The first lessons of the next week, today included, even if they are over. */
 export function ScheduleCard({ today }: { today: string }) {
   const { user, classes } = useSchool().b;
   const week = useLoad<PlannerWeek>(`/planner?from=${today}&to=${addDays(today, 7)}`);

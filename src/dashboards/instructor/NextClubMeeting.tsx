@@ -20,7 +20,7 @@ export function NextClubMeeting({ session, today }: NextClubMeetingProps) {
             <Icon name="CalendarCheck" size={20} />
             Najbliższe zajęcia
           </h2>
-          <p className="next-club-what">
+          <p className="next-club-details">
             <b translate="no">{session.title}</b>
             <span className="next-club-dot"> · </span>
             <span>{clubDayLabel(session.day, today)}</span>

@@ -4,7 +4,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { modulesOfUser } from "../catalogue/modulesOfUser";
 import { PanelLink } from "../pieces/PanelLink";
-import { quickLaunch } from "./quickLaunch";
+import { findShortcuts } from "./findShortcuts";
 import "./moduleTones.css";
 import "./QuickLaunchShortcuts.css";
 
@@ -12,7 +12,7 @@ import "./QuickLaunchShortcuts.css";
 export function QuickLaunchShortcuts() {
   const { b } = useSchool();
   const pins = useStudioPreferences()?.preferences.favorites ?? [];
-  const modules = quickLaunch(b.user.role, pins, modulesOfUser(b));
+  const modules = findShortcuts(b.user.role, pins, modulesOfUser(b));
   return (
     <section className="quick-launch">
       <header>

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import type { Role } from "../../core/school/roles";
 import { buildModuleCatalogue } from "../catalogue/buildModuleCatalogue";
 import { findModules } from "./findModules";
-import { quickLaunch } from "./quickLaunch";
+import { findShortcuts } from "./findShortcuts";
 
 it.each<[what: string, Role, permissions: string, favorites: string, shortcuts: string]>([
   ["a teacher without a timetable", "TEACHER", "", "", "lab review studio"],
@@ -22,7 +22,7 @@ it.each<[what: string, Role, permissions: string, favorites: string, shortcuts: 
   const modules = buildModuleCatalogue(role, permissions.split(" "));
   const pins = favorites.split(" ").filter(Boolean);
   expect(
-    quickLaunch(role, pins, modules)
+    findShortcuts(role, pins, modules)
       .map(({ id }) => id)
       .join(" "),
   ).toBe(shortcuts);

@@ -16,6 +16,7 @@ import "./ParentDashboard.css";
 const tabs = { summary: "Podsumowanie", activity: "Aktywność", achievements: "Osiągnięcia" };
 // untranslated: names of icons
 const icons = { summary: "House", activity: "History", achievements: "Award" } as const;
+/** The IDs of the tabs and their panel start with this. */
 const TABS_ID = "fd";
 
 /**

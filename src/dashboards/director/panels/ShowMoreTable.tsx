@@ -2,9 +2,9 @@ import { type ReactNode, useState } from "react";
 import { Icon } from "../../../core/kit/Icon";
 import "./ShowMoreTable.css";
 
-const SHOWN = 5;
-/** The same for a narrow dashboard, where each row is a card. */
-const SHOWN_NARROW = 3;
+const SHOWN_ROWS = 5;
+/** A narrow dashboard shows fewer rows, since each one is a card. */
+const SHOWN_ROWS_NARROW = 3;
 
 interface ShowMoreTableProps<Item> {
   className: string;
@@ -32,12 +32,12 @@ export function ShowMoreTable<Item>(props: ShowMoreTableProps<Item>) {
             ))}
           </tr>
         </thead>
-        <tbody>{(expanded ? items : items.slice(0, SHOWN)).map(children)}</tbody>
+        <tbody>{(expanded ? items : items.slice(0, SHOWN_ROWS)).map(children)}</tbody>
       </table>
-      {items.length > SHOWN_NARROW && (
+      {items.length > SHOWN_ROWS_NARROW && (
         <button
           type="button"
-          className={items.length > SHOWN ? "button text" : "button text narrow-only"}
+          className={items.length > SHOWN_ROWS ? "button text" : "button text narrow-only"}
           aria-expanded={expanded}
           onClick={() => setExpanded(!expanded)}
         >

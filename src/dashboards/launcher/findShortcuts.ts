@@ -2,7 +2,7 @@ import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import type { ModuleCatalogueEntry } from "../catalogue/buildModuleCatalogue";
 
 /** The shortcuts of users who have not pinned anything. */
-function defaultsOf(role: Role): readonly string[] {
+function quickLaunchDefaults(role: Role): readonly string[] {
   if (role === "STUDENT") return ["practice", "quests", "studio", "assignments"];
   if (role === "PARENT") return ["gradebook", "assignments", "messages", "studio"];
   if (teachingStaffRoles.includes(role)) return ["lab", "planner", "review", "studio"];
@@ -10,12 +10,12 @@ function defaultsOf(role: Role): readonly string[] {
 }
 
 /** The shortcuts in the order of pinning, without modules that the user can't open. */
-export function quickLaunch(
+export function findShortcuts(
   role: Role,
-  favorites: readonly string[],
+  pins: readonly string[],
   modules: readonly ModuleCatalogueEntry[],
 ): ModuleCatalogueEntry[] {
-  return (favorites.length ? favorites : defaultsOf(role)).flatMap(
+  return (pins.length ? pins : quickLaunchDefaults(role)).flatMap(
     (id) => modules.find((entry) => entry.id === id) ?? [],
   );
 }
