@@ -10,6 +10,7 @@ import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const firstLook = { icon: "Calculator", tone: "blue" } as const;
+/** The icons and colours belong to the rows, whatever the subject is. */
 const looks: readonly { icon: IconName; tone: Tone }[] = [
   firstLook,
   { icon: "BookOpen", tone: "orange" },
@@ -17,7 +18,7 @@ const looks: readonly { icon: IconName; tone: Tone }[] = [
   { icon: "Users", tone: "mint" },
 ];
 
-/** The first lessons of the next week, today included, even if they are over. */
+/** The first lessons from today on, including those that are already over. */
 export function ScheduleCard({ today }: { today: string }) {
   const { user, classes } = useSchool().b;
   const week = useLoad<PlannerWeek>(`/planner?from=${today}&to=${addDays(today, 7)}`);

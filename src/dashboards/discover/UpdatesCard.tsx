@@ -7,6 +7,7 @@ import { DashboardPanel } from "../pieces/DashboardPanel";
 import { DiscoverRow } from "./DiscoverRow";
 
 const firstLook = { icon: "Megaphone", tone: "mint" } as const;
+/** The icons and colours belong to the rows, whatever the announcement says. */
 const looks: readonly { icon: IconName; tone: Tone }[] = [
   firstLook,
   { icon: "CalendarDays", tone: "violet" },
