@@ -1,7 +1,7 @@
 import { Suspense, useRef } from "react";
 import { Link, useLocation } from "react-router";
 import { LoadingState } from "../core/kit/LoadingState";
-import { useBelowPhoneScreen } from "../core/loading/useAfterFirstPaint";
+import { useAfterFirstPaintOnPhone } from "../core/loading/useAfterFirstPaint";
 import { useSchool } from "../core/school/SchoolContext";
 import { AppScreens } from "./AppScreens";
 import { BottomBar } from "./BottomBar";
@@ -23,7 +23,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const drawer = useDrawer();
   const title = screenTitle(pathname);
   // On a phone the menu is closed at first, and it takes longer to render than most screens.
-  const isMenuDue = useBelowPhoneScreen();
+  const isMenuDue = useAfterFirstPaintOnPhone();
   useAnnounceScreen(title, workspace);
   useScrollRestoration();
 

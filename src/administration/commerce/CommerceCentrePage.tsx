@@ -71,7 +71,7 @@ function CommerceCentre() {
           Klienci i abonamenty
         </Link>
       </PageHead>
-      <LoadedPart from={config} quiet={hidesLoadError}>
+      <LoadedPart from={config} hidesReloadError={hidesLoadError}>
         {(loaded) => (
           <ActionLock>
             <SellerState {...loaded} />
@@ -97,7 +97,7 @@ function CommerceCentre() {
                 </>
               )}
               {tab === "orders" && (
-                <LoadedPart from={orders} quiet={hidesLoadError}>
+                <LoadedPart from={orders} hidesReloadError={hidesLoadError}>
                   {({ items }) => <SoldOrdersCard orders={items} onChanged={reload} />}
                 </LoadedPart>
               )}

@@ -52,7 +52,7 @@ function ContactInbox() {
     onFailure: "keep",
     keepLast: true,
     // A case that failed to load must not replace the open one once the network is back.
-    hold: true,
+    holdReloads: true,
   });
   const reply = useWrite("held", { isRefusal });
   const change = useAction();

@@ -38,7 +38,7 @@ export function DevicesCard({ action, sessions }: DevicesCardProps) {
         Włącz powiadomienia na telefonie
       </button>
       <PushTestButton userId={b.user.id} />
-      <LoadedPart from={sessions} quiet>
+      <LoadedPart from={sessions} hidesReloadError>
         {({ items }) => (
           <ul className="profile-devices">
             {items.map(({ id, device, created_at }) => (

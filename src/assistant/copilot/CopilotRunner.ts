@@ -229,7 +229,7 @@ export class CopilotRunner extends TurnRunner<CopilotView> {
         : await this.#consult(classes, signal);
       if (!isCurrent()) return;
       // An earlier unfinished save belongs to another material.
-      this.#writer.settle();
+      this.#writer.forget();
       const preparedText = briefText(this.view().brief);
       this.show({
         ...proposal,

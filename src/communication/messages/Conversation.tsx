@@ -43,7 +43,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
   const thread = useLoad<ThreadPage>(path, {
     on: ["vs:messages", "visible"],
     onFailure: "keep",
-    join: withNewest,
+    merge: withNewest,
   });
   const reply = useWrite("content", { incidental: ["replyTo"] });
   const earlier = useAction();

@@ -60,7 +60,7 @@ export function ConversationList({ list, selection, sendsToGroups }: Conversatio
             items={broadcasts.data?.items ?? []}
             empty="Brak wiadomości grupowych"
             emptyText="Napisz do rodziców lub uczniów klasy jedną wiadomością."
-            quiet
+            hidesError
           >
             {(rows) => (
               <ul>
@@ -92,7 +92,7 @@ export function ConversationList({ list, selection, sendsToGroups }: Conversatio
                 list.clear?.();
               })
             }
-            quiet
+            hidesError
           >
             {(rows) => (
               <ul>

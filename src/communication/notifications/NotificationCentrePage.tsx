@@ -128,7 +128,7 @@ export function NotificationCentrePage() {
                   ? "Zmień słowa lub wybierz inny temat."
                   : "Nowe wiadomości ze szkoły pojawią się tutaj."
               }
-              quiet
+              hidesError
             >
               {(items) =>
                 items.map((item) => (

@@ -28,13 +28,13 @@ export function FilterDate({ label, value, onValue }: FilterDateProps) {
 }
 
 /**
- * Firefox opens the calendar only from its icon, which is invisible if the label covers the field.
- * Other browsers open it from anywhere in the field.
+ * On a phone, the label covers the field and its calendar icon. `FilterSelect.css` extends the icon
+ * over the whole field, but Firefox can't do that, so there this opens the calendar.
  */
 function openCalendar(event: MouseEvent<HTMLInputElement>): void {
   const field = event.currentTarget;
   if (!CSS.supports("-moz-appearance: none") || getComputedStyle(field).opacity !== "0") return;
-  // Otherwise a click on the icon would close it again.
+  // Otherwise a click on the invisible icon would close the calendar again.
   event.preventDefault();
   field.showPicker();
 }

@@ -19,31 +19,31 @@ interface GrowingListProps<T> {
 export function GrowingList<T extends { id: string }>({
   items,
   keyOf = ({ id }) => id,
-  end: End = "div",
+  end: MarkerTag = "div",
   step = 40,
   atLeast = 0,
   children,
 }: GrowingListProps<T>) {
   const [reached, setReached] = useState(step);
   const count = Math.max(reached, atLeast);
-  const [end, setEnd] = useState<Element | null>(null);
+  const [marker, setMarker] = useState<Element | null>(null);
 
   useEffect(() => {
-    if (!end) return;
+    if (!marker) return;
     const observer = new IntersectionObserver(
       ([entry]) => entry?.isIntersecting && setReached(count + step),
       { rootMargin: "1500px" },
     );
-    observer.observe(end);
+    observer.observe(marker);
     return () => observer.disconnect();
-  }, [count, end, step]);
+  }, [count, marker, step]);
 
   return (
     <>
       {items.slice(0, count).map((item) => (
         <Fragment key={keyOf(item)}>{children(item)}</Fragment>
       ))}
-      {count < items.length && <End ref={setEnd} aria-hidden="true" />}
+      {count < items.length && <MarkerTag ref={setMarker} aria-hidden="true" />}
     </>
   );
 }

@@ -18,14 +18,14 @@ interface LoadedListProps<T> {
   /** The title and text of the empty state while filters are active. */
   notFound?: ReactNode;
   notFoundText?: string;
-  /** Shows no error, for screens that show it elsewhere. */
-  quiet?: boolean;
+  /** For screens that show the error elsewhere. */
+  hidesError?: boolean;
   children: (items: readonly T[]) => ReactNode;
 }
 
 /** A list in all its states: loading, failed with a retry button, empty, or loaded. */
 export function LoadedList<T>(props: LoadedListProps<T>) {
-  const { from, items, empty, emptyText, onClear, quiet = false, children } = props;
+  const { from, items, empty, emptyText, onClear, hidesError = false, children } = props;
   const { notFound = "Nic nie znaleziono" } = props;
   const { notFoundText = "Nic nie pasuje do wyszukiwania i filtrów." } = props;
   const reload = "load" in from ? from.load : from.reload;
@@ -35,7 +35,7 @@ export function LoadedList<T>(props: LoadedListProps<T>) {
   const failed = from.error !== "" && items.length === 0;
   return (
     <>
-      {!quiet && <ErrorNotice error={from.error} />}
+      {!hidesError && <ErrorNotice error={from.error} />}
       {failed ? (
         <div className="empty">
           <RetryButton onRetry={reload} />

@@ -4,8 +4,8 @@ import { LoadedList } from "./LoadedList";
 
 interface LoadedPartProps<T> {
   from: Loaded<T>;
-  /** Shows no error if a reload fails: another place shows it, and the old data stays. */
-  quiet?: boolean;
+  /** If a reload fails, shows only the old data. For screens that show the error elsewhere. */
+  hidesReloadError?: boolean;
   children: (data: T) => ReactNode;
 }
 
@@ -13,12 +13,12 @@ interface LoadedPartProps<T> {
  * A part of a screen that needs loaded data, with its loading and error states. `LoadedList` does the
  * same for lists.
  */
-export function LoadedPart<T>({ from, quiet, children }: LoadedPartProps<T>) {
+export function LoadedPart<T>({ from, hidesReloadError, children }: LoadedPartProps<T>) {
   return (
     <LoadedList
       from={from}
       items={from.data === undefined ? [] : [from.data]}
-      quiet={quiet && from.data !== undefined}
+      hidesError={hidesReloadError && from.data !== undefined}
     >
       {([data]) => data !== undefined && children(data)}
     </LoadedList>

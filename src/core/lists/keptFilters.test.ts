@@ -2,8 +2,8 @@ import { afterEach, expect, it, vi } from "vitest";
 import { writePendingState } from "../locale/historyEntry";
 import { filterState, keepFilters, keptFilters } from "./keptFilters";
 
-/** A browser whose current history entry was opened by a link. */
-function arriveBy(state: unknown) {
+/** A browser whose current history entry has the key `here` and was opened by a link. */
+function openByLink(state: unknown) {
   const history = {
     state: { usr: state, key: "here", place: 3 } as object,
     replaceState(next: object) {
@@ -17,8 +17,8 @@ afterEach(() => vi.unstubAllGlobals());
 
 const start = { classId: "", subject: "" };
 
-it("applies a link's filters if the list has them, and keeps them for the same user only", () => {
-  const history = arriveBy({ ...filterState({ classId: "5a", week: 2 }), voiceDraft: "kept" });
+it("restores the filters that a link or the same user has set, if the list has them", () => {
+  const history = openByLink({ ...filterState({ classId: "5a", week: 2 }), voiceDraft: "kept" });
   expect(keptFilters("anna", start)).toEqual({ classId: "5a" });
 
   keepFilters("here", "anna", { classId: "5a", subject: "Fizyka" });

@@ -4,7 +4,7 @@ import { currentEntry, saveEntryState } from "../locale/historyEntry";
 export type Filter = string | number | boolean | undefined;
 
 interface Kept {
-  /** The user they belong to; undefined if a link has just set them. */
+  /** The user who selected the filters; undefined if a link has just set them. */
   userId?: string;
   filters: Record<string, Filter>;
 }
@@ -18,21 +18,26 @@ const routerState = (kept: Kept) => ({ vsFilters: kept });
  */
 export const filterState = (filters: Kept["filters"]) => routerState({ filters });
 
-/** The filters that this user or a link has set in the current history entry, for all lists. */
-function keptFor(userId: string): Kept["filters"] {
+/** What this user or a link has set in the current history entry. */
+function filtersOfAllLists(userId: string): Kept["filters"] {
   const { vsFilters: kept } = (currentEntry().usr ?? {}) as Partial<ReturnType<typeof routerState>>;
   return kept && (kept.userId ?? userId) === userId ? kept.filters : {};
 }
 
-/** The stored filters whose names are in `start`, which has the list's own filters. */
+/** One list's stored filters: those whose names are in `start`. */
 export function keptFilters<Filters extends object>(
   userId: string,
   start: Filters,
 ): Partial<Filters> {
-  const kept = Object.entries(keptFor(userId)).filter(([name]) => Object.hasOwn(start, name));
+  const kept = Object.entries(filtersOfAllLists(userId)).filter(([name]) =>
+    Object.hasOwn(start, name),
+  );
   return Object.fromEntries(kept) as Partial<Filters>;
 }
 
-/** Stores a list's filters in the history entry `visit`. */
-export const keepFilters = (visit: string, userId: string, filters: Kept["filters"]) =>
-  saveEntryState(visit, routerState({ userId, filters: { ...keptFor(userId), ...filters } }));
+/** Stores a list's filters in the history entry with this key. */
+export const keepFilters = (entryKey: string, userId: string, filters: Kept["filters"]) =>
+  saveEntryState(
+    entryKey,
+    routerState({ userId, filters: { ...filtersOfAllLists(userId), ...filters } }),
+  );

@@ -5,25 +5,25 @@ import { type Filter, keepFilters, keptFilters } from "./keptFilters";
 
 /**
  * The filters of a list, and also its page or open entry. They are restored when the user comes
- * back; a link can set them with `filterState`. `start` has the initial filters, and `named` those
- * that the address sets at each visit. `clear` resets the list to `start`. It is defined only while a
- * filter is active, for the empty state.
+ * back; a link can set them with `filterState`. `start` has the initial filters, and
+ * `fromAddress` those given in the address. `clear` resets the list to `start`. It is defined only
+ * while a filter is active, for the empty state.
  */
 export function useFilters<Filters extends { [Name in keyof Filters]: Filter }>(
   start: Filters,
-  named?: Partial<Filters>,
+  fromAddress?: Partial<Filters>,
 ) {
   const userId = useSchool().b.user.id;
-  const { key: visit } = useLocation();
-  const arriveWith = (filters: Filters) => ({
-    visit,
-    filters: { ...filters, ...given(named), ...keptFilters(userId, start) },
+  const { key: entryKey } = useLocation();
+  const stateFor = (filters: Filters) => ({
+    entryKey,
+    filters: { ...filters, ...withoutUndefined(fromAddress), ...keptFilters(userId, start) },
   });
-  const [shown, setShown] = useState(() => arriveWith(start));
-  if (shown.visit !== visit) setShown(arriveWith(shown.filters));
+  const [shown, setShown] = useState(() => stateFor(start));
+  if (shown.entryKey !== entryKey) setShown(stateFor(shown.filters));
   const { filters } = shown;
 
-  useEffect(() => keepFilters(visit, userId, filters), [visit, userId, filters]);
+  useEffect(() => keepFilters(entryKey, userId, filters), [entryKey, userId, filters]);
 
   const change = useCallback(
     (changed: Partial<Filters>) =>
@@ -35,7 +35,7 @@ export function useFilters<Filters extends { [Name in keyof Filters]: Filter }>(
   return { filters, change, clear: isChosen ? () => change(start) : undefined };
 }
 
-const given = <Named extends object>(named: Named | undefined) =>
-  Object.fromEntries(Object.entries(named ?? {}).filter(([, filter]) => filter !== undefined));
+const withoutUndefined = (filters: object = {}) =>
+  Object.fromEntries(Object.entries(filters).filter(([, filter]) => filter !== undefined));
 
 const trimmed = (filter: Filter) => (typeof filter === "string" ? filter.trim() : filter);

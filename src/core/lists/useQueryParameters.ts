@@ -42,6 +42,7 @@ export function useQueryParameters() {
         setTyped({ at: key, search: next });
         return;
       }
+      // First save typed text in the current history entry, so that Back restores it.
       if (mode === "step" && shown !== search) navigate({ search: shown }, { replace: true });
       navigate({ search: next }, { replace: mode === "inPlace" });
     },

@@ -9,7 +9,7 @@ beforeEach(() => {
 
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
-/** A screen whose responses arrive when the test says so: the `n`th request, counted from 0. */
+/** A screen whose requests end only with `respond` or `fail`. They are numbered from 0. */
 function openScreen(rules: LoadRules<string>) {
   let state: LoadState<string> = { error: "", busy: false, stale: false };
   const requests: { done: (text: string) => void; fail: (failure: Error) => void }[] = [];
@@ -30,7 +30,7 @@ function openScreen(rules: LoadRules<string>) {
       close = loader.open(key);
       return settle();
     },
-    answer(n: number, text: string) {
+    respond(n: number, text: string) {
       requests[n]?.done(text);
       return settle();
     },
@@ -38,8 +38,8 @@ function openScreen(rules: LoadRules<string>) {
       requests[n]?.fail(new ApiError("Brak sieci"));
       return settle();
     },
-    hold(hold: boolean) {
-      loader.rules = { ...loader.rules, hold };
+    hold(holdReloads: boolean) {
+      loader.rules = { ...loader.rules, holdReloads };
     },
   };
 }
@@ -52,28 +52,28 @@ it.each<
   [
     "ignores a late response for an earlier key",
     {},
-    async ({ go, answer }) => {
+    async ({ go, respond }) => {
       await go("/second");
-      await answer(1, "second");
-      await answer(0, "first");
+      await respond(1, "second");
+      await respond(0, "first");
     },
     { data: "second", dataKey: "/second", busy: false },
   ],
   [
     "ignores a late response of an earlier request",
     {},
-    async ({ loader, answer }) => {
+    async ({ loader, respond }) => {
       void loader.reload();
-      await answer(1, "new");
-      await answer(0, "old");
+      await respond(1, "new");
+      await respond(0, "old");
     },
     { data: "new", busy: false },
   ],
   [
     "removes the data after a failure",
     {},
-    async ({ loader, answer, fail }) => {
-      await answer(0, "old");
+    async ({ loader, respond, fail }) => {
+      await respond(0, "old");
       loader.reloadAfterEvent();
       await fail(1);
     },
@@ -82,8 +82,8 @@ it.each<
   [
     "can keep the data after a failure",
     { onFailure: "keep" },
-    async ({ loader, answer, fail }) => {
-      await answer(0, "old");
+    async ({ loader, respond, fail }) => {
+      await respond(0, "old");
       loader.reloadAfterEvent();
       await fail(1);
     },
@@ -92,8 +92,8 @@ it.each<
   [
     "doesn't keep another key's data after a failure",
     { onFailure: "keep" },
-    async ({ go, answer, fail }) => {
-      await answer(0, "old");
+    async ({ go, respond, fail }) => {
+      await respond(0, "old");
       await go("/second");
       await fail(1);
     },
@@ -101,19 +101,19 @@ it.each<
   ],
   [
     "can merge a response into the data of the same key",
-    { join: (shown, answer) => `${shown}, ${answer}` },
-    async ({ loader, answer }) => {
-      await answer(0, "one");
+    { merge: (shown, response) => `${shown}, ${response}` },
+    async ({ loader, respond }) => {
+      await respond(0, "one");
       void loader.reload();
-      await answer(1, "two");
+      await respond(1, "two");
     },
     { data: "one, two" },
   ],
   [
     "doesn't reload after an event while there is unsaved input",
-    { hold: true },
-    async ({ loader, answer }) => {
-      await answer(0, "old");
+    { holdReloads: true },
+    async ({ loader, respond }) => {
+      await respond(0, "old");
       loader.reloadAfterEvent();
       await settle();
     },
@@ -122,23 +122,23 @@ it.each<
   [
     "ignores a reload after an event if the user has begun to type meanwhile",
     {},
-    async ({ loader, answer, hold }) => {
-      await answer(0, "old");
+    async ({ loader, respond, hold }) => {
+      await respond(0, "old");
       loader.reloadAfterEvent();
       hold(true);
-      await answer(1, "new");
+      await respond(1, "new");
     },
     { data: "old", stale: true, busy: false },
   ],
   [
     "reloads once the unsaved input is gone",
-    { hold: true },
-    async ({ loader, answer, hold }) => {
-      await answer(0, "old");
+    { holdReloads: true },
+    async ({ loader, respond, hold }) => {
+      await respond(0, "old");
       loader.reloadAfterEvent();
       hold(false);
       loader.release();
-      await answer(1, "new");
+      await respond(1, "new");
     },
     { data: "new", stale: false },
   ],
@@ -149,11 +149,11 @@ it.each<
   expect(screen.state()).toMatchObject(expected);
 });
 
-it("sends one more request after any number of events during a request", async () => {
-  const { loader, requests, answer } = openScreen({});
+it("sends only one more request after several events during a request", async () => {
+  const { loader, requests, respond } = openScreen({});
   await settle();
-  for (let change = 0; change < 5; change++) loader.reloadAfterEvent();
-  await answer(0, "one");
-  await answer(1, "two");
+  for (let event = 0; event < 5; event++) loader.reloadAfterEvent();
+  await respond(0, "one");
+  await respond(1, "two");
   expect(requests).toHaveLength(2);
 });

@@ -10,14 +10,14 @@ export interface LoadRules<T> {
   /** Adds defaults for missing keys of a response; see `withDefaults`. */
   addDefaults?: (response: T) => T;
   /** Merges a response into the shown data of the same key; by default it replaces the data. */
-  join?: (shown: T, response: T) => T;
+  merge?: (shown: T, response: T) => T;
   /** What a failure does to the data shown so far. `silent` keeps it and shows no error. */
   onFailure?: "drop" | "keep" | "silent";
   /**
-   * True while the user has unsaved input: reloads after events wait until it is gone, and `stale`
-   * is true if there is one to do.
+   * True while the user has unsaved input. It delays reloads after events; `stale` is true while one
+   * is delayed.
    */
-  hold?: boolean;
+  holdReloads?: boolean;
   /**
    * Whether the old key's data stays visible until the new key's arrives, as with the pages of a
    * list.
@@ -83,7 +83,7 @@ export class Loader<T> {
 
   /** Call this when the data may have changed on the server. */
   readonly reloadAfterEvent = (): void => {
-    if (this.rules.hold) this.#set({ stale: true });
+    if (this.rules.holdReloads) this.#set({ stale: true });
     else if (this.#running) this.#running.repeat = true;
     else void this.#load(true);
   };
@@ -114,11 +114,11 @@ export class Loader<T> {
       const response = await read(signal);
       if (signal.aborted) return;
       if (response === null) throw new ApiError(UNREADABLE);
-      const { addDefaults, hold } = this.rules;
+      const { addDefaults, holdReloads } = this.rules;
       const data = addDefaults ? addDefaults(response) : response;
       // The user began to type during a reload that they did not request: ignore its response.
-      if (byEvent && hold) this.#set({ stale: true, busy: false });
-      else this.#set({ key, data: this.#joined(key, data), dataKey: key, error: "", busy: false });
+      if (byEvent && holdReloads) this.#set({ stale: true, busy: false });
+      else this.#set({ key, data: this.#merged(key, data), dataKey: key, error: "", busy: false });
     } catch (failure) {
       if (signal.aborted) return;
       this.#fail(key, errorText(failure));
@@ -128,14 +128,14 @@ export class Loader<T> {
     if (request.repeat) await this.#load(true);
   }
 
-  #joined(key: string, response: T): T {
-    const { join } = this.rules;
+  #merged(key: string, response: T): T {
+    const { merge } = this.rules;
     const { dataKey, data } = this.#state;
-    return join && dataKey === key && data !== undefined ? join(data, response) : response;
+    return merge && dataKey === key && data !== undefined ? merge(data, response) : response;
   }
 
   #fail(key: string, error: string): void {
-    const { onFailure = "drop", keepLast, hold } = this.rules;
+    const { onFailure = "drop", keepLast, holdReloads } = this.rules;
     const { dataKey, data, stale } = this.#state;
     const stays = onFailure !== "drop" && (dataKey === key || keepLast);
     this.#set({
@@ -144,7 +144,7 @@ export class Loader<T> {
       error: onFailure === "silent" ? "" : error,
       busy: false,
       // No reload follows while the user has unsaved input, so they need a way to request one.
-      stale: stale || hold === true,
+      stale: stale || holdReloads === true,
     });
   }
 

@@ -16,7 +16,7 @@ type Outcome = ApiError | "done" | "unsent";
  */
 it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteOptions?]>([
   [
-    "held: repeats the same text after a lost response",
+    "held: sends the first text again after a lost response",
     "held",
     [
       ["a", lost],
@@ -43,7 +43,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Bb",
   ],
   [
-    "held: still repeats the first text if the second try was never sent",
+    "held: still sends the first text again if the second try was never sent",
     "held",
     [
       ["a", lost],
@@ -53,7 +53,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
     "Aa Aa Aa",
   ],
   [
-    "held: still repeats the first text if the session ended before the second try",
+    "held: still sends the first text again if the session ended before the second try",
     "held",
     [
       ["a", lost],

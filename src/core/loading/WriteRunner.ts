@@ -29,7 +29,7 @@ export interface Operation {
   /** With the policy `content`, the content that the id belongs to. */
   content: string;
   body: object;
-  /** The response was lost, so the server may have carried it out. */
+  /** The response was lost, so the server may have carried out this write. */
   unknown?: boolean;
   /** The ids of equal entries that existed before; undefined if the list was not loaded yet. */
   equals?: readonly string[];
@@ -92,8 +92,8 @@ export class WriteRunner {
     this.#operation = kept;
   }
 
-  /** The response was lost, but its result is known from elsewhere. */
-  settle(): void {
+  /** Forgets the last write, so that the next request is a new one. */
+  forget(): void {
     this.#operation = undefined;
   }
 

@@ -14,12 +14,12 @@ export function lazyScreen<Props extends object = object>(
     loaded = await fetchScreen();
     return { default: loaded };
   };
-  const Waiting = lazy(load) as unknown as ComponentType<Props>;
+  const Lazy = lazy(load) as unknown as ComponentType<Props>;
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, at module level.
   function Screen(props: Props) {
     // Chosen once, so that the screen is not mounted again when its module arrives.
-    const [Shown] = useState(() => loaded ?? Waiting);
+    const [Shown] = useState(() => loaded ?? Lazy);
     return <Shown {...props} />;
   }
   return Object.assign(Screen, { load });

@@ -12,15 +12,16 @@ const nameOf = ({ name, value, className, href = "" }: Control) =>
  */
 export function mountOverPage(root: HTMLElement, render: () => void): void {
   const controls = () => [...root.querySelectorAll<Control>("input, select, button, a")];
-  const left = new Map(
+  const before = new Map(
     controls().map((control) => {
       const { value } = control;
-      return [nameOf(control), { value, isCurrent: control === document.activeElement }];
+      return [nameOf(control), { value, isFocused: control === document.activeElement }];
     }),
   );
   const page = document.documentElement;
   const { pressed } = page.dataset;
   const top = scrollY;
+  // `public/first.js` has set these: the prerendered page's name, and the button pressed there.
   delete page.dataset.picture;
   delete page.dataset.pressed;
 
@@ -28,8 +29,8 @@ export function mountOverPage(root: HTMLElement, render: () => void): void {
   // Removes the prerendered page's styles, since the screen has its own.
   document.adoptedStyleSheets = [];
   for (const control of controls()) {
-    const { value = control.value, isCurrent } = left.get(nameOf(control)) ?? {};
-    if (isCurrent) control.focus({ preventScroll: true });
+    const { value = control.value, isFocused } = before.get(nameOf(control)) ?? {};
+    if (isFocused) control.focus({ preventScroll: true });
     if (control.value === value) continue;
     control.value = value;
     control.dispatchEvent(new Event("change", { bubbles: true }));

@@ -20,11 +20,8 @@ export function useAfterFirstPaint(): boolean {
   return isDue;
 }
 
-/**
- * The same for content that on a phone is below the visible part of the page. In a wide window it is
- * true at once.
- */
-export function useBelowPhoneScreen(): boolean {
+/** Like `useAfterFirstPaint` on a phone. In a wide window it is always true. */
+export function useAfterFirstPaintOnPhone(): boolean {
   const isDue = useAfterFirstPaint();
   return isDue || !matchMedia("(width <= 760px)").matches;
 }

@@ -33,7 +33,7 @@ const noEvents: readonly LoadEvent[] = [];
 
 /** Loads the data of `key`, and again whenever the key changes. Without a key it loads nothing. */
 export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}): Loaded<T> {
-  const { on = noEvents, hold = false, delay = 0, keepLast = false } = options;
+  const { on = noEvents, holdReloads = false, delay = 0, keepLast = false } = options;
   const [state, setState] = useState(() => firstState(key, options));
   const [loader] = useState(() => new Loader<T>(state, options, setState));
   loader.rules = options;
@@ -46,9 +46,9 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
   const events = on.join(" ");
   useEffect(() => {
     const names = events.split(" ").filter(Boolean);
-    const waitsForUser = names.includes("visible");
+    const onlyWhileVisible = names.includes("visible");
     const onEvent = () => {
-      if (!waitsForUser || document.visibilityState === "visible") loader.reloadAfterEvent();
+      if (!onlyWhileVisible || document.visibilityState === "visible") loader.reloadAfterEvent();
     };
     const listen = (name: string): (() => void) => {
       const [target, event] = name === "visible" ? [document, "visibilitychange"] : [window, name];
@@ -63,13 +63,13 @@ export function useLoad<T>(key: string | undefined, options: LoadOptions<T> = {}
 
   const { stale } = state;
   useEffect(() => {
-    if (stale && !hold) loader.release();
-  }, [stale, hold, loader]);
+    if (stale && !holdReloads) loader.release();
+  }, [stale, holdReloads, loader]);
 
-  const own = state.key === key;
+  const isCurrentKey = state.key === key;
   const data = state.dataKey === key || keepLast ? state.data : undefined;
-  const error = own ? state.error : "";
-  const busy = key !== undefined && (state.busy || !own);
+  const error = isCurrentKey ? state.error : "";
+  const busy = key !== undefined && (state.busy || !isCurrentKey);
   const { reload, change } = loader;
   return { data, error, loading: busy && data === undefined, busy, stale, reload, change };
 }

@@ -19,7 +19,7 @@ interface Options extends WriteOptions {
 /** Sends writes with a `requestId`, so that they can be repeated safely. */
 export function useWrite(policy: WritePolicy, options: Options = {}) {
   const { run, ...action } = useAction();
-  const savedFor = useRememberClass();
+  const rememberClass = useRememberClass();
   const [writer] = useState(() => new WriteRunner(policy, options));
   const [pending, setPending] = useState(false);
   const showPending = () => setPending(writer.isPending);
@@ -37,14 +37,14 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
     },
     /** The response was lost, but its result is known from elsewhere. */
     settle() {
-      writer.settle();
+      writer.forget();
       showPending();
       action.showError("");
       action.form.current?.done();
     },
     /** The user gives up the write, even if the server may have carried it out. */
     withdraw() {
-      writer.settle();
+      writer.forget();
       showPending();
       action.clear();
       action.form.current?.failed();
@@ -70,7 +70,7 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
           })
           .finally(showPending),
       );
-      if (done && classId) savedFor(classId);
+      if (done && classId) rememberClass(classId);
       return done;
     },
   };

@@ -17,8 +17,8 @@ import { localeFromPath, localePath, stripLocalePrefix } from "./locale";
  * keeps its language. Before the user leaves unsaved input, the router asks.
  */
 export function LocaleRouter({ children }: { children: ReactNode }) {
-  const [place, setPlace] = useState(readLocation);
-  const [guarded] = useState(() => guardHistory(() => setPlace(readLocation())));
+  const [shownLocation, setShownLocation] = useState(readLocation);
+  const [guarded] = useState(() => guardHistory(() => setShownLocation(readLocation())));
 
   const navigator = useMemo<Navigator>(
     () => ({
@@ -41,7 +41,7 @@ export function LocaleRouter({ children }: { children: ReactNode }) {
   }, [guarded]);
 
   return (
-    <Router location={place} navigator={navigator}>
+    <Router location={shownLocation} navigator={navigator}>
       {children}
     </Router>
   );

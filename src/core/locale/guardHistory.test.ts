@@ -67,14 +67,14 @@ async function openPage(address: string, moveFirst = () => {}) {
   leaveQuestion.subscribe(() => {
     if (leaveQuestion.read()) page.questions += 1;
   });
-  const walk = guardHistory(() => {
+  const guarded = guardHistory(() => {
     page.shown = browser.address() ?? "";
   });
   moveFirst();
-  walk.start();
+  guarded.start();
   const settle = async () => {
     for (let step = browser.moves.shift(); step; step = browser.moves.shift()) {
-      if (browser.move(step)) void walk.follow();
+      if (browser.move(step)) void guarded.follow();
       await Promise.resolve();
     }
   };
@@ -85,16 +85,16 @@ async function openPage(address: string, moveFirst = () => {}) {
     send() {
       isSending = true;
     },
-    open: (to: string) => walk.write("pushState", to, null),
+    open: (to: string) => guarded.write("pushState", to, null),
     async jump(hash: string) {
       browser.jump(hash);
-      void walk.follow();
+      void guarded.follow();
       await settle();
     },
     /** Presses Back (-1) or Forward (1), several times before the page can react to the first. */
     async press(...steps: number[]) {
       for (const step of steps) {
-        if (browser.move(step)) void walk.follow();
+        if (browser.move(step)) void guarded.follow();
       }
       await settle();
     },
@@ -155,8 +155,8 @@ it("asks only once about input that is being sent", async () => {
 
 it.each<[string, InputState, number[]]>([
   ["Back and Forward at once", "unchanged", [-1, 1]],
-  ["Back and Forward at once, over a form", "changed", [-1, 1]],
-  ["Back twice, over a form", "changed", [-1, -1]],
+  ["Back and Forward at once, with unsaved input", "changed", [-1, 1]],
+  ["Back twice, with unsaved input", "changed", [-1, -1]],
 ])("shows the screen of the current address after %s", async (_what, input, steps) => {
   const { page, browser, open, press, answer } = await openPage("/app/start");
   for (const next of ["/app/grades", "/app/messages", "/app/lessons", "/app/tasks"]) open(next);

@@ -50,8 +50,8 @@ export function guardHistory(show: () => void) {
       // The user's decision will choose the entry.
       if (isAsking) return;
       const next = readPosition();
-      const isHeld = next.place !== agreed && leavesPage(shown, next) && hasChangedInput();
-      if (isHeld && wanted === undefined) {
+      const mustAsk = next.place !== agreed && leavesPage(shown, next) && hasChangedInput();
+      if (mustAsk && wanted === undefined) {
         // Restore the screen's address before asking. Only once: several moves at a time could send
         // the browser back and forth forever.
         wanted = next.place;
@@ -60,7 +60,8 @@ export function guardHistory(show: () => void) {
       }
       const target = wanted;
       wanted = undefined;
-      if (target === undefined || (!isHeld && next.place !== shown.place)) {
+      // There is nothing to ask about, or no longer: show the current address.
+      if (target === undefined || (!mustAsk && next.place !== shown.place)) {
         showAddress();
         return;
       }

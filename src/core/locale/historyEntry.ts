@@ -24,8 +24,8 @@ export function currentEntry(): HistoryEntry {
 }
 
 /**
- * Stores data in the history entry `key`, which its screen reads when the user comes back. Nothing
- * renders again. Data for an entry that is no longer the current one is ignored.
+ * Stores data in the history entry with this key, without rendering anything. The screen reads it
+ * when the user comes back. Data for an entry that is no longer the current one is ignored.
  */
 export function saveEntryState(key: string, state: object): void {
   const { usr, ...entry } = currentEntry();

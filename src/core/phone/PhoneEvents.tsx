@@ -30,7 +30,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
   });
 
   useEffect(() => {
-    const phone = nativeListeners();
+    const listenerGroup = nativeListeners();
     const listeners = [
       Network.addListener("networkStatusChange", ({ connected }) => followConnection(connected)),
       App.addListener("backButton", ({ canGoBack }) => goBack(canGoBack, go)),
@@ -52,8 +52,8 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
       }),
     ];
     // An older app may lack one of these plugins.
-    for (const listener of listeners) phone.add(listener).catch(() => {});
-    return phone.end;
+    for (const listener of listeners) listenerGroup.add(listener).catch(() => {});
+    return listenerGroup.end;
   }, []);
 
   useEffect(() => {

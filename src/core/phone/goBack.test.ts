@@ -17,12 +17,11 @@ beforeEach(() => {
 afterAll(() => vi.unstubAllGlobals());
 
 it.each([
-  ["/app/messages", true, [1, 0, 0]],
-  ["/app/messages", false, [0, 1, 0]],
-  ["/start", false, [0, 1, 0]],
-  ["/en/app", false, [0, 0, 1]],
-])("at %s (earlier entries: %s) goes back, to the start or out of the app", async (...row) => {
-  const [pathname, canGoBack, calls] = row;
+  ["goes back", "/app/messages", true, [1, 0, 0]],
+  ["opens the start screen", "/app/messages", false, [0, 1, 0]],
+  ["opens the start screen", "/start", false, [0, 1, 0]],
+  ["leaves the app", "/en/app", false, [0, 0, 1]],
+])("%s at %s (canGoBack: %s)", async (_what, pathname, canGoBack, calls) => {
   vi.stubGlobal("location", { pathname });
   const { goBack } = await import("./goBack");
   await goBack(canGoBack, go);

@@ -5,7 +5,7 @@ import { isUuid } from "../text/uuid";
 
 const MAX_PENDING = 12;
 
-/** Push tests that have reached this phone and are not confirmed to the server yet. */
+/** The ids of push tests that have reached this phone and are not confirmed to the server yet. */
 export const pendingPushProbes = new Set<string>();
 
 /** Call this with the test id in a push message's data; most messages have none. */

@@ -92,7 +92,7 @@ it.each([
     },
   ],
 ])(
-  "rejects the user's request with a reason, and a silent renewal without one, if %s",
+  "enabling fails with a reason, and a silent renewal returns false, if %s",
   async (_why, words, arrange) => {
     arrange();
     const { enablePush, renewPushRegistration } = await openPush();

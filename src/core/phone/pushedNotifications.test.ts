@@ -5,8 +5,8 @@ vi.mock("@aparajita/capacitor-secure-storage", () => ({}));
 
 const id = randomUUID();
 const item = { id, title: "Nowa ocena", body: "Matematyka: 5", link: "/app/grades", readAt: "" };
-const place = { pathname: "/app/messages" };
-const tell = vi.fn((event: Event) => event.type);
+const address = { pathname: "/app/messages" };
+const dispatchEvent = vi.fn((event: Event) => event.type);
 const fetchMock = vi.fn();
 
 async function openPhone() {
@@ -18,14 +18,14 @@ async function openPhone() {
   };
 }
 
-const told = () => tell.mock.calls.map(([event]) => event.type);
+const dispatchedEvents = () => dispatchEvent.mock.calls.map(([event]) => event.type);
 
 beforeEach(() => {
   vi.clearAllMocks();
-  place.pathname = "/app/messages";
+  address.pathname = "/app/messages";
   fetchMock.mockImplementation(async () => Response.json({ item }));
-  vi.stubGlobal("location", place);
-  vi.stubGlobal("window", { dispatchEvent: tell, addEventListener: () => {} });
+  vi.stubGlobal("location", address);
+  vi.stubGlobal("window", { dispatchEvent, addEventListener: () => {} });
   vi.stubGlobal("document", { cookie: "vs_csrf=c" });
   vi.stubGlobal("navigator", { onLine: true });
   vi.stubGlobal("sessionStorage", { getItem: () => null });
@@ -33,13 +33,13 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-it("shows the server's texts for a push message, shortened for a notice", async () => {
+it("shows the server's texts for a push message, shortened to fit a notice", async () => {
   const { showPushInForeground } = await openPhone();
   const long = { ...item, title: "a".repeat(200), body: "b".repeat(500), priority: "HIGH" };
   fetchMock.mockResolvedValue(Response.json({ item: long }));
   await showPushInForeground(id);
-  expect(told()).toEqual(["vs:notification", "vs:notifications"]);
-  expect(tell.mock.calls[0]?.[0]).toMatchObject({
+  expect(dispatchedEvents()).toEqual(["vs:notification", "vs:notifications"]);
+  expect(dispatchEvent.mock.calls[0]?.[0]).toMatchObject({
     detail: { id, title: "a".repeat(120), body: "b".repeat(300), priority: null, source: "push" },
   });
 });
@@ -54,22 +54,22 @@ it.each([
   const { showPushInForeground } = await openPhone();
   fetchMock.mockResolvedValue(Response.json({ item: { ...item, ...difference } }));
   await showPushInForeground(id);
-  expect(told()).toEqual([]);
+  expect(dispatchedEvents()).toEqual([]);
 });
 
-it("shows no notification outside the application, and none of the last user", async () => {
+it("shows no notification outside the application, and none of the previous user", async () => {
   const { showPushInForeground, storeSession } = await openPhone();
-  place.pathname = "/en/logowanie";
+  address.pathname = "/en/logowanie";
   await showPushInForeground(id);
   expect(fetchMock).not.toHaveBeenCalled();
 
-  place.pathname = "/en/app";
+  address.pathname = "/en/app";
   fetchMock.mockImplementation(async () => {
     await storeSession({ csrf: "next" });
     return Response.json({ item });
   });
   await showPushInForeground(id);
-  expect(told()).toEqual([]);
+  expect(dispatchedEvents()).toEqual([]);
 });
 
 it("opens a tapped notification later if there was no network", async () => {
@@ -90,7 +90,7 @@ it("opens a tapped notification later if there was no network", async () => {
 
 it("keeps up to eight taps and twelve push tests until the application is open", async () => {
   const phone = await openPhone();
-  place.pathname = "/start";
+  address.pathname = "/start";
   const go = vi.fn();
   const ids = Array.from({ length: 13 }, () => randomUUID());
   for (const one of ids) {
@@ -101,10 +101,10 @@ it("keeps up to eight taps and twelve push tests until the application is open",
   expect([...phone.queuedNotificationTaps]).toEqual(ids.slice(0, 8));
   expect([...phone.pendingPushProbes]).toEqual(ids.slice(0, 12));
 
-  place.pathname = "/app";
+  address.pathname = "/app";
   fetchMock.mockImplementation(async (path: string) =>
     Response.json({}, { status: path.includes(ids[3] ?? "") ? 500 : 200 }),
   );
-  await phone.recordPushProbe("no test");
+  await phone.recordPushProbe("not an id");
   expect([...phone.pendingPushProbes], "a failed confirmation stays pending").toEqual([ids[3]]);
 });

@@ -5,7 +5,7 @@ type LanguageStatus = "ready" | "missing" | "pending" | "unsupported" | "unavail
 export interface SpeechCapabilities {
   /** The device can recognise speech. */
   available: boolean;
-  /** It works without a network. */
+  /** Speech recognition works without a network. */
   offline: boolean;
   /** False if the device lacks the Polish language package. */
   polishReady?: boolean;

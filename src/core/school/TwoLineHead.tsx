@@ -7,7 +7,7 @@ interface TwoLineHeadProps {
   overline: string;
   title: readonly [first: string, second: string];
   text: string;
-  /** A picture, and the buttons in a `page-actions`. */
+  /** A picture, and the buttons in an element with the class `page-actions`. */
   children?: ReactNode;
 }
 

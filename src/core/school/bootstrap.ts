@@ -9,7 +9,7 @@ export interface SchoolSettings {
   phone?: string;
   website?: string;
   safetyContact?: string;
-  /** True if missing, as for the next two. */
+  /** True if missing, like `voiceEnabled` and `visionEnabled`. */
   aiEnabled?: boolean;
   voiceEnabled?: boolean;
   visionEnabled?: boolean;
@@ -26,7 +26,7 @@ export interface SchoolSettings {
 export interface SchoolClass {
   id: string;
   name: string;
-  /** 0 to 13. */
+  /** The class level, 0 to 13. */
   grade: number;
   teacherId: string;
   year?: string;

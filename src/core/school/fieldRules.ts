@@ -19,4 +19,5 @@ export const isoDate = z
 
 export const clockTime = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/);
 
+/** Accepts one subject of the list. */
 export const schoolSubjects = z.enum(schoolSubjectList);

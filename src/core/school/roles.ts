@@ -18,7 +18,7 @@ export const allRoles = [
 
 export type Role = (typeof allRoles)[number];
 
-/** In the order of every role selection. */
+/** Role selections list the roles in this order. */
 export const roleLabels: Record<Role, string> = {
   STUDENT: "Uczeń",
   PARENT: "Rodzic",

@@ -1,8 +1,8 @@
 import type { NotificationItem } from "./bootstrap";
 
 /**
- * Window events that tell open screens to reload. The server announces them all, except for
- * `vs:conversations`, which only the tab itself does.
+ * Window events that tell open screens to reload, after a change in this tab or a live update from
+ * the server. `vs:conversations` follows only changes in this tab.
  */
 export type SchoolEvent = "vs:school" | "vs:messages" | "vs:notifications" | "vs:conversations";
 

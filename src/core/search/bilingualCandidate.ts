@@ -1,15 +1,15 @@
 import { searchCandidate } from "./scoreSearchMatch";
 
-/** Prepares an interface text for searches: in Polish and in the language that the user sees. */
+/** Prepares an interface text for searches in Polish and in the user's language. */
 export function bilingualCandidate(
   uiText: (polish: string) => string,
   title: string,
   description = "",
   moduleId = "",
-): (sought: string) => number {
+): (foldedQuery: string) => number {
   const inPolish = searchCandidate(title, description, moduleId);
-  const seen = uiText(title);
-  if (seen === title) return inPolish;
-  const asSeen = searchCandidate(seen, uiText(description));
-  return (sought) => Math.max(inPolish(sought), asSeen(sought));
+  const translated = uiText(title);
+  if (translated === title) return inPolish;
+  const inUserLanguage = searchCandidate(translated, uiText(description));
+  return (foldedQuery) => Math.max(inPolish(foldedQuery), inUserLanguage(foldedQuery));
 }

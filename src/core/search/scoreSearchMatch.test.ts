@@ -55,7 +55,10 @@ it.each([
   expect(matchesSearchText(query, ...texts)).toBe(found);
 });
 
-it.each(["11.11.2026", "2026-11-11", "apel 11.11.2026"])("finds only the date in %j", (query) => {
-  const entries = ["2026-11-10 apel", "2026-11-11 apel", "2026-12-11 apel"];
-  expect(searchIndex(entries, (entry) => entry)(query)).toEqual(["2026-11-11 apel"]);
-});
+it.each(["11.11.2026", "2026-11-11", "apel 11.11.2026"])(
+  "finds only entries with the exact date for %j",
+  (query) => {
+    const entries = ["2026-11-10 apel", "2026-11-11 apel", "2026-12-11 apel"];
+    expect(searchIndex(entries, (entry) => entry)(query)).toEqual(["2026-11-11 apel"]);
+  },
+);

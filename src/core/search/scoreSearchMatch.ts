@@ -13,16 +13,16 @@ export function searchCandidate(
   title: string,
   description = "",
   moduleId = "",
-): (sought: string) => number {
+): (foldedQuery: string) => number {
   const name = foldSearchText(title);
   const keywords = foldSearchText((ownEntry(searchKeywords, moduleId) ?? []).join(" "));
   const whole = `${name} ${keywords} ${foldSearchText(description)}`;
-  return (sought) => {
-    if (!sought) return 1;
-    if (name === sought) return 120;
-    if (name.startsWith(sought)) return 100;
-    if (name.includes(sought)) return 90;
-    return keywords.includes(sought) ? 80 : scores[findWords(sought, whole)];
+  return (foldedQuery) => {
+    if (!foldedQuery) return 1;
+    if (name === foldedQuery) return 120;
+    if (name.startsWith(foldedQuery)) return 100;
+    if (name.includes(foldedQuery)) return 90;
+    return keywords.includes(foldedQuery) ? 80 : scores[findWords(foldedQuery, whole)];
   };
 }
 

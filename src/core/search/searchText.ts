@@ -39,17 +39,18 @@ export function isOneEditAway(word: string, token: string): boolean {
 export function findWords(query: string, text: string): "all" | "nearly" | "none" {
   const missing = query.split(" ").filter((word) => !text.includes(word));
   if (!missing.length) return "all";
-  return missing.every((word) => holdsNearly(text, word)) ? "nearly" : "none";
+  return missing.every((word) => containsSimilarWord(text, word)) ? "nearly" : "none";
 }
 
 /** Compares each word in place: splitting thousands of texts would slow down typing. */
-function holdsNearly(text: string, word: string): boolean {
+function containsSimilarWord(text: string, word: string): boolean {
   if (word.length < 4) return false;
   for (let start = 0, end = 0; end < text.length; start = end + 1) {
     end = text.indexOf(" ", start);
     if (end < 0) end = text.length;
-    const longer = end - start - word.length;
-    if (longer <= 1 && longer >= -1 && isOneEditAway(word, text.slice(start, end))) return true;
+    const extraLength = end - start - word.length;
+    if (extraLength <= 1 && extraLength >= -1 && isOneEditAway(word, text.slice(start, end)))
+      return true;
   }
   return false;
 }

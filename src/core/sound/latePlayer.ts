@@ -9,8 +9,8 @@ export interface LatePlayer {
 
 /**
  * Plays sounds that arrive some time after the click that requested them. Some devices start a
- * sound only during a click, so a silent one keeps the player unlocked. Each sound has its own
- * handle, so an old handle can't pause a newer sound.
+ * sound only during a click, so a silent one keeps the player unlocked. `play` returns a new object
+ * for each sound, and stopping an old sound never stops a newer one.
  */
 export function latePlayer(): LatePlayer {
   let silence: PlayedSound | undefined;

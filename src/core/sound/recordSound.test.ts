@@ -17,19 +17,19 @@ class Recorder extends EventTarget {
     this.mimeType = mimeType;
   }
 
-  #hand() {
+  #deliver() {
     this.dispatchEvent(Object.assign(new Event("dataavailable"), { data: new Blob([said]) }));
   }
 
   start(piece: number) {
     this.state = "recording";
-    this.#clock = setInterval(() => this.#hand(), piece);
+    this.#clock = setInterval(() => this.#deliver(), piece);
   }
 
   stop() {
     this.state = "inactive";
     clearInterval(this.#clock);
-    this.#hand();
+    this.#deliver();
     this.dispatchEvent(new Event("stop"));
   }
 }
@@ -80,9 +80,9 @@ it("stops once it is too large", async () => {
   expect(sound?.size).toBeGreaterThan(1000);
 });
 
-it.each(["stop", "discard"] as const)("closes a microphone opened after %s", async (way) => {
+it.each(["stop", "discard"] as const)("closes a microphone opened after %s", async (method) => {
   const recording = start();
-  recording[way]();
+  recording[method]();
   // Cancelling does not wait for the device.
   expect(await recording.sound).toBeUndefined();
   permit("yes");

@@ -8,10 +8,10 @@ export function wavFile(
 ): Uint8Array<ArrayBuffer> {
   const file = new Uint8Array(HEAD + samples.length);
   const head = new DataView(file.buffer, 0, HEAD);
-  const name = (at: number, text: string) => file.set(new TextEncoder().encode(text), at);
-  name(0, "RIFF");
+  const writeText = (at: number, text: string) => file.set(new TextEncoder().encode(text), at);
+  writeText(0, "RIFF");
   head.setUint32(4, file.length - 8, true);
-  name(8, "WAVEfmt ");
+  writeText(8, "WAVEfmt ");
   head.setUint32(16, 16, true);
   head.setUint16(20, 1, true);
   head.setUint16(22, 1, true);
@@ -19,7 +19,7 @@ export function wavFile(
   head.setUint32(28, rate * sampleBytes, true);
   head.setUint16(32, sampleBytes, true);
   head.setUint16(34, 8 * sampleBytes, true);
-  name(36, "data");
+  writeText(36, "data");
   head.setUint32(40, samples.length, true);
   file.set(samples, HEAD);
   return file;

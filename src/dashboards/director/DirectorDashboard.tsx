@@ -1,6 +1,9 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
-import { useAfterFirstPaint, useBelowPhoneScreen } from "../../core/loading/useAfterFirstPaint";
+import {
+  useAfterFirstPaint,
+  useAfterFirstPaintOnPhone,
+} from "../../core/loading/useAfterFirstPaint";
 import { useLoad } from "../../core/loading/useLoad";
 import { useSchoolDay } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
@@ -67,7 +70,7 @@ export function DirectorDashboard() {
 function School({ data }: { data: DirectorDashboardData }) {
   // Panels below the visible part render later, so that they don't delay the first paint.
   const isPainted = useAfterFirstPaint();
-  const isPhoneTopPainted = useBelowPhoneScreen();
+  const isPhoneTopPainted = useAfterFirstPaintOnPhone();
   return (
     <>
       <DirectorKpiTiles data={data} />

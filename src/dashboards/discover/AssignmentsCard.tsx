@@ -23,7 +23,7 @@ export function AssignmentsCard() {
       action="Wszystkie"
       to="/app/assignments"
     >
-      <LoadedList from={assignments} items={shown.slice(0, SHOWN)} quiet>
+      <LoadedList from={assignments} items={shown.slice(0, SHOWN)} hidesError>
         {(rows) => (
           <ul>
             {rows.map(({ id, data }) => (

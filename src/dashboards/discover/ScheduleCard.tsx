@@ -37,7 +37,7 @@ export function ScheduleCard({ today }: { today: string }) {
         items={lessons.slice(0, looks.length)}
         empty="Spokojny kalendarz"
         emptyText="Nie masz zaplanowanych nadchodzących zajęć."
-        quiet
+        hidesError
       >
         {(next) => (
           <ul>

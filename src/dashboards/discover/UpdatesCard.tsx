@@ -29,7 +29,7 @@ export function UpdatesCard() {
         from={announcements}
         items={announcements.items.slice(0, looks.length)}
         empty="Brak nowych ogłoszeń"
-        quiet
+        hidesError
       >
         {(newest) => (
           <ul>

@@ -12,7 +12,7 @@ export function PresenceCard({ attendance }: PresenceCardProps) {
   return (
     <section className="card presence">
       <h2>Frekwencja</h2>
-      <LoadedList from={attendance} items={attendance.items} quiet>
+      <LoadedList from={attendance} items={attendance.items} hidesError>
         {(entries) => {
           const { present, share = 0 } = countPresence(entries);
           return (

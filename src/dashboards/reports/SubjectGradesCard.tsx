@@ -20,7 +20,7 @@ export function SubjectGradesCard({ grades }: SubjectGradesCardProps) {
     <section className="card subjects">
       <h2>Przedmioty i oceny</h2>
       {(grades.loading || grades.error || subjects.length > 0) && (
-        <LoadedList from={grades} items={subjects} quiet>
+        <LoadedList from={grades} items={subjects} hidesError>
           {(found) => (
             <ul>
               {found.map(([subject, entries]) => (

@@ -31,7 +31,7 @@ export function PupilSubmissionList(props: PupilSubmissionListProps) {
   return (
     <section className="card pupil-works" aria-label="Prace uczniów">
       <Tabs label="Pokaż prace" tabs={reviewFilters} value={filter} onValue={onFilter} />
-      <LoadedList from={from} items={filterSubmissions(pupils, filter)} quiet>
+      <LoadedList from={from} items={filterSubmissions(pupils, filter)} hidesError>
         {(shown) => (
           <ul>
             {shown.map((pupil) => (

@@ -81,7 +81,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
 
   const register = useLoad<AttendanceRegister>("attendance-session", {
     on: ["vs:school"],
-    hold: isUnsaved || write.busy,
+    holdReloads: isUnsaved || write.busy,
     onFailure: "keep",
     async read(signal) {
       const loaded = await readRegister(signal);

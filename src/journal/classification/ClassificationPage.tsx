@@ -54,7 +54,7 @@ function SchoolClassification() {
   });
   const selected = useLoad<ClassificationStatement>(
     selectedId ? apiPath`/classification/${selectedId}` : undefined,
-    { on: ["vs:school"], hold: dialog !== undefined },
+    { on: ["vs:school"], holdReloads: dialog !== undefined },
   );
   const statement = selected.data;
   useDropArrivedInput(statement, isSavedIn);

@@ -18,7 +18,7 @@ export function StatementList({ from, selectedId, isStaff, onChoose }: Statement
   return (
     <nav className="card statement-list" aria-label="Zestawienia klas">
       <LoadedList
-        quiet
+        hidesError
         from={from}
         items={from.data?.items ?? []}
         empty="Nie ma jeszcze zestawień"

@@ -76,7 +76,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
             <ErrorNotice error={error} />
           </div>
         )}
-        <LoadedPart from={details} quiet>
+        <LoadedPart from={details} hidesReloadError>
           {({ club, participants, attendance, occurrences, today }) => (
             <div className={club.canManage ? "club-card led" : "club-card"}>
               <ClubSummary club={club} />

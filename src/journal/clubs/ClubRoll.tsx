@@ -54,7 +54,7 @@ export function ClubRoll({ clubId, day, isLeader, action }: ClubRollProps) {
 
   return (
     <div ref={section} className="club-roll">
-      <LoadedPart from={sheet} quiet>
+      <LoadedPart from={sheet} hidesReloadError>
         {() => (
           <>
             <header ref={isLeader && canEdit ? scrollToAttendance : undefined}>

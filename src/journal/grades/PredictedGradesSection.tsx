@@ -121,7 +121,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
         />
       )}
       <LoadedList
-        quiet
+        hidesError
         from={{ ...predictedGrades, reload: predictedGrades.refresh }}
         items={rows}
         empty="Brak ocen przewidywanych"

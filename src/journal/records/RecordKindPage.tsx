@@ -154,7 +154,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
               ? "Dodaj pierwszy wpis, aby rozpocząć."
               : "Nowe informacje pojawią się po dodaniu przez szkołę."
           }
-          quiet
+          hidesError
         >
           {(records) => (
             <RecordTable

@@ -26,18 +26,18 @@ export function recordSearchTexts(
   const nameOf = (id: string) => names.get(id) ?? "";
   const selects = recordFields[kind].filter(({ type }) => type === "select");
 
-  return (record, word) => [
+  return (record, inBothLanguages) => [
     nameOf(record.classId),
     nameOf(record.studentId),
     recordDay(record),
-    record.status === sharedStatus ? "" : word(statusLabel(record.status)),
+    record.status === sharedStatus ? "" : inBothLanguages(statusLabel(record.status)),
     ...Object.entries(record.data).map(([key, value]) => {
       if (typeof value !== "string") return "";
       if (/Id$/.test(key)) return nameOf(value);
       const field = selects.find((select) => select.key === key);
       if (!field) return value;
       const more = field.searchWordOf?.(value);
-      return `${word(fieldText(field, value))} ${more ? word(more) : ""}`;
+      return `${inBothLanguages(fieldText(field, value))} ${more ? inBothLanguages(more) : ""}`;
     }),
   ];
 }

@@ -148,7 +148,7 @@ export function TripsPage() {
         </div>
       </div>
       <LoadedList
-        quiet
+        hidesError
         from={loaded}
         items={filterTrips(trips, { scope: shownScope, classId }, today)}
         empty="Brak wycieczek w tym zakresie"

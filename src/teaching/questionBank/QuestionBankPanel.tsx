@@ -79,7 +79,7 @@ export function QuestionBankPanel() {
         {drafts.length > 0 && <ComposedDrafts key={drafts[0]} ids={drafts} />}
         <LoadedList
           from={bank}
-          quiet
+          hidesError
           items={shown}
           empty="Zacznij od dobrego pytania"
           emptyText="Dodaj własne lub zaimportuj pytania z zatwierdzonego quizu AI."
