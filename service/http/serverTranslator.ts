@@ -31,7 +31,7 @@ function nameMonths(polish: string, english: string): string {
   return english.replace(
     /\b([0-3]\d)\.(0[1-9]|1[0-2])(?:\.(\d{4}))?(?=$|–|[,.]( |$))/g,
     (_text, day, month, year = "") =>
-      `${Number(day)} ${dateNames.en.short[Number(month) - 1]} ${year}`.trim(),
+      `${Number(day)} ${dateNames.en.shortMonths[Number(month) - 1]} ${year}`.trim(),
   );
 }
 

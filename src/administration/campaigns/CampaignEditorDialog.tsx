@@ -8,7 +8,7 @@ import { FormDialog } from "../../core/forms/FormDialog";
 import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useAction } from "../../core/loading/useAction";
-import { localMinute } from "../../core/time/dates";
+import { localDateTime } from "../../core/time/dates";
 import { campaignLimits, type SponsorCampaign } from "./campaign";
 import { operatorMediaUrl } from "./campaignMedia";
 import { saveCampaign } from "./saveCampaign";
@@ -27,9 +27,9 @@ interface CampaignEditorDialogProps {
 const HOUR = 3_600_000;
 
 /** Converts a timestamp to the device's local time, as a date and time field needs it. */
-const toDateTimeLocalValue = (stamp: string) => localMinute(Date.parse(stamp));
+const toDateTimeLocalValue = (stamp: string) => localDateTime(Date.parse(stamp));
 
-const inHours = (hours: number) => localMinute(Date.now() + hours * HOUR);
+const inHours = (hours: number) => localDateTime(Date.now() + hours * HOUR);
 
 /** Browsers return an empty file if the user chose none. */
 function chosenFile(form: FormReader, name: string): File | undefined {

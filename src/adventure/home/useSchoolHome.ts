@@ -1,6 +1,6 @@
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
-import { useSchoolDay } from "../../core/time/useToday";
+import { useWarsawToday } from "../../core/time/useToday";
 import { addHomeDefaults } from "./homeDefaults";
 import type { SchoolHomeData, SchoolHomeState } from "./schoolHome";
 
@@ -12,7 +12,7 @@ const failed: SchoolHomeState = { failed: true };
  */
 export function useSchoolHome(): SchoolHomeState {
   // The part after # isn't sent. It only makes `useLoad` load again on a new day.
-  const path = useLocalizedPath(`/school/home#${useSchoolDay()}`);
+  const path = useLocalizedPath(`/school/home#${useWarsawToday()}`);
   const { data, error } = useLoad<SchoolHomeData>(path, {
     on: ["vs:school"],
     keepLast: true,

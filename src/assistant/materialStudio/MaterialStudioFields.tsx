@@ -9,7 +9,7 @@ import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import { schoolSubjectList } from "../../core/school/subjects";
 import { workMinutes } from "../../core/school/workMinutes";
-import { useMaterialType } from "../../core/translation/useUiWord";
+import { useMaterialTypeLabel } from "../../core/translation/useUiWord";
 import { ChoiceButtons } from "../generation/ChoiceButtons";
 import { LostResponseNote } from "../generation/LostResponseNote";
 import { levelChoices } from "../generation/levelChoices";
@@ -28,7 +28,7 @@ interface MaterialStudioFieldsProps {
 export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioFieldsProps) {
   const { classes } = useSchool().b;
   const { write } = useForm();
-  const materialType = useMaterialType();
+  const materialType = useMaterialTypeLabel();
   const [type, setType] = useFormValue<string>("type", draft.type || "Sprawdzian");
   const [firstClass] = useState(() => {
     const named = classes.find(({ name }) => name.toLowerCase() === draft.className);

@@ -55,13 +55,13 @@ export function useKeptInput(
     const state = (): InputState => {
       const { write, options } = latest();
       // Without a signed-in user, nothing is kept.
-      if (write.busy || write.pending) return userId ? "waiting" : "changed";
+      if (write.busy || write.pending) return userId ? "restorable" : "changed";
       // The form restores the input when it opens again. After a version conflict, it also compares
       // the input with the server's newest values.
       const willBeRestored = options.closesSilently || (options.edits && write.isStale);
       if (!willBeRestored && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
-      return willBeRestored ? "waiting" : "changed";
+      return willBeRestored ? "restorable" : "changed";
     };
     const { write } = latest();
     write.form.current = writeCallbacks;

@@ -12,12 +12,13 @@ const components = import.meta.glob<string>("/src/**/*.tsx", {
   eager: true,
 });
 
-const group = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
+/** A pattern for brackets with everything inside them. */
+const brackets = String.raw`\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\)`;
 const withoutComments = (style: string) => style.replace(/\/\*.*?\*\//gs, "");
 
-/** Each class name with the folders whose components use it, without names built from variables. */
-const users = new Map<string, Set<string>>();
-/** Each folder with the folders that its components import from. */
+/** For each class name, the folders of the components that use it. Skips names with variables. */
+const foldersByClass = new Map<string, Set<string>>();
+/** For each folder, the folders that its components import from. */
 const imports = new Map<string, Set<string>>();
 for (const [file, text] of Object.entries(components)) {
   const folder = dirname(file);
@@ -25,34 +26,34 @@ for (const [file, text] of Object.entries(components)) {
   for (const [, given = ""] of text.matchAll(value)) {
     for (const [, words = ""] of given.matchAll(/["`]([^"`]*)["`]/g)) {
       for (const word of words.replace(/\S*\$\{[^}]*\}\S*/g, "").split(/\s+/)) {
-        users.set(word, (users.get(word) ?? new Set()).add(folder));
+        foldersByClass.set(word, (foldersByClass.get(word) ?? new Set()).add(folder));
       }
     }
   }
-  const taken = [...text.matchAll(/(?:from|import) "(\..*?)"/g)].map(([, path = ""]) =>
+  const imported = [...text.matchAll(/(?:from|import) "(\..*?)"/g)].map(([, path = ""]) =>
     dirname(join(folder, path)),
   );
-  imports.set(folder, new Set([...(imports.get(folder) ?? []), ...taken]));
+  imports.set(folder, new Set([...(imports.get(folder) ?? []), ...imported]));
 }
 
 /** The selectors of all rules, each with its parents. */
 function selectorsOf(style: string): string[] {
   const open: string[] = [];
   const found = new Set<string>();
-  for (const [, text = "", sign] of withoutComments(style).matchAll(/([^{};]*)([{};])/g)) {
-    if (sign === "{") open.push(text.trim());
+  for (const [, text = "", delimiter] of withoutComments(style).matchAll(/([^{};]*)([{};])/g)) {
+    if (delimiter === "{") open.push(text.trim());
     else if (text.trim() && !open.some((head) => /^@(keyframes|font-face)/.test(head))) {
       found.add(open.filter((head) => !head.startsWith("@")).join(" "));
     }
-    if (sign === "}") open.pop();
+    if (delimiter === "}") open.pop();
   }
   return [...found].flatMap((selector) =>
-    (selector.match(new RegExp(`(?:[^(),]|${group})+`, "g")) ?? []).map((one) => one.trim()),
+    (selector.match(new RegExp(`(?:[^(),]|${brackets})+`, "g")) ?? []).map((one) => one.trim()),
   );
 }
 
-// A screen's styles stay loaded when the user opens another screen. Exceptions: the frame's are
-// always loaded, and the assistant's are in a shadow tree.
+// A screen's styles stay loaded when the user opens another screen, so they must not apply there.
+// Exceptions: core and frame have styles for all screens, and the assistant's are in a shadow tree.
 it("applies styles only in their own folder and in folders that import from it", () => {
   const reaching = Object.entries(styles)
     .filter(([file]) => !/^\/src\/(core|frame|assistant\/element)\//.test(file))
@@ -60,13 +61,14 @@ it("applies styles only in their own folder and in folders that import from it",
       const folder = dirname(file);
       const isNear = (other: string) => `${other}/`.startsWith(`${folder}/`);
       const isOwn = (name: string) =>
-        [...(users.get(name) ?? [])].every(
-          (user) => isNear(user) || [...(imports.get(user) ?? [])].some(isNear),
+        [...(foldersByClass.get(name) ?? [])].every(
+          (usingFolder) =>
+            isNear(usingFolder) || [...(imports.get(usingFolder) ?? [])].some(isNear),
         );
       return selectorsOf(style)
         .filter((selector) => {
           const names = selector
-            .replace(new RegExp(`:not${group}`, "g"), "")
+            .replace(new RegExp(`:not${brackets}`, "g"), "")
             .matchAll(/\.([a-z][\w-]*)/gi);
           return ![...names].some(([, name = ""]) => isOwn(name));
         })
@@ -75,9 +77,9 @@ it("applies styles only in their own folder and in folders that import from it",
   expect(reaching, "add a class that only these components have").toEqual([]);
 });
 
-/** A `:has()` selector that ends in any element: `.page:has(.note) > *`. */
+/** A selector with `:has()` whose last part matches any element, such as `.page:has(.note) > *`. */
 const relatesToAll = new RegExp(
-  String.raw`[^{},;]*:has${group}(?:[^{},()]|${group})*[\s>~+](?:\*|:(?!is\())[^{},]*`,
+  String.raw`[^{},;]*:has${brackets}(?:[^{},()]|${brackets})*[\s>~+](?:\*|:(?!is\())[^{},]*`,
   "g",
 );
 

@@ -5,23 +5,23 @@ const tokens = readFileSync("src/core/styles/tokens.css", "utf8");
 const [light = "", dark = ""] = tokens.split('[data-theme="dark"]');
 const themes = { light, dark: light + dark };
 
-const grounds = ["page", "card", "sunken"];
-const softGrounds = ["primary", "bad", "wait", "good", "blue", "violet"].map(
+const backgrounds = ["page", "card", "sunken"];
+const softBackgrounds = ["primary", "bad", "wait", "good", "blue", "violet"].map(
   (tone) => `${tone}-soft`,
 );
 
 it.each([
-  ["the border of a control", "line-strong", [...grounds, ...softGrounds]],
-  ["the border of a selected item", "primary", [...grounds, "primary-soft"]],
+  ["the border of a control", "line-strong", [...backgrounds, ...softBackgrounds]],
+  ["the border of a selected item", "primary", [...backgrounds, "primary-soft"]],
   ["the border of an invalid field", "bad", ["card", "bad-soft"]],
-  ["the focus ring", "focus", grounds],
-])("%s has enough contrast with every background behind it", (_what, edge, met) => {
-  const faint = Object.entries(themes).flatMap(([name, theme]) =>
-    met
-      .filter((ground) => contrast(colour(theme, edge), colour(theme, ground)) < 3)
+  ["the focus ring", "focus", backgrounds],
+])("%s has enough contrast with every background behind it", (_what, edge, behind) => {
+  const tooFaint = Object.entries(themes).flatMap(([name, theme]) =>
+    behind
+      .filter((background) => contrast(colour(theme, edge), colour(theme, background)) < 3)
       .map((ground) => `${ground} in the ${name} theme`),
   );
-  expect(faint).toEqual([]);
+  expect(tooFaint).toEqual([]);
 });
 
 function colour(theme: string, name: string): string {
@@ -38,7 +38,7 @@ function contrast(one: string, other: string): number {
 }
 
 const luminance = (colour: string) =>
-  [0.2126, 0.7152, 0.0722].reduce((sum, weight, part) => {
-    const light = Number.parseInt(colour.slice(2 * part, 2 * part + 2), 16) / 255;
-    return sum + weight * (light <= 0.04045 ? light / 12.92 : ((light + 0.055) / 1.055) ** 2.4);
+  [0.2126, 0.7152, 0.0722].reduce((sum, weight, channel) => {
+    const value = Number.parseInt(colour.slice(2 * channel, 2 * channel + 2), 16) / 255;
+    return sum + weight * (value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4);
   }, 0);

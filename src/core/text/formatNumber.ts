@@ -2,8 +2,8 @@ import { currentLocale } from "../locale/locale";
 import { round } from "../round";
 
 /**
- * A number in the current language, with at most `digits` decimals. The browser's formatter returns
- * the same, but its first use costs a slow phone up to 100 ms.
+ * A number in the current language, with at most `digits` decimals. Doesn't use the browser's
+ * formatter, since its first use takes up to 100 ms on a slow phone.
  */
 export function formatNumber(value: number, digits: number): string {
   const rounded = round(Math.abs(value), digits);
@@ -11,7 +11,7 @@ export function formatNumber(value: number, digits: number): string {
   const isEnglish = currentLocale() === "en";
   const groups = isEnglish || whole.length > 4 ? whole.split(/(?=(?:\d{3})+$)/) : [whole];
   return [
-    // A value that rounds to zero has no sign.
+    // A value that rounds to zero has no minus.
     value < 0 && rounded ? "-" : "",
     groups.join(isEnglish ? "," : "\u00a0"),
     fraction ? withDecimalSign(`.${fraction}`) : "",

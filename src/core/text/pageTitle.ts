@@ -1,11 +1,11 @@
-let name = "";
+let screenName = "";
 let unread = 0;
-let printed = "";
+let printTitle = "";
 
 /** The only function that sets the window's title. */
 function write(): void {
   const count = unread > 99 ? "99+" : unread;
-  const title = printed || (unread > 0 ? `(${count}) ${name}` : name);
+  const title = printTitle || (unread > 0 ? `(${count}) ${screenName}` : screenName);
   if (document.title === title) return;
   // The title is already in the current language and must not be translated again.
   document.querySelector("title")?.setAttribute("translate", "no");
@@ -14,7 +14,7 @@ function write(): void {
 
 /** Sets the screen's name, in the current language. */
 export function setPageTitle(title: string): void {
-  name = title;
+  screenName = title;
   write();
 }
 
@@ -25,9 +25,10 @@ export function setUnreadInTitle(count: number): void {
 }
 
 /**
- * Sets the title during printing, since browsers suggest it as the name of a saved PDF; "" ends it.
+ * Replaces the title during printing, since browsers suggest it as the name of a saved PDF. Pass ""
+ * to restore the usual title.
  */
 export function setPrintTitle(title: string): void {
-  printed = title;
+  printTitle = title;
   write();
 }

@@ -4,10 +4,10 @@ export const stripTestMarker = (name: string) => name.replace(" · TEST", "").tr
 /** "Anna" for "Anna Nowak" and for "Anna·Maria Nowak". */
 export const firstName = (name: string): string => name.trim().split(/[\s·]+/)[0] ?? "";
 
-/** Everything after the first name; lists are sorted by it. */
+/** Everything after the first name. */
 export const surname = (name: string): string => name.slice(name.indexOf(" ") + 1);
 
-/** The initials of the first two words. Text after a middle dot is not part of the name. */
+/** The initials of the first two words, without a role or note that follows after a middle dot. */
 export function nameInitials(name: string): string {
   const [own = ""] = name.split("·");
   const words = own.trim().split(/\s+/).slice(0, 2);

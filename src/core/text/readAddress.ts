@@ -1,4 +1,4 @@
-/** Parses an absolute address. Undefined if invalid. Safari up to 16.6 has no `URL.canParse`. */
+/** Parses an absolute address. Undefined if invalid. Older browsers have no `URL.parse`. */
 export function readAddress(text: string): URL | undefined {
   try {
     return new URL(text);

@@ -33,9 +33,7 @@ it("formats numbers as the browser does, except that zero has no sign", () => {
     for (const digits of [0, 1, 2]) {
       const browser = new Intl.NumberFormat(tag, { maximumFractionDigits: digits });
       const written = numbers.map((number) => formatNumber(number, digits));
-      expect(written.map((text) => text.replace(/^0$/, "±0"))).toEqual(
-        numbers.map((number) => browser.format(number).replace(/^-?0$/, "±0")),
-      );
+      expect(written).toEqual(numbers.map((number) => browser.format(number).replace(/^-0$/, "0")));
     }
   }
   expect(formatNumber(-0.004, 2)).toBe("0");
@@ -55,10 +53,10 @@ describe("cutText", () => {
   it.each([
     ["a text that fits", "Klasa 4a", 8, "Klasa 4a"],
     ["letters", "Klasa 4a", 5, "Klasa"],
-    ["an emoji on the border", "Brawo 🎉!", 7, "Brawo "],
-    ["a family joined from several emoji", "👨‍👩‍👧 razem", 7, ""],
-    ["a letter with its accent apart", "zo\u0301\u0142w", 2, "z"],
-  ])("cuts %s on whole characters", (_what, text, max, cut) => {
+    ["an emoji at the limit", "Brawo 🎉!", 7, "Brawo "],
+    ["one emoji made of several", "👨‍👩‍👧 razem", 7, ""],
+    ["a letter with a separate accent", "zo\u0301\u0142w", 2, "z"],
+  ])("never splits a character: %s", (_what, text, max, cut) => {
     expect(cutText(text, max)).toBe(cut);
   });
 });

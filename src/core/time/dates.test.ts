@@ -5,7 +5,7 @@ import {
   formatDay,
   formatMoment,
   formatShortTimestamp,
-  localMinute,
+  localDateTime,
   localToday,
   parseServerTimestamp,
   shortDay,
@@ -114,7 +114,7 @@ it("uses the device's time zone if asked for it", () => {
   const time = { hour: "2-digit", minute: "2-digit" } as const;
   expect([
     localToday(0, new Date(stamp)),
-    localMinute(Date.parse(stamp)),
+    localDateTime(Date.parse(stamp)),
     formatMoment(stamp, { ...time, timeZone: undefined }),
     formatMoment(stamp, time),
     formatDay("2026-07-01", { day: "numeric", month: "long" }),

@@ -26,7 +26,7 @@ export const localToday = (days = 0, now = new Date()) =>
   addDays(utcToday(inZone(undefined, now)), days);
 
 /** The device's date and time for a `datetime-local` field: "2026-10-05T08:00". */
-export const localMinute = (moment: number) =>
+export const localDateTime = (moment: number) =>
   inZone(undefined, new Date(moment)).toISOString().slice(0, 16);
 
 export const utcToday = (now = new Date()) => now.toISOString().slice(0, 10);
@@ -106,7 +106,8 @@ function format(date: Date, options: Intl.DateTimeFormatOptions): string {
 }
 
 /**
- * A date whose UTC fields have the local date and time of Warsaw; without a zone, of the device.
+ * A date whose UTC fields have the local date and time of the zone: UTC, Warsaw, or the device's
+ * zone if undefined.
  */
 function inZone(zone: string | undefined, date: Date): Date {
   if (zone === "UTC") return date;

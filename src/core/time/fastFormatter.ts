@@ -1,29 +1,29 @@
 import type { Locale } from "../locale/locale";
 
-interface Names {
-  weekday: readonly string[];
+interface DateNames {
+  weekdays: readonly string[];
   /** In the form that follows the day's number. */
-  long: readonly string[];
-  short: readonly string[];
+  longMonths: readonly string[];
+  shortMonths: readonly string[];
 }
 
 const words = (text: string) => text.split(" ");
 
 // untranslated: each language has its own words here
-export const dateNames: Record<Locale, Names> = {
+export const dateNames: Record<Locale, DateNames> = {
   pl: {
-    weekday: words("niedziela poniedziałek wtorek środa czwartek piątek sobota"),
-    long: words(
+    weekdays: words("niedziela poniedziałek wtorek środa czwartek piątek sobota"),
+    longMonths: words(
       "stycznia lutego marca kwietnia maja czerwca lipca sierpnia września października listopada grudnia",
     ),
-    short: words("sty lut mar kwi maj cze lip sie wrz paź lis gru"),
+    shortMonths: words("sty lut mar kwi maj cze lip sie wrz paź lis gru"),
   },
   en: {
-    weekday: words("Sunday Monday Tuesday Wednesday Thursday Friday Saturday"),
-    long: words(
+    weekdays: words("Sunday Monday Tuesday Wednesday Thursday Friday Saturday"),
+    longMonths: words(
       "January February March April May June July August September October November December",
     ),
-    short: words("Jan Feb Mar Apr May Jun Jul Aug Sept Oct Nov Dec"),
+    shortMonths: words("Jan Feb Mar Apr May Jun Jul Aug Sept Oct Nov Dec"),
   },
 };
 
@@ -42,9 +42,9 @@ const supportedOptions = new Set([
 ]);
 
 /**
- * Returns a function that formats dates exactly as the browser's formatter does, or undefined for
- * options that need the browser's. The first use of that one costs a slow phone up to 100 ms. The
- * UTC fields of the dates must have the local date and time.
+ * Returns a function that formats dates exactly as the browser's formatter does, or undefined if it
+ * doesn't support the options. The browser's formatter is slower: its first use takes up to 100 ms
+ * on a slow phone. The UTC fields of the dates must have the local date and time.
  */
 export function fastFormatter(
   locale: Locale,
@@ -55,8 +55,8 @@ export function fastFormatter(
   if (!supportedOptions.has(wanted.sort().join(", "))) return undefined;
 
   const { weekday, day, month, year, hour } = parts;
-  const own = dateNames[locale];
-  const months = own[month === "long" ? "long" : "short"];
+  const names = dateNames[locale];
+  const months = month === "long" ? names.longMonths : names.shortMonths;
   const afterWeekday = locale === "pl" ? ", " : " ";
   return (shown) => {
     const date = join(" ", [
@@ -64,9 +64,10 @@ export function fastFormatter(
       month && months[shown.getUTCMonth()],
       year && shown.getUTCFullYear(),
     ]);
-    const ofWeek = weekday && own.weekday[shown.getUTCDay()];
+    const weekdayName = weekday && names.weekdays[shown.getUTCDay()];
+    // "10:15" of "2026-07-01T10:15:00.000Z". Counts from the end, since a year may be longer.
     const time = hour && shown.toISOString().slice(-13, -8);
-    return join(", ", [join(afterWeekday, [ofWeek, date]), time]);
+    return join(", ", [join(afterWeekday, [weekdayName, date]), time]);
   };
 }
 

@@ -3,18 +3,18 @@ import { localToday, warsawToday } from "./dates";
 
 const MINUTE = 60_000;
 
-/** The device's date; it changes at midnight while the page is open. */
+/** The device's date. The component renders again when it changes at midnight. */
 export const useToday = (): string => useSyncExternalStore(followDay, () => localToday());
 
-/** The date in Warsaw; it changes at midnight, too. */
-export const useSchoolDay = (): string => useSyncExternalStore(followDay, () => warsawToday());
+/** The date in Warsaw. The component renders again when it changes at midnight there. */
+export const useWarsawToday = (): string => useSyncExternalStore(followDay, () => warsawToday());
 
-function followDay(tell: () => void): () => void {
-  const timer = setInterval(tell, MINUTE);
+function followDay(notify: () => void): () => void {
+  const timer = setInterval(notify, MINUTE);
   // Timers stop while a device sleeps.
-  document.addEventListener("visibilitychange", tell);
+  document.addEventListener("visibilitychange", notify);
   return () => {
     clearInterval(timer);
-    document.removeEventListener("visibilitychange", tell);
+    document.removeEventListener("visibilitychange", notify);
   };
 }

@@ -22,47 +22,55 @@ const english = Object.fromEntries(
 );
 const translate = createTranslator(polish, english);
 
-describe("a text becomes English", () => {
+describe("translates", () => {
   it.each([
-    ["exactly", "Oceny", "Grades"],
-    ["with the white space around it", "  Oceny\n", "  Grades\n"],
-    ["across its line breaks", "Nowa\n   klasa", "New class"],
-    ["around braces that are not a value", "Dla {uczen}", "For {uczen}"],
+    ["a known text", "Oceny", "Grades"],
+    ["a text with white space around it", "  Oceny\n", "  Grades\n"],
+    ["a text with line breaks", "Nowa\n   klasa", "New class"],
+    ["a text with braces that are no placeholder", "Dla {uczen}", "For {uczen}"],
     [
-      "with its values in the order of English",
+      "a text whose values have another order in English",
       "Do A dodaj B, przechodząc przez C",
       "Add B to A, going through C",
     ],
-    ["by the pattern with the most words", "Wersja 2 z dnia 1 maja", "Version 2 of 1 maja"],
-    ["by the alphabetically first of two equal patterns", "Plan i Plan", "First Plan i"],
-    ["with each value as short as it can be", "Nauka w domu w piątek", "Nauka in domu w piątek"],
-    ["with a translated value if the value is a known text", "Masz  Oceny", "You have Grades"],
-    ["with an unchanged value if the value is unknown", "Masz Oceny Jana", "You have Oceny Jana"],
     [
-      "only if no value is missing",
-      "Do dodaj , przechodząc przez C",
-      "Do dodaj , przechodząc przez C",
+      "with the pattern that has the most fixed text",
+      "Wersja 2 z dnia 1 maja",
+      "Version 2 of 1 maja",
     ],
-    ["with whatever characters a value holds", "Masz $& $1 {p0} \\", "You have $& $1 {p0} \\"],
-    ["part by part", "Oceny · Jan · Wersja 3", "Grades · Jan · Version 3"],
-    ["after a number", "−1,5 lekcje", "−1,5 lessons"],
-    ["after a number in a part", "12 lekcje · Jan", "12 lessons · Jan"],
-  ])("%s", (_how, text, expected) => expect(translate(text)).toBe(expected));
+    ["with the alphabetically first of two equally long patterns", "Plan i Plan", "First Plan i"],
+    [
+      "with the first value as short as possible",
+      "Nauka w domu w piątek",
+      "Nauka in domu w piątek",
+    ],
+    ["a value that is a known text", "Masz  Oceny", "You have Grades"],
+    ["the text around an unknown value", "Masz Oceny Jana", "You have Oceny Jana"],
+    [
+      "the text around a value with special characters",
+      "Masz $& $1 {p0} \\",
+      "You have $& $1 {p0} \\",
+    ],
+    ["each part between middle dots", "Oceny · Jan · Wersja 3", "Grades · Jan · Version 3"],
+    ["a text after a number", "−1,5 lekcje", "−1,5 lessons"],
+    ["a text after a number, between middle dots", "12 lekcje · Jan", "12 lessons · Jan"],
+  ])("%s", (_what, text, expected) => expect(translate(text)).toBe(expected));
 });
 
-describe("a text stays as it was passed", () => {
+describe("returns unchanged", () => {
   it.each([
-    ["unknown", " Jan  Kowalski "],
-    ["blank", " \n "],
-    ["known but for its case", "oceny"],
-    ["joined of unknown parts", "Jan · Anna"],
-    ["a number before a text that only a pattern knows", "3 Wersja 2"],
-    ["a number that touches its noun", "3lekcje"],
-    ["too long for a pattern", `Masz ${"a".repeat(16_000)}`],
+    ["an unknown text", " Jan  Kowalski "],
+    ["a blank text", " \n "],
+    ["a known text in lower case", "oceny"],
+    ["unknown parts between middle dots", "Jan · Anna"],
+    ["a pattern with an empty value", "Do dodaj , przechodząc przez C"],
+    ["a number before a text that matches a pattern", "3 Wersja 2"],
+    ["a number without a space after it", "3lekcje"],
+    ["a long text that matches a pattern", `Masz ${"a".repeat(16_000)}`],
   ])("%s", (_what, text) => expect(translate(text)).toBe(text));
 });
 
-it("handles a long text in which a pattern could begin at thousands of places", () => {
+it("handles a long text in which a pattern could match at thousands of positions", () => {
   // A regular expression with lazy groups would take forever.
   const text = "Jan, ".repeat(3000);
   expect(translate(text)).toBe(text);

@@ -1,4 +1,4 @@
-import { createPatternFinder } from "./findPattern";
+import { createPatternFinder } from "./createPatternFinder";
 import { normalizeUiText } from "./normalizeUiText";
 
 /** Texts by key. Both languages have the same keys. */
@@ -18,18 +18,19 @@ interface Translator {
 }
 
 export function createTranslator(...first: [polish: Catalogue, english: Catalogue]): Translator {
-  const keys = new Map<string, string>();
+  /** The keys of the Polish texts. */
+  const keyByText = new Map<string, string>();
   const english: Record<string, string> = {};
   const patterns = createPatternFinder();
   learn(...first);
   return Object.assign((text: string) => translate(text, 0), { learn });
 
-  function learn(polish: Catalogue, texts: Catalogue): void {
-    Object.assign(english, texts);
+  function learn(polish: Catalogue, englishTexts: Catalogue): void {
+    Object.assign(english, englishTexts);
     for (const [key, text] of Object.entries(polish)) {
       const source = normalizeUiText(text);
-      if (!keys.has(source)) learnPattern(key, source);
-      keys.set(source, key);
+      if (!keyByText.has(source)) learnPattern(key, source);
+      keyByText.set(source, key);
     }
   }
 
@@ -54,7 +55,7 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
   }
 
   function exact(source: string): string | undefined {
-    const key = keys.get(source);
+    const key = keyByText.get(source);
     return key && englishOf(key, "catalogue");
   }
 
@@ -69,7 +70,7 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
         : undefined;
     }
     const [, number, rest = ""] = source.match(numberAndText) ?? [];
-    const noun = english[keys.get(rest) ?? ""];
+    const noun = english[keyByText.get(rest) ?? ""];
     return noun && number + noun;
   }
 

@@ -1,15 +1,16 @@
 import { type Catalogue, createTranslator } from "./createTranslator";
 import { translateDocument } from "./translateDocument";
-import { english } from "./translateText";
+import { englishTranslator } from "./translateText";
 
 const toEnglish = createTranslator({}, {});
 
 let shown: ReturnType<typeof translateDocument> | undefined;
+/** Whether the document is translated with all texts loaded so far. */
 let isCurrent = false;
 
 /** Called by each part of the English texts when it has loaded. */
-export function learn(polish: Catalogue, texts: Catalogue): void {
-  toEnglish.learn(polish, texts);
+export function learn(polish: Catalogue, english: Catalogue): void {
+  toEnglish.learn(polish, english);
   isCurrent = false;
 }
 
@@ -19,7 +20,7 @@ export function showEnglish(): void {
   isCurrent = true;
   if (shown) shown.refresh();
   else shown = translateDocument(toEnglish);
-  english.setTranslator(toEnglish);
+  englishTranslator.setTranslator(toEnglish);
 }
 
 export function showPolish(): void {

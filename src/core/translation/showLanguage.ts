@@ -1,34 +1,36 @@
 import { lazyLibrary } from "../loading/lazyLibrary";
 import { currentLocale, type Locale } from "../locale/locale";
 
+/** Loads the English texts of a source file and of everything that it imports. */
 type Part = () => Promise<unknown>;
 
 /** How long a screen waits for its English texts before it shows Polish ones, in milliseconds. */
 const MAX_WAIT = 2000;
 const RETRY_AFTER = 10_000;
 
-let english: typeof import("./englishDocument") | undefined;
+let englishDocument: typeof import("./englishDocument") | undefined;
 let retry: ReturnType<typeof setTimeout>;
 
-// Users of the Polish interface never download it.
+// Users of the Polish interface never download this module.
 const loadEnglish = lazyLibrary(async () => {
-  english = await import("./englishDocument");
+  englishDocument = await import("./englishDocument");
 });
 
-/** The parts of the English texts whose code has loaded so far. */
+/** The English texts for all code that has loaded so far. */
 const parts = new Set<Part>();
 const serverTexts: Part = () => import("virtual:service?english");
 
 /**
- * Shows the document in a language. Resolves when it does, or after a long wait for the English
- * texts; until then, Polish shows. Failed downloads are repeated.
+ * Shows the document in a language. English texts may have to load first. If that takes too long,
+ * the promise resolves while the document is still Polish, and the texts follow later. Failed
+ * downloads are repeated.
  */
 export async function showLanguage(locale: Locale): Promise<void> {
   if (locale === "en") return loadAndShow(parts);
   // From now on the server's texts are Polish. If the user changes to English, those that are already
   // on the screen need a translation.
   parts.add(serverTexts);
-  english?.showPolish();
+  englishDocument?.showPolish();
 }
 
 /** The build wraps every `import()` in this if the module, or one that it imports, has texts. */
@@ -39,10 +41,10 @@ export async function withEnglish<T>(module: Promise<T>, part: Part): Promise<T>
 }
 
 async function loadAndShow(wanted: Iterable<Part>): Promise<void> {
-  const arrival = Promise.all([loadEnglish, ...wanted].map(fetchPart));
-  const patience = new Promise((resolve) => setTimeout(resolve, MAX_WAIT));
-  void arrival.then(show);
-  await Promise.race([arrival, patience]);
+  const allLoaded = Promise.all([loadEnglish, ...wanted].map(fetchPart));
+  const timeout = new Promise((resolve) => setTimeout(resolve, MAX_WAIT));
+  void allLoaded.then(show);
+  await Promise.race([allLoaded, timeout]);
   show();
 }
 
@@ -57,5 +59,5 @@ async function fetchPart(load: Part): Promise<void> {
 
 function show(): void {
   // The user may have gone back to Polish in the meantime.
-  if (currentLocale() === "en") english?.showEnglish();
+  if (currentLocale() === "en") englishDocument?.showEnglish();
 }

@@ -87,7 +87,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   function translateTextNode(text: Node) {
     const now = text.nodeValue ?? "";
     const polish = polishTexts.get(text) ?? now;
-    const shown = show(polish, text.parentElement, textMarks);
+    const shown = textToShow(polish, text.parentElement, textMarks);
     if (shown === now) return;
     polishTexts.set(text, polish);
     text.nodeValue = shown;
@@ -99,14 +99,14 @@ export function translateDocument(toEnglish: (polish: string) => string) {
       if (!now) continue;
       const known = polishLabels.get(element);
       const polish = known?.get(name) ?? now;
-      const shown = show(polish, element, labelMarks);
+      const shown = textToShow(polish, element, labelMarks);
       if (shown === now) continue;
       polishLabels.set(element, (known ?? new Map()).set(name, polish));
       element.setAttribute(name, shown);
     }
   }
 
-  function show(polish: string, element: Element | null, marks: string): string {
+  function textToShow(polish: string, element: Element | null, marks: string): string {
     if (!inEnglish) return polish;
     const english = recent.get(polish) ?? translate(polish);
     // Most texts of a full table are grades and names, so the ancestors are checked last.

@@ -6,9 +6,10 @@ type Translator = (polish: string) => string;
 let toEnglish: Translator | undefined;
 const listeners = new Listeners();
 
+/** Changes when more English texts have loaded. */
 let version = 0;
 
-export const english = {
+export const englishTranslator = {
   /** Called when English texts have loaded, which happens only in the English interface. */
   setTranslator(translator: Translator): void {
     toEnglish = translator;

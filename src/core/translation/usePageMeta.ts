@@ -10,14 +10,14 @@ export function usePageMeta(path: string, title: string, description: string): v
     setPageTitle(title);
     const address = import.meta.env.VITE_PUBLIC_ORIGIN + localePath(path, locale);
     document.querySelector("link[rel=canonical]")?.setAttribute("href", address);
-    const told = {
+    const metaTags = {
       'name="description"': description,
       'property="og:url"': address,
       'property="og:locale"': locale === "en" ? "en_GB" : "pl_PL",
       'property="og:title"': title,
       'property="og:description"': description,
     };
-    for (const [name, text] of Object.entries(told)) {
+    for (const [name, text] of Object.entries(metaTags)) {
       document.querySelector(`meta[${name}]`)?.setAttribute("content", text);
     }
   }, [path, locale, title, description]);

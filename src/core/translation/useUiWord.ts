@@ -10,15 +10,15 @@ export function useUiWords(meanings: Readonly<Record<string, string>>): (word: s
   const uiText = useUiText();
   return (word) => {
     const meaning = ownEntry(meanings, word);
-    const said = meaning && uiText(meaning);
-    return !said || said === meaning ? word : said;
+    const english = meaning && uiText(meaning);
+    return !english || english === meaning ? word : english;
   };
 }
 
 export const useUiWord = (word: string, meaning: string) => useUiWords({ [word]: meaning })(word);
 
-/** The date by which work is due; other dates are called "Termin", too. */
+/** The label "Termin" for the date by which work is due, which is "Due date" in English. */
 export const useDueLabel = () => useUiWord("Termin", "Termin oddania");
 
-/** A type of material; a school subject is called "Historia", too. */
-export const useMaterialType = () => useUiWords({ Historia: "Historia do przeczytania" });
+/** Returns the label for a type of material: "Historia" is a story there, and not the subject. */
+export const useMaterialTypeLabel = () => useUiWords({ Historia: "Historia do przeczytania" });

@@ -2,15 +2,15 @@ import { useSyncExternalStore } from "react";
 import { Modal } from "../kit/Modal";
 import { type LeaveWords, leaveQuestion } from "./leaving";
 
-const typed: LeaveWords = {
+const usualWords: LeaveWords = {
   title: "Masz niezapisane zmiany",
   text: "Jeśli je odrzucisz, to, co tu wpisano, przepadnie.",
   leave: "Odrzuć zmiany",
   stay: "Wróć do pisania",
 };
 
-const typedElsewhere: LeaveWords = {
-  ...typed,
+const otherScreenWords: LeaveWords = {
+  ...usualWords,
   text: "Na innym ekranie czeka tekst, którego szkoła jeszcze nie ma. Po wylogowaniu przepadnie.",
 };
 
@@ -18,7 +18,7 @@ const typedElsewhere: LeaveWords = {
 export function LeaveQuestion() {
   const question = useSyncExternalStore(leaveQuestion.subscribe, leaveQuestion.read);
   if (!question) return null;
-  const { isElsewhere, words = isElsewhere ? typedElsewhere : typed, answer } = question;
+  const { isElsewhere, words = isElsewhere ? otherScreenWords : usualWords, answer } = question;
   return (
     <Modal brief title={words.title} onClose={() => answer(false)}>
       <p className="modal-body">{words.text}</p>

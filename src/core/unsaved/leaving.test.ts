@@ -20,7 +20,7 @@ beforeEach(() => {
 async function leave(
   state: InputState,
   answer: boolean,
-  [within, how]: Parameters<typeof import("./leaving").confirmLeave> = [],
+  [within, options]: Parameters<typeof import("./leaving").confirmLeave> = [],
 ) {
   const { guardInput, leaveQuestion, confirmLeave } = await import("./leaving");
   const drop = vi.fn();
@@ -32,7 +32,7 @@ async function leave(
     asked += 1;
     question.answer(answer);
   });
-  const leaves = await confirmLeave(within, how);
+  const leaves = await confirmLeave(within, options);
   return { leaves, asked, dropped: drop.mock.calls.length };
 }
 
@@ -48,7 +48,7 @@ it.each<
   ],
   [
     "doesn't ask about input that is restored later",
-    "waiting",
+    "restorable",
     false,
     [],
     { leaves: true, asked: 0, dropped: 0 },
@@ -76,7 +76,7 @@ it.each<
   ],
   [
     "at sign-out, also drops input that would be restored",
-    "waiting",
+    "restorable",
     true,
     [undefined, { signsOut: true }],
     { leaves: true, asked: 1, dropped: 1 },

@@ -2,10 +2,10 @@ import { storeUnsentWork } from "../api/unsentWork";
 import { Listeners } from "../Listeners";
 
 /**
- * What would happen to input if the user left: `changed` would be lost, `waiting` would be restored
- * when they come back.
+ * What would happen to input if the user left: `changed` would be lost, `restorable` would be there
+ * again when they come back.
  */
-export type InputState = "unchanged" | "waiting" | "changed";
+export type InputState = "unchanged" | "restorable" | "changed";
 
 /** A part of the screen with input. */
 export interface Input {
@@ -37,7 +37,7 @@ const inputs = new Set<Input>();
 const listeners = new Listeners();
 let question: Question | undefined;
 
-/** Asks before this input is lost. Returns the function that ends this. */
+/** From now on, the user is asked before this input is lost. Returns a function that ends this. */
 export function guardInput(input: Input): () => void {
   inputs.add(input);
   return () => inputs.delete(input);
@@ -45,7 +45,7 @@ export function guardInput(input: Input): () => void {
 
 export const hasChangedInput = () => changedInputs(document.documentElement).length > 0;
 
-/** Whether any input is not saved yet, including writes with an unknown outcome. */
+/** Whether any input is unsaved, even if it would be restored. */
 export const hasUnsentInput = () => [...inputs].some((input) => input.state() !== "unchanged");
 
 interface Leaving {
@@ -68,22 +68,24 @@ export async function confirmLeave(
   // A second attempt to leave while the question is open does nothing.
   if (question) return false;
   const words = changed.find((input) => input.words)?.words;
-  const leaves = await new Promise<boolean>((answer) => ask({ isElsewhere, words, answer }));
-  ask(undefined);
+  const leaves = await new Promise<boolean>((answer) =>
+    setQuestion({ isElsewhere, words, answer }),
+  );
+  setQuestion(undefined);
   if (leaves) for (const input of changed) input.drop();
   return leaves;
 }
 
-function changedInputs(within: Element, alsoWaiting = false): Input[] {
+function changedInputs(within: Element, includesRestorable = false): Input[] {
   return [...inputs].filter((input) => {
     const element = input.element();
     const state = input.state();
-    const isLost = state === "changed" || (alsoWaiting && state === "waiting");
+    const isLost = state === "changed" || (includesRestorable && state === "restorable");
     return isLost && element !== null && within.contains(element);
   });
 }
 
-function ask(next: Question | undefined): void {
+function setQuestion(next: Question | undefined): void {
   question = next;
   listeners.notify();
 }

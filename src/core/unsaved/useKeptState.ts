@@ -11,8 +11,8 @@ interface KeptStateOptions<T> {
 }
 
 /**
- * Input in a component's state instead of a form. It is kept in `work` under its name, and the user
- * is asked before it is lost.
+ * For input that is in a component's state instead of a form. Saves it in `work` under `draftKey`,
+ * and asks the user before it is lost.
  */
 export function useKeptState<T extends object>(
   work: UnsentWork<T>,
@@ -22,7 +22,7 @@ export function useKeptState<T extends object>(
   const userId = useSchool().b.user.id;
   const read = () => ({ draftKey, value: work.read(userId, draftKey) });
   const [state, setState] = useState(read);
-  // Another name is other input and must not show the old value.
+  // Another key means other input, so the old value must not show.
   if (state.draftKey !== draftKey) setState(read);
   const value = state.draftKey === draftKey ? state.value : undefined;
 
@@ -31,14 +31,14 @@ export function useKeptState<T extends object>(
     else work.drop(userId, draftKey);
     setState({ draftKey, value: next });
   };
-  const stateNow = useEffectEvent(() => (value ? whenLeft(value) : "unchanged"));
+  const inputState = useEffectEvent(() => (value ? whenLeft(value) : "unchanged"));
   const drop = useEffectEvent(() => set(undefined));
 
   useLayoutEffect(
     () =>
       guardInput({
         element: () => (within ? within.current : document.body),
-        state: () => stateNow(),
+        state: () => inputState(),
         drop: () => drop(),
       }),
     [within],

@@ -13,7 +13,7 @@ export function useUnsaved(
   onDrop?: () => void,
 ): void {
   const latest = useLatest(isUnsaved);
-  const dropped = useEffectEvent(() => onDrop?.());
+  const callOnDrop = useEffectEvent(() => onDrop?.());
   useLayoutEffect(
     () =>
       guardInput({
@@ -21,7 +21,7 @@ export function useUnsaved(
         state: () => (latest.current ? "changed" : "unchanged"),
         drop() {
           latest.current = false;
-          dropped();
+          callOnDrop();
         },
         words,
       }),

@@ -3,10 +3,14 @@ import { allRoles, type Role } from "../../core/school/roles";
 import { recordKindKeys } from "../../journal/records/recordKindKeys";
 import { buildModuleCatalogue } from "./buildModuleCatalogue";
 
-const fixed = "pomoc notifications studio ai messages profile subscription";
+const idsForEveryone = "pomoc notifications studio ai messages profile subscription";
 
 it.each<[Role, permissions: string, ids: string]>([
-  ["STUDENT", "", `${fixed} classification practice gradebook progress quests safe school-years`],
+  [
+    "STUDENT",
+    "",
+    `${idsForEveryone} classification practice gradebook progress quests safe school-years`,
+  ],
   [
     "STUDENT",
     "lessons",
@@ -15,11 +19,11 @@ it.each<[Role, permissions: string, ids: string]>([
   [
     "TEACHER",
     "materials nieznany",
-    `${fixed} classification practice gradebook exams progress lab classes review reports school-years materials`,
+    `${idsForEveryone} classification practice gradebook exams progress lab classes review reports school-years materials`,
   ],
-  ["SUPER_ADMIN", "", `${fixed} platform organizations commerce`],
-  ["DISTRICT_ADMIN", "", `${fixed} organizations`],
-  ["INSTRUCTOR", "clubs", `${fixed} clubs`],
+  ["SUPER_ADMIN", "", `${idsForEveryone} platform organizations commerce`],
+  ["DISTRICT_ADMIN", "", `${idsForEveryone} organizations`],
+  ["INSTRUCTOR", "clubs", `${idsForEveryone} clubs`],
   [
     "COUNSELOR",
     "lessons",

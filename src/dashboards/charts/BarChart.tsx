@@ -1,9 +1,9 @@
 import { useUiText } from "../../core/translation/useUiText";
-import { ChartPlot, LEFT } from "./ChartPlot";
+import { ChartPlot, PLOT_LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
 import { formatChartNumber } from "./formatChartNumber";
 
-const WIDTH = 472;
+const PLOT_WIDTH = 472;
 
 interface BarChartItem {
   label: string;
@@ -22,9 +22,9 @@ interface BarChartProps {
 
 export function BarChart({ items, height = 190, unit = "", max }: BarChartProps) {
   const uiText = useUiText();
-  const slot = WIDTH / Math.max(1, items.length);
+  const slot = PLOT_WIDTH / Math.max(1, items.length);
   const barWidth = Math.min(34, slot * 0.56);
-  const middle = (index: number) => LEFT + slot * (index + 0.5);
+  const centre = (index: number) => PLOT_LEFT + slot * (index + 0.5);
 
   return (
     <ChartPlot
@@ -36,17 +36,17 @@ export function BarChart({ items, height = 190, unit = "", max }: BarChartProps)
       unit={unit}
       right={8}
       labels={items.map(({ label }) => label)}
-      labelAt={middle}
+      labelAt={centre}
     >
-      {(at) =>
+      {(yOf) =>
         items.map(({ value, color = "var(--chart-1)" }, index) => (
           <rect
             // biome-ignore lint/suspicious/noArrayIndexKey: bars have no other key.
             key={index}
-            x={middle(index) - barWidth / 2}
-            y={at(Math.max(0, value))}
+            x={centre(index) - barWidth / 2}
+            y={yOf(Math.max(0, value))}
             width={barWidth}
-            height={at(0) - at(Math.max(0, value))}
+            height={yOf(0) - yOf(Math.max(0, value))}
             rx={5}
             fill={color}
           />

@@ -6,7 +6,8 @@ import "./charts.css";
 const WIDTH = 520;
 const TOP = 12;
 const BOTTOM = 26;
-export const LEFT = 40;
+/** The margin on the left, for the labels of the axis. */
+export const PLOT_LEFT = 40;
 const LETTER_WIDTH = 6.6;
 /** More labels than this alternate between two lines, so that all of them are readable. */
 const LABELS_PER_LINE = 16;
@@ -25,8 +26,8 @@ interface ChartPlotProps {
   labels: readonly string[];
   /** Returns the horizontal centre of a label. */
   labelAt: (index: number) => number;
-  /** Draws the values. `at` returns the vertical position of a value. */
-  children: (at: (value: number) => number) => ReactNode;
+  /** Draws the values. `yOf` returns the vertical position of a value. */
+  children: (yOf: (value: number) => number) => ReactNode;
 }
 
 /**
@@ -35,14 +36,14 @@ interface ChartPlotProps {
 export function ChartPlot(props: ChartPlotProps) {
   const { description, height, top, unit = "", right, labels, labelAt, children } = props;
   const plotHeight = height - TOP - BOTTOM;
-  const at = (value: number) => TOP + plotHeight - (value / top) * plotHeight;
+  const yOf = (value: number) => TOP + plotHeight - (value / top) * plotHeight;
 
   const ticks = axisTicks(top).map((tick) => ({ tick, text: formatChartNumber(tick) + unit }));
   // On a narrow screen the margin shrinks, but the text does not, so it needs extra room.
   const widest = Math.max(...ticks.map(({ text }) => text.length));
 
   const isCrowded = labels.length > LABELS_PER_LINE;
-  const lineOf = (index: number) => (isCrowded ? height - (index % 2 ? 1 : 13) : height - 6);
+  const labelY = (index: number) => (isCrowded ? height - (index % 2 ? 1 : 13) : height - 6);
 
   return (
     <div
@@ -59,17 +60,23 @@ export function ChartPlot(props: ChartPlotProps) {
         >
           {ticks.map(({ tick, text }) => (
             <g key={tick}>
-              <line className="grid" x1={LEFT} x2={WIDTH - right} y1={at(tick)} y2={at(tick)} />
-              <PlotText className="tick" x={32} y={at(tick) + 4}>
+              <line
+                className="grid"
+                x1={PLOT_LEFT}
+                x2={WIDTH - right}
+                y1={yOf(tick)}
+                y2={yOf(tick)}
+              />
+              <PlotText className="tick" x={32} y={yOf(tick) + 4}>
                 {text}
               </PlotText>
             </g>
           ))}
-          {children(at)}
+          {children(yOf)}
           {labels.map((label, index) => (
             // Two classes or two days may share a name.
             // biome-ignore lint/suspicious/noArrayIndexKey: labels have no other key.
-            <PlotText key={index} x={labelAt(index)} y={lineOf(index)}>
+            <PlotText key={index} x={labelAt(index)} y={labelY(index)}>
               {label}
             </PlotText>
           ))}

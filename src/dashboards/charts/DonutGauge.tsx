@@ -3,7 +3,7 @@ import { formatChartNumber } from "./formatChartNumber";
 import "./charts.css";
 
 const RADIUS = 56;
-const ROUND = 2 * Math.PI * RADIUS;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
 interface DonutGaugeProps {
   value: number;
@@ -40,7 +40,7 @@ export function DonutGauge(props: DonutGaugeProps) {
           cy={75}
           r={RADIUS}
           stroke={color}
-          strokeDasharray={`${share * ROUND} ${ROUND}`}
+          strokeDasharray={`${share * CIRCUMFERENCE} ${CIRCUMFERENCE}`}
           transform="rotate(-90 75 75)"
         />
       )}

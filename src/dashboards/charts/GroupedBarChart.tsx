@@ -1,16 +1,16 @@
 import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "./ChartLegend";
-import { ChartPlot, LEFT } from "./ChartPlot";
+import { ChartPlot, PLOT_LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
 import { describeSeries, type SeriesChartProps } from "./chartSeries";
 
-const WIDTH = 472;
+const PLOT_WIDTH = 472;
 const GAP = 2;
 
 /** Shows several series side by side for each label. */
 export function GroupedBarChart({ labels, series, height = 190, unit = "" }: SeriesChartProps) {
   const uiText = useUiText();
-  const slot = WIDTH / Math.max(1, labels.length);
+  const slot = PLOT_WIDTH / Math.max(1, labels.length);
   const count = Math.max(1, series.length);
   const barWidth = Math.min(14, (0.7 * slot) / count);
   const groupWidth = count * barWidth + GAP * (count - 1);
@@ -25,9 +25,9 @@ export function GroupedBarChart({ labels, series, height = 190, unit = "" }: Ser
         unit={unit}
         right={8}
         labels={labels}
-        labelAt={(index) => LEFT + slot * (index + 0.5)}
+        labelAt={(index) => PLOT_LEFT + slot * (index + 0.5)}
       >
-        {(at) =>
+        {(yOf) =>
           series.map(({ name, color, values }, seriesIndex) => (
             <g key={name} fill={color}>
               {labels.map((_label, index) => {
@@ -37,11 +37,14 @@ export function GroupedBarChart({ labels, series, height = 190, unit = "" }: Ser
                     // biome-ignore lint/suspicious/noArrayIndexKey: bars have no other key.
                     key={index}
                     x={
-                      LEFT + slot * index + (slot - groupWidth) / 2 + seriesIndex * (barWidth + GAP)
+                      PLOT_LEFT +
+                      slot * index +
+                      (slot - groupWidth) / 2 +
+                      seriesIndex * (barWidth + GAP)
                     }
-                    y={at(value)}
+                    y={yOf(value)}
                     width={barWidth}
-                    height={at(0) - at(value)}
+                    height={yOf(0) - yOf(value)}
                     rx={3}
                   />
                 );

@@ -1,11 +1,11 @@
 import { useId } from "react";
 import { useUiText } from "../../core/translation/useUiText";
 import { ChartLegend } from "./ChartLegend";
-import { ChartPlot, LEFT } from "./ChartPlot";
+import { ChartPlot, PLOT_LEFT } from "./ChartPlot";
 import { axisTopOf } from "./chartAxis";
 import { describeSeries, type SeriesChartProps } from "./chartSeries";
 
-const WIDTH = 468;
+const PLOT_WIDTH = 468;
 
 /**
  * Shows how values change from one label to the next. The area below the first series is tinted.
@@ -14,7 +14,7 @@ export function LineChart({ labels, series, height = 190, unit = "" }: SeriesCha
   const uiText = useUiText();
   const id = useId();
   const x = (index: number) =>
-    LEFT + (labels.length < 2 ? WIDTH / 2 : (index * WIDTH) / (labels.length - 1));
+    PLOT_LEFT + (labels.length < 2 ? PLOT_WIDTH / 2 : (index * PLOT_WIDTH) / (labels.length - 1));
   const [first] = series;
 
   return (
@@ -28,9 +28,9 @@ export function LineChart({ labels, series, height = 190, unit = "" }: SeriesCha
         labels={labels}
         labelAt={x}
       >
-        {(at) => {
+        {(yOf) => {
           const path = (values: readonly number[]) =>
-            values.map((value, index) => `${x(index)},${at(value)}`).join(" ");
+            values.map((value, index) => `${x(index)},${yOf(value)}`).join(" ");
           return (
             <>
               {first && first.values.length > 1 && (
@@ -41,7 +41,7 @@ export function LineChart({ labels, series, height = 190, unit = "" }: SeriesCha
                   </linearGradient>
                   <polygon
                     fill={`url(#${id})`}
-                    points={`${x(0)},${at(0)} ${path(first.values)} ${x(first.values.length - 1)},${at(0)}`}
+                    points={`${x(0)},${yOf(0)} ${path(first.values)} ${x(first.values.length - 1)},${yOf(0)}`}
                   />
                 </>
               )}
@@ -50,7 +50,7 @@ export function LineChart({ labels, series, height = 190, unit = "" }: SeriesCha
                   <polyline points={path(values)} />
                   {values.map((value, index) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: points have no other key.
-                    <circle key={index} cx={x(index)} cy={at(value)} r={3.6} />
+                    <circle key={index} cx={x(index)} cy={yOf(value)} r={3.6} />
                   ))}
                 </g>
               ))}

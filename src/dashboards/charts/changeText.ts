@@ -7,12 +7,12 @@ export function pointsWord(change: number): string {
   return Math.abs(change) === 1 ? "point" : "points";
 }
 
-const pointSigns = [" pp", " p.p."];
+const pointUnits = [" pp", " p.p."];
 
 /** Returns a text such as "-5,5 pp", or "down 5.5 points" in English. */
 export function changeText(delta: number, unit: string): string {
   const change = roundToTenth(delta);
-  if (change !== 0 && currentLocale() === "en" && pointSigns.includes(unit)) {
+  if (change !== 0 && currentLocale() === "en" && pointUnits.includes(unit)) {
     const size = Math.abs(change);
     return `${change > 0 ? "up" : "down"} ${formatChartNumber(size)} ${pointsWord(size)}`;
   }

@@ -25,8 +25,8 @@ export function ReportToolbar(props: ReportToolbarProps) {
   const { student, period } = report.data ?? {};
 
   return (
-    <div className="report-whose">
-      <div className="report-bar">
+    <div className="report-toolbar">
+      <div className="report-fields">
         <Field
           label="Uczeń"
           choices={[...other, ...namedChoices(pupils)]}

@@ -11,9 +11,9 @@ interface SubjectsPanelProps {
   weekStarts: readonly string[];
 }
 
-const BEST = 6;
+const BEST_GRADE = 6;
 
-/** Shows each subject week by week: the better the average, the higher its column. */
+/** Shows each subject week by week: the better the average, the higher its bar. */
 export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
   return (
     <DashboardPanel className="card" title="Przedmioty w czasie" icon="ChartNoAxesCombined">
@@ -22,7 +22,7 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
         pustym polem.
       </p>
       {subjects.length ? (
-        <WeeksArea className="course" label="Oceny według przedmiotu i tygodnia">
+        <WeeksArea className="subject-weeks" label="Oceny według przedmiotu i tygodnia">
           <table>
             <caption className="visually-hidden">Oceny według przedmiotu i tygodnia</caption>
             <thead>
@@ -39,8 +39,8 @@ export function SubjectsPanel({ subjects, weekStarts }: SubjectsPanelProps) {
               </tr>
             </thead>
             <tbody>
-              {subjects.map((course) => (
-                <SubjectRow key={course.subject} {...course} />
+              {subjects.map((history) => (
+                <SubjectRow key={history.subject} {...history} />
               ))}
             </tbody>
           </table>
@@ -60,15 +60,15 @@ function SubjectRow({ subject, average, count, weekly, trend: { delta } }: Subje
   return (
     <tr>
       <th scope="row">{subject}</th>
-      <td className="mean">{formatAverage(average)}</td>
+      <td className="subject-average">{formatAverage(average)}</td>
       <td>{count}</td>
       {weekly.map(({ week, average }) => (
         <td key={week} className={average === null ? "week" : "week graded"}>
-          <span style={{ height: `${((average ?? 0) / BEST) * 100}%` }} />
+          <span style={{ height: `${((average ?? 0) / BEST_GRADE) * 100}%` }} />
           {formatAverage(average)}
         </td>
       ))}
-      <td className={`shift ${change}`}>{formatChange(delta)}</td>
+      <td className={`subject-change ${change}`}>{formatChange(delta)}</td>
     </tr>
   );
 }

@@ -6,7 +6,7 @@ import type { DevelopmentTaskState, DevelopmentTasks } from "./developmentReport
 import { taskStateLabels } from "./reportFormats";
 import "./ReportRows.css";
 
-const looks: Record<DevelopmentTaskState, string> = {
+const badgeClasses: Record<DevelopmentTaskState, string> = {
   ONTIME: "good",
   LATE: "wait",
   MISSING: "bad",
@@ -32,7 +32,7 @@ export function TasksPanel({ tasks }: { tasks: DevelopmentTasks }) {
             </div>
             <div className="outcome">
               {score !== null && <b>{`${withDecimalSign(score)}/${points} pkt`}</b>}
-              <span className={`badge ${ownEntry(looks, state) ?? ""}`}>
+              <span className={`badge ${ownEntry(badgeClasses, state) ?? ""}`}>
                 {ownEntry(taskStateLabels, state)}
               </span>
             </div>

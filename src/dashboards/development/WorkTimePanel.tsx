@@ -11,7 +11,7 @@ interface WorkTimePanelProps {
 
 export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
   const { estimatedMinutes, missionMinutes, exercises, perExerciseMinutes, weekly } = workTime;
-  const most = Math.max(1, ...weekly);
+  const longest = Math.max(1, ...weekly);
   return (
     <DashboardPanel className="card" title="Czas i regularność" icon="Clock">
       <div>
@@ -23,12 +23,12 @@ export function WorkTimePanel({ workTime, weekStarts }: WorkTimePanelProps) {
           {`Podstawa: ${missionMinutes} min z planów misji + ${exercises} ćwiczeń × ${perExerciseMinutes} min. Nie doliczamy czasu rozmów ani pracy poza aplikacją.`}
         </small>
       </div>
-      <WeeksArea className="rhythm" label="Minuty w kolejnych tygodniach">
+      <WeeksArea className="work-weeks" label="Minuty w kolejnych tygodniach">
         <ol>
           {weekly.map((minutes, index) => (
             <li key={weekStarts[index]}>
               {shortDay(weekStarts[index] ?? "")}
-              <span style={{ height: `${(minutes / most) * 100}%` }} />
+              <span style={{ height: `${(minutes / longest) * 100}%` }} />
               <b>{`${minutes} min`}</b>
             </li>
           ))}

@@ -58,8 +58,8 @@ const skill: DevelopmentSkill = {
 const project: DevelopmentProject = { id: "", title: "", role: "", updates: 0, due: "" };
 
 /**
- * Adds defaults for missing keys that the panels need. Parts that the user may not see stay
- * undefined.
+ * Adds defaults for missing keys that the panels need. The only entry of a default list has the
+ * defaults for every entry in the response. Parts that the user may not see stay undefined.
  */
 export const addReportDefaults = (response: DevelopmentReport): DevelopmentReport => ({
   ...withDefaults(report, response),

@@ -5,7 +5,7 @@ import {
   useAfterFirstPaintOnPhone,
 } from "../../core/loading/useAfterFirstPaint";
 import { useLoad } from "../../core/loading/useLoad";
-import { useSchoolDay } from "../../core/time/useToday";
+import { useWarsawToday } from "../../core/time/useToday";
 import { SchoolTaskCentre } from "../../journal/tasks/SchoolTaskCentre";
 import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { AtRiskPanel } from "../warnings/AtRiskPanel";
@@ -30,8 +30,9 @@ import "./DirectorDashboard.css";
 
 /** An overview of the whole school: the most important numbers first, then the details. */
 export function DirectorDashboard() {
-  // The date in the key reloads the data if the page stays open overnight.
-  const dashboard = useLoad<DirectorDashboardData>(`/dashboard/director#${useSchoolDay()}`, {
+  // The date after `#` isn't sent. When it changes, the data reloads, in case the page stays open
+  // overnight.
+  const dashboard = useLoad<DirectorDashboardData>(`/dashboard/director#${useWarsawToday()}`, {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

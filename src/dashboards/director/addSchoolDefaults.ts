@@ -1,11 +1,11 @@
 import { withDefaults } from "../../core/api/withDefaults";
 import type { DirectorDashboardData } from "./directorDashboard";
 
-const days = { students: [0], staff: [0], parents: [0] };
+const byUserGroup = { students: [0], staff: [0], parents: [0] };
 
 /**
- * Adds defaults for missing keys that the panels need. Values that the server does not know stay
- * undefined.
+ * Adds defaults for missing keys that the panels need. The only entry of a default list has the
+ * defaults for every entry in the response. Values that the server does not know stay undefined.
  */
 export const addSchoolDefaults = (response: DirectorDashboardData): DirectorDashboardData =>
   withDefaults<DirectorDashboardData>(
@@ -38,7 +38,7 @@ export const addSchoolDefaults = (response: DirectorDashboardData): DirectorDash
         practice: {},
         aiRequests: {},
       },
-      usage: { days: [{}], actions: days, users: days },
+      usage: { days: [{}], actions: byUserGroup, users: byUserGroup },
       classes: [
         {
           name: "",

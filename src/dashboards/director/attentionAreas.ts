@@ -16,18 +16,18 @@ export const attentionAreaIcons: Record<AttentionArea, IconName> = {
   BEHAVIOUR: "HeartHandshake",
 };
 
-interface EntriesBehind {
+interface EntryList {
   path: string;
   /** The search text that limits the list to the relevant entries. */
-  word?: string;
+  search?: string;
   /** The number of days that the value covers, including today. */
   days?: number;
 }
 
-/** The list with the entries behind each area. */
-export const attentionAreaEntries: Record<AttentionArea, EntriesBehind> = {
-  ATTENDANCE: { path: "/app/attendance", word: "Nieobecność", days: 7 },
+/** The screen with the entries because of which a class needs attention. */
+export const attentionAreaEntries: Record<AttentionArea, EntryList> = {
+  ATTENDANCE: { path: "/app/attendance", search: "Nieobecność", days: 7 },
   ENGAGEMENT: { path: "/app/practice" },
   RESULTS: { path: "/app/gradebook" },
-  BEHAVIOUR: { path: "/app/notes", word: "Uwaga", days: 30 },
+  BEHAVIOUR: { path: "/app/notes", search: "Uwaga", days: 30 },
 };

@@ -32,7 +32,8 @@ const calm = {
   safety: { open: 0, inProgress: 0, resolvedMonth: 0 },
 } as unknown as DirectorDashboardData;
 
-const about = (classId: string, area: string) => ({ classId, area }) as ClassAttentionEntry;
+const attentionEntry = (classId: string, area: string) =>
+  ({ classId, area }) as ClassAttentionEntry;
 
 it.each<[string, Partial<Record<keyof DirectorDashboardData, unknown>>, string[]]>([
   [
@@ -64,10 +65,10 @@ it.each<[string, Partial<Record<keyof DirectorDashboardData, unknown>>, string[]
       activity: { ...calm.activity, monthChangePct: 6.2 },
       grades: { month: { avg: 4.456 } },
       attention: [
-        about("5a", "ATTENDANCE"),
-        about("5a", "ENGAGEMENT"),
-        about("7b", "ENGAGEMENT"),
-        about("7b", "ATTENDANCE"),
+        attentionEntry("5a", "ATTENDANCE"),
+        attentionEntry("5a", "ENGAGEMENT"),
+        attentionEntry("7b", "ENGAGEMENT"),
+        attentionEntry("7b", "ATTENDANCE"),
       ],
       safety: { open: 1, inProgress: 4, resolvedMonth: 2 },
     },
@@ -145,7 +146,7 @@ it.each([
   }),
 );
 
-it("chooses colours by limits, and compares only with a number above 0", () => {
+it("colours averages, attendance and activity by their limits", () => {
   expect([2.99, 3, 3.74, 3.75].map(gradeColor)).toEqual([
     "var(--chart-5)",
     "var(--chart-4)",
@@ -159,6 +160,9 @@ it("chooses colours by limits, and compares only with a number above 0", () => {
     "var(--chart-5)",
   ]);
   expect([70, 69, 40, 39].map(activityTone)).toEqual(["mint", "orange", "orange", "pink"]);
+});
+
+it("compares with the previous number only if there was one above 0", () => {
   expect([percentChange(40, 50), percentChange(5, 0), percentChange(5, undefined)]).toEqual([
     -20,
     null,

@@ -1,6 +1,7 @@
-/** The data of the dashboard. Rates and shares are percentages, and null if unknown. */
+/** The data of the head's dashboard. Rates and shares are percentages, and null if unknown. */
 export interface DirectorDashboardData {
   today: string;
+  /** A UTC timestamp. Only its first 19 characters, up to the seconds, are used. */
   generatedAt: string;
   school: {
     name: string;

@@ -3,7 +3,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { firstName } from "../../core/text/personName";
-import { useSchoolDay } from "../../core/time/useToday";
+import { useWarsawToday } from "../../core/time/useToday";
 import { PanelPlaceholders } from "../pieces/PanelPlaceholders";
 import { StatTile } from "../pieces/StatTile";
 import { addClubDefaults } from "./addClubDefaults";
@@ -20,7 +20,7 @@ import "./InstructorDashboard.css";
 export function InstructorDashboard() {
   // The date after `#` isn't sent. When it changes, the data reloads, in case the page stays open
   // overnight.
-  const path = useLocalizedPath(`/dashboard/instructor#${useSchoolDay()}`);
+  const path = useLocalizedPath(`/dashboard/instructor#${useWarsawToday()}`);
   const dashboard = useLoad<InstructorDashboardData>(path, {
     onFailure: "keep",
     keepLast: true,

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useLoad } from "../../core/loading/useLoad";
 import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useRememberChild } from "../../core/school/lastChosen";
-import { useSchoolDay } from "../../core/time/useToday";
+import { useWarsawToday } from "../../core/time/useToday";
 import { addParentDefaults } from "./addParentDefaults";
 import type { ParentDashboardData } from "./parentDashboard";
 
@@ -17,7 +17,7 @@ export function useParentDashboard() {
     : "/dashboard/parent";
   // The date after `#` isn't sent. When it changes, the data reloads, in case the page stays open
   // overnight.
-  const dashboard = useLoad<ParentDashboardData>(useLocalizedPath(`${path}#${useSchoolDay()}`), {
+  const dashboard = useLoad<ParentDashboardData>(useLocalizedPath(`${path}#${useWarsawToday()}`), {
     on: ["vs:school"],
     onFailure: "keep",
     keepLast: true,

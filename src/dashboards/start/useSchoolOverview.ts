@@ -1,6 +1,6 @@
 import { withDefaults } from "../../core/api/withDefaults";
 import { useLoad } from "../../core/loading/useLoad";
-import { useSchoolDay } from "../../core/time/useToday";
+import { useWarsawToday } from "../../core/time/useToday";
 import type { SchoolOverview } from "./schoolOverview";
 
 /** Adds defaults for missing keys. A missing count stays undefined, since it is unknown. */
@@ -29,7 +29,7 @@ const addOverviewDefaults = (response: SchoolOverview): SchoolOverview =>
  * overnight.
  */
 export const useSchoolOverview = () =>
-  useLoad<SchoolOverview>(`/school/overview#${useSchoolDay()}`, {
+  useLoad<SchoolOverview>(`/school/overview#${useWarsawToday()}`, {
     on: ["vs:school"],
     keepLast: true,
     addDefaults: addOverviewDefaults,

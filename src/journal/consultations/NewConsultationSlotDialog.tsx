@@ -6,7 +6,7 @@ import type { FormReader } from "../../core/forms/formReader";
 import { namedChoices } from "../../core/forms/Options";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
-import { localMinute } from "../../core/time/dates";
+import { localDateTime } from "../../core/time/dates";
 import { consultationDurations } from "./consultationSlot";
 import { useConsultationWrite } from "./useConsultationWrite";
 
@@ -119,4 +119,4 @@ export function NewConsultationSlotDialog(props: NewConsultationSlotDialogProps)
 
 /** The end of the slot, in the device's time zone. */
 const endOf = ({ start, duration }: SlotInput): string =>
-  localMinute(new Date(start).getTime() + Number(duration) * 60_000);
+  localDateTime(new Date(start).getTime() + Number(duration) * 60_000);

@@ -2,7 +2,7 @@ import { CheckField } from "../../core/forms/CheckField";
 import { Field } from "../../core/forms/Field";
 import { choiceValue } from "../../core/forms/Options";
 import { useSchool } from "../../core/school/SchoolContext";
-import { useDueLabel, useMaterialType } from "../../core/translation/useUiWord";
+import { useDueLabel, useMaterialTypeLabel } from "../../core/translation/useUiWord";
 import { recordChoices } from "./recordChoices";
 import { mayStayEmpty, recordDefault } from "./recordDefaults";
 import type { FormField } from "./recordFields";
@@ -28,7 +28,7 @@ export function RecordField(props: RecordFieldProps) {
   const { kind, field, record, classId, linked, start, isFirst } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
-  const materialType = useMaterialType();
+  const materialType = useMaterialTypeLabel();
   const { key, type } = field;
   const label = key === "due" ? dueLabel : field.label;
   const stored = record?.data[key];

@@ -1,5 +1,5 @@
 import type { SchoolSubject } from "../../core/school/subjects";
-import { formatMoment, localMinute } from "../../core/time/dates";
+import { formatMoment, localDateTime } from "../../core/time/dates";
 import type { GradeValue } from "../../journal/grades/gradeValues";
 import type { SchoolGradeScale } from "./gradeScale";
 import type { GradeSuggestion } from "./scoreRules";
@@ -138,4 +138,4 @@ export const formatExamDateTime = (stamp: string) =>
 
 /** The device's local date and time in so many minutes, in the format of a date-time field. */
 export const localDateTimeInMinutes = (minutes: number, now = Date.now()) =>
-  localMinute(now + minutes * 60_000);
+  localDateTime(now + minutes * 60_000);

@@ -45,7 +45,7 @@ function LessonLab() {
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
     whenLeft(idea) {
       if (!isBegun(idea)) return "unchanged";
-      return isHandedOver.current ? "waiting" : "changed";
+      return isHandedOver.current ? "restorable" : "changed";
     },
   });
   const idea: LessonIdea = kept ?? {

@@ -24,7 +24,7 @@ interface AvatarWorkshopProps {
 export function AvatarWorkshop({ profile, change }: AvatarWorkshopProps) {
   // Unsaved changes are still there when the pupil comes back, so leaving needs no warning.
   const [unsavedConfig, setUnsavedConfig] = useKeptState(unsavedAvatars, "avatar", {
-    whenLeft: () => "waiting",
+    whenLeft: () => "restorable",
   });
   const config = unsavedConfig ?? profile.config;
   const isChanged = !isSameAvatar(config, profile.config);

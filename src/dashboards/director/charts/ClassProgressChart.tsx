@@ -10,7 +10,7 @@ type Measure = "grades" | "practice";
 const measures: Record<
   Measure,
   {
-    measureOf: (entry: DashboardClass) => number | null;
+    readValue: (entry: DashboardClass) => number | null;
     colorOf: (value: number) => string;
     max: number;
     unit: string;
@@ -19,7 +19,7 @@ const measures: Record<
   }
 > = {
   grades: {
-    measureOf: ({ grades }) => grades.avg,
+    readValue: ({ grades }) => grades.avg,
     colorOf: gradeColor,
     max: 6,
     unit: "",
@@ -27,7 +27,7 @@ const measures: Record<
     note: "Średnia ważona ocen bieżących z 60 dni (skala 1–6).",
   },
   practice: {
-    measureOf: ({ practice }) => practice.independentPct,
+    readValue: ({ practice }) => practice.independentPct,
     colorOf: (share) => (share < 50 ? "var(--chart-4)" : "var(--chart-1)"),
     max: 100,
     unit: "%",
@@ -43,9 +43,9 @@ export function gradeColor(average: number): string {
 
 export function ClassProgressChart({ data: { classes } }: { data: DirectorDashboardData }) {
   const [measure, setMeasure] = useState<Measure>("grades");
-  const { measureOf, colorOf, max, unit, empty, note } = measures[measure];
+  const { readValue, colorOf, max, unit, empty, note } = measures[measure];
   const items = classes.flatMap((entry) => {
-    const value = measureOf(entry);
+    const value = readValue(entry);
     return value === null ? [] : [{ label: entry.name, value, color: colorOf(value) }];
   });
   return (

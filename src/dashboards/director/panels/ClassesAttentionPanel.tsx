@@ -32,7 +32,7 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
             {(entry) => {
               const { description, recommendation } = attentionRowText(entry, formats);
               const { classId, className, area, severity } = entry;
-              const { path, word = "", days } = attentionAreaEntries[area];
+              const { path, search = "", days } = attentionAreaEntries[area];
               const since = days && addDays(warsawToday(), 1 - days);
               return (
                 <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "wait"}>
@@ -40,7 +40,7 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
                     <Link
                       className={`badge ${severity === "high" ? "bad" : "wait"}`}
                       to={path}
-                      state={filterState({ classId, search: uiText(word), since })}
+                      state={filterState({ classId, search: uiText(search), since })}
                       title="Zobacz wpisy"
                     >
                       <span translate="no">{className}</span>

@@ -11,7 +11,7 @@ interface Figure {
   icon: string;
   tone: Tone;
   /** Partial, because the server may leave out numbers. */
-  of: Partial<MonthAndBefore>;
+  counts: Partial<MonthAndBefore>;
 }
 
 function figuresOf({ created, practice, aiRequests, projects }: DirectorDashboardData["report"]) {
@@ -21,17 +21,17 @@ function figuresOf({ created, practice, aiRequests, projects }: DirectorDashboar
     prevMonth: (quizzes.prevMonth ?? 0) + (exams.prevMonth ?? 0),
   };
   const figures: Figure[] = [
-    { caption: "Ćwiczenia w Codziennej nauce", icon: "Footprints", tone: "blue", of: practice },
-    { caption: "Ukończone misje", icon: "Compass", tone: "mint", of: missions },
-    { caption: "Quizy i sprawdziany", icon: "ClipboardCheck", tone: "violet", of: tests },
-    { caption: "Oddane prace", icon: "Send", tone: "orange", of: submissions },
-    { caption: "Wysłane wiadomości", icon: "MessagesSquare", tone: "sky", of: messages },
-    { caption: "Zapytania do AI", icon: "Sparkles", tone: "pink", of: aiRequests },
+    { caption: "Ćwiczenia w Codziennej nauce", icon: "Footprints", tone: "blue", counts: practice },
+    { caption: "Ukończone misje", icon: "Compass", tone: "mint", counts: missions },
+    { caption: "Quizy i sprawdziany", icon: "ClipboardCheck", tone: "violet", counts: tests },
+    { caption: "Oddane prace", icon: "Send", tone: "orange", counts: submissions },
+    { caption: "Wysłane wiadomości", icon: "MessagesSquare", tone: "sky", counts: messages },
+    { caption: "Zapytania do AI", icon: "Sparkles", tone: "pink", counts: aiRequests },
     {
       caption: "Projekty klasowe VeltaProject",
       icon: "Lightbulb",
       tone: "violet",
-      of: { month: projects },
+      counts: { month: projects },
     },
   ];
   return figures;
@@ -42,12 +42,12 @@ export function LearningCooperationPanel({ data: { report } }: { data: DirectorD
   return (
     <DashboardPanel title="Nauka i współpraca (30 dni)" icon="Rocket">
       <ul className="learning-figures">
-        {figuresOf(report).map(({ caption, icon, tone, of }) => (
+        {figuresOf(report).map(({ caption, icon, tone, counts }) => (
           <li key={caption}>
             <IconChip name={icon} tone={tone} size={20} />
             <span>
-              <b>{number(of.month)}</b>
-              <TrendArrow delta={percentChange(of.month ?? 0, of.prevMonth)} unit="%" />
+              <b>{number(counts.month)}</b>
+              <TrendArrow delta={percentChange(counts.month ?? 0, counts.prevMonth)} unit="%" />
               <small>{caption}</small>
             </span>
           </li>

@@ -18,7 +18,8 @@ interface Match {
   values: string[];
 }
 
-const EDGE = 3;
+/** Patterns are grouped by this many letters at their beginning or end. */
+const EDGE_LENGTH = 3;
 
 /**
  * Finds the matching pattern with the most fixed text; of equal ones, the alphabetically first. A
@@ -36,7 +37,11 @@ export function createPatternFinder() {
     },
     find(source: string): Match | undefined {
       let best: Match | undefined;
-      for (const edge of [`^${source.slice(0, EDGE)}`, `$${source.slice(-EDGE)}`, ""]) {
+      for (const edge of [
+        `^${source.slice(0, EDGE_LENGTH)}`,
+        `$${source.slice(-EDGE_LENGTH)}`,
+        "",
+      ]) {
         for (const pattern of byEdge.get(edge) ?? []) {
           const values = captureValues(pattern.pieces, source);
           if (values && (!best || isBefore(pattern, best.pattern))) best = { pattern, values };
@@ -55,8 +60,8 @@ function isBefore(one: Pattern, other: Pattern): boolean {
 function edgeOf({ pieces }: Pattern): string {
   const [first = ""] = pieces;
   const last = pieces.at(-1) ?? "";
-  if (first.length >= EDGE) return `^${first.slice(0, EDGE)}`;
-  return last.length >= EDGE ? `$${last.slice(-EDGE)}` : "";
+  if (first.length >= EDGE_LENGTH) return `^${first.slice(0, EDGE_LENGTH)}`;
+  return last.length >= EDGE_LENGTH ? `$${last.slice(-EDGE_LENGTH)}` : "";
 }
 
 /**
