@@ -3,10 +3,10 @@ import { Outlet, Route, Routes } from "react-router";
 import { showsSponsors } from "../administration/campaigns/showsSponsors";
 import { AppNotFound } from "../core/school/AppNotFound";
 import { useSchool } from "../core/school/SchoolContext";
-import { startViewOf } from "../dashboards/start/startViews";
-import { firstScreenRendered } from "./frameService";
+import { startScreenOf } from "../dashboards/start/startViews";
+import { deferredParts } from "./deferredParts";
+import { reportFirstScreen } from "./loadAfterFirstScreen";
 import { screens } from "./screens";
-import { services } from "./services";
 
 // Any screen may show the texts of these modules, so their English texts load with the frame.
 import "../core/school/subjects";
@@ -29,17 +29,17 @@ export function AppScreens() {
 
 function RenderedScreen() {
   // Runs once the screen's module has loaded and rendered.
-  useEffect(firstScreenRendered, []);
+  useEffect(reportFirstScreen, []);
   return <Outlet />;
 }
 
 function StartScreen() {
   const { role } = useSchool().b.user;
-  const Start = startViewOf(role);
+  const Start = startScreenOf(role);
   return (
     <div className="school-hub">
       <Start />
-      {showsSponsors(role) && <services.Sponsors role={role} />}
+      {showsSponsors(role) && <deferredParts.Sponsors role={role} />}
     </div>
   );
 }

@@ -17,7 +17,7 @@ import { useToast } from "./useToast";
 
 /** Everything under `/app`: the frame around the screen of the current address. */
 export function Application() {
-  const { bootstrap, error, signIn, load, signOut } = useBootstrap();
+  const { bootstrap, error, signInState, load, signOut } = useBootstrap();
   const { notice, toast } = useToast();
   const { state } = useLocation();
   const school = useMemo(
@@ -30,20 +30,20 @@ export function Application() {
     loadScreen(stripLocalePrefix(location.pathname)).catch(() => {});
   }, []);
 
-  if (signIn === "ended") {
+  if (signInState === "signedOut") {
     // `state` may name the page to return to. It must not reach the next user.
     return <Navigate to={signInAddress(bootstrap)} state={bootstrap ? null : state} replace />;
   }
-  if (signIn === "other") return <OtherAccountView />;
-  const wait = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
-  if (!school) return wait;
+  if (signInState === "otherUser") return <OtherAccountView />;
+  const placeholder = error ? <ReconnectView error={error} onRetry={load} /> : <LoadingState />;
+  if (!school) return placeholder;
   return (
     <SchoolContext value={school}>
       <StudioPreferencesProvider>
         <Layout signOut={signOut} />
         {notice && <Toast key={notice} text={notice} />}
         <LeaveQuestion />
-        {signIn === "unsure" && <PageCover>{wait}</PageCover>}
+        {signInState === "unconfirmed" && <PageCover>{placeholder}</PageCover>}
       </StudioPreferencesProvider>
     </SchoolContext>
   );

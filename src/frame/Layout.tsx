@@ -5,9 +5,9 @@ import { useAfterFirstPaintOnPhone } from "../core/loading/useAfterFirstPaint";
 import { useSchool } from "../core/school/SchoolContext";
 import { AppScreens } from "./AppScreens";
 import { BottomBar } from "./BottomBar";
+import { deferredParts } from "./deferredParts";
 import { Sidebar } from "./Sidebar";
 import { screenTitle } from "./screenTitle";
-import { services } from "./services";
 import { TestBanner } from "./TestBanner";
 import { TopBar } from "./TopBar";
 import { useAnnounceScreen } from "./useAnnounceScreen";
@@ -22,7 +22,7 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
   const workspace = useRef<HTMLElement>(null);
   const drawer = useDrawer();
   const title = screenTitle(pathname);
-  // On a phone the menu is closed at first, and it takes longer to render than most screens.
+  // On a phone the menu is closed at first and slow to render, so it renders after the first paint.
   const isMenuDue = useAfterFirstPaintOnPhone();
   useAnnounceScreen(title, workspace);
   useScrollRestoration();
@@ -51,11 +51,13 @@ export function Layout({ signOut }: { signOut: () => Promise<void> }) {
             <AppScreens />
           </Suspense>
         </main>
-        <services.Assistant />
+        <deferredParts.Assistant />
         <footer className="app-footer">
           <span translate="no">Corvanta VovazEzozer</span>
-          <services.LiveUpdates />
-          {b.user.role === "STUDENT" && state?.signedIn && <services.RunningExamRedirect />}
+          <deferredParts.LiveUpdates />
+          {b.user.role === "STUDENT" && state?.justSignedIn && (
+            <deferredParts.RunningExamRedirect />
+          )}
           <Link to="/app/pomoc">Pomoc</Link>
           <span translate="no">{b.version}</span>
         </footer>

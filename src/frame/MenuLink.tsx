@@ -7,7 +7,7 @@ import { menuLinkState } from "./menuLinkState";
 export function MenuLink({ screen }: { screen: ScreenKey }) {
   const { b } = useSchool();
   const { label, icon } = screenLabels[screen];
-  const isNews =
+  const hasUnread =
     screen === "messages" && b.notifications.some((n) => !n.readAt && n.link === "/app/messages");
 
   const path = screen === "dashboard" ? "/app" : `/app/${screen}`;
@@ -17,11 +17,11 @@ export function MenuLink({ screen }: { screen: ScreenKey }) {
       to={path}
       state={menuLinkState(path, b)}
       end={screen === "dashboard"}
-      title={isNews ? "Masz nieprzeczytane wiadomości" : undefined}
+      title={hasUnread ? "Masz nieprzeczytane wiadomości" : undefined}
     >
       <Icon name={icon} size={19} />
       {label}
-      {isNews && <span className="nav-dot" />}
+      {hasUnread && <span className="nav-dot" />}
     </NavLink>
   );
 }

@@ -65,7 +65,7 @@ export function Sidebar({ ref, isOpen, signOut }: SidebarProps) {
 function useMenuAtCurrentScreen() {
   const { pathname } = useLocation();
   const menu = useRef<HTMLElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the address decides which entry it is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address decides the current link.
   useEffect(() => {
     menu.current?.querySelector("[aria-current]")?.scrollIntoView({ block: "nearest" });
   }, [pathname]);

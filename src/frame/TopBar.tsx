@@ -6,7 +6,7 @@ import { LanguageSelect } from "../core/locale/LanguageSelect";
 import { roleLabels } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import { firstName } from "../core/text/personName";
-import { services } from "./services";
+import { deferredParts } from "./deferredParts";
 import "./TopBar.css";
 
 interface TopBarProps {
@@ -31,16 +31,16 @@ export function TopBar({ title, onMenu }: TopBarProps) {
         <Icon name="ChevronRight" size={14} />
         <b id="screen-title">{title}</b>
       </p>
-      <services.Search>
-        <span className="search-place" />
-      </services.Search>
+      <deferredParts.Search>
+        <span className="search-placeholder" />
+      </deferredParts.Search>
       <LanguageSelect compact />
-      <services.VoiceCommands>
+      <deferredParts.VoiceCommands>
         <span className="icon-button topbar-tool" />
-      </services.VoiceCommands>
-      <services.NotificationBell>
+      </deferredParts.VoiceCommands>
+      <deferredParts.NotificationBell>
         <span className="icon-button topbar-tool" />
-      </services.NotificationBell>
+      </deferredParts.NotificationBell>
       <Link to="/app/profile" className="topbar-profile" title="Mój profil">
         <Avatar name={user.name} />
         <span className="topbar-name">

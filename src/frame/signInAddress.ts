@@ -3,9 +3,9 @@ import { stripLocalePrefix } from "../core/locale/locale";
 import type { Bootstrap } from "../core/school/bootstrap";
 
 /**
- * The sign-in address after a session has ended. For a pupil who was on the page for tests, it
+ * The sign-in address after a session has ended. For a pupil who was on the online exams page, it
  * contains the codes from their sign-in card, so they only type the PIN. Opening the card's link
- * again would lose unsent test answers in this tab.
+ * again would lose unsent exam answers in this tab.
  */
 export function signInAddress(bootstrap: Bootstrap | undefined): string {
   if (bootstrap?.user.role !== "STUDENT" || !isTabUser(bootstrap.user.id)) return "/logowanie";

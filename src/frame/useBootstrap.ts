@@ -14,38 +14,38 @@ import { loadStartView } from "../dashboards/start/startViews";
 import { useReturnToPage } from "./useReturnToPage";
 
 /**
- * Who is signed in in this browser: `own`, this tab's user; `unsure`, the same until the server has
- * confirmed it; `ended`, nobody; `other`, someone else, in another tab.
+ * Whether this tab's user is still signed in. `unconfirmed`: the server has to confirm it first;
+ * `signedOut`: nobody is signed in; `otherUser`: someone else has signed in in another tab.
  */
-type SignIn = "own" | "unsure" | "ended" | "other";
+type SignInState = "signedIn" | "unconfirmed" | "signedOut" | "otherUser";
 
 /** Loads the user, their school and permissions, and follows who is signed in in this browser. */
 export function useBootstrap() {
   const [bootstrap, setBootstrap] = useState(prefetchedBootstrap);
   const [error, setError] = useState("");
-  const [signIn, setSignIn] = useState<SignIn>("own");
+  const [signInState, setSignInState] = useState<SignInState>("signedIn");
   const userId = useRef(bootstrap?.user.id ?? "");
-  const isOpen = useRef(true);
+  const isMounted = useRef(true);
   const responses = useRef(0);
   /** The page came from the browser's cache, and the server has not confirmed the user yet. */
   const isFromCache = useRef(false);
 
-  const stop = useCallback((how: "ended" | "other") => {
-    if (!isFromCache.current) return leaveWhenReleased(() => setSignIn(how));
+  const stop = useCallback((reason: "signedOut" | "otherUser") => {
+    if (!isFromCache.current) return leaveWhenReleased(() => setSignInState(reason));
     // The page from the cache belongs to an earlier user: reload it. Remove the forms and another
     // user's unsent input first, or the browser would ask about them.
     flushSync(() => setBootstrap(undefined));
-    if (how === "other") clearTabUser();
+    if (reason === "otherUser") clearTabUser();
     location.reload();
     return new Promise<never>(() => {});
   }, []);
 
-  /** Asks who is signed in. Rejects unless it is still this tab's user. */
+  /** Asks the server who is signed in. Rejects unless it is still this tab's user. */
   const checkUser = useCallback(async () => {
     const cookie = csrfCookie();
     const request = readJson<Bootstrap>("/bootstrap");
     const response = await request.catch(async (failure) => {
-      if (isSignedOut(failure)) await stop("ended");
+      if (isSignedOut(failure)) await stop("signedOut");
       throw failure;
     });
     responses.current += 1;
@@ -54,11 +54,11 @@ export function useBootstrap() {
     const isOtherUser = userId.current !== "" && userId.current !== id;
     if (isOtherUser) {
       endSession();
-      await stop("other");
+      await stop("otherUser");
     }
     // After this component has unmounted, a late response must not change the next user's data.
-    if (isOtherUser || !isOpen.current) {
-      // With a 4xx status, forms know that the requests that waited for this were not sent.
+    if (isOtherUser || !isMounted.current) {
+      // With a 4xx status, forms know that the requests that waited for this check were not sent.
       throw new ApiError("W tej przeglądarce zalogowano się na inne konto.", 403);
     }
     const isFirst = userId.current === "";
@@ -69,10 +69,10 @@ export function useBootstrap() {
     // Load the start screen's module first. Otherwise React would show the loading state for longer
     // than necessary.
     if (isFirst) await loadStartView(stripLocalePrefix(location.pathname), response.user);
-    // A colleague may have signed in in the meantime.
+    // Only the newest response counts: a colleague may have signed in in the meantime.
     if (responseNumber !== responses.current) return;
     setBootstrap(response);
-    setSignIn("own");
+    setSignInState("signedIn");
   }, [stop]);
 
   const load = useCallback(async () => {
@@ -81,16 +81,17 @@ export function useBootstrap() {
   }, [checkUser]);
 
   useEffect(() => {
-    isOpen.current = true;
+    isMounted.current = true;
     const unguard = guardSignIn({
       checkUser,
       // Don't leave a form with unsaved input: it shows the error itself.
       onSessionLost: () => void (hasUnsentInput() || load()),
     });
+    // The first render has used the prefetched response: remove it, so that `load` sends a request.
     if (userId.current) takePrefetched("/bootstrap");
     else void load();
     return () => {
-      isOpen.current = false;
+      isMounted.current = false;
       unguard();
     };
   }, [checkUser, load]);
@@ -100,7 +101,7 @@ export function useBootstrap() {
       (fromCache) => {
         const check = () => {
           isFromCache.current ||= fromCache;
-          setSignIn("unsure");
+          setSignInState("unconfirmed");
           void load();
         };
         if (fromCache) check();
@@ -112,7 +113,7 @@ export function useBootstrap() {
 
   useEffect(() => {
     const expire = () => {
-      void stop("ended");
+      void stop("signedOut");
       void expireSession();
     };
     window.addEventListener("vs:session-expired", expire);
@@ -126,12 +127,13 @@ export function useBootstrap() {
       // If the session has already ended, only the screen has to close.
       if (!isSignedOut(failure)) throw failure;
     }
-    // The live stream may have reported the end first, as if the session had expired.
+    // The request has cleared the user's data, unless the live stream reported the end of the
+    // session first.
     if (isTabUser(userId.current)) clearTabUser();
-    setSignIn("ended");
+    setSignInState("signedOut");
   }, []);
 
-  return { bootstrap, error, signIn, load, signOut };
+  return { bootstrap, error, signInState, load, signOut };
 }
 
 /** If the response has already arrived, the application renders at once, without a loading state. */

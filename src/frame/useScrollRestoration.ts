@@ -18,15 +18,15 @@ export function useScrollRestoration(): void {
 
     const remember = () => positions.current.set(key, scrollY);
     window.addEventListener("scroll", remember, { passive: true });
-    const stopSeeking = isSameScreen ? undefined : scrollWhenPossible(position);
+    const stopScrolling = isSameScreen ? undefined : scrollWhenPossible(position);
     return () => {
       window.removeEventListener("scroll", remember);
-      stopSeeking?.();
+      stopScrolling?.();
     };
   }, [pathname, key]);
 }
 
-/** Scrolls there as soon as the screen is long enough, unless the user scrolls first. */
+/** Scrolls to the position as soon as the screen is long enough, unless the user scrolls first. */
 function scrollWhenPossible(position: number): () => void {
   const observer = new ResizeObserver(() => {
     scrollTo(0, position);

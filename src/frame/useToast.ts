@@ -7,7 +7,7 @@ export function useToast() {
   const [notice, setNotice] = useState("");
   const toast = useCallback((message: string) => {
     setNotice(message);
-    // The timer of an earlier notice also removes this one.
+    // An earlier notice's timer keeps running, so it may remove this notice sooner.
     setTimeout(() => setNotice(""), VISIBLE_MS);
   }, []);
   return { notice, toast };

@@ -24,7 +24,7 @@ function SignIn() {
   const [pending, setPending] = useState<PendingSignIn | undefined>(state?.mfa);
   const [next] = useState<string>(state?.afterSignIn ?? "/app");
 
-  const enter = () => navigate(next, { replace: true, state: { signedIn: true } });
+  const enter = () => navigate(next, { replace: true, state: { justSignedIn: true } });
 
   const leaveSecondFactor = () => {
     setPending(undefined);

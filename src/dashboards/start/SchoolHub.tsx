@@ -28,7 +28,8 @@ const counts: { count: Count; label: string; icon: string; tone: Tone }[] = [
 const clock = { hour: "2-digit", minute: "2-digit", timeZone: undefined } as const;
 
 /**
- * The start page of staff without classes of their own: what comes next, and what is still open.
+ * The start page of every role without a dashboard of its own: coming dates, open tasks and recent
+ * grades.
  */
 export function SchoolHub() {
   const overview = useSchoolOverview();

@@ -4,6 +4,7 @@ import type { SchoolRecord } from "../../journal/records/schoolRecord";
 
 type RecordOf<Kind extends RecordKindKey> = SchoolRecord<RecordDataOf<Kind>>;
 
+/** `ACTIVE`: the pupil has submitted something, and it has not been reviewed yet. */
 export type AssignmentChildState = "MISSING" | "ACTIVE" | "REVIEWED";
 
 export interface OverviewAssignment extends RecordOf<"assignments"> {
@@ -13,7 +14,7 @@ export interface OverviewAssignment extends RecordOf<"assignments"> {
   children: { id: string; name: string; status: AssignmentChildState }[];
 }
 
-/** Upcoming and open entries among the records that the user may see. */
+/** Coming dates, open tasks and recent grades that the user may see. */
 export interface SchoolOverview {
   generatedAt: string;
   /** Whether only the most recently changed entries are counted. */

@@ -56,12 +56,12 @@ const startViews: Record<Role, StartView> = {
   CORVANTA_ADMIN: schoolHub,
 };
 
-export const startViewOf = (role: Role): LazyScreen => startViews[role].screen;
+export const startScreenOf = (role: Role): LazyScreen => startViews[role].screen;
 
 /**
  * If the path is the start page, fetches its module and prefetches its data at the same time.
- * `frame` resolves when the layout around it has loaded. Whatever fails is requested again when the
- * page renders.
+ * `frame` resolves when the layout around it has loaded; the prefetched data expires only after
+ * that. Whatever fails is requested again when the page renders.
  */
 export async function loadStartView(
   path: string,
@@ -72,7 +72,7 @@ export async function loadStartView(
   if (!/^\/app\/?$/.test(path)) return;
   // Starts after the requests below, since those take longer.
   const loaded = Promise.resolve().then(view.screen.load);
-  const shown = Promise.all([loaded, frame]);
-  for (const dataPath of view.prefetches) void prefetch(dataPath, shown);
+  const ready = Promise.all([loaded, frame]);
+  for (const dataPath of view.prefetches) void prefetch(dataPath, ready);
   await loaded.catch(() => {});
 }

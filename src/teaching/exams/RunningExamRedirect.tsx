@@ -10,7 +10,7 @@ export function RunningExamRedirect() {
   const { key } = useLocation();
   useEffect(() => {
     // Going back to this history entry must not count as a new sign-in.
-    saveEntryState(key, { signedIn: false });
+    saveEntryState(key, { justSignedIn: false });
     const leaving = new AbortController();
     const find = async () => {
       const { items } = await apiJson<ExamList>("/exams", { signal: leaving.signal });

@@ -1,31 +1,31 @@
-import { frameService } from "./frameService";
+import { loadAfterFirstScreen } from "./loadAfterFirstScreen";
 
 /**
- * The components that stay mounted beside the screens. A new one needs an entry here and a place in
- * the frame.
+ * The parts of the frame that load after the first screen has rendered. Until then, they show their
+ * `children`, such as a placeholder.
  */
-export const services = {
-  Search: frameService(
+export const deferredParts = {
+  Search: loadAfterFirstScreen(
     async () => (await import("../dashboards/search/SearchOverlay")).SearchOverlay,
   ),
-  NotificationBell: frameService(
+  NotificationBell: loadAfterFirstScreen(
     async () =>
       (await import("../communication/notifications/NotificationBellButton"))
         .NotificationBellButton,
   ),
-  VoiceCommands: frameService(
+  VoiceCommands: loadAfterFirstScreen(
     async () => (await import("../assistant/voice/VoiceCommandButton")).VoiceCommandButton,
   ),
-  RunningExamRedirect: frameService(
+  RunningExamRedirect: loadAfterFirstScreen(
     async () => (await import("../teaching/exams/RunningExamRedirect")).RunningExamRedirect,
   ),
-  Assistant: frameService(
+  Assistant: loadAfterFirstScreen(
     async () => (await import("../assistant/host/AssistantHost")).AssistantHost,
   ),
-  Sponsors: frameService(
+  Sponsors: loadAfterFirstScreen(
     async () => (await import("../administration/campaigns/SponsorSpotlight")).SponsorSpotlight,
   ),
-  LiveUpdates: frameService(
+  LiveUpdates: loadAfterFirstScreen(
     async () => (await import("../communication/live/LiveUpdatesChannel")).LiveUpdatesChannel,
   ),
 };
