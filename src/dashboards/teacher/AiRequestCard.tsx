@@ -14,7 +14,7 @@ const aiLessonChips: { type: MaterialDraft["type"]; label: string }[] = [
   { type: "Prezentacja", label: "Prezentacja" },
 ];
 
-const withoutAi = [
+const linksWithoutAi = [
   { to: "/app/questionbank", label: "Gotowe zestawy" },
   { to: "/app/lekcje", label: "Pomoc w lekcji" },
   { to: "/app/lab", label: "Pracownia lekcji" },
@@ -80,7 +80,7 @@ export function AiRequestCard({ ownClassIds, defaultClass }: AiRequestCardProps)
         {ai.configured
           ? "Wolisz bez AI?"
           : "Generator AI nie jest jeszcze włączony. Skorzystaj z gotowych treści:"}{" "}
-        {withoutAi.map(({ to, label }, index) => (
+        {linksWithoutAi.map(({ to, label }, index) => (
           <span key={to}>
             {index > 0 && " · "}
             <Link to={to}>{label}</Link>

@@ -17,8 +17,8 @@ interface QuickAction {
 }
 
 /**
- * Links to a teacher's most frequent tasks. `reviews` is the number of submissions to review after
- * their due date.
+ * Links to a teacher's most frequent tasks. `reviews` is the number of unreviewed submissions for
+ * assignments whose due date has passed.
  */
 export function QuickActions({ reviews }: { reviews: number }) {
   const links: (QuickAction & { to: string })[] = [
@@ -59,7 +59,7 @@ export function QuickActions({ reviews }: { reviews: number }) {
         {links.map(({ to, ...action }) => (
           <li key={to}>
             <Link to={to}>
-              <ActionFace {...action} />
+              <ActionContent {...action} />
             </Link>
           </li>
         ))}
@@ -79,12 +79,12 @@ function ReportButton() {
   });
   return (
     <button type="button" disabled={busy} onClick={download}>
-      <ActionFace title="Pobierz PDF" detail="Raport postępów" icon="Download" tone="orange" />
+      <ActionContent title="Pobierz PDF" detail="Raport postępów" icon="Download" tone="orange" />
     </button>
   );
 }
 
-const ActionFace = ({ title, detail, icon, tone }: QuickAction): ReactNode => (
+const ActionContent = ({ title, detail, icon, tone }: QuickAction): ReactNode => (
   <>
     <IconChip name={icon} tone={tone} size={20} />
     <b>{title}</b>

@@ -28,7 +28,7 @@ export function TeacherClassCard({ entry, index, chosen, onChoose }: TeacherClas
       aria-pressed={chosen}
       onClick={onChoose}
     >
-      <span className="class-sign">
+      <span className="class-icon">
         <IconChip name="Users" tone={toneAt(index)} />
         {homeroom && (
           <span role="img" title="Jesteś wychowawcą tej klasy" aria-label="Wychowawca">

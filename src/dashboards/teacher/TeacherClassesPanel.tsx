@@ -48,8 +48,9 @@ export function TeacherClassesPanel(props: TeacherClassesPanelProps) {
 function ClassSummary({ classes, active }: Pick<TeacherClassesPanelProps, "classes" | "active">) {
   const { students } = active;
   const sum = classes.reduce((total, { activeWeek }) => total + activeWeek, 0);
+  // The sum counts a pupil of two classes twice, so use it only if the server sends no number.
   const week = active.week ?? Math.min(students, sum);
-  const own = classes.filter(({ homeroom }) => homeroom).length;
+  const homerooms = classes.filter(({ homeroom }) => homeroom).length;
   const least = leastActive(classes);
   return (
     <dl>
@@ -63,7 +64,7 @@ function ClassSummary({ classes, active }: Pick<TeacherClassesPanelProps, "class
       </div>
       <div>
         <dt>Wychowawstwo</dt>
-        <dd>{`${own} ${plural(own, "klasa", "klasy", "klas")}`}</dd>
+        <dd>{`${homerooms} ${plural(homerooms, "klasa", "klasy", "klas")}`}</dd>
       </div>
       {least && (
         <div>

@@ -56,14 +56,18 @@ interface TeacherPanelsProps extends Omit<ReturnType<typeof useTeacherDashboard>
 function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
   const [chosenClass, setChosenClass] = useState("");
-  // The lower cards render later, so that they don't delay the next lesson.
+  // The lower cards render after the first paint, so that the day's plan appears sooner.
   const isPainted = useAfterFirstPaint();
   const { teacher, kpis, plan, progress, classes, today } = data;
   const { mainClass } = teacher;
   const homeroom =
     mainClass?.homeroom ?? classes.some((one) => one.id === mainClass?.id && one.homeroom);
-  const chartClass = chartClassOf(progress.classes, chosenClass || data.scope, mainClass?.id);
-  const scopeClass = classes.find(({ id }) => id === data.scope) ?? mainClass;
+  const chartClass = chartClassOf(
+    progress.classes,
+    chosenClass || data.loadedClassId,
+    mainClass?.id,
+  );
+  const scopeClass = classes.find(({ id }) => id === data.loadedClassId) ?? mainClass;
 
   return (
     <section className="teacher-start" data-tab={tab} aria-label="Pulpit nauczyciela">

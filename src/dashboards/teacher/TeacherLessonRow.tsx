@@ -17,16 +17,16 @@ export function TeacherLessonRow({ state, index }: TeacherLessonRowProps) {
   const { id, start, end, subject, classId, className, title, room, cancelled, registered } =
     lesson;
   const { icon, tone } = lessonLook(subject, index);
-  const look = [
+  const cssClasses = [
     "day-lesson",
-    (isCurrent || isNext) && "at-hand",
+    (isCurrent || isNext) && "highlighted",
     isPast && "past",
     cancelled && "cancelled",
   ];
-  const help = new URLSearchParams({ classId, subject, q: title });
+  const helpQuery = new URLSearchParams({ classId, subject, q: title });
 
   return (
-    <li className={look.filter(Boolean).join(" ")} aria-current={isCurrent || undefined}>
+    <li className={cssClasses.filter(Boolean).join(" ")} aria-current={isCurrent || undefined}>
       <span className="day-lesson-time">
         <b>{hourWithoutZero(start)}</b>
         <span>{` – ${hourWithoutZero(end)}`}</span>
@@ -56,7 +56,10 @@ export function TeacherLessonRow({ state, index }: TeacherLessonRowProps) {
       </div>
       {!cancelled && (
         <span className="day-lesson-links">
-          <Link to={`/app/lekcje?${help}`} aria-label={`Pomoc w lekcji: ${subject} ${className}`}>
+          <Link
+            to={`/app/lekcje?${helpQuery}`}
+            aria-label={`Pomoc w lekcji: ${subject} ${className}`}
+          >
             <Icon name="Presentation" size={18} />
             <span>Pomoc w lekcji</span>
           </Link>
@@ -80,9 +83,11 @@ export function TeacherLessonRow({ state, index }: TeacherLessonRowProps) {
 function StateBadge({ state }: { state: LessonState }) {
   const { lesson, isCurrent, isNext, isPast, startsIn } = state;
   if (lesson.cancelled) return <span className="badge">Odwołana</span>;
-  if (isCurrent) return <span className="badge at-hand">Trwa teraz</span>;
-  if (startsIn !== undefined) return <span className="badge at-hand">{`Za ${startsIn} min`}</span>;
-  if (isNext) return <span className="badge at-hand">Następna</span>;
+  if (isCurrent) return <span className="badge highlighted">Trwa teraz</span>;
+  if (startsIn !== undefined) {
+    return <span className="badge highlighted">{`Za ${startsIn} min`}</span>;
+  }
+  if (isNext) return <span className="badge highlighted">Następna</span>;
   if (lesson.changed) return <span className="badge wait">Zastępstwo</span>;
   return (
     isPast && (

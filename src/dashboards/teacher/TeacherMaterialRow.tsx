@@ -33,27 +33,27 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
   const { id, type, title, subject, aiGenerated, className, createdAt, status } = material;
   const { icon, tone } = ownEntry(materialTypeIcons, type) ?? { icon: "FileText", tone: "blue" };
   const typeLabel = type === "Scenariusz" ? "Scenariusz lekcji" : type;
-  const made = relativeStampLabel(createdAt, today);
+  const createdLabel = relativeStampLabel(createdAt, today);
   const address = `/app/materials?open=${encodeURIComponent(id)}`;
 
   return (
     <tr>
-      <td className="made-type">
+      <td className="material-type">
         <div>
           <IconChip name={icon} tone={tone} size={20} />
           <span>{typeLabel}</span>
         </div>
       </td>
-      <td className="made-title">
+      <td className="material-title">
         <Link to={address} translate="no">
           {title}
         </Link>
-        <small className="made-subject">
-          <span className="made-kind">{typeLabel} · </span>
+        <small className="material-subject">
+          <span className="material-type-prefix">{typeLabel} · </span>
           {subject}
           {aiGenerated && " · z pomocą AI"}
         </small>
-        <small className="made-compact">
+        <small className="material-details">
           {typeLabel}
           {className && (
             <>
@@ -62,10 +62,10 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
             </>
           )}
           {" • "}
-          {made}
+          {createdLabel}
         </small>
       </td>
-      <td className="made-class">
+      <td className="material-class">
         {className ? (
           <span className="badge" title={className} translate="no">
             {className}
@@ -74,11 +74,11 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
           "—"
         )}
       </td>
-      <td className="made-day">{made}</td>
-      <td className="made-status">
+      <td className="material-date">{createdLabel}</td>
+      <td className="material-status">
         <StatusBadge value={status} />
       </td>
-      <td className="made-actions">
+      <td className="material-actions">
         <Link className="button text" to={address}>
           Otwórz
         </Link>

@@ -5,7 +5,7 @@ import { IconChip } from "../../core/kit/IconChip";
 import { parseServerTimestamp } from "../../core/time/dates";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { relativeStampLabel } from "./dayLabels";
-import { notificationLinkIcon } from "./notificationLook";
+import { notificationLinkIcon } from "./notificationLinkIcon";
 import type { TeacherDashboardData } from "./teacherDashboard";
 import "./TeacherNotifications.css";
 
@@ -18,7 +18,7 @@ export function TeacherNotifications({ notifications, today }: TeacherNotificati
   const { unread, items } = notifications;
   return (
     <DashboardPanel
-      className="card day-news on-start"
+      className="card teacher-notifications on-start"
       title="Powiadomienia"
       beside={
         unread > 0 && (

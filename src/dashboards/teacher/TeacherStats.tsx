@@ -8,7 +8,7 @@ import "./TeacherStats.css";
 
 type Figures = TeacherDashboardData["kpis"];
 
-const waiting: {
+const openTasks: {
   count: AttentionCount;
   label: string;
   text: string;
@@ -87,9 +87,9 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
 }
 
 function AttentionTile({ attention }: Pick<Figures, "attention">) {
-  const open = waiting.filter(({ count }) => attention[count] > 0);
+  const open = openTasks.filter(({ count }) => attention[count] > 0);
   return (
-    <div className="stat-tile due-tile">
+    <div className="stat-tile attention-tile">
       <IconChip name="AlertCircle" tone="orange" size={26} />
       <span className="stat-label">Zaległe sprawy</span>
       <span className="stat-value">

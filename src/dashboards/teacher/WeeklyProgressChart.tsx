@@ -22,14 +22,14 @@ const GAP = 4;
 /** In percent. Bars for smaller values are this high, so that they are visible. */
 const MIN_BAR_HEIGHT = 2;
 
-const at = (percent: number) => TOP + PLOT_HEIGHT * (1 - percent / 100);
+const yOf = (percent: number) => TOP + PLOT_HEIGHT * (1 - percent / 100);
 
 /** Shows percentages side by side for each week. The axis always goes from 0 to 100%. */
 export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps) {
-  const slot = PLOT_WIDTH / Math.max(1, labels.length);
+  const weekWidth = PLOT_WIDTH / Math.max(1, labels.length);
   const gaps = GAP * (series.length - 1);
-  const bar = Math.min(18, (slot * 0.66 - gaps) / series.length);
-  const start = (slot - series.length * bar - gaps) / 2;
+  const barWidth = Math.min(18, (weekWidth * 0.66 - gaps) / series.length);
+  const start = (weekWidth - series.length * barWidth - gaps) / 2;
 
   // The description contains names and numbers, so its words are translated before they are joined.
   const uiText = useUiText();
@@ -47,23 +47,23 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
         >
           {[0, 25, 50, 75, 100].map((tick) => (
             <g key={tick}>
-              <line x1={LEFT} x2={WIDTH - RIGHT} y1={at(tick)} y2={at(tick)} />
-              <text className="tick" x={LEFT - 8} y={at(tick) + 4}>{`${tick}%`}</text>
+              <line x1={LEFT} x2={WIDTH - RIGHT} y1={yOf(tick)} y2={yOf(tick)} />
+              <text className="tick" x={LEFT - 8} y={yOf(tick) + 4}>{`${tick}%`}</text>
             </g>
           ))}
           {series.map(({ name, color, values }, index) => (
             <g key={name} fill={color}>
               {labels.map((label, week) => {
-                const x = LEFT + slot * week + start + index * (bar + GAP);
+                const x = LEFT + weekWidth * week + start + index * (barWidth + GAP);
                 const value = values[week] ?? null;
-                const top = value === null ? at(0) - 3 : at(Math.max(MIN_BAR_HEIGHT, value));
+                const top = value === null ? yOf(0) - 3 : yOf(Math.max(MIN_BAR_HEIGHT, value));
                 return (
                   <rect
                     key={label}
                     x={x}
                     y={top}
-                    width={bar}
-                    height={at(0) - top}
+                    width={barWidth}
+                    height={yOf(0) - top}
                     rx={value === null ? 1.5 : 4}
                   />
                 );
@@ -71,7 +71,7 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
             </g>
           ))}
           {weeks.map((label, week) => (
-            <text key={label} x={LEFT + slot * (week + 0.5)} y={HEIGHT - 8}>
+            <text key={label} x={LEFT + weekWidth * (week + 0.5)} y={HEIGHT - 8}>
               {label}
             </text>
           ))}

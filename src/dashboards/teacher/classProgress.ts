@@ -32,7 +32,7 @@ export const chartClassOf = (
 ): ClassProgress | undefined =>
   wanted.map((id) => classes.find((entry) => entry.id === id)).find(Boolean) ?? classes[0];
 
-/** The least active class with pupils; undefined if there is only one class to compare. */
+/** The least active class with pupils; undefined if the list has only one class. */
 export function leastActive(classes: readonly TeacherClass[]): TeacherClass | undefined {
   const [least] = classes
     .filter(({ students }) => students > 0)
@@ -42,11 +42,11 @@ export function leastActive(classes: readonly TeacherClass[]): TeacherClass | un
 
 const SHOWN = 4;
 
-type KnownClass = TeacherClass & Required<Pick<TeacherClass, "pulse">>;
+type ClassWithPulse = TeacherClass & Required<Pick<TeacherClass, "pulse">>;
 
 /** The classes with the most pupils who need help. */
-export const classesByNeed = (classes: readonly TeacherClass[]): KnownClass[] =>
+export const classesByNeed = (classes: readonly TeacherClass[]): ClassWithPulse[] =>
   classes
-    .filter((entry): entry is KnownClass => entry.pulse !== undefined && entry.students > 0)
+    .filter((entry): entry is ClassWithPulse => entry.pulse !== undefined && entry.students > 0)
     .sort((one, other) => other.pulse.help - one.pulse.help || other.students - one.students)
     .slice(0, SHOWN);

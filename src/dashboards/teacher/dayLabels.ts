@@ -18,7 +18,7 @@ export function clockMinutes(clock: string): number {
 /** Returns "8:05" for "08:05". */
 export const hourWithoutZero = (clock: string) => clock.replace(/^0/, "");
 
-/** The time of a timestamp, relative to today. */
+/** Returns "Dzisiaj, 08:05" or "5 stycznia", for example; in the short form, "08:05" or "5 sty". */
 export function relativeStampLabel(stamp: string, today: string, form?: "short"): string {
   const moment = new Date(parseServerTimestamp(stamp));
   if (Number.isNaN(moment.getTime())) return "—";

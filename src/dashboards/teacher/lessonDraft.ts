@@ -1,7 +1,7 @@
 import type { MaterialDraft } from "../../assistant/materialDraft";
 import type { SchoolClass } from "../../core/school/bootstrap";
 
-interface Known {
+interface KnownClasses {
   /** All classes that the teacher may see. */
   classes: readonly SchoolClass[];
   /** The IDs of the classes that they teach. */
@@ -14,15 +14,18 @@ interface Known {
 export function lessonDraft(
   type: MaterialDraft["type"],
   text: string,
-  known: Known,
+  known: KnownClasses,
 ): MaterialDraft {
   const chapter = text.trim();
   const found = findClass(chapter.toLowerCase(), known)?.name ?? known.defaultClass ?? "";
   return { type, chapter, className: found.toLowerCase() };
 }
 
-/** "4b" and "klasa4b" name a class; "klasy 7" and "w klasie 7" only name a level. */
-function findClass(text: string, { classes, ownClassIds }: Known): SchoolClass | undefined {
+/**
+ * Finds the class that the text names, such as "4b" or "klasa4b". If the text only names a level,
+ * such as "klasy 7", returns a class of this level that the teacher teaches.
+ */
+function findClass(text: string, { classes, ownClassIds }: KnownClasses): SchoolClass | undefined {
   const named = classes.find(({ name }) => {
     const literal = name.toLowerCase().replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
     return new RegExp(`(?<![\\p{L}\\p{N}])(klasa\\s*)?${literal}(?![\\p{L}\\p{N}])`, "u").test(

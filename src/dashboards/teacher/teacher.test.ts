@@ -7,7 +7,7 @@ import { classDisplayName, hourWithoutZero, relativeStampLabel } from "./dayLabe
 import { lessonDraft } from "./lessonDraft";
 import { lessonStates } from "./lessonStates";
 import { lessonLook } from "./lessonSubjects";
-import { notificationLinkIcon } from "./notificationLook";
+import { notificationLinkIcon } from "./notificationLinkIcon";
 import type { ClassProgress, TeacherClass, TeacherLesson } from "./teacherDashboard";
 
 globalThis.document ??= { documentElement: {} } as Document;
@@ -23,7 +23,7 @@ describe("the day's lessons", () => {
     lesson("second", "10:20", "11:05"),
     lesson("third", "11:10", "11:55"),
   ];
-  const tell = (clock: string, plan = { day, isToday: true, lessons }, today = day) =>
+  const statesAt = (clock: string, plan = { day, isToday: true, lessons }, today = day) =>
     lessonStates(plan, today, clock).map(({ isCurrent, isNext, isPast, startsIn }) =>
       isCurrent ? "now" : isNext ? `next${startsIn ?? ""}` : isPast ? "past" : "",
     );
@@ -36,14 +36,14 @@ describe("the day's lessons", () => {
     ["have a next one when the current one ends", "11:05", ["past", "", "past", "next5"]],
     ["are over in the afternoon", "15:00", ["past", "", "past", "past"]],
     ["are never current if cancelled", "09:00", ["past", "", "next80", ""]],
-  ])("%s", (_what, clock, states) => expect(tell(clock)).toEqual(states));
+  ])("%s", (_what, clock, states) => expect(statesAt(clock)).toEqual(states));
 
   it("have a next one without a countdown on a later day", () => {
     const cancelledFirst = [lesson("off", "08:00", "08:45", true), ...lessons];
     const plan = { day: "2026-12-11", isToday: false, lessons: cancelledFirst };
-    expect(tell("10:30", plan)).toEqual(["", "next", "", "", ""]);
+    expect(statesAt("10:30", plan)).toEqual(["", "next", "", "", ""]);
     // If the page stays open overnight, it must not show yesterday's lessons as today's.
-    expect(tell("08:10", undefined, "2026-12-11")).toEqual(["past", "", "past", "past"]);
+    expect(statesAt("08:10", undefined, "2026-12-11")).toEqual(["past", "", "past", "past"]);
   });
 });
 
@@ -139,13 +139,13 @@ describe("classes", () => {
   });
 
   it("have a least active one only if there are several", () => {
-    const [none, idle] = [entry("a", 20, 0), entry("b", 20, null)];
-    expect(leastActive([entry("c", 0, null), none, idle])).toBe(none);
-    expect(leastActive([none])).toBeUndefined();
+    const [inactive, unknown] = [entry("a", 20, 0), entry("b", 20, null)];
+    expect(leastActive([entry("c", 0, null), inactive, unknown])).toBe(inactive);
+    expect(leastActive([inactive])).toBeUndefined();
     expect(leastActive([entry("c", 0, null), entry("d", 0, null)])).toBeUndefined();
   });
 
-  it("are chosen for the chart by preference, or else the first one", () => {
+  it("appear on the chart: the first preferred one that exists, or else the first", () => {
     const [a, b] = [{ id: "a" }, { id: "b" }] as [ClassProgress, ClassProgress];
     expect(chartClassOf([a, b], "b", "a")).toBe(b);
     expect(chartClassOf([a, b], "gone", "b")).toBe(b);

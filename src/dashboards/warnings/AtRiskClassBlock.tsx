@@ -51,23 +51,23 @@ export function AtRiskClassBlock(props: AtRiskClassBlockProps) {
   );
 }
 
-const levels: Record<AtRiskLevel, { label: string; icon: string; look: string }> = {
-  HIGH: { label: "Pilne wsparcie", icon: "AlertCircle", look: "level-high" },
-  MEDIUM: { label: "Wymaga uwagi", icon: "Info", look: "level-medium" },
+const levels: Record<AtRiskLevel, { label: string; icon: string; cssClass: string }> = {
+  HIGH: { label: "Pilne wsparcie", icon: "AlertCircle", cssClass: "level-high" },
+  MEDIUM: { label: "Wymaga uwagi", icon: "Info", cssClass: "level-medium" },
 };
 
 function PupilRow({ classId, pupil }: { classId: string; pupil: AtRiskPupil }) {
   const { studentId, name, level, reasons } = pupil;
-  // The most urgent reason comes first.
+  // For the link to the gradebook: the first reason about an average is the most urgent one.
   const [subject = ""] = reasons.flatMap((reason) =>
     reason.code === "AVERAGE_FAIL" || reason.code === "AVERAGE_FALLING" ? reason.subject : [],
   );
-  const { label, icon, look } = levels[level] ?? levels.MEDIUM;
+  const { label, icon, cssClass } = levels[level] ?? levels.MEDIUM;
   const [open, setOpen] = useState(false);
   return (
-    <li className={`at-risk-pupil ${look}${open ? " open" : ""}`}>
+    <li className={`at-risk-pupil ${cssClass}${open ? " open" : ""}`}>
       <b translate="no">{name}</b>
-      <span className={`at-risk-level ${look}`}>
+      <span className={`at-risk-level ${cssClass}`}>
         <Icon name={icon} size={14} />
         {label}
       </span>

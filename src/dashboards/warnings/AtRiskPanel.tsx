@@ -35,11 +35,11 @@ export function AtRiskPanel(props: AtRiskPanelProps) {
 
 function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRiskPanelProps) {
   const { classes } = useSchool().b;
-  const { filters, change } = useFilters({ warningsOf: "" });
+  const { filters, change } = useFilters({ warningsClassId: "" });
   const [reloads, setReloads] = useState(0);
   const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
-  const shown = classId ?? filters.warningsOf;
-  const path = shown ? `/at-risk?classId=${encodeURIComponent(shown)}` : "/at-risk";
+  const shownClassId = classId ?? filters.warningsClassId;
+  const path = shownClassId ? `/at-risk?classId=${encodeURIComponent(shownClassId)}` : "/at-risk";
   // `reloads` changes the key with each press of the reload button. The old data disappears, so the
   // user sees that new data is loading.
   const { data, error, loading } = useLoad<AtRiskReport>(useLocalizedPath(`${path} ${reloads}`), {
@@ -47,7 +47,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
     addDefaults: addWarningDefaults,
   });
   const titleId = classId ? `at-risk-title-${classId}` : "at-risk-title";
-  const concerned = data?.classes.filter(({ atRisk }) => atRisk.length) ?? [];
+  const classesAtRisk = data?.classes.filter(({ atRisk }) => atRisk.length) ?? [];
   const isOneClass = classId !== undefined && data?.classes.length === 1;
 
   function toggle(id: string) {
@@ -73,8 +73,8 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
           <Field
             label="Klasa"
             choices={[{ value: "", label: "Wszystkie moje klasy" }, ...namedChoices(classes)]}
-            value={filters.warningsOf}
-            onValue={(warningsOf) => change({ warningsOf })}
+            value={filters.warningsClassId}
+            onValue={(warningsClassId) => change({ warningsClassId })}
           />
         )}
         <button
@@ -92,9 +92,11 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
       {data && (
         <>
           <Summary of={data.summary} />
-          {concerned.length > 0 && (
-            <div className={concerned.length > MANY ? "at-risk-classes many" : "at-risk-classes"}>
-              {concerned.map((entry) => (
+          {classesAtRisk.length > 0 && (
+            <div
+              className={classesAtRisk.length > MANY ? "at-risk-classes many" : "at-risk-classes"}
+            >
+              {classesAtRisk.map((entry) => (
                 <AtRiskClassBlock
                   key={entry.classId}
                   entry={entry}
@@ -106,7 +108,7 @@ function Warnings({ title = "Wczesne ostrzeżenia", limit = 5, classId }: AtRisk
               ))}
             </div>
           )}
-          {!concerned.length && (
+          {!classesAtRisk.length && (
             <div className="at-risk-clear">
               <Icon name="CheckCircle2" size={30} />
               <h3>Brak sygnałów zagrożenia</h3>

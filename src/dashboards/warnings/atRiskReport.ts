@@ -29,7 +29,7 @@ export interface AtRiskPupil {
 
 export type AtRiskLevel = "HIGH" | "MEDIUM";
 
-interface Lessons {
+interface LessonShare {
   /** The percentage of lessons: `count` out of `total`. */
   value: number;
   count: number;
@@ -39,7 +39,7 @@ interface Lessons {
 export type AtRiskReason =
   | { code: "AVERAGE_FAIL"; subject: string; value: number; threshold: number }
   | { code: "AVERAGE_FALLING"; subject: string; value: number; previous?: number }
-  | ({ code: "UNEXCUSED_SUBJECT" | "ABSENCE_SUBJECT"; subject: string } & Lessons)
-  | ({ code: "UNEXCUSED_OVERALL" } & Lessons)
+  | ({ code: "UNEXCUSED_SUBJECT" | "ABSENCE_SUBJECT"; subject: string } & LessonShare)
+  | ({ code: "UNEXCUSED_OVERALL" } & LessonShare)
   /** Without `windowDays`, the whole school year counts. */
   | { code: "NEGATIVE_NOTES"; count: number; windowDays?: number };

@@ -26,14 +26,14 @@ interface AssignmentGradingProps {
   onFilter: (filter: ReviewFilter) => void;
 }
 
-/** The submissions for one assignment, the selected one, and the proposed grading criteria. */
+/** The submissions for one assignment, the dialog to review one, and criteria proposed by AI. */
 export function AssignmentGrading(props: AssignmentGradingProps) {
   const { assignment, review, filter, onFilter } = props;
   const { toast } = useSchool();
   const [openId, setOpenId] = useState<string>();
   const scoring = useAction();
   const proposing = useWrite("press");
-  const savedFor = useRememberClass();
+  const rememberClass = useRememberClass();
 
   const pupils = review.data ? pupilSubmissions(review.data) : [];
   const open = pupils.find(({ id }) => id === openId);
@@ -46,8 +46,8 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
     void review.reload();
   }
 
-  async function reviewed(pupil: PupilSubmission) {
-    savedFor(assignment.classId);
+  async function afterReview(pupil: PupilSubmission) {
+    rememberClass(assignment.classId);
     flushSync(() => setOpenId(undefined));
     const next = nextToReview(pupils, pupil.id);
     if (next) document.getElementById(reviewButtonId(next))?.focus();
@@ -55,7 +55,7 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
     toast("Informacja zwrotna i punkty zapisane.");
   }
 
-  async function reopened() {
+  async function afterReopening() {
     setOpenId(undefined);
     await review.reload();
     toast("Praca ponownie otwarta.");
@@ -82,8 +82,8 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
           points={assignment.data.points}
           write={scoring}
           onClose={close}
-          onReviewed={() => reviewed(open)}
-          onReopened={reopened}
+          onReviewed={() => afterReview(open)}
+          onReopened={afterReopening}
         />
       )}
     </>

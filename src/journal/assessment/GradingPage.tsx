@@ -40,7 +40,7 @@ export function GradingPage() {
 interface Filters {
   /** Undefined until the user chooses one. */
   assignment: string | undefined;
-  works: ReviewFilter;
+  submissions: ReviewFilter;
 }
 
 interface ToReview {
@@ -50,7 +50,10 @@ interface ToReview {
 
 function TeacherGrading() {
   const { b } = useSchool();
-  const { filters, change } = useFilters<Filters>({ assignment: undefined, works: "all" });
+  const { filters, change } = useFilters<Filters>({
+    assignment: undefined,
+    submissions: "all",
+  });
   const assignments = useLoad<ToReview>("assignments-to-review", {
     async read(signal) {
       const [{ items = [] }, submissions] = await Promise.all([
@@ -109,8 +112,8 @@ function TeacherGrading() {
           key={assignment.id}
           assignment={assignment}
           review={review}
-          filter={filters.works}
-          onFilter={(works) => change({ works })}
+          filter={filters.submissions}
+          onFilter={(submissions) => change({ submissions })}
         />
       )}
     </>

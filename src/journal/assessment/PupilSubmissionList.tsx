@@ -24,12 +24,12 @@ interface PupilSubmissionListProps {
   onOpen: (pupil: PupilSubmission) => void;
 }
 
-export const reviewButtonId = ({ id }: PupilSubmission) => `work-${id}`;
+export const reviewButtonId = ({ id }: PupilSubmission) => `review-${id}`;
 
 export function PupilSubmissionList(props: PupilSubmissionListProps) {
   const { from, pupils, points, filter, onFilter, onOpen } = props;
   return (
-    <section className="card pupil-works" aria-label="Prace uczniów">
+    <section className="card pupil-submissions" aria-label="Prace uczniów">
       <Tabs label="Pokaż prace" tabs={reviewFilters} value={filter} onValue={onFilter} />
       <LoadedList from={from} items={filterSubmissions(pupils, filter)} hidesError>
         {(shown) => (
@@ -39,7 +39,7 @@ export function PupilSubmissionList(props: PupilSubmissionListProps) {
                 <Avatar name={pupil.name} />
                 <div>
                   <b translate="no">{pupil.name}</b>
-                  <p className={hasScore(pupil) ? "work-score" : "muted"}>
+                  <p className={hasScore(pupil) ? "reviewed-score" : "muted"}>
                     {statusText(pupil.submission, points)}
                   </p>
                 </div>
