@@ -12,10 +12,10 @@ import { type Content, type DraftOptions, isOnServer, keptForms } from "./keptIn
  * | --------------- | ----------------------------------- | ------------------------------------------- |
  * | typing          | the changed `fields`                | asks before it closes                       |
  * | sending         | `outcome`                           | is locked                                   |
- * | outcome unknown | `operation` with `unknown`          | is locked with the policy `held`            |
+ * | outcome unknown | `operation` with `unknown`          | is locked if the write `locks`              |
  * | refused         | `operation` without `unknown`       | shows the error and can be sent again       |
- * | saved           | nothing                             | counts its current values as saved          |
- * | closed          | `shown`, too                        | shows the unsent input when it opens again  |
+ * | saved           | nothing                             | treats its current values as saved          |
+ * | closed          | all values in `shown`, too          | shows the unsent input when it opens again  |
  */
 export class FormInput {
   /** The write that was still running when the form opened. */
@@ -67,7 +67,7 @@ export class FormInput {
       ...(showsAll || this.#mayHaveArrived() ? content.shown : []),
       ...content.fields,
     ]);
-    // Skip fields that belong to a list kept as one value: their positions may have changed.
+    // If `classes` is kept as one value, skip `classes.0.name`: the order may have changed.
     const lists = [...unsent.keys()].map((name) => `${name}.`);
     this.#restored = new Map(
       [...unsent].filter(([name]) => !lists.some((list) => name.startsWith(list))),
@@ -233,7 +233,7 @@ export class FormInput {
     this.#restored.clear();
     this.#unfilled.clear();
     const { userId, options } = this;
-    // Newer input may have replaced this one during the write.
+    // The input of a newer form may have replaced this content during the write.
     if (keptForms.read(userId, options.draftKey) === content)
       keptForms.drop(userId, options.draftKey);
   };

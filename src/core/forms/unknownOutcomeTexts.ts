@@ -1,6 +1,6 @@
 import type { UnknownOutcome } from "./FormDialog";
 
-/** For forms that add or change an entry of a list: the texts while the outcome is unknown. */
+/** For a form that adds or changes a list entry: the texts while the write's outcome is unknown. */
 export const unknownOutcomeTexts: UnknownOutcome = {
   title: "Sprawdzamy potwierdzenie zapisu",
   text: "Nie zmieniaj treści. Ponowienie użyje tego samego identyfikatora i nie doda drugiego wpisu.",

@@ -97,7 +97,7 @@ export function useKeptInput(
   });
 
   useLayoutEffect(() => {
-    // Fill in the fields first, since this may lock them.
+    // Runs after the effect above has filled in the fields: resuming a write may lock them.
     queueMicrotask(async () => {
       const { outcome } = input;
       if (outcome) {
