@@ -1,15 +1,15 @@
 import { Listeners } from "../Listeners";
 
-const open: HTMLDialogElement[] = [];
+const openDialogs: HTMLDialogElement[] = [];
 const listeners = new Listeners();
 
 /** The topmost dialog; the rest of the page is inert while it is open. */
-export const topDialog = (): HTMLDialogElement | undefined => open.at(-1);
+export const topDialog = (): HTMLDialogElement | undefined => openDialogs.at(-1);
 
 /** Asks the topmost dialog to close. Returns whether there is one. */
 export function closeTopDialog(): boolean {
   topDialog()?.dispatchEvent(new Event("cancel", { cancelable: true }));
-  return open.length > 0;
+  return openDialogs.length > 0;
 }
 
 /**
@@ -18,12 +18,12 @@ export function closeTopDialog(): boolean {
 export const followTopDialog = listeners.listen;
 
 export function dialogOpened(dialog: HTMLDialogElement): void {
-  open.push(dialog);
+  openDialogs.push(dialog);
   listeners.notify();
 }
 
 export function dialogClosed(dialog: HTMLDialogElement): void {
-  const index = open.indexOf(dialog);
-  if (index >= 0) open.splice(index, 1);
+  const index = openDialogs.indexOf(dialog);
+  if (index >= 0) openDialogs.splice(index, 1);
   listeners.notify();
 }

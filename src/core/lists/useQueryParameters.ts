@@ -18,8 +18,8 @@ type HistoryMode = "step" | "inPlace" | "typing";
 export function useQueryParameters() {
   const { search, key } = useLocation();
   const navigate = useNavigate();
-  const [typed, setTyped] = useState({ at: key, search });
-  const shown = typed.at === key ? typed.search : search;
+  const [typed, setTyped] = useState({ key, search });
+  const shown = typed.key === key ? typed.search : search;
   const latest = useLatest({ search, key, shown, navigate });
 
   useEffect(() => {
@@ -39,7 +39,7 @@ export function useQueryParameters() {
       }
       const next = parameters.size ? `?${parameters}` : "";
       if (mode === "typing") {
-        setTyped({ at: key, search: next });
+        setTyped({ key, search: next });
         return;
       }
       // First save typed text in the current history entry, so that Back restores it.

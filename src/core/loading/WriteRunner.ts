@@ -26,7 +26,7 @@ export interface WriteOptions {
 /** One write, however often it is sent. */
 export interface Operation {
   requestId: string;
-  /** With the policy `content`, the content that the id belongs to. */
+  /** The JSON of the body without its `incidental` keys. */
   content: string;
   body: object;
   /** The response was lost, so the server may have carried out this write. */
@@ -109,23 +109,23 @@ export class WriteRunner {
     const kept = this.#operation;
     if (this.#policy === "held" && kept) return kept.body as WithRequestId<Body>;
     const { incidental = [] } = this.#options;
-    const content = build();
-    const text = JSON.stringify(content, (key, value) =>
+    const input = build();
+    const content = JSON.stringify(input, (key, value) =>
       incidental.includes(key) ? undefined : value,
     );
-    const same = kept?.content === text ? kept : this.#tried.get(text);
+    const same = kept?.content === content ? kept : this.#tried.get(content);
     if (this.#policy === "content" && same) {
       // The server certainly rejected it, so it may be sent with the current values.
       const isRefused = same.unknown === false;
-      const body = isRefused ? { ...content, requestId: same.requestId } : same.body;
+      const body = isRefused ? { ...input, requestId: same.requestId } : same.body;
       this.#operation = { ...same, body };
-      this.#tried.set(text, this.#operation);
+      this.#tried.set(content, this.#operation);
       return body as WithRequestId<Body>;
     }
     const requestId = (this.#policy === "opening" && kept?.requestId) || crypto.randomUUID();
-    const body = { ...content, requestId };
-    this.#operation = { requestId, content: text, body };
-    if (this.#policy === "content") this.#tried.set(text, this.#operation);
+    const body = { ...input, requestId };
+    this.#operation = { requestId, content, body };
+    if (this.#policy === "content") this.#tried.set(content, this.#operation);
     return body;
   }
 }

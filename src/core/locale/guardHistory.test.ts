@@ -49,7 +49,7 @@ function openBrowser(address: string) {
   };
 }
 
-async function openPage(address: string, moveFirst = () => {}) {
+async function openPage(address: string, beforeStart = () => {}) {
   const { guardInput, leaveQuestion } = await import("../unsaved/leaving");
   const { guardHistory } = await import("./guardHistory");
   const browser = openBrowser(address);
@@ -70,7 +70,7 @@ async function openPage(address: string, moveFirst = () => {}) {
   const guarded = guardHistory(() => {
     page.shown = browser.address() ?? "";
   });
-  moveFirst();
+  beforeStart();
   guarded.start();
   const settle = async () => {
     for (let step = browser.moves.shift(); step; step = browser.moves.shift()) {

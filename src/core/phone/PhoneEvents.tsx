@@ -16,7 +16,6 @@ interface PhoneEventsProps {
   onConnection: (isConnected: boolean) => void;
 }
 
-/** Handles the phone's events. */
 export function PhoneEvents({ onConnection }: PhoneEventsProps) {
   const navigate = useNavigate();
   const isInside = isAppPath(useLocation().pathname);

@@ -9,7 +9,7 @@ export type PushPlatform = "android" | "ios";
 
 const TOKEN_TIMEOUT = 20_000;
 
-let running: { isRenewal: boolean; isLinked: Promise<boolean> } | undefined;
+let running: { isRenewal: boolean; result: Promise<boolean> } | undefined;
 
 /**
  * Gets this phone's token from the system and sends it to the server. Returns whether the server
@@ -18,14 +18,14 @@ let running: { isRenewal: boolean; isLinked: Promise<boolean> } | undefined;
  */
 export async function registerForPush(platform: PushPlatform, isRenewal = false): Promise<boolean> {
   while (running) {
-    if (isRenewal || !running.isRenewal) return running.isLinked;
-    await running.isLinked.catch(() => {});
+    if (isRenewal || !running.isRenewal) return running.result;
+    await running.result.catch(() => {});
   }
-  const isLinked = register(platform, isRenewal).finally(() => {
+  const result = register(platform, isRenewal).finally(() => {
     running = undefined;
   });
-  running = { isRenewal, isLinked };
-  return isLinked;
+  running = { isRenewal, result };
+  return result;
 }
 
 /** While a registration runs, it handles new tokens itself. */

@@ -28,6 +28,7 @@ export interface SchoolClass {
   name: string;
   /** The class level, 0 to 13. */
   grade: number;
+  /** The class teacher. */
   teacherId: string;
   year?: string;
 }
@@ -76,13 +77,17 @@ export interface Bootstrap {
     email?: string;
     avatar: string;
     classIds: string[];
+    /** For platform operators: `ALL`, or `TEST` if they only manage test schools. */
     platformScope: string;
   };
   school: { name: string; code: string; isTest: boolean; settings: SchoolSettings };
   entitlements: {
     accountType: AccountType;
+    /** Whether the user owns this learning space. */
     isOwner: boolean;
+    /** The name of the space's plan. */
     schoolPlan?: string;
+    /** A plan that the user has bought for themselves. */
     personal?: { name: string };
   };
   /** The record kinds that the user may open. */

@@ -3,7 +3,7 @@ import { recordSound } from "./recordSound";
 
 const track = { stop: vi.fn() };
 let permit: (answer: "yes" | "no") => void;
-let said: string;
+let chunk: string;
 
 /** A recorder that delivers data once a second and when it stops. */
 class Recorder extends EventTarget {
@@ -18,12 +18,12 @@ class Recorder extends EventTarget {
   }
 
   #deliver() {
-    this.dispatchEvent(Object.assign(new Event("dataavailable"), { data: new Blob([said]) }));
+    this.dispatchEvent(Object.assign(new Event("dataavailable"), { data: new Blob([chunk]) }));
   }
 
-  start(piece: number) {
+  start(interval: number) {
     this.state = "recording";
-    this.#clock = setInterval(() => this.#deliver(), piece);
+    this.#clock = setInterval(() => this.#deliver(), interval);
   }
 
   stop() {
@@ -35,7 +35,7 @@ class Recorder extends EventTarget {
 }
 
 beforeEach(() => {
-  said = "a";
+  chunk = "a";
   track.stop.mockClear();
   vi.useFakeTimers();
   vi.stubGlobal("MediaRecorder", Recorder);
@@ -71,7 +71,7 @@ it.each<[string, (recording: ReturnType<typeof start>) => Promise<unknown>, numb
 });
 
 it("stops once it is too large", async () => {
-  said = "a".repeat(600);
+  chunk = "a".repeat(600);
   const recording = start();
   permit("yes");
   await wait(2000);
