@@ -1,7 +1,7 @@
 import { schoolSubjectList } from "../../../src/core/school/subjects";
 import { foldSearchText } from "../../../src/core/search/searchText";
 import { addDays, warsawDayOf, warsawToday } from "../../../src/core/time/dates";
-import { isTest } from "../../../src/journal/planner/plannerWeek";
+import { isPaperTest } from "../../../src/journal/planner/plannerWeek";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { examsIn, findAttempt } from "../../teaching/exams/examStore";
@@ -23,7 +23,7 @@ export function skillsForTests(call: Call): TestSkills {
   const tests = [
     ...onlineTests(call, today),
     ...readRecords(call, "events")
-      .filter(({ data }) => isTest(data) && data.day > today && !namesOtherSubject(data.title))
+      .filter(({ data }) => isPaperTest(data) && data.day > today && !namesOtherSubject(data.title))
       .map(({ data }) => ({ day: data.day, title: data.title, isBegun: false })),
   ]
     .filter(({ day }) => day <= last)

@@ -1,6 +1,6 @@
 import { addDays, daysBetween, warsawNow } from "../../../src/core/time/dates";
 import type { UpcomingDate } from "../../../src/dashboards/parent/parentDashboard";
-import { isTest } from "../../../src/journal/planner/plannerWeek";
+import { isPaperTest } from "../../../src/journal/planner/plannerWeek";
 import { unconfirmedAnnouncements } from "../../communication/acknowledgements";
 import type { Call } from "../../http/call";
 import { slotsIn } from "../../journal/consultations/slots";
@@ -72,7 +72,7 @@ function events(call: Call, records: ChildRecords, ahead: Period): UpcomingDate[
   };
   const kindOf = (event: StoredRecord<"events">): UpcomingDate["kind"] => {
     if (isTrip(event)) return "trip";
-    return isTest(event.data) ? "test" : "event";
+    return isPaperTest(event.data) ? "test" : "event";
   };
   return readRecords(call, "events")
     .filter(({ classId, data }) => isOfChild(records, classId) && isWithin(data.day, ahead))

@@ -1,7 +1,7 @@
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import {
-  isTest,
+  isPaperTest,
   type PlannerAssignment,
   type PlannerDialog,
   type PlannerEvent,
@@ -17,7 +17,7 @@ export function PlannerItemButton({ item, onOpen }: PlannerItemButtonProps) {
   const { classes } = useSchool().b;
   const { kind, classId, data } = item;
   const isEvent = kind === "events";
-  const className = isEvent && isTest(data) ? "plan-item test" : "plan-item";
+  const className = isEvent && isPaperTest(data) ? "plan-item test" : "plan-item";
   return (
     <button type="button" className={className} onClick={() => onOpen({ shows: "item", item })}>
       <span className="plan-time">

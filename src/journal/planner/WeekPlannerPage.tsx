@@ -88,6 +88,7 @@ export function WeekPlannerPage() {
         />
       </div>
       {loaded.error ? (
+        // Shows the error and, if nothing has loaded yet, a retry button.
         <LoadedPart from={loaded}>{() => null}</LoadedPart>
       ) : (
         <WeekGrid

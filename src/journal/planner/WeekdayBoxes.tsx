@@ -4,9 +4,7 @@ import { useFormValue } from "../../core/forms/useFormValue";
 import { weekdayShortLabels } from "../../core/time/dates";
 import "./WeekdayBoxes.css";
 
-/**
- * The weekdays of a series. The form around it gets them as the list `weekdays`, where Monday is 1.
- */
+/** Selects the weekdays of a series. The field `weekdays` contains them as JSON; Monday is 1. */
 export function WeekdayBoxes({ onCount }: { onCount: (count: number) => void }) {
   const [days, setDays] = useFormValue("weekdays", [1]);
   useEffect(() => onCount(days.length), [days.length, onCount]);

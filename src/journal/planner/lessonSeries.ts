@@ -49,8 +49,8 @@ export interface ConflictingLesson extends Pick<Lesson, "subject" | "start" | "e
 
 export interface SeriesPreview {
   /**
-   * The lessons that the series would create. `conflict` is true if one conflicts with the
-   * timetable.
+   * The lessons that the series would create. `taken` lists the existing lessons that conflict with
+   * a new one, and `conflict` is true if there are any.
    */
   items: { data: Lesson; conflict: boolean; taken: ConflictingLesson[] }[];
   /** Identifies this preview. The save request must include it. */

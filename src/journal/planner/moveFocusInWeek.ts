@@ -1,11 +1,11 @@
-const steps: Record<string, readonly [days: number, places: number]> = {
+const steps: Record<string, readonly [days: number, entries: number]> = {
   ArrowLeft: [-1, 0],
   ArrowRight: [1, 0],
   ArrowUp: [0, -1],
   ArrowDown: [0, 1],
 };
 
-/** Moves focus with the arrow keys: up and down within a day, left and right to the next day. */
+/** Moves focus with the arrow keys: up and down within a day, left and right between days. */
 export function moveFocusInWeek(week: HTMLElement, event: KeyboardEvent): void {
   const step = Object.hasOwn(steps, event.key) ? steps[event.key] : undefined;
   if (!step || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey) return;

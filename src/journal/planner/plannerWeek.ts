@@ -15,7 +15,7 @@ export interface PlannerEvent extends SchoolRecord<EventData> {
 }
 
 /** Whether an event is a paper test. */
-export const isTest = ({ type }: Pick<EventData, "type">) =>
+export const isPaperTest = ({ type }: Pick<EventData, "type">) =>
   type === "Sprawdzian" || type === "Kartkówka";
 
 export interface PlannerAssignment extends SchoolRecord<Assignment> {
@@ -47,7 +47,7 @@ export interface PlannerExam {
   done: boolean;
 }
 
-/** Everything planned for a number of days, sorted by time. */
+/** Everything planned for a number of days. Each list is in order of time within a day. */
 export interface PlannerWeek {
   lessons: PlannerLesson[];
   events: PlannerEvent[];
@@ -90,7 +90,7 @@ export function examHours({ opens, closes }: PlannerExam, day: string): string {
 
 /** Whether there is a paper test on this day, or an online test that is not done yet. */
 export const hasTest = ({ exams, events }: PlannerDay) =>
-  exams.some(({ done }) => !done) || events.some(({ data }) => isTest(data));
+  exams.some(({ done }) => !done) || events.some(({ data }) => isPaperTest(data));
 
 /** The same week with only one teacher's lessons. */
 export const lessonsTaughtBy = (week: PlannerWeek, teacherId: string): PlannerWeek => ({

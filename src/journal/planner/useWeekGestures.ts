@@ -18,12 +18,12 @@ export function useWeekGestures(
     if (!element) return;
     // Copies the position, since Safari may reuse the same `Touch` object at the end.
     let start: { x: number; y: number } | undefined;
-    const keys = (event: KeyboardEvent) => moveFocusInWeek(element, event);
-    const touched = ({ touches: [first, second] }: TouchEvent) => {
+    const onKeyDown = (event: KeyboardEvent) => moveFocusInWeek(element, event);
+    const onTouchStart = ({ touches: [first, second] }: TouchEvent) => {
       // Two fingers zoom the page.
       start = first && !second ? { x: first.clientX, y: first.clientY } : undefined;
     };
-    const released = ({ changedTouches }: TouchEvent) => {
+    const onTouchEnd = ({ changedTouches }: TouchEvent) => {
       const end = changedTouches[0];
       if (!start || !end) return;
       const across = end.clientX - start.x;
@@ -35,13 +35,13 @@ export function useWeekGestures(
         Math.abs(across) > MIN_SWIPE_DISTANCE && Math.abs(across) > 2 * Math.abs(down);
       if (isSwipe) swipe(across < 0 ? 1 : -1);
     };
-    element.addEventListener("keydown", keys);
-    element.addEventListener("touchstart", touched, { passive: true });
-    element.addEventListener("touchend", released);
+    element.addEventListener("keydown", onKeyDown);
+    element.addEventListener("touchstart", onTouchStart, { passive: true });
+    element.addEventListener("touchend", onTouchEnd);
     return () => {
-      element.removeEventListener("keydown", keys);
-      element.removeEventListener("touchstart", touched);
-      element.removeEventListener("touchend", released);
+      element.removeEventListener("keydown", onKeyDown);
+      element.removeEventListener("touchstart", onTouchStart);
+      element.removeEventListener("touchend", onTouchEnd);
     };
   }, [week]);
 }

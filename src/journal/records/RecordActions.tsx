@@ -17,7 +17,7 @@ interface RecordActionsProps {
   record: SchoolRecord;
   onError: (error: string) => void;
   onEdit: () => void;
-  /** Opens the dialog of the kind's own actions. */
+  /** Opens the additional dialog that some kinds have. */
   onOpenDialog: () => void;
   onHistory: (revisions: RecordRevision[]) => void;
   onDecide: (action: RecordDecision) => void;
@@ -28,22 +28,22 @@ export function RecordActions(props: RecordActionsProps) {
   const { kind, record, onError, onEdit, onOpenDialog, onHistory, onDecide } = props;
   const { user } = useSchool().b;
   const { hasPdf, Actions } = extrasOf(kind);
-  const leaving = useRef(new AbortController());
+  const historyRequest = useRef(new AbortController());
 
   // Ignores a history that loads only after the user has closed this record or chosen a decision.
   useEffect(() => {
     const controller = new AbortController();
-    leaving.current = controller;
+    historyRequest.current = controller;
     return () => controller.abort();
   }, []);
 
   function decide(action: RecordDecision) {
-    leaving.current.abort();
+    historyRequest.current.abort();
     onDecide(action);
   }
 
   async function openHistory() {
-    const { signal } = leaving.current;
+    const { signal } = historyRequest.current;
     onError("");
     try {
       const path = apiPath`/records/${kind}/${record.id}/history`;

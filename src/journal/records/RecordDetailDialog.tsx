@@ -27,7 +27,7 @@ interface RecordDetailDialogProps {
   onError: (error: string) => void;
   onClose: () => void;
   onEdit: () => void;
-  /** Opens the dialog of the kind's own actions. */
+  /** Opens the additional dialog that some kinds have. */
   onOpenDialog: () => void;
   /** Called when the dialog of a decision closes, whether or not the decision was saved. */
   onDecided: (saved: boolean) => void;

@@ -15,17 +15,17 @@ interface RecordFieldProps {
   field: FormField;
   record?: SchoolRecord;
   classId: string;
-  /** Undefined while they load. */
+  /** The records that fields can link to; undefined while they load. */
   linked?: LinkedRecords;
   /** The initial value of a new record's field, instead of the usual default. */
-  start?: unknown;
-  /** Focus starts here, even if fields above still load. */
-  isFirst?: boolean;
+  initial?: unknown;
+  /** Whether this field has focus when the form opens. */
+  getsFocus?: boolean;
 }
 
 /** One field of a record's form. */
 export function RecordField(props: RecordFieldProps) {
-  const { kind, field, record, classId, linked, start, isFirst } = props;
+  const { kind, field, record, classId, linked, initial, getsFocus } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
   const materialType = useMaterialTypeLabel();
@@ -46,11 +46,11 @@ export function RecordField(props: RecordFieldProps) {
       : offered;
   return (
     <Field
-      data-start={isFirst || undefined}
+      data-start={getsFocus || undefined}
       name={key}
       label={label}
       hint={record && field.editHint?.(record.data)}
-      defaultValue={String(stored ?? start ?? recordDefault(field, b, classId) ?? "")}
+      defaultValue={String(stored ?? initial ?? recordDefault(field, b, classId) ?? "")}
       required={choices !== undefined || !mayStayEmpty(key)}
       choices={choices}
       rows={type === "textarea" ? (key === "content" ? 11 : 4) : undefined}

@@ -14,7 +14,7 @@ import { useWrite } from "../../core/loading/useWrite";
 import { useSchool } from "../../core/school/SchoolContext";
 import { hasSentContent } from "./hasSentContent";
 import { RecordField } from "./RecordField";
-import type { RecordStart } from "./recordDefaults";
+import type { RecordContent } from "./recordDefaults";
 import { extrasOf } from "./recordExtras";
 import { recordFields } from "./recordFields";
 import { type RecordKindKey, recordKinds } from "./recordKinds";
@@ -25,13 +25,13 @@ interface RecordFormDialogProps {
   kind: RecordKindKey;
   /** The record to edit; undefined for a new one. */
   record?: SchoolRecord;
-  start?: RecordStart;
+  initial?: RecordContent;
   /** Whether to open another new form after saving; undefined where that is not offered. */
   another?: { label: string; wanted: boolean; onChange: (wanted: boolean) => void };
   /** Returns the newest loaded list. */
   records: () => readonly SchoolRecord[] | undefined;
   onClose: () => void;
-  onSaved: (sent: RecordStart) => void;
+  onSaved: (sent: RecordContent) => void;
 }
 
 /** Adds and edits records of every kind. */
@@ -39,17 +39,17 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   const { kind, record, another, records, onClose, onSaved } = props;
   const { b } = useSchool();
   const { singular, classScoped, studentScoped, noDrafts } = recordKinds[kind];
-  const { startedElsewhere, startsAtClass, FormNote, FormFields: FurtherFields } = extrasOf(kind);
+  const { startedElsewhere, focusesClass, FormNote, FormFields: FurtherFields } = extrasOf(kind);
   // An announcement to the whole school has no class, so there is no class field.
   const hasClass = record ? record.classId !== "" : classScoped;
   const write = useWrite("held", { classId: record?.classId });
   const linked = useLinkedRecords(kind);
   const [started] = useState(() => (record ? undefined : startedElsewhere?.read(b.user.id)));
-  const start: RecordStart = started?.start ?? props.start ?? {};
+  const initial: RecordContent = started?.initial ?? props.initial ?? {};
   const [classId, setClassId] = useState(() => {
     if (record) return record.classId;
-    const asked = b.classes.find(({ id }) => id === start.classId) ?? b.classes[0];
-    return asked?.id ?? "";
+    const preselected = b.classes.find(({ id }) => id === initial.classId) ?? b.classes[0];
+    return preselected?.id ?? "";
   });
 
   const pupils = b.students.filter(({ classIds }) => classIds.includes(classId));
@@ -78,7 +78,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   }
 
   function close() {
-    // If the response was lost, keep the start: the form must open again to repeat the request.
+    // If the response was lost, keep the started record: its form must open again to repeat the
+    // request.
     if (started && !write.pending) startedElsewhere?.forget();
     onClose();
   }
@@ -139,7 +140,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       <FormFields>
         {hasClass && (
           <Field
-            data-start={(startsAtClass && !record) || undefined}
+            data-start={(focusesClass && !record) || undefined}
             name="class"
             label="Klasa"
             required
@@ -179,8 +180,8 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
             record={record}
             classId={classId}
             linked={linked.loading ? undefined : (linked.data ?? {})}
-            start={start.data?.[field.key]}
-            isFirst={field.key === started?.focus}
+            initial={initial.data?.[field.key]}
+            getsFocus={field.key === started?.focus}
           />
         ))}
         {FurtherFields && <FurtherFields record={record} />}

@@ -38,11 +38,12 @@ export function RecordKindPage({ kind }: { kind: RecordKindKey }) {
 }
 
 /**
- * The open dialog: a record to read, the dialog of its kind's own actions, or a form (for a new
- * record if `record` is undefined).
+ * The open dialog: a record to read, the additional dialog of its kind, or a form (for a new record
+ * if `record` is undefined).
  */
 type OpenDialog =
-  { shows: "detail" | "own"; record: SchoolRecord } | { shows: "form"; record?: SchoolRecord };
+  | { shows: "detail" | "additional"; record: SchoolRecord }
+  | { shows: "form"; record?: SchoolRecord };
 
 function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { b, toast } = useSchool();
@@ -63,7 +64,10 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const { items, ...pages } = usePages(matching, filters);
   const [actionError, setActionError] = useState("");
   /** The record that the user may have changed, with the list from before the change. */
-  const [changed, setChanged] = useState<{ id: string; before: readonly SchoolRecord[] }>();
+  const [changedRecord, setChangedRecord] = useState<{
+    id: string;
+    before: readonly SchoolRecord[];
+  }>();
   const next = useNextRecord(kind);
   const [dialog, setDialog] = useState<OpenDialog | undefined>(() =>
     startedElsewhere?.read(b.user.id) ? { shows: "form" } : undefined,
@@ -71,7 +75,9 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   useRecordFromAddress(list.items, {
     // A record that loads late must not replace a form that the user is filling in.
     open: (record) =>
-      setDialog((now) => (now && now.shows !== "detail" ? now : { shows: "detail", record })),
+      setDialog((current) =>
+        current && current.shows !== "detail" ? current : { shows: "detail", record },
+      ),
     close: () => setDialog(undefined),
   });
 
@@ -82,9 +88,10 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   const shown = listed ?? opened;
   // Until the list has reloaded, don't show the old version: it would mislead the user, and the
   // server would reject the next change.
-  const isOld = changed?.id === shown?.id && (!listed || list.items === changed?.before);
+  const isOld =
+    changedRecord?.id === shown?.id && (!listed || list.items === changedRecord?.before);
 
-  function narrow(changed: Partial<RecordFilters>) {
+  function changeFilters(changed: Partial<RecordFilters>) {
     change(changed);
     // The next form starts with the class that was selected last, here or in the previous form.
     if (changed.classId !== undefined) next.forgetClass();
@@ -96,7 +103,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
   }
   function closeAndLoad(notice?: string) {
     close(notice);
-    setChanged(dialog?.record && { id: dialog.record.id, before: list.items });
+    setChangedRecord(dialog?.record && { id: dialog.record.id, before: list.items });
     void list.load();
   }
 
@@ -139,7 +146,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <RecordFilterBar
           kind={kind}
           filters={filters}
-          onChange={narrow}
+          onChange={changeFilters}
           count={known && matching.length}
         />
         <LoadedList
@@ -147,6 +154,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           from={{ ...list, loading: list.loading || linked.loading }}
           items={items}
           onClear={found.clear}
+          // Two separate texts, since their English translation differs from that of `empty`.
           notFound={<>Brak wpisów: {name}</>}
           empty={`Brak wpisów: ${name}`}
           emptyText={
@@ -183,7 +191,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           onError={setActionError}
           onClose={() => close()}
           onEdit={() => setDialog({ shows: "form", record: shown })}
-          onOpenDialog={() => setDialog({ shows: "own", record: shown })}
+          onOpenDialog={() => setDialog({ shows: "additional", record: shown })}
           onDecided={(saved) => closeAndLoad(saved ? "Decyzja została zapisana." : undefined)}
         />
       )}
@@ -192,7 +200,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           key={next.formKey}
           kind={kind}
           record={dialog.record}
-          start={{ ...next.start, classId: next.start.classId ?? filters.classId }}
+          initial={{ ...next.initial, classId: next.initial.classId ?? filters.classId }}
           another={dialog.record ? undefined : next.another}
           records={records}
           onClose={() => closeAndLoad()}
@@ -204,7 +212,9 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
           }}
         />
       )}
-      {dialog?.shows === "own" && Dialog && <Dialog record={dialog.record} onClose={close} />}
+      {dialog?.shows === "additional" && Dialog && (
+        <Dialog record={dialog.record} onClose={close} />
+      )}
     </>
   );
 }

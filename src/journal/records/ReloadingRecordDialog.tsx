@@ -8,7 +8,10 @@ interface ReloadingRecordDialogProps {
   onClose: () => void;
 }
 
-/** Replaces the dialog of a changed record until the list has reloaded. */
+/**
+ * Replaces the dialog of a changed record while the list reloads, and when the record is no longer
+ * listed.
+ */
 export function ReloadingRecordDialog({ title, list, onClose }: ReloadingRecordDialogProps) {
   return (
     <Modal wide title={title} onClose={onClose}>

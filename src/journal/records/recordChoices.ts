@@ -10,7 +10,7 @@ interface ChoiceContext {
   kind: RecordKindKey;
   staff: readonly StaffMember[];
   classId: string;
-  /** Undefined while they load. */
+  /** The records that fields can link to; undefined while they load. */
   linked: LinkedRecords | undefined;
 }
 

@@ -3,8 +3,8 @@ import { localToday } from "../../core/time/dates";
 import type { FormField } from "./recordFields";
 import type { RecordData } from "./schoolRecord";
 
-/** Each key means the same in every kind. */
-const fixed: Readonly<Record<string, string | number>> = {
+/** The defaults by field key. A key means the same in every kind. */
+const usualDefaults: Readonly<Record<string, string | number>> = {
   start: "08:00",
   end: "08:45",
   weight: 1,
@@ -28,7 +28,7 @@ export function recordDefault(
     if (user.role === "TEACHER") return user.id;
     return staff.find(({ role, classIds }) => role === "TEACHER" && classIds.includes(classId))?.id;
   }
-  return initial ?? fixed[key];
+  return initial ?? usualDefaults[key];
 }
 
 const optional = new Set([
@@ -47,8 +47,8 @@ const optional = new Set([
 /** Whether the form accepts an empty field. The server may still require it. */
 export const mayStayEmpty = (key: string) => optional.has(key);
 
-/** Initial values that replace the usual defaults. */
-export interface RecordStart {
+/** The class and fields of a new record, as far as they are known. */
+export interface RecordContent {
   classId?: string;
   data?: RecordData;
 }
@@ -57,7 +57,7 @@ export interface RecordStart {
 export interface StartedRecord {
   /** Identifies its form, so that unsent input returns only there. */
   id: string;
-  start: RecordStart;
+  initial: RecordContent;
   /** The key of the field where focus starts. */
   focus: string;
 }

@@ -9,12 +9,12 @@ import { HandInButton } from "./kinds/HandInButton";
 import { LessonPlanLink } from "./kinds/LessonPlanLink";
 import { MaterialActions } from "./kinds/MaterialActions";
 import { MaterialQuestionEditor } from "./kinds/MaterialQuestionEditor";
-import { startOfNextGrade } from "./kinds/nextGrade";
+import { nextGradeContent } from "./kinds/nextGrade";
 import { SafetyReportSource } from "./kinds/SafetyReportSource";
 import { SendAsAssignmentDialog } from "./kinds/SendAsAssignmentDialog";
 import { SubmissionFeedback } from "./kinds/SubmissionFeedback";
 import { startedSubmission } from "./kinds/startedSubmission";
-import type { RecordStart, StartedRecord } from "./recordDefaults";
+import type { RecordContent, StartedRecord } from "./recordDefaults";
 import type { RecordKindKey } from "./recordKinds";
 import type { RecordStatus } from "./recordTransitions";
 import type { RecordData, SchoolRecord } from "./schoolRecord";
@@ -54,7 +54,7 @@ interface RecordExtras {
    * The form's focus starts at the class: it is preselected, easy to overlook, and decides who gets
    * the record.
    */
-  startsAtClass?: true;
+  focusesClass?: true;
   /** Additional fields of the form. */
   FormFields?: ComponentType<{ record?: SchoolRecord }>;
   /** Reads the values of `FormFields`. */
@@ -65,7 +65,7 @@ interface RecordExtras {
   next?: {
     label: string;
     /** What the next form starts with, whether it opens now or later. */
-    startAfter: (saved: RecordStart) => RecordStart;
+    contentAfter: (saved: RecordContent) => RecordContent;
   };
   /** A new record that the user has started on another screen. Its form opens with this page. */
   startedElsewhere?: {
@@ -87,7 +87,7 @@ const extras: Partial<Record<RecordKindKey, RecordExtras>> = {
   grades: {
     Tile: ({ record }) => <GradeTile value={String(record.data.value)} />,
     hasPdf: true,
-    next: { label: "Po zapisaniu dodaj następną ocenę", startAfter: startOfNextGrade },
+    next: { label: "Po zapisaniu dodaj następną ocenę", contentAfter: nextGradeContent },
   },
   attendance: {
     AddLink: () => (
@@ -111,10 +111,10 @@ const extras: Partial<Record<RecordKindKey, RecordExtras>> = {
     FormFields: MaterialQuestionEditor,
     readFormFields: (form) => ({ questions: JSON.parse(form.text("questions")) }),
   },
-  events: { startsAtClass: true },
+  events: { focusesClass: true },
   announcements: {
     Notice: ({ record }) => <AnnouncementAckReceipt recordId={record.id} />,
-    startsAtClass: true,
+    focusesClass: true,
   },
   projects: { hasPdf: true },
   consents: {

@@ -246,7 +246,7 @@ export const recordFields: Record<RecordKindKey, readonly FormField[]> = {
   ],
 };
 
-/** The text for a field's value. It does not cover checkboxes and people. */
+/** The text for a field's value. Don't use it for checkboxes, teachers and linked records. */
 export function fieldText({ textOf }: FormField, value: unknown): string {
   if (textOf) return textOf(value);
   return value === undefined || value === null ? "—" : String(value);

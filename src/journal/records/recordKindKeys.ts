@@ -1,4 +1,4 @@
-/** The kinds, in the order of menus and lists. */
+/** The keys of all record kinds, in the order of the list of all features. */
 export const recordKindKeys = [
   "questionbank",
   "lessons",

@@ -22,17 +22,17 @@ interface RecordKind {
   /** The roles that may create and change records of this kind. */
   write: readonly Role[];
   /**
-   * The roles that may read this kind on the server. The kinds that a user may open come with the
-   * bootstrap data.
+   * The roles that may read this kind. Only the local server uses this: the client uses the
+   * `permissions` of the bootstrap record.
    */
   read: readonly Role[];
   /** Whether each record belongs to a class. */
   classScoped?: true;
   /** Whether each record is about one pupil. */
   studentScoped?: true;
-  /** Whether a record may have no class. */
+  /** With `classScoped`: a record for the whole school has no class. */
   classOptional?: true;
-  /** The journal's XML file leaves these records out: nobody could control who reads them there. */
+  /** The XML export leaves these records out, since anyone with the file could read them. */
   private?: true;
   /** Forms never store unsent text on the device, because it is about a pupil's problems. */
   noDrafts?: true;

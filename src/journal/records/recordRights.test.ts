@@ -25,7 +25,7 @@ it.each<[RecordKindKey, Role, string, string, { edits: boolean; archives: boolea
   ["lessons", "TEACHER", "ACTIVE", "other", { edits: true, archives: true }],
   ["duties", "TEACHER", "ACTIVE", "other", { edits: false, archives: false }],
 ])(
-  "%s: what %s may do with an %s record of %s: %j",
+  "%s: the rights of a %s to an %s record that belongs to %s: %j",
   (kind, role, status, ownerId, { edits, archives }) => {
     const user = { id: "me", role };
     expect(mayEdit(kind, record(status, ownerId), user)).toBe(edits);

@@ -9,7 +9,7 @@ type User = Pick<Bootstrap["user"], "id" | "role">;
 export const mayWrite = (kind: RecordKindKey, { role }: User): boolean =>
   recordKinds[kind].write.includes(role);
 
-/** Families may edit only their own records. */
+/** Pupils and parents may edit only the records that they created. */
 export const mayEdit = (kind: RecordKindKey, record: SchoolRecord, user: User): boolean =>
   mayWrite(kind, user) &&
   (!isFamily(user.role) || record.ownerId === user.id) &&

@@ -28,7 +28,7 @@ import {
   ticketCategories,
 } from "./recordOptions";
 
-/** Forms send numbers as numbers, older clients as strings. Both are valid. */
+/** Accepts numbers and also strings, which older versions of the client send. */
 const coercedNumber = z.coerce.number<unknown>();
 const coercedWhole = (min: number, max: number) => coercedNumber.int().min(min).max(max);
 const whole = (min: number, max: number) => z.number().int().min(min).max(max);

@@ -18,9 +18,9 @@ export function recordTitle(
   linkedRecord?: SchoolRecord,
 ): RecordText {
   const word = firstText(data.subject, data.type, data.status);
-  const own = firstText(data.title, word ? undefined : linkedRecord?.data.title);
-  return own
-    ? { text: own, plain: true }
+  const typed = firstText(data.title, word ? undefined : linkedRecord?.data.title);
+  return typed
+    ? { text: typed, plain: true }
     : { text: word || recordKinds[kind].singular, plain: false };
 }
 
@@ -48,7 +48,8 @@ export function recordSummary({ data }: SchoolRecord, linkedRecord?: SchoolRecor
 }
 
 /**
- * The status that all records share, if there are several. Lists then show it less prominently.
+ * The status that all records share; undefined if there is only one record. Lists show a shared
+ * status less prominently.
  */
 export function sharedStatus([first, ...others]: readonly SchoolRecord[]): string | undefined {
   const isShared = others.length > 0 && others.every(({ status }) => status === first?.status);

@@ -16,7 +16,7 @@ export type RecordStatus =
 
 type Transitions = Partial<Record<RecordStatus, readonly RecordStatus[]>>;
 
-const helpDesk: Transitions = {
+const reportTransitions: Transitions = {
   OPEN: ["IN_PROGRESS", "RESOLVED"],
   IN_PROGRESS: ["RESOLVED"],
 };
@@ -32,8 +32,8 @@ const recordTransitions: Partial<Record<RecordKindKey, Transitions>> = {
     ARCHIVED: ["DRAFT"],
   },
   submissions: { ACTIVE: ["REVIEWED"] },
-  tickets: helpDesk,
-  safety: helpDesk,
+  tickets: reportTransitions,
+  safety: reportTransitions,
 };
 
 export function nextStatuses(kind: RecordKindKey, status: string): readonly RecordStatus[] {

@@ -1,4 +1,7 @@
-/** Fields that the server adds to a record's data. An interface would not fit `RecordData`. */
+/**
+ * Fields that the server adds to a record's data. This is no interface, since TypeScript would not
+ * accept one as `RecordData`.
+ */
 type ServerData = {
   /** The teacher's comment and points on a reviewed submission. */
   feedback?: string;

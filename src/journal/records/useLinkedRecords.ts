@@ -41,7 +41,7 @@ export function useLinkedRecords(
   });
 }
 
-/** The record that this one belongs to: a submission's assignment, or an absence's lesson. */
+/** The record that this one belongs to, such as a submission's assignment. */
 export function findLinkedRecord({ data }: SchoolRecord, linked: LinkedRecords = {}) {
   const key = Object.keys(data).find(isLinkedKey);
   return key && linked[key]?.find(({ id }) => id === data[key]);

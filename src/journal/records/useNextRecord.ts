@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { keptFilters } from "../../core/lists/keptFilters";
 import { useSchool } from "../../core/school/SchoolContext";
-import type { RecordStart } from "./recordDefaults";
+import type { RecordContent } from "./recordDefaults";
 import { extrasOf } from "./recordExtras";
 import type { RecordKindKey } from "./recordKinds";
 
@@ -9,23 +9,23 @@ import type { RecordKindKey } from "./recordKinds";
 export function useNextRecord(kind: RecordKindKey) {
   const { user } = useSchool().b;
   const { next } = extrasOf(kind);
-  const [start, setStart] = useState<RecordStart>(() => ({
-    // The subject that was last selected in the gradebook.
+  const [initial, setInitial] = useState<RecordContent>(() => ({
+    // The subject that was selected in the gradebook, if its link has opened this page.
     data: keptFilters(user.id, { subject: "" }),
   }));
   const [wantsAnother, setWantsAnother] = useState(false);
-  const [saved, setSaved] = useState(0);
+  const [savedCount, setSavedCount] = useState(0);
 
   return {
-    start,
+    initial,
     /** A new key for each form, so that it does not show the input of the one before. */
-    formKey: saved,
+    formKey: savedCount,
     another: next && { label: next.label, wanted: wantsAnother, onChange: setWantsAnother },
     /** The next form starts with the class of the list's filter, not of the last record. */
-    forgetClass: () => setStart({ ...start, classId: undefined }),
-    afterSave(sent: RecordStart) {
-      setStart(next?.startAfter(sent) ?? {});
-      setSaved(saved + 1);
+    forgetClass: () => setInitial({ ...initial, classId: undefined }),
+    afterSave(sent: RecordContent) {
+      setInitial(next?.contentAfter(sent) ?? {});
+      setSavedCount(savedCount + 1);
     },
   };
 }

@@ -13,9 +13,7 @@ const none = {
   search: "",
   classId: "",
   studentId: "",
-  /**
-   * The first day to show. Only links set it: a figure's link shows the days that it covers.
-   */
+  /** The first day to show. Only links from other screens set it. */
   since: "",
 };
 
@@ -41,11 +39,11 @@ export function useRecordFilters(
     studentId: studentScoped ? idFromAddress("student", b.students) : undefined,
   });
 
-  const seen = useMemo(
+  const searchTexts = useMemo(
     () => recordSearchTexts(kind, b, linked, sharedStatus),
     [kind, b, linked, sharedStatus],
   );
-  const search = useSearch(records, seen);
+  const search = useSearch(records, searchTexts);
   const matching = useMemo(
     () =>
       search(filters.search).filter(

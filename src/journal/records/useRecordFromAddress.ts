@@ -15,8 +15,8 @@ export function useRecordFromAddress(
 ) {
   const { key: visit, search } = useLocation();
   const last = useRef({ visit, isOpened: false });
-  const wanted = new URLSearchParams(search).get("open");
-  const record = wanted ? records.find(({ id }) => id === wanted) : undefined;
+  const recordId = new URLSearchParams(search).get("open");
+  const record = recordId ? records.find(({ id }) => id === recordId) : undefined;
 
   useEffect(() => {
     if (last.current.visit !== visit) {

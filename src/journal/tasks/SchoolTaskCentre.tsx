@@ -29,7 +29,7 @@ import "./SchoolTaskCentre.css";
 export function SchoolTaskCentre({ compact = false }: { compact?: boolean }) {
   const { user } = useSchool().b;
   if (allStaffRoles.includes(user.role)) {
-    return compact ? <SchoolTaskSummary /> : <TaskCentre />;
+    return compact ? <SchoolTaskSummary /> : <FullTaskCentre />;
   }
   return compact ? null : (
     <EmptyState
@@ -45,10 +45,10 @@ const filters: readonly Choice<TaskFilter>[] = [
   ...choicesFrom(schoolTaskStateLabels, schoolTaskStates),
 ];
 
-function TaskCentre() {
+function FullTaskCentre() {
   const { read, change } = useQueryParameters();
   const [assigning, setAssigning] = useState(false);
-  const { tasks, filter, changeFilter, pages } = useSchoolTasks();
+  const { tasks, filter, changeFilter, pager } = useSchoolTasks();
   const openId = read("open");
   const staff = tasks.data?.staff ?? [];
 
@@ -92,8 +92,8 @@ function TaskCentre() {
               <Field label="Status" choices={filters} value={filter} onValue={changeFilter} />
             </header>
             <SchoolTaskRows list={list} />
-            {pages.pages > 1 && (
-              <Pager {...pages} label="Strony zadań" previous="Poprzednia" next="Następna" />
+            {pager.pages > 1 && (
+              <Pager {...pager} label="Strony zadań" previous="Poprzednia" next="Następna" />
             )}
           </section>
         )}

@@ -10,7 +10,7 @@ import { useLoad } from "../../core/loading/useLoad";
 import { useWrite } from "../../core/loading/useWrite";
 import { SchoolTaskFormDialog, taskDraftKey } from "./SchoolTaskFormDialog";
 import {
-  hasTaskChanges,
+  hasSentChanges,
   isActive,
   nextTaskStates,
   type SchoolTaskDetail,
@@ -40,7 +40,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   // task.
   useDropArrivedInput(
     detail.data?.task,
-    (task, form, body) => form === taskDraftKey(task) && hasTaskChanges(body, task),
+    (task, form, body) => form === taskDraftKey(task) && hasSentChanges(body, task),
   );
 
   if (editing && detail.data) {
@@ -49,7 +49,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
       <SchoolTaskFormDialog
         staff={staff}
         existing={task}
-        hasArrived={(body) => hasTaskChanges(body, task)}
+        hasArrived={(body) => hasSentChanges(body, task)}
         onClose={() => {
           setEditing(false);
           // The server often rejects a change because someone else has changed the task.
@@ -74,12 +74,12 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
 
   return (
     <Modal title="Realizacja zadania" wide onClose={() => !write.busy && onClose()}>
-      <div className="modal-body task-card">
+      <div className="modal-body task-detail">
         <LoadedPart from={detail}>
           {({ task, canManage, updates }) => (
             <>
               <div className="task-read">
-                <div className="task-what">
+                <div className="task-info">
                   <h3 translate="no">{task.title}</h3>
                   <p className="lead">
                     <span translate="no">{task.assigneeName}</span>

@@ -6,10 +6,13 @@ it.each<[SchoolTaskState, SchoolTaskState[], SchoolTaskState[]]>([
   ["IN_PROGRESS", ["DONE"], ["OPEN", "DONE", "CANCELLED"]],
   ["DONE", [], ["OPEN", "IN_PROGRESS", "CANCELLED"]],
   ["CANCELLED", [], ["OPEN", "IN_PROGRESS", "DONE"]],
-])("offers the next steps after %s, and every other status to managers", (state, own, managers) => {
-  expect(nextTaskStates({ state }, false)).toEqual(own);
-  expect(nextTaskStates({ state }, true)).toEqual(managers);
-});
+])(
+  "offers the next steps after %s, and every other status to managers",
+  (state, forAssignee, forManager) => {
+    expect(nextTaskStates({ state }, false)).toEqual(forAssignee);
+    expect(nextTaskStates({ state }, true)).toEqual(forManager);
+  },
+);
 
 it.each<[SchoolTaskState, string, boolean]>([
   ["OPEN", "2026-10-04", true],
@@ -17,7 +20,7 @@ it.each<[SchoolTaskState, string, boolean]>([
   ["OPEN", "2026-10-05", false],
   ["DONE", "2026-10-04", false],
   ["CANCELLED", "2026-10-04", false],
-])("decides whether a task is overdue: %s, due on %s", (state, due, late) => {
+])("decides whether a task is overdue: %s, due on %s: %s", (state, due, late) => {
   expect(isOverdue({ state, due }, "2026-10-05")).toBe(late);
 });
 

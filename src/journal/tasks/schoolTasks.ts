@@ -76,7 +76,7 @@ export const isSentTask = (
   staff.some(({ id, name }) => id === sent.assigneeId && name === task.assigneeName);
 
 /** Whether the saved task already has the changes that a form has sent. */
-export const hasTaskChanges = (sent: object, task: SchoolTask): boolean =>
+export const hasSentChanges = (sent: object, task: SchoolTask): boolean =>
   hasSameValues(sent, task, ["title", "description", "assigneeId", "due", "priority"]);
 
 type Progress = Pick<SchoolTask, "state">;
@@ -97,7 +97,7 @@ export const nextTaskStates = (task: Progress, canManage: boolean): SchoolTaskSt
       (canManage || (isActive(task) && (next === "IN_PROGRESS" || next === "DONE"))),
   );
 
-/** An overdue task may keep its due date. */
+/** The earliest due date that the form accepts: today, or the old date of an overdue task. */
 export function earliestDue(existing?: Pick<SchoolTask, "due">, today = warsawToday()): string {
   return existing && existing.due < today ? existing.due : today;
 }

@@ -24,7 +24,7 @@ export function useSchoolTasks() {
     tasks: { ...tasks, data: isGone ? undefined : data, loading: tasks.loading || isGone },
     filter,
     changeFilter: (next: TaskFilter) => change({ filter: next, page: 1 }),
-    pages: {
+    pager: {
       page: data?.page ?? page,
       pages: last,
       busy,

@@ -32,7 +32,9 @@ export function TripCard(props: TripCardProps) {
   return (
     <article
       id={`trip-${id}`}
-      className={["card trip", isOpen && "open", calledOff && "off"].filter(Boolean).join(" ")}
+      className={["card trip", isOpen && "open", calledOff && "called-off"]
+        .filter(Boolean)
+        .join(" ")}
     >
       <header>
         <time className={hasPendingDecision ? "trip-day wait" : "trip-day"} dateTime={data.day}>

@@ -30,16 +30,16 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
   // that they have read it.
   const [shown, setShown] = useState<TripAndPupil | undefined>(latest);
   const [hasRead, setHasRead] = useState(false);
-  const [answer, setAnswer] = useState<boolean>();
+  const [lastDecision, setLastDecision] = useState<boolean>();
   const write = useWrite("held", { isRefusal });
   const { trip, pupil } = shown ?? latest;
 
   async function sendTripDecision(accepted: boolean) {
-    if (write.pending && accepted !== answer) {
+    if (write.pending && accepted !== lastDecision) {
       write.showError("Dokończ poprzednią próbę lub ponownie otwórz decyzję.");
       return;
     }
-    setAnswer(accepted);
+    setLastDecision(accepted);
     const sent = await write.run(
       (): TripDecision => ({
         studentId: pupil.id,

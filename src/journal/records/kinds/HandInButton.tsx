@@ -2,7 +2,7 @@ import { useNavigate } from "react-router";
 import { Icon } from "../../../core/kit/Icon";
 import { useSchool } from "../../../core/school/SchoolContext";
 import type { SchoolRecord } from "../schoolRecord";
-import { startSubmission } from "./startedSubmission";
+import { storeStartedSubmission } from "./startedSubmission";
 
 /** Lets pupils hand in their work for an assignment. */
 export function HandInButton({ record }: { record: SchoolRecord }) {
@@ -11,7 +11,7 @@ export function HandInButton({ record }: { record: SchoolRecord }) {
   if (user.role !== "STUDENT") return null;
 
   function handIn() {
-    startSubmission(record, user.id);
+    storeStartedSubmission(record, user.id);
     navigate("/app/submissions");
   }
 

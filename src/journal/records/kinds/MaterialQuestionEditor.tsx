@@ -10,10 +10,7 @@ import "./MaterialQuestionEditor.css";
 
 const MAX_QUESTIONS = 40;
 
-/**
- * Edits the questions of a material's quiz. The form around it gets the whole list as the value
- * `questions`.
- */
+/** Edits the questions of a material's quiz. The field `questions` contains the list as JSON. */
 export function MaterialQuestionEditor({ record }: { record?: SchoolRecord }) {
   const saved = record?.data.questions as MaterialQuestion[] | undefined;
   const [questions, setQuestions] = useFormValue("questions", saved ?? [], "Pytania interaktywne");

@@ -1,12 +1,12 @@
 import { expect, it } from "vitest";
 import { localToday } from "../../../core/time/dates";
-import { startOfNextGrade } from "./nextGrade";
+import { nextGradeContent } from "./nextGrade";
 
 it.each([
-  ["keeps the day of an earlier test", "2026-11-12", "2026-11-12"],
-  ["does not keep today's date, which may be yesterday's by then", localToday(), undefined],
-])("the next grade %s", (_what, day, expected) => {
+  ["keeps an earlier date", "2026-11-12", "2026-11-12"],
+  ["does not keep today's date", localToday(), undefined],
+])("the form for the next grade %s", (_what, day, expected) => {
   const data = { subject: "Muzyka", weight: 5, value: "4", day };
-  const start = startOfNextGrade({ classId: "7b", data });
-  expect(start).toEqual({ classId: "7b", data: { subject: "Muzyka", weight: 5, day: expected } });
+  const content = nextGradeContent({ classId: "7b", data });
+  expect(content).toEqual({ classId: "7b", data: { subject: "Muzyka", weight: 5, day: expected } });
 });

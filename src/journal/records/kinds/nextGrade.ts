@@ -1,5 +1,5 @@
 import { localToday } from "../../../core/time/dates";
-import type { RecordStart } from "../recordDefaults";
+import type { RecordContent } from "../recordDefaults";
 
 const kept = new Set(["subject", "category", "weight", "day", "description"]);
 
@@ -7,7 +7,7 @@ const kept = new Set(["subject", "category", "weight", "day", "description"]);
  * Teachers enter grades for a whole class in a row, so the next form keeps everything except the
  * pupil and the grade. It does not keep today's date, since the tab may stay open until tomorrow.
  */
-export function startOfNextGrade({ classId, data = {} }: RecordStart): RecordStart {
+export function nextGradeContent({ classId, data = {} }: RecordContent): RecordContent {
   return {
     classId,
     data: Object.fromEntries(

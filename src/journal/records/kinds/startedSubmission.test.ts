@@ -13,7 +13,7 @@ it("starts the submission of the assignment that the pupil has chosen", () => {
   tabStorage.write("vs_assignment", JSON.stringify(entry));
   expect(startedSubmission.read("ola")).toMatchObject({
     id,
-    start: { classId, data: { assignmentId: id } },
+    initial: { classId, data: { assignmentId: id } },
   });
 });
 

@@ -3,8 +3,8 @@ import { uuid } from "../../../core/text/uuid";
 import type { StartedRecord } from "../recordDefaults";
 import type { SchoolRecord } from "../schoolRecord";
 
-/** The pupil has chosen to hand in an assignment: the next screen opens its form. */
-export function startSubmission({ id, classId }: SchoolRecord, userId: string) {
+/** Stores the assignment that the pupil hands in: the page of submissions then opens the form. */
+export function storeStartedSubmission({ id, classId }: SchoolRecord, userId: string) {
   tabStorage.write("vs_assignment", JSON.stringify({ id, classId, userId }));
 }
 
@@ -17,7 +17,7 @@ export const startedSubmission = {
       if (owner !== userId || typeof id !== "string" || typeof classId !== "string")
         return undefined;
       if (!uuid.test(id) || !uuid.test(classId)) return undefined;
-      return { id, start: { classId, data: { assignmentId: id } }, focus: "answer" };
+      return { id, initial: { classId, data: { assignmentId: id } }, focus: "answer" };
     } catch {
       return undefined;
     }
