@@ -142,7 +142,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "a pupil of a test school sees the companions",
+    "a pupil of a test school has the avatars screen",
     { role: "STUDENT", isTest: true },
     day,
     {
@@ -150,7 +150,7 @@ it.each<[string, Account, string, { has?: string[]; lacks?: string[] }]>([
     },
   ],
   [
-    "a governing body never sees the companions",
+    "a governing body never has the avatars screen",
     { role: "DISTRICT_ADMIN", isTest: true },
     day,
     {

@@ -29,7 +29,7 @@ const tabIcons = {
 
 const CLOCK_INTERVAL = 30_000;
 
-/** The greeting, the numbers and the plan. */
+/** The number and height of the placeholders for the greeting, the figures and the day's plan. */
 const placeholders = [
   [1, 72],
   [4, 110],
@@ -55,7 +55,7 @@ interface TeacherPanelsProps extends Omit<ReturnType<typeof useTeacherDashboard>
 
 function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
   const [tab, setTab] = useState<keyof typeof tabs>("start");
-  const [chosenClass, setChosenClass] = useState("");
+  const [chosenClassId, setChosenClass] = useState("");
   // The lower cards render after the first paint, so that the day's plan appears sooner.
   const isPainted = useAfterFirstPaint();
   const { teacher, kpis, plan, progress, classes, today } = data;
@@ -64,10 +64,10 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
     mainClass?.homeroom ?? classes.some((one) => one.id === mainClass?.id && one.homeroom);
   const chartClass = chartClassOf(
     progress.classes,
-    chosenClass || data.loadedClassId,
+    chosenClassId || data.loadedClassId,
     mainClass?.id,
   );
-  const scopeClass = classes.find(({ id }) => id === data.loadedClassId) ?? mainClass;
+  const defaultClass = classes.find(({ id }) => id === data.loadedClassId) ?? mainClass;
 
   return (
     <section className="teacher-start" data-tab={tab} aria-label="Pulpit nauczyciela">
@@ -87,7 +87,7 @@ function TeacherPanels({ data, clock, scope, setScope }: TeacherPanelsProps) {
       <TeacherDayPlanPanel plan={plan} today={today} clock={clock} />
       <AiRequestCard
         ownClassIds={progress.classes.map(({ id }) => id)}
-        defaultClass={scopeClass?.name}
+        defaultClass={defaultClass?.name}
       />
       <TeacherNotifications notifications={data.notifications} today={today} />
       {isPainted && (

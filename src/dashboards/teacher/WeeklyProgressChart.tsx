@@ -29,7 +29,7 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
   const weekWidth = PLOT_WIDTH / Math.max(1, labels.length);
   const gaps = GAP * (series.length - 1);
   const barWidth = Math.min(18, (weekWidth * 0.66 - gaps) / series.length);
-  const start = (weekWidth - series.length * barWidth - gaps) / 2;
+  const margin = (weekWidth - series.length * barWidth - gaps) / 2;
 
   // The description contains names and numbers, so its words are translated before they are joined.
   const uiText = useUiText();
@@ -54,7 +54,7 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
           {series.map(({ name, color, values }, index) => (
             <g key={name} fill={color}>
               {labels.map((label, week) => {
-                const x = LEFT + weekWidth * week + start + index * (barWidth + GAP);
+                const x = LEFT + weekWidth * week + margin + index * (barWidth + GAP);
                 const value = values[week] ?? null;
                 const top = value === null ? yOf(0) - 3 : yOf(Math.max(MIN_BAR_HEIGHT, value));
                 return (
@@ -84,13 +84,13 @@ export function WeeklyProgressChart({ labels, series }: WeeklyProgressChartProps
 const describe = (
   labels: readonly string[],
   series: readonly WeeklySeries[],
-  nothing: string,
+  noData: string,
 ): string =>
   series
     .map(({ name, values }) => {
       const weeks = labels.map((label, week) => {
         const value = values[week] ?? null;
-        return `${label} ${value === null ? nothing : `${value}%`}`;
+        return `${label} ${value === null ? noData : `${value}%`}`;
       });
       return `${name}: ${weeks.join(", ")}`;
     })
