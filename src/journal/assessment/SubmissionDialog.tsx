@@ -14,7 +14,7 @@ import "./SubmissionDialog.css";
 interface SubmissionDialogProps {
   pupil: string;
   submission: Submission;
-  /** The highest score. */
+  /** The assignment's maximum score. */
   points: number;
   write: Action;
   onClose: () => void;
@@ -25,7 +25,7 @@ interface SubmissionDialogProps {
 // untranslated: saved in the submission's history, which users of both languages read.
 const reopenReason = "Ponowne sprawdzenie pracy";
 
-/** One pupil's submission, with its feedback or the form for it. */
+/** One pupil's submission, with the teacher's feedback, or with a form to write it. */
 export function SubmissionDialog(props: SubmissionDialogProps) {
   const { pupil, submission, points, write, onClose, onReviewed, onReopened } = props;
   const { id, version, data } = submission;

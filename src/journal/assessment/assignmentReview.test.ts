@@ -39,7 +39,7 @@ it("counts submissions, and pupils without one", () => {
 it("lists pupils whose newest submission is unreviewed first", () => {
   const pupils = pupilSubmissions(review({ a: "R", b: "A", c: "", d: "AR", e: "RA" }));
   expect(ids(filterSubmissions(pupils, "all"))).toBe("bdace");
-  expect(ids(filterSubmissions(pupils, "waiting"))).toBe("bd");
+  expect(ids(filterSubmissions(pupils, "toReview"))).toBe("bd");
   expect(ids(filterSubmissions(pupils, "missing"))).toBe("c");
 });
 

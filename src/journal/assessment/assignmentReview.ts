@@ -15,7 +15,7 @@ export interface AssignmentReview {
 
 export const reviewFilters = {
   all: "Wszyscy",
-  waiting: "Do sprawdzenia",
+  toReview: "Do sprawdzenia",
   missing: "Brak pracy",
 } as const;
 
@@ -37,9 +37,7 @@ export const isReviewed = (submission: Submission) => submission.status === "REV
 export const scoreText = ({ data }: Submission, points: number): string =>
   `${withDecimalSign(data.score ?? "—")} / ${points} pkt`;
 
-/**
- * Every pupil with their submission. If there are several, the first in the server's list counts.
- */
+/** Every pupil with their newest submission, which is the first one in the server's list. */
 export const pupilSubmissions = ({ students, submissions }: AssignmentReview): PupilSubmission[] =>
   students.map(({ id, name }) => ({
     id,
@@ -52,9 +50,9 @@ export function filterSubmissions(
   pupils: readonly PupilSubmission[],
   filter: ReviewFilter,
 ): PupilSubmission[] {
-  if (filter === "waiting") return pupils.filter(isWaiting);
+  if (filter === "toReview") return pupils.filter(needsReview);
   if (filter === "missing") return pupils.filter(({ submission }) => !submission);
-  return pupils.toSorted((one, other) => Number(isWaiting(other)) - Number(isWaiting(one)));
+  return pupils.toSorted((one, other) => Number(needsReview(other)) - Number(needsReview(one)));
 }
 
 type DueAssignment = Pick<SchoolRecord<Pick<Assignment, "due">>, "id" | "ownerId" | "data">;
@@ -74,14 +72,18 @@ export function firstToReview<Entry extends DueAssignment>(
   submissions: readonly Submission[],
   { teacherId, hasUnsentFeedback }: Reviewer,
 ): Entry | undefined {
-  const open = [...newestSubmissions(submissions).values()].filter((newest) => !isReviewed(newest));
-  const isOthers = ({ ownerId }: Entry) => Number(ownerId !== teacherId);
-  const sorted = assignments.toSorted(
-    (one, other) => isOthers(one) - isOthers(other) || one.data.due.localeCompare(other.data.due),
+  const unreviewed = [...newestSubmissions(submissions).values()].filter(
+    (newest) => !isReviewed(newest),
   );
-  const firstOf = (candidates: readonly Submission[]) =>
+  const isByColleague = ({ ownerId }: Entry) => ownerId !== teacherId;
+  const sorted = assignments.toSorted(
+    (one, other) =>
+      Number(isByColleague(one)) - Number(isByColleague(other)) ||
+      one.data.due.localeCompare(other.data.due),
+  );
+  const firstWith = (candidates: readonly Submission[]) =>
     sorted.find(({ id }) => candidates.some(({ data }) => data.assignmentId === id));
-  return firstOf(open.filter(hasUnsentFeedback)) ?? firstOf(open) ?? assignments[0];
+  return firstWith(unreviewed.filter(hasUnsentFeedback)) ?? firstWith(unreviewed) ?? assignments[0];
 }
 
 /** The next pupil with a submission to review: first those below this pupil, then from the top. */
@@ -90,7 +92,7 @@ export function nextToReview(
   pupilId: string,
 ): PupilSubmission | undefined {
   const index = pupils.findIndex(({ id }) => id === pupilId);
-  return [...pupils.slice(index + 1), ...pupils.slice(0, index)].find(isWaiting);
+  return [...pupils.slice(index + 1), ...pupils.slice(0, index)].find(needsReview);
 }
 
 interface ReviewFigures {
@@ -103,10 +105,10 @@ export function reviewFigures(review: AssignmentReview): ReviewFigures {
   return {
     handedIn: review.submissions.length,
     reviewed: review.submissions.filter(isReviewed).length,
-    // Don't subtract the two counts: a pupil may hand in twice, and the result would be too low.
+    // Not pupils minus submissions: a pupil may hand in twice, and the result would be too low.
     missing: filterSubmissions(pupilSubmissions(review), "missing").length,
   };
 }
 
-const isWaiting = ({ submission }: PupilSubmission) =>
+const needsReview = ({ submission }: PupilSubmission) =>
   submission !== undefined && !isReviewed(submission);

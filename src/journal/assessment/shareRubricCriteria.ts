@@ -1,4 +1,5 @@
 import { copyText } from "../../core/text/copyText";
+
 export interface RubricCriterion {
   name: string;
   points: number;

@@ -36,15 +36,15 @@ interface Draft {
   register?: AttendanceRegister;
   rows: AttendanceBulkItem[];
   /**
-   * The last request after `register` was loaded. It may have created versions that this page has not
-   * loaded.
+   * The last save request since `register` was loaded. It may have created versions that this page
+   * has not loaded.
    */
   sent?: { rows: AttendanceBulkItem[]; isSaved: boolean };
   /**
-   * Set once the rows are saved, or the teacher wants the server's list instead: the next loaded
+   * Set once the rows are saved, or the teacher discards them for the server's list: the next loaded
    * list replaces them.
    */
-  over?: "saved" | "unwanted";
+  outcome?: "saved" | "discarded";
 }
 
 const drafts = unsentWork<Draft>({
@@ -55,7 +55,7 @@ const drafts = unsentWork<Draft>({
 
 /** The last lesson with unsaved rows, for example after a page reload. */
 const unsavedLesson = (userId: string) =>
-  drafts.keys(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.over);
+  drafts.keys(userId).findLast((lessonId) => !drafts.read(userId, lessonId)?.outcome);
 
 /** The attendance of a whole class at one lesson, saved with one request. */
 export function AttendanceSessionPage() {
@@ -67,16 +67,16 @@ export function AttendanceSessionPage() {
 
 function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
   const { b, toast } = useSchool();
-  const savedFor = useRememberClass();
+  const rememberClass = useRememberClass();
   // The selected lesson survives a page reload, so the user finds their unsaved rows again.
   const { filters, change } = useFilters({ lesson: "" }, { lesson: linkedLessonId || undefined });
   /** The lesson to show until the user selects one. */
   const [likelyId, setLikelyId] = useState(() => unsavedLesson(b.user.id) ?? "");
   const lessonId = filters.lesson || likelyId;
   const [draft, setDraft] = useKeptState(drafts, lessonId, {
-    whenLeft: ({ over }) => (over === "saved" ? "unchanged" : "changed"),
+    whenLeft: ({ outcome }) => (outcome === "saved" ? "unchanged" : "changed"),
   });
-  const isUnsaved = draft !== undefined && draft.over !== "saved";
+  const isUnsaved = draft !== undefined && draft.outcome !== "saved";
   const write = useAction();
 
   const register = useLoad<AttendanceRegister>("attendance-session", {
@@ -91,7 +91,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
     },
   });
   const { data } = register;
-  if (draft?.over && draft.register !== data) setDraft(undefined);
+  if (draft?.outcome && draft.register !== data) setDraft(undefined);
 
   const lesson = data?.lessons.find(({ id }) => id === lessonId);
   const choices = useMemo(() => lessonChoices(data?.lessons ?? [], b.classes), [data, b.classes]);
@@ -104,7 +104,7 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
   // The rows are locked until the current list has loaded: a change made meanwhile would be lost.
   const loadCurrent = () =>
     write.run(() => {
-      setDraft({ ...draft, register: data, rows, over: "unwanted" });
+      setDraft({ ...draft, register: data, rows, outcome: "discarded" });
       return register.reload();
     });
 
@@ -115,22 +115,26 @@ function AttendanceSession({ linkedLessonId }: { linkedLessonId: string }) {
         ? withSavedVersions(rows, draft.sent.rows, await readStored())
         : rows;
       // Without a draft, the rows are the server's own, so the next loaded list may replace them.
-      const kept: Draft = { ...(draft ?? { over: "saved" }), register: data, rows: items };
+      const kept: Draft = { ...(draft ?? { outcome: "saved" }), register: data, rows: items };
       try {
         await apiSend("/attendance/bulk", { lessonId, items, reason });
       } catch (failure) {
         const status = failure instanceof ApiError ? failure.status : undefined;
         if (!status || !wasRefused(status)) {
+          // The server may have saved the rows even though the request failed.
           setDraft({ ...kept, sent: { rows: items, isSaved: false } });
-        } else if (status === 409 && draft) setDraft({ ...kept, sent: undefined });
-        reloadAfterConflict(failure);
+        } else if (status === 409 && draft) {
+          // Someone else has changed an entry. Without `sent`, the page offers to load the new list.
+          setDraft({ ...kept, sent: undefined });
+        }
+        return reloadAfterConflict(failure);
       }
-      setDraft({ ...kept, sent: { rows: items, isSaved: true }, over: "saved" });
+      setDraft({ ...kept, sent: { rows: items, isSaved: true }, outcome: "saved" });
       await register.reload();
     });
     if (!saved) return;
     toast("Obecność całej klasy zapisana.");
-    if (lesson) savedFor(lesson.classId);
+    if (lesson) rememberClass(lesson.classId);
   }
 
   async function readStored() {

@@ -35,7 +35,7 @@ function entry(
   return { ...record, id: "", classId: "5a", studentId, version, data: { ...data, ...change } };
 }
 
-function change(
+function substitution(
   lessonId: string,
   teacherId: string,
   cancelled = false,
@@ -65,7 +65,7 @@ it("lists the lesson's class with its saved attendance, and pupils without an en
   ]);
 });
 
-it("takes over the versions of the teacher's own save, but not those of a colleague's", () => {
+it("uses the versions that the teacher's own save created, but not a colleague's newer version", () => {
   const row = (studentId: string, status: AttendanceStatus, version: number | null) => ({
     studentId,
     status,
@@ -87,13 +87,13 @@ it("keeps the minutes only while a pupil is late", () => {
 });
 
 it.each([
-  ["the running lesson, even if its register is taken", "marta", "2026-11-02 09:10", "second"],
+  ["the current lesson, even if its attendance is taken", "marta", "2026-11-02 09:10", "second"],
   ["the next lesson in a break", "marta", "2026-11-02 09:45", "third"],
   ["the lesson that begins this minute", "marta", "2026-11-02 12:35", "third"],
-  ["the last lesson without a register in a break", "marta", "2026-11-02 13:20", "third"],
+  ["the last lesson without attendance in a break", "marta", "2026-11-02 13:20", "third"],
   ["a colleague's lesson that the teacher takes over", "ola", "2026-11-02 10:50", "jan"],
   ["today's first lesson before the first bell", "marta", "2026-11-02 07:40", "first"],
-  ["the last lesson after a day with all registers taken", "ewa", "2026-11-02 16:00", "late"],
+  ["the last lesson after a day with all attendance taken", "ewa", "2026-11-02 16:00", "late"],
   ["the last lesson before today if there are none today", "marta", "2026-11-03 07:40", "fourth"],
   ["the first lesson to come if there has been none yet", "marta", "2026-10-01 07:40", "before"],
   ["the first lesson in the list for a head who teaches none", "head", "2026-11-02 09:10", "jan"],
@@ -109,7 +109,7 @@ it.each([
     lesson("late", "6b", "2026-11-02", "15:00", "ewa", "15:45"),
   ];
   const entries = ["first", "second", "late"].map((id) => entry("ola", id, 1));
-  const changes = [change("cancelled", "marta", true), change("jan", "ola")];
+  const changes = [substitution("cancelled", "marta", true), substitution("jan", "ola")];
   expect(likelyLesson({ lessons, entries, changes }, userId, now)?.id).toBe(expected);
 });
 

@@ -59,10 +59,11 @@ export function withSavedVersions(
 ): AttendanceBulkItem[] {
   return rows.map((row) => {
     const isOfPupil = ({ studentId }: AttendanceBulkItem) => studentId === row.studentId;
-    const was = sent.find(isOfPupil);
-    const now = stored.find(isOfPupil);
-    const isOwn = was && now?.status === was.status && now.minutes === was.minutes;
-    return isOwn ? { ...row, version: now.version } : row;
+    const sentRow = sent.find(isOfPupil);
+    const storedRow = stored.find(isOfPupil);
+    const isOwnSave =
+      sentRow && storedRow?.status === sentRow.status && storedRow.minutes === sentRow.minutes;
+    return isOwnSave ? { ...row, version: storedRow.version } : row;
   });
 }
 
@@ -90,7 +91,7 @@ export function likelyLesson(
   return (
     begun.findLast(({ data }) => time < data.end) ??
     begun.findLast(({ id }) => !taken.has(id)) ??
-    today[begun.length] ??
+    today.find(({ data }) => time < data.start) ??
     own.findLast((lesson) => beginning(lesson) <= now) ??
     own[0] ??
     lessons[0]

@@ -15,8 +15,9 @@ export interface NationalCalendarEntry {
   voivodeships?: readonly Voivodeship[];
   /** Whether there are no classes on these days. */
   dayOff: boolean;
+  /** Whether the date was compared with its source. */
   verified: boolean;
-  /** The document that the date comes from. */
+  /** The address of the document with the date, or how the date was calculated. */
   source: string;
   note?: string;
 }
@@ -33,8 +34,8 @@ const winterBreakTitle = (period: string) => `Ferie zimowe — ${period}`;
 const on = (start: string, end = start) => ({ start, end });
 
 /**
- * The Polish school year 2026/2027. The lists show it in this order. Days off that a head sets for
- * one school are in that school's own calendar.
+ * The Polish school year 2026/2027. The screens list the entries in this order. Days off that a head
+ * sets for one school are in that school's own calendar.
  */
 export const nationalSchoolCalendar: readonly NationalCalendarEntry[] = (
   [

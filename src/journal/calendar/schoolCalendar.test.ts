@@ -16,8 +16,8 @@ it.each([
   [" mazowieckie", undefined],
   ["mazowsze", undefined],
   [undefined, undefined],
-])("reads the voivodeship %j as %j", (voivodeship, known) =>
-  expect(schoolVoivodeship({ voivodeship })).toBe(known),
+])("reads the voivodeship %j as %j", (voivodeship, expected) =>
+  expect(schoolVoivodeship({ voivodeship })).toBe(expected),
 );
 
 it.each([
@@ -28,8 +28,12 @@ it.each([
   ["2026-12-24", "pomorskie", ["Zimowa przerwa świąteczna", "Wigilia Bożego Narodzenia"]],
   ["2027-03-29", undefined, ["Wiosenna przerwa świąteczna", "Wielkanoc"]],
   ["2026-08-31", undefined, []],
-] as const)("shows the entries of %s to a school in %s", (day, school, texts) =>
-  expect(entriesOnDay(day, school).map((entry) => dayChipText(entry, school))).toEqual(texts),
+] as const)(
+  "shows the entries of %s to a school in the voivodeship %s",
+  (day, voivodeship, texts) =>
+    expect(entriesOnDay(day, voivodeship).map((entry) => dayChipText(entry, voivodeship))).toEqual(
+      texts,
+    ),
 );
 
 it.each([
@@ -40,8 +44,8 @@ it.each([
   ["another voivodeship's winter break", "2027-01-25", "mazowieckie", false],
   ["a winter break if the school's voivodeship is unknown", "2027-02-01", undefined, false],
   ["an examination", "2027-05-10", "mazowieckie", false],
-] as const)("decides whether this is a day off: %s", (_what, day, school, off) =>
-  expect(isDayOff(day, school)).toBe(off),
+] as const)("decides whether this is a day off: %s", (_what, day, voivodeship, expected) =>
+  expect(isDayOff(day, voivodeship)).toBe(expected),
 );
 
 it("lists the next entries, at most five, in the order of the calendar", () => {
@@ -54,6 +58,9 @@ it("lists the next entries, at most five, in the order of the calendar", () => {
     "wniebowziecie-2027",
   ]);
   expect(ids("2027-09-01")).toEqual([]);
+});
+
+it("separates the school's winter break from the entries for the whole country", () => {
   expect(winterBreaks("pomorskie").map(({ id }) => id)).toEqual(["ferie-2027-tura-2"]);
   expect(nationwideEntries).toHaveLength(24);
 });

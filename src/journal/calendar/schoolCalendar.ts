@@ -26,7 +26,7 @@ export function schoolVoivodeship({
   return voivodeships.find((known) => known === name);
 }
 
-/** If the voivodeship is unknown, every winter break counts. */
+/** If the school's voivodeship is unknown, every winter break applies. */
 const appliesTo = (entry: NationalCalendarEntry, voivodeship: Voivodeship | undefined) =>
   !entry.voivodeships || !voivodeship || entry.voivodeships.includes(voivodeship);
 
@@ -69,18 +69,18 @@ const formatCalendarDate = (
 ) => formatDay(day, options);
 
 export function calendarEntryDates({ start, end }: NationalCalendarEntry): string {
-  const whole = { day: "numeric", month: "long", year: "numeric" } as const;
+  const withYear = { day: "numeric", month: "long", year: "numeric" } as const;
   return start === end
-    ? formatCalendarDate(start, { weekday: "short", ...whole })
-    : `${formatCalendarDate(start)} – ${formatCalendarDate(end, whole)}`;
+    ? formatCalendarDate(start, { weekday: "short", ...withYear })
+    : `${formatCalendarDate(start)} – ${formatCalendarDate(end, withYear)}`;
 }
 
 export const winterBreakPeriodLabel = ({ title }: NationalCalendarEntry) =>
   title.replace(/^Ferie zimowe — /, "");
 
 /**
- * The text for one day. If the school's voivodeship is unknown, a winter break says how many
- * voivodeships have it.
+ * The text of an entry's chip. If the school's voivodeship is unknown, a winter break's chip says how
+ * many voivodeships have it.
  */
 export function dayChipText(
   entry: NationalCalendarEntry,

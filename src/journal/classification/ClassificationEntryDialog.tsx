@@ -13,7 +13,7 @@ import {
   gradeChoices,
   minDescriptionLength,
 } from "./classificationStatement";
-import type { SheetPlace } from "./sheetCells";
+import type { SheetCell } from "./sheetCells";
 import { type StatementDialogProps, useStatementWrite } from "./useStatementWrite";
 
 const resultLabels: Record<ClassificationResult, string> = {
@@ -22,7 +22,7 @@ const resultLabels: Record<ClassificationResult, string> = {
   EXEMPT: "Zwolniony",
 };
 
-type ClassificationEntryDialogProps = SheetPlace & StatementDialogProps;
+type ClassificationEntryDialogProps = SheetCell & StatementDialogProps;
 
 export function ClassificationEntryDialog(props: ClassificationEntryDialogProps) {
   const { statement, pupil, subject, entry, onSaved } = props;

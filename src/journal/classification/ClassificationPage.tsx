@@ -94,8 +94,9 @@ function SchoolClassification() {
 
   function saved() {
     flushSync(check);
-    // The button that opened the dialog is about to disappear, and focus would be lost with it.
-    if (dialog?.kind === "entry") focusNextRow(".none, .draft");
+    // The button that opened the dialog may disappear, and focus would be lost with it. After a grade
+    // was saved, focus moves to the next pupil whose grade is missing or a draft.
+    if (dialog?.kind === "entry") focusNextRow(".missing, .draft");
     else region.current?.focus({ preventScroll: true });
     toast("Zmiana została zapisana.");
   }
@@ -176,11 +177,7 @@ function SchoolClassification() {
         />
       )}
       {dialog?.kind === "entry" && (
-        <ClassificationEntryDialog
-          statement={dialog.statement}
-          {...dialog.place}
-          {...dialogProps}
-        />
+        <ClassificationEntryDialog statement={dialog.statement} {...dialog.cell} {...dialogProps} />
       )}
       {dialog?.kind === "decision" && (
         <ClassificationDecisionDialog

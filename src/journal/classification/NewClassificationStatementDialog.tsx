@@ -26,7 +26,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
   const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
 
   const write = useWrite("held");
-  const [start] = useState(() => [firstSubject(classes[0])]);
+  const [initialSubjects] = useState(() => [firstSubject(classes[0])]);
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
   const [type, setType] = useState<ClassificationType>("MIDYEAR");
   const [title, setTitle] = useState(statementTitles.MIDYEAR);
@@ -120,7 +120,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
           onValue={(to) => setPeriod({ ...period, to })}
         />
         <h3 className="wide">Przedmioty i odpowiedzialni nauczyciele</h3>
-        <ClassificationSubjectsEditor initial={start} classId={classId} />
+        <ClassificationSubjectsEditor initial={initialSubjects} classId={classId} />
       </FormFields>
       <p className="muted">
         Skład uczniów zostanie zapisany z bieżącej klasy. Dobierz formy ocen do etapu edukacji i

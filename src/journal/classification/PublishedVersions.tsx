@@ -8,7 +8,7 @@ import {
 import "./PublishedVersions.css";
 
 /** From this number of pupils on, the list is a whole class: no family has so many children. */
-const CLASS_SIZE = 6;
+const MIN_CLASS_SIZE = 6;
 
 interface PublishedVersionsProps {
   publications: readonly ClassificationPublication[];
@@ -27,11 +27,13 @@ export function PublishedVersions({ publications, busy, onDownload }: PublishedV
       {!publications.length && <p>Nie opublikowano jeszcze żadnej wersji.</p>}
       {publications.map((publication) => {
         const { id, sequence, sha256, snapshot } = publication;
+        // In the device's time zone.
+        const publishedAt = formatMoment(snapshot.publishedAt, { timeZone: undefined });
         return (
           <details key={id} open={sequence === publications[0]?.sequence}>
             <summary>
               <Icon name="ChevronDown" size={18} />
-              {`Wersja ${sequence} · ${formatMoment(snapshot.publishedAt, { timeZone: undefined })}`}
+              {`Wersja ${sequence} · ${publishedAt}`}
             </summary>
             <p className="muted">
               {"Podstawa publikacji: "}
@@ -39,7 +41,7 @@ export function PublishedVersions({ publications, busy, onDownload }: PublishedV
             </p>
             <div
               className={
-                snapshot.students.length < CLASS_SIZE
+                snapshot.students.length < MIN_CLASS_SIZE
                   ? "published-pupils"
                   : "published-pupils whole-class"
               }

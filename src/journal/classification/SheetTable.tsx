@@ -1,21 +1,21 @@
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 import type { ClassificationStatement, ClassificationSubject } from "./classificationStatement";
-import { entryFinder, type SheetPlace, sheetCell } from "./sheetCells";
+import { cellContent, entryFinder, type SheetCell } from "./sheetCells";
 import "./SheetTable.css";
 
 interface SheetTableProps {
   statement: ClassificationStatement;
-  onEntry: (place: SheetPlace) => void;
+  onEntry: (cell: SheetCell) => void;
 }
 
 export function SheetTable({ statement, onEntry }: SheetTableProps) {
   const { b } = useSchool();
   const { subjects, roster, status } = statement;
   const entryOf = entryFinder(statement);
-  const isOwn = ({ teacherId }: ClassificationSubject) =>
+  const canEdit = ({ teacherId }: ClassificationSubject) =>
     status === "DRAFT" && teacherId === b.user.id;
-  const isDone = ({ id }: ClassificationSubject) =>
+  const isConfirmed = ({ id }: ClassificationSubject) =>
     roster.every((pupil) => entryOf(pupil.id, id)?.confirmed);
 
   return (
@@ -28,7 +28,7 @@ export function SheetTable({ statement, onEntry }: SheetTableProps) {
               <th
                 key={subject.id}
                 scope="col"
-                className={[subject.mode.toLowerCase(), !isDone(subject) && "waiting"]
+                className={[subject.mode.toLowerCase(), !isConfirmed(subject) && "unconfirmed"]
                   .filter(Boolean)
                   .join(" ")}
               >
@@ -45,10 +45,10 @@ export function SheetTable({ statement, onEntry }: SheetTableProps) {
                 <span translate="no">{pupil.name}</span>
               </th>
               {subjects.map((subject) => (
-                <SheetCell
+                <SheetTableCell
                   key={subject.id}
-                  place={{ pupil, subject, entry: entryOf(pupil.id, subject.id) }}
-                  onEntry={isOwn(subject) ? onEntry : undefined}
+                  cell={{ pupil, subject, entry: entryOf(pupil.id, subject.id) }}
+                  onEntry={canEdit(subject) ? onEntry : undefined}
                 />
               ))}
             </tr>
@@ -68,15 +68,15 @@ function TeacherName({ id }: { id: string }) {
   );
 }
 
-interface SheetCellProps {
-  place: SheetPlace;
+interface SheetTableCellProps {
+  cell: SheetCell;
   /** Only set for a teacher who may enter grades here. */
-  onEntry?: (place: SheetPlace) => void;
+  onEntry?: (cell: SheetCell) => void;
 }
 
-function SheetCell({ place, onEntry }: SheetCellProps) {
-  const { pupil, subject, entry } = place;
-  const { state, text, status } = sheetCell(entry, subject.mode, onEntry !== undefined);
+function SheetTableCell({ cell, onEntry }: SheetTableCellProps) {
+  const { pupil, subject, entry } = cell;
+  const { state, text, stateLabel } = cellContent(entry, subject.mode, onEntry !== undefined);
   const hasNoGrade = entry !== undefined && entry.result !== "GRADE";
   const isWritten = entry?.result === "GRADE" && subject.mode === "DESCRIPTIVE";
   const content = (
@@ -86,13 +86,18 @@ function SheetCell({ place, onEntry }: SheetCellProps) {
       </span>
       <span className="state">
         {state === "confirmed" && <Icon name="Check" size={12} />}
-        <span>{status}</span>
+        <span>{stateLabel}</span>
       </span>
     </span>
   );
   return (
     <td
-      className={[state, subject.mode.toLowerCase(), hasNoGrade && "apart", onEntry && "own"]
+      className={[
+        state,
+        subject.mode.toLowerCase(),
+        hasNoGrade && "no-grade",
+        onEntry && "editable",
+      ]
         .filter(Boolean)
         .join(" ")}
     >
@@ -100,7 +105,7 @@ function SheetCell({ place, onEntry }: SheetCellProps) {
         {subject.name}
       </span>
       {onEntry ? (
-        <button type="button" onClick={() => onEntry(place)}>
+        <button type="button" onClick={() => onEntry(cell)}>
           <span className="visually-hidden">{`Ocena: ${pupil.name}, ${subject.name}`}</span>
           {content}
           <Icon name="Pencil" size={13} />

@@ -40,7 +40,7 @@ export function StatementSummary({ statement, isStaff, onRefresh }: StatementSum
 function ProgressRing({ share }: { share: number }) {
   const done = Math.min(share * 100, 93);
   return (
-    <span className="share-ring" aria-hidden="true">
+    <span className="progress-ring" aria-hidden="true">
       <svg viewBox="0 0 44 44" role="presentation">
         <circle cx="22" cy="22" r="19" />
         {share < 1 && (

@@ -5,14 +5,14 @@ import {
   statementSteps,
 } from "./classificationStatement";
 import { SheetTable } from "./SheetTable";
-import type { SheetPlace } from "./sheetCells";
+import type { SheetCell } from "./sheetCells";
 import "./WorkingSheet.css";
 
 /**
  * A dialog keeps the statement that it was opened with, even if the page behind it loads another.
  */
 export type StatementDialog = { statement: ClassificationStatement } & (
-  | { kind: "entry"; place: SheetPlace }
+  | { kind: "entry"; cell: SheetCell }
   | { kind: "decision"; target: ClassificationStatus }
   | { kind: "configuration" }
 );
@@ -39,7 +39,7 @@ export const WorkingSheet = memo(function WorkingSheet({ statement, onOpen }: Wo
       </header>
       <SheetTable
         statement={statement}
-        onEntry={(place) => onOpen({ kind: "entry", statement, place })}
+        onEntry={(cell) => onOpen({ kind: "entry", statement, cell })}
       />
       {canManage && (
         <footer>

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { ClassificationEntry, GradingMode } from "./classificationStatement";
 import { firstSubject, periodOf } from "./newStatement";
-import { sheetCell } from "./sheetCells";
+import { cellContent } from "./sheetCells";
 
 const entry: ClassificationEntry = {
   studentId: "",
@@ -47,11 +47,11 @@ it.each<[string, ClassificationEntry | undefined, GradingMode, string, string]>(
 ])(
   "labels %s for the subject's teacher and for everyone else",
   (_what, entry, mode, own, others) => {
-    const says = (isOwn: boolean) => {
-      const { text, status } = sheetCell(entry, mode, isOwn);
-      return `${text}: ${status}`;
+    const label = (canEdit: boolean) => {
+      const { text, stateLabel } = cellContent(entry, mode, canEdit);
+      return `${text}: ${stateLabel}`;
     };
-    expect([says(true), says(false)]).toEqual([own, others]);
+    expect([label(true), label(false)]).toEqual([own, others]);
   },
 );
 

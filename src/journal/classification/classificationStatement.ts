@@ -45,14 +45,14 @@ export interface ClassificationSubject {
   mode: GradingMode;
 }
 
-interface WrittenResult {
+interface ResultFields {
   result: ClassificationResult;
   /** The grade; empty if the result has none. */
   value: string;
   description: string;
 }
 
-export interface ClassificationEntry extends WrittenResult {
+export interface ClassificationEntry extends ResultFields {
   studentId: string;
   subjectId: string;
   /** Whether the subject's teacher has confirmed it. */
@@ -67,7 +67,7 @@ export interface StatementPupil {
 
 interface PublishedSubject
   extends Pick<ClassificationSubject, "id" | "name" | "mode">,
-    WrittenResult {}
+    ResultFields {}
 
 /** One published version, with only what the user may see. */
 export interface ClassificationPublication {
@@ -124,7 +124,7 @@ export const statementSteps: Record<
 };
 
 export function classificationResultText(
-  { result, value, description }: WrittenResult,
+  { result, value, description }: ResultFields,
   mode: GradingMode,
 ): string {
   if (result === "NOT_CLASSIFIED") return "Nieklasyfikowany";

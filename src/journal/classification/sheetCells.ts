@@ -7,36 +7,37 @@ import {
   type StatementPupil,
 } from "./classificationStatement";
 
-export interface SheetPlace {
+/** One pupil's result in one subject. */
+export interface SheetCell {
   pupil: StatementPupil;
   subject: ClassificationSubject;
   entry?: ClassificationEntry;
 }
 
-interface SheetCell {
-  state: "none" | "draft" | "confirmed";
+interface CellContent {
+  state: "missing" | "draft" | "confirmed";
   text: string;
-  status: string;
+  stateLabel: string;
 }
 
-/** The text and state of one cell, worded for the subject's teacher or for everyone else. */
-export function sheetCell(
+/** The text and state of one cell, worded for a teacher who can edit it or for everyone else. */
+export function cellContent(
   entry: ClassificationEntry | undefined,
   mode: GradingMode,
-  isOwn: boolean,
-): SheetCell {
+  canEdit: boolean,
+): CellContent {
   // The text is empty if the grade is from before the subject's grading mode changed.
   const text = entry && classificationResultText(entry, mode);
   if (!entry || !text) {
-    return isOwn
-      ? { state: "none", text: "Wpisz ocenę", status: "Brak wpisu" }
-      : { state: "none", text: "Brak wpisu", status: "Niepotwierdzona" };
+    return canEdit
+      ? { state: "missing", text: "Wpisz ocenę", stateLabel: "Brak wpisu" }
+      : { state: "missing", text: "Brak wpisu", stateLabel: "Niepotwierdzona" };
   }
   if (!entry.confirmed) {
-    return { state: "draft", text, status: isOwn ? "Szkic oceny" : "Niepotwierdzona" };
+    return { state: "draft", text, stateLabel: canEdit ? "Szkic oceny" : "Niepotwierdzona" };
   }
-  const status = isOwn ? "Potwierdzona przez nauczyciela" : "Potwierdzona";
-  return { state: "confirmed", text, status };
+  const stateLabel = canEdit ? "Potwierdzona przez nauczyciela" : "Potwierdzona";
+  return { state: "confirmed", text, stateLabel };
 }
 
 export function entryFinder({ entries }: ClassificationStatement) {

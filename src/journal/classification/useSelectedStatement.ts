@@ -2,12 +2,12 @@ import { useSearchParams } from "react-router";
 import { useFilters } from "../../core/lists/useFilters";
 
 /**
- * The ID of the selected statement. An address with `open` selects one each time it is visited,
- * since a notification may lead here while the screen is open. Then the user can select another.
+ * The ID of the selected statement, and its setter. A link with `?open=ID`, such as a notification's,
+ * selects that statement even if the screen is already open.
  */
 export function useSelectedStatement(): [string, (id: string) => void] {
   const [address] = useSearchParams();
-  const named = { statement: address.get("open") || undefined };
-  const { filters, change } = useFilters({ statement: "" }, named);
+  const linked = { statement: address.get("open") || undefined };
+  const { filters, change } = useFilters({ statement: "" }, linked);
   return [filters.statement, (statement) => change({ statement })];
 }

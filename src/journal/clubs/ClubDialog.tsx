@@ -78,7 +78,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
         )}
         <LoadedPart from={details} hidesReloadError>
           {({ club, participants, attendance, occurrences, today }) => (
-            <div className={club.canManage ? "club-card led" : "club-card"}>
+            <div className={club.canManage ? "club-card managed" : "club-card"}>
               <ClubSummary club={club} />
               {club.my.length > 0 && <OwnPupils pupils={club.my} action={action} />}
               {participants && (

@@ -44,7 +44,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   const leaders = isSchoolLeader
     ? staff.filter(({ role }) => clubLeaderRoles.includes(role))
     : [user];
-  const leader = isSchoolLeader ? initial?.teacher : undefined;
+  const savedLeader = isSchoolLeader ? initial?.teacher : undefined;
   const today = warsawToday();
 
   async function save(form: FormReader) {
@@ -101,12 +101,12 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
             label="Prowadzący"
             name="teacherId"
             disabled={!isSchoolLeader}
-            choices={withStored(namedChoices(leaders), leader?.id, (value) => ({
+            choices={withStored(namedChoices(leaders), savedLeader?.id, (value) => ({
               value,
-              label: leader?.name ?? "",
+              label: savedLeader?.name ?? "",
               plain: true,
             }))}
-            defaultValue={leader?.id ?? user.id}
+            defaultValue={savedLeader?.id ?? user.id}
           />
           <Field label="Sala" name="room" maxLength={80} defaultValue={initial?.room} />
           <Field
@@ -183,12 +183,12 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   );
 }
 
-/** Reads the form, before the server checks it. The form does not show the levels, so they stay. */
+/** Reads the form. It does not show the club's levels (`grades`), so they stay as they were. */
 function readClub(
   { text, number, checked }: FormReader,
   grades: readonly number[] = [],
 ): Omit<ClubInput, "kind"> & { kind: string } {
-  const amount = (name: string) => (Number.isNaN(number(name)) ? null : number(name));
+  const numberOrNull = (name: string) => (Number.isNaN(number(name)) ? null : number(name));
   return {
     title: text("title"),
     kind: text("kind"),
@@ -202,8 +202,8 @@ function readClub(
     dateTo: text("dateTo"),
     classIds: JSON.parse(text("classIds")),
     grades: [...grades],
-    capacity: amount("capacity"),
-    feeAmount: amount("feeAmount"),
+    capacity: numberOrNull("capacity"),
+    feeAmount: numberOrNull("feeAmount"),
     feeNote: text("feeNote"),
     enrollmentOpen: checked("enrollmentOpen"),
   };

@@ -3,7 +3,7 @@ import { type ClubDetails, clubAttendanceLabels } from "./club";
 /** The attendance of a parent's children, or of the pupil who is signed in. */
 export function ClubHistory({ entries }: { entries: NonNullable<ClubDetails["attendance"]> }) {
   return (
-    <section className="club-past">
+    <section className="club-history">
       <h3>Historia obecności Twojego dziecka</h3>
       {entries.length === 0 && <p className="muted">Jeszcze bez odnotowanych obecności.</p>}
       <ul>

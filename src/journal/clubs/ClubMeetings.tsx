@@ -14,7 +14,7 @@ import type { ClubAction } from "./useClubAction";
 interface ClubMeetingsProps {
   club: FullClub;
   occurrences: readonly ClubOccurrence[];
-  /** Today's date at the school, from the server. */
+  /** The date on which the server sent the club. */
   today: string;
   reason: ClubReason;
   action: ClubAction;

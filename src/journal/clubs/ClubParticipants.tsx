@@ -40,7 +40,7 @@ export function ClubParticipants(props: ClubParticipantsProps) {
                   </small>
                 </p>
                 {club.canManage && (
-                  <div className="club-answers">
+                  <div className="club-decision">
                     {isRequested && (
                       <button
                         type="button"

@@ -15,7 +15,7 @@ import "./ClubRoll.css";
 interface ClubRollProps {
   clubId: string;
   day: string;
-  /** Whether the user leads the club, and may take attendance at the door with a phone. */
+  /** Whether the user leads the club. On a phone, this user sees the attendance first. */
   isLeader: boolean;
   action: ClubAction;
 }
@@ -38,7 +38,7 @@ export function ClubRoll({ clubId, day, isLeader, action }: ClubRollProps) {
   const [marks = {}, setMarks] = useKeptState(unsent, `${clubId} ${day}`, { within: section });
   const { canEdit = false, entries = [] } = sheet.data ?? {};
   const rows = rollRows(entries, marks);
-  const isOpen = canEdit && rows.some(({ status }) => !status);
+  const canMarkRest = canEdit && rows.some(({ status }) => !status);
 
   const save = () =>
     action.runClubAction(async () => {
@@ -64,7 +64,7 @@ export function ClubRoll({ clubId, day, isLeader, action }: ClubRollProps) {
                   ? "Wybierz statusy i zapisz. Puste pozycje pozostają nieodnotowane."
                   : "Ten termin nie jest dostępny do zapisu obecności."}
               </p>
-              {isOpen && (
+              {canMarkRest && (
                 <button
                   type="button"
                   className="button"

@@ -27,8 +27,13 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
     user.role === "PARENT" && joined.some(({ enrollment }) => enrollment.status === "REQUESTED");
   // A leader whose club meets today most likely wants to take attendance.
   const isToday = teacher.id === user.id && next === warsawToday();
-  const isDue = isRequested || isToday;
-  const classNames = ["club", isDue && "due", isToday && "today", status !== "ACTIVE" && "off"];
+  const isHighlighted = isRequested || isToday;
+  const classNames = [
+    "club",
+    isHighlighted && "highlighted",
+    isToday && "today",
+    status !== "ACTIVE" && "off",
+  ];
 
   return (
     <li className={classNames.filter(Boolean).join(" ")}>
@@ -84,8 +89,12 @@ export function ClubRow({ club, onOpen }: ClubRowProps) {
           </small>
         )}
       </p>
-      <div className="club-go">
-        <button type="button" className={isDue ? "button primary" : "button text"} onClick={onOpen}>
+      <div className="club-actions">
+        <button
+          type="button"
+          className={isHighlighted ? "button primary" : "button text"}
+          onClick={onOpen}
+        >
           Szczegóły i zapisy
           <Icon name="ArrowRight" size={18} />
         </button>

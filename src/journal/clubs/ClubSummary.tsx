@@ -10,7 +10,7 @@ export function ClubSummary({ club }: { club: FullClub }) {
   const { status, enrollmentOpen, description, teacher, room, dateFrom, dateTo, fee } = club;
   const { statusReason, capacity, free, enrolled, waitlist } = club;
   return (
-    <section className="club-sum">
+    <section className="club-summary">
       <p className="club-state">
         <span className={status === "ACTIVE" ? undefined : "bad"}>{clubStateLabels[status]}</span>
         {" · "}

@@ -21,7 +21,11 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
       <ul>
         {pupils.map(({ studentId, name, enrollment, eligible, canEnroll, canCancel }) => {
           const isRequested = enrollment?.status === "REQUESTED";
-          const tone = enrollment ? enrollmentTones[enrollment.status] : canEnroll ? "can" : "";
+          const tone = enrollment
+            ? enrollmentTones[enrollment.status]
+            : canEnroll
+              ? "can-enroll"
+              : "";
           return (
             <li key={studentId} className={tone}>
               <Avatar name={name} />
@@ -44,7 +48,7 @@ export function OwnPupils({ pupils, action: { enroll, decide, busy } }: OwnPupil
                 </button>
               )}
               {enrollment && isRequested && role === "PARENT" && (
-                <div className="club-answers">
+                <div className="club-decision">
                   <button
                     type="button"
                     className="button primary"

@@ -5,6 +5,7 @@ import type { ClubInput } from "./clubRules";
 /** The roles that can lead a club. */
 export const clubLeaderRoles: readonly Role[] = [...teachingStaffRoles, "INSTRUCTOR"];
 
+/** The labels for the states of clubs and of enrolments. */
 export const clubStateLabels = {
   ACTIVE: "Zajęcia aktywne",
   CANCELLED: "Odwołane",
@@ -68,7 +69,7 @@ interface Enrollment extends EnrollmentKey {
   position?: number;
 }
 
-/** The user as a pupil, or a parent's child. */
+/** The pupil who is signed in, or a parent's child. */
 export interface ClubOwnPupil {
   studentId: string;
   name: string;
@@ -127,6 +128,7 @@ export interface ClubParticipant extends Enrollment {
   attendance: { present: number; late: number; absent: number };
 }
 
+/** One meeting of a club. */
 export interface ClubOccurrence {
   day: string;
   cancelled: boolean;

@@ -29,8 +29,8 @@ export function forgetSavedEnrollments(
     if (enrollment) forgetRequestId(ids, club.id, studentId);
   }
   if (!candidates) return;
-  const free = new Set(candidates.map(({ id }) => keyOf(club.id, id)));
+  const notEnrolled = new Set(candidates.map(({ id }) => keyOf(club.id, id)));
   for (const key of ids.keys()) {
-    if (key.startsWith(keyOf(club.id, "")) && !free.has(key)) ids.delete(key);
+    if (key.startsWith(keyOf(club.id, "")) && !notEnrolled.has(key)) ids.delete(key);
   }
 }
