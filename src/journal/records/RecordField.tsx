@@ -28,7 +28,7 @@ export function RecordField(props: RecordFieldProps) {
   const { kind, field, record, classId, linked, initial, getsFocus } = props;
   const { b } = useSchool();
   const dueLabel = useDueLabel();
-  const materialType = useMaterialTypeLabel();
+  const materialTypeLabel = useMaterialTypeLabel();
   const { key, type } = field;
   const label = key === "due" ? dueLabel : field.label;
   const stored = record?.data[key];
@@ -37,11 +37,12 @@ export function RecordField(props: RecordFieldProps) {
   }
 
   const offered = recordChoices(field, stored, { kind, staff: b.staff, classId, linked });
+  // This changes only the types of materials: other kinds have no type "Historia".
   const choices =
     key === "type"
       ? offered?.map((choice) => ({
           value: choiceValue(choice),
-          label: materialType(choiceValue(choice)),
+          label: materialTypeLabel(choiceValue(choice)),
         }))
       : offered;
   return (

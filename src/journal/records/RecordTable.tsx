@@ -37,6 +37,7 @@ export function RecordTable(props: RecordTableProps) {
         const pupil = b.students.find((entry) => entry.id === studentId);
         const linkedRecord = findLinkedRecord(record, linked);
         const title = recordTitle(kind, record, linkedRecord);
+        // The summary leaves out the linked record if its title is already the row's title.
         const summary = recordSummary(
           record,
           title.text === linkedRecord?.data.title ? undefined : linkedRecord,
