@@ -36,7 +36,7 @@ export function SiteSearchDialog({ close }: { close: () => void }) {
             <Icon name="Search" size={18} />
             <input
               type="search"
-              data-start
+              data-initial-focus
               autoComplete="off"
               placeholder="np. sprawdzian, rodzic, plan…"
               value={query}

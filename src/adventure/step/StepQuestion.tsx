@@ -17,7 +17,7 @@ export function StepQuestion({ text, takesFocus = false }: StepQuestionProps) {
       className="step-question"
       translate="no"
       tabIndex={takesFocus ? -1 : undefined}
-      data-start={takesFocus || undefined}
+      data-initial-focus={takesFocus || undefined}
       ref={takesFocus ? takeFocus : undefined}
     >
       {story && <span>{story}</span>} <span>{question}</span>

@@ -22,7 +22,7 @@ export function MicrophoneSection(props: MicrophoneSectionProps) {
     <section
       className={isListening ? "voice-microphone listening" : "voice-microphone"}
       tabIndex={-1}
-      data-start={maySupportSpeech || undefined}
+      data-initial-focus={maySupportSpeech || undefined}
     >
       <span className={canListen ? "voice-orb ready" : "voice-orb"}>
         <Icon name="Mic" size={32} />

@@ -91,7 +91,7 @@ export function RecipientField({ contacts, initialSearch, value, onValue }: Reci
           ref={searchField}
           id={id}
           // If another screen has passed a name, focus starts here and Enter selects the person.
-          data-start={initialSearch !== "" || undefined}
+          data-initial-focus={initialSearch !== "" || undefined}
           // Keeps the search text out of the form, which stores only the selected person.
           form=""
           role="combobox"

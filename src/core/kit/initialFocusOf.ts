@@ -1,12 +1,12 @@
 const fields = "input:not([type=hidden], [type=file]), select, textarea";
 
 /**
- * The element to focus when a dialog opens: the one marked `data-start`, the first empty field in
- * view, the first field, or the dialog itself. Without a mark it is never a button, since the next
- * Enter would press that.
+ * The element to focus when a dialog opens: the one marked `data-initial-focus`, the first empty
+ * field in view, the first field, or the dialog itself. Without a mark it is never a button, since
+ * the next Enter would press that.
  */
 export function initialFocusOf(dialog: HTMLDialogElement): HTMLElement {
-  const marked = dialog.querySelector<HTMLElement>("[data-start]");
+  const marked = dialog.querySelector<HTMLElement>("[data-initial-focus]");
   // If the marked element can't take focus, its first field does.
   const takesFocus = marked?.matches(`[tabindex], button, ${fields}`);
   const chosen = takesFocus ? marked : marked?.querySelector<HTMLElement>(fields);

@@ -59,11 +59,13 @@ it("applies styles only in their own folder and in folders that import from it",
     .filter(([file]) => !/^\/src\/(core|frame|assistant\/element)\//.test(file))
     .flatMap(([file, style]) => {
       const folder = dirname(file);
-      const isNear = (other: string) => `${other}/`.startsWith(`${folder}/`);
+      /** Whether a folder is this one or inside it. */
+      const isInside = (other: string) => `${other}/`.startsWith(`${folder}/`);
+      /** Whether only this folder, and folders that import from it, use the class. */
       const isOwn = (name: string) =>
         [...(foldersByClass.get(name) ?? [])].every(
           (usingFolder) =>
-            isNear(usingFolder) || [...(imports.get(usingFolder) ?? [])].some(isNear),
+            isInside(usingFolder) || [...(imports.get(usingFolder) ?? [])].some(isInside),
         );
       return selectorsOf(style)
         .filter((selector) => {

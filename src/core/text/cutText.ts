@@ -1,11 +1,11 @@
-let characters: Intl.Segmenter | undefined;
+let segmenter: Intl.Segmenter | undefined;
 
 /** The longest beginning of at most `max` code units that does not split a character. */
 export function cutText(text: string, max: number): string {
   if (text.length <= max) return text;
-  characters ??= new Intl.Segmenter("pl", { granularity: "grapheme" });
+  segmenter ??= new Intl.Segmenter("pl", { granularity: "grapheme" });
   let end = 0;
-  for (const { index, segment } of characters.segment(text)) {
+  for (const { index, segment } of segmenter.segment(text)) {
     if (index + segment.length > max) break;
     end = index + segment.length;
   }

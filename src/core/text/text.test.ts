@@ -70,7 +70,7 @@ it("shortens a text after a word", () => {
   ]);
 });
 
-it("reads a table by its own keys only", () => {
+it("finds no inherited keys in a table", () => {
   const labels = { OPEN: "Otwarte" };
   expect(["OPEN", "constructor", "__proto__"].map((key) => ownEntry(labels, key))).toEqual([
     "Otwarte",

@@ -13,7 +13,7 @@ export const warsawDayOf = (stamp: string) => warsawToday(new Date(parseServerTi
 export const warsawNow = (now = new Date()) =>
   inZone(SCHOOL_ZONE, now).toISOString().slice(0, 16).replace("T", " ");
 
-/** The moment at which it is, for example, "2026-10-05 08:00" in Warsaw. */
+/** Converts a date and time in Warsaw, such as "2026-10-05 08:00", to a moment. */
 export function warsawMoment(at: string): Date {
   const [summer, winter] = ["+02:00", "+01:00"].map(
     (zone) => new Date(`${at.replace(" ", "T")}:00${zone}`),

@@ -1,9 +1,9 @@
 const labelNames = ["title", "aria-label", "placeholder", "alt"];
 const labelled = labelNames.map((name) => `[${name}]`).join();
 
-/** The closest of these ancestors decides whether an attribute or a text is translated. */
-const labelMarks = "[translate]";
-const textMarks = "[translate], [contenteditable], textarea, code, script, style";
+/** Inside these elements, nothing is translated unless the closest one has `translate="yes"`. */
+const labelExclusions = "[translate]";
+const textExclusions = "[translate], [contenteditable], textarea, code, script, style";
 
 const MAX_RECENT = 10_000;
 
@@ -87,7 +87,7 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   function translateTextNode(text: Node) {
     const now = text.nodeValue ?? "";
     const polish = polishTexts.get(text) ?? now;
-    const shown = textToShow(polish, text.parentElement, textMarks);
+    const shown = textToShow(polish, text.parentElement, textExclusions);
     if (shown === now) return;
     polishTexts.set(text, polish);
     text.nodeValue = shown;
@@ -99,18 +99,18 @@ export function translateDocument(toEnglish: (polish: string) => string) {
       if (!now) continue;
       const known = polishLabels.get(element);
       const polish = known?.get(name) ?? now;
-      const shown = textToShow(polish, element, labelMarks);
+      const shown = textToShow(polish, element, labelExclusions);
       if (shown === now) continue;
       polishLabels.set(element, (known ?? new Map()).set(name, polish));
       element.setAttribute(name, shown);
     }
   }
 
-  function textToShow(polish: string, element: Element | null, marks: string): string {
+  function textToShow(polish: string, element: Element | null, exclusions: string): string {
     if (!inEnglish) return polish;
     const english = recent.get(polish) ?? translate(polish);
     // Most texts of a full table are grades and names, so the ancestors are checked last.
-    return english === polish || isExcluded(element, marks) ? polish : english;
+    return english === polish || isExcluded(element, exclusions) ? polish : english;
   }
 
   function translate(polish: string): string {
@@ -136,8 +136,8 @@ export function translateDocument(toEnglish: (polish: string) => string) {
   }
 }
 
-function isExcluded(element: Element | null, marks: string): boolean {
-  const nearest = element?.closest(marks);
+function isExcluded(element: Element | null, exclusions: string): boolean {
+  const nearest = element?.closest(exclusions);
   return nearest ? nearest.getAttribute("translate") !== "yes" : false;
 }
 

@@ -3,7 +3,7 @@ import { useLocale } from "../locale/LocaleProvider";
 import { localePath } from "../locale/locale";
 import { setPageTitle } from "../text/pageTitle";
 
-/** Sets a public page's title, description and preview. Pass texts in the current language. */
+/** Sets a public page's title, description and link preview. Pass texts in the current language. */
 export function usePageMeta(path: string, title: string, description: string): void {
   const locale = useLocale();
   useEffect(() => {

@@ -26,7 +26,12 @@ export function LeaveQuestion() {
         <button type="button" className="button" onClick={() => answer(true)}>
           {words.leave}
         </button>
-        <button type="button" className="button primary" data-start onClick={() => answer(false)}>
+        <button
+          type="button"
+          className="button primary"
+          data-initial-focus
+          onClick={() => answer(false)}
+        >
           {words.stay}
         </button>
       </footer>

@@ -291,8 +291,7 @@ export function buildModuleCatalogue(
     ({ roles, permission }) =>
       (!roles || roles.includes(role)) && (!permission || permissions.includes(permission)),
   );
-  const taken = new Set(own.map(({ id }) => id));
-  const kinds = recordKindKeys.filter((key) => permissions.includes(key) && !taken.has(key));
+  const kinds = recordKindKeys.filter((key) => permissions.includes(key));
   return [...own, ...kinds.map(moduleOfKind)].map(({ id, title, description, icon, group }) => ({
     id,
     title,

@@ -22,13 +22,13 @@ import "./StudentDevelopmentPage.css";
 /** A report on one pupil's progress, to talk about with the pupil and the parents. */
 export function StudentDevelopmentPage() {
   const { b } = useSchool();
-  const [address, setAddress] = useSearchParams();
+  const [searchParams, setSearchParams] = useSearchParams();
   const [initialId] = useState(initialPupil(b)?.id);
   const [weeks, setWeeks] = useState<ReportWeeks>(8);
-  const pupilId = address.get("student") || initialId;
+  const pupilId = searchParams.get("student") || initialId;
   const path = pupilId && apiPath`/school/student-progress/${pupilId}`;
-  const key = useLocalizedPath(`${path}?weeks=${weeks}`);
-  const report = useLoad<DevelopmentReport>(path && key, {
+  const localizedPath = useLocalizedPath(`${path}?weeks=${weeks}`);
+  const report = useLoad<DevelopmentReport>(path && localizedPath, {
     on: ["vs:school"],
     onFailure: "keep",
     addDefaults: addReportDefaults,
@@ -71,7 +71,7 @@ export function StudentDevelopmentPage() {
       <ReportToolbar
         pupils={visiblePupils(b)}
         pupilId={pupilId}
-        onPupil={(student) => clearErrorAnd(() => setAddress({ student }))}
+        onPupil={(student) => clearErrorAnd(() => setSearchParams({ student }))}
         weeks={weeks}
         onWeeks={(weeks) => clearErrorAnd(() => setWeeks(weeks))}
         onReload={() => clearErrorAnd(report.reload)}

@@ -17,7 +17,7 @@ export const SearchQuery = ({ field, value, onValue, onEnter }: SearchQueryProps
     <input
       ref={field}
       type="search"
-      data-start
+      data-initial-focus
       // biome-ignore lint/a11y/noAutofocus: the user opens the search to type.
       autoFocus
       maxLength={160}

@@ -65,7 +65,7 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
     >
       {/* With only one child there is nothing to fill in first, so focus starts here. On a phone,
           a focused field would open the keyboard. */}
-      <p className="talk-chosen" tabIndex={-1} data-start={onlyChild && ""}>
+      <p className="talk-chosen" tabIndex={-1} data-initial-focus={onlyChild && ""}>
         <b translate="no">{slot.teacher}</b>
         <span>
           {`${formatConsultationDay(slot.startsAt)}, `}

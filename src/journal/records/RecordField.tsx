@@ -47,7 +47,7 @@ export function RecordField(props: RecordFieldProps) {
       : offered;
   return (
     <Field
-      data-start={getsFocus || undefined}
+      data-initial-focus={getsFocus || undefined}
       name={key}
       label={label}
       hint={record && field.editHint?.(record.data)}

@@ -140,7 +140,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       <FormFields>
         {hasClass && (
           <Field
-            data-start={(focusesClass && !record) || undefined}
+            data-initial-focus={(focusesClass && !record) || undefined}
             name="class"
             label="Klasa"
             required

@@ -70,7 +70,7 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
 
   return (
     <Modal title="Decyzja o udziale dziecka" onClose={close}>
-      <div className="modal-body" data-start tabIndex={-1}>
+      <div className="modal-body" data-initial-focus tabIndex={-1}>
         <TripSlip trip={trip.data}>
           <h3 translate="no">{trip.data.title}</h3>
           <p>

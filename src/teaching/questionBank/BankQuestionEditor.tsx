@@ -87,7 +87,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
           />
         </div>
         {/* When an existing question opens, focus starts here, not on the first empty field. */}
-        <div className="wide question-parts" data-start={entry && ""}>
+        <div className="wide question-parts" data-initial-focus={entry && ""}>
           <Field
             name="prompt"
             label="Polecenie"

@@ -125,7 +125,7 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
           name={`corrections.${row.row}`}
           aria-label={`Decyzja dla zadania ${label}`}
           // When the dialog opens, focus is on the first answer that the teacher has to decide.
-          data-start={isUndecided || undefined}
+          data-initial-focus={isUndecided || undefined}
           value={choice ? (choice[0] ?? NONE) : ""}
           disabled={disabled}
           onChange={(event) => onChoose(event.target.value)}

@@ -82,7 +82,7 @@ export function SheetCapture(props: SheetCaptureProps) {
               <button
                 type="button"
                 className="button primary"
-                data-start
+                data-initial-focus
                 disabled={busy}
                 onClick={onNext}
               >

@@ -26,7 +26,7 @@ export function ConfirmGroupDialog({ pupil, onClose, onSend }: ConfirmGroupDialo
         <button
           type="button"
           className="button primary"
-          data-start
+          data-initial-focus
           onClick={() => onSend("DIRECT")}
         >
           Wyślij do jednej osoby

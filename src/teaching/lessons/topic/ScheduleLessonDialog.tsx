@@ -95,7 +95,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
           onValue={setClassId}
         />
         <Field
-          data-start
+          data-initial-focus
           name="day"
           label="Data lekcji"
           type="date"
