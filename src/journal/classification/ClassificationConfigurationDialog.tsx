@@ -11,7 +11,7 @@ import { type StatementDialogProps, useStatementWrite } from "./useStatementWrit
 export function ClassificationConfigurationDialog(props: StatementDialogProps) {
   const { statement, onSaved } = props;
   const { id, version, classId, subjects } = statement;
-  const { write, dialog } = useStatementWrite("setup", props);
+  const { write, dialog } = useStatementWrite("configuration", props);
 
   async function save(form: FormReader) {
     const saved = await write.run(

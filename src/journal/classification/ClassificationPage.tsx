@@ -85,15 +85,15 @@ function SchoolClassification() {
     void selected.reload();
   }
 
-  /** Reloads everything, since the last write may have reached the server. */
-  function check() {
+  /** If a response was lost, the reloaded data shows whether the write was saved. */
+  function closeAndReload() {
     setCreating(false);
     setDialog(undefined);
     reload();
   }
 
-  function saved() {
-    flushSync(check);
+  function finishSave() {
+    flushSync(closeAndReload);
     // The button that opened the dialog may disappear, and focus would be lost with it. After a grade
     // was saved, focus moves to the next pupil whose grade is missing or a draft.
     if (dialog?.kind === "entry") focusNextRow(".missing, .draft");
@@ -101,7 +101,7 @@ function SchoolClassification() {
     toast("Zmiana została zapisana.");
   }
 
-  const dialogProps = { onClose: close, onCheck: check, onSaved: saved };
+  const dialogProps = { onClose: close, onCheck: closeAndReload, onSaved: finishSave };
 
   return (
     <>
@@ -169,10 +169,10 @@ function SchoolClassification() {
         <NewClassificationStatementDialog
           hasArrived={(body) => list.data?.items.filter((item) => isSentStatement(body, item))}
           onClose={() => setCreating(false)}
-          onCheck={check}
+          onCheck={closeAndReload}
           onSaved={(id) => {
             select(id);
-            saved();
+            finishSave();
           }}
         />
       )}

@@ -1,10 +1,9 @@
 import { hasSameValues } from "../../core/forms/hasSameValues";
-import { idInDraftKey } from "../../core/forms/keptInput";
 import type { ClassificationEntry, ClassificationStatement } from "./classificationStatement";
 
 /** The name under which unsent input for a statement is stored. */
-export const statementDraftKey = ({ id }: { id: string }, name: string) =>
-  `statement ${id} ${name}`;
+export const statementDraftKey = ({ id }: { id: string }, formName: string) =>
+  `statement ${id} ${formName}`;
 
 /** Whether the loaded statement already contains a write from one of its forms. */
 export function isSavedIn(
@@ -12,7 +11,7 @@ export function isSavedIn(
   draftKey: string,
   body: Partial<ClassificationEntry>,
 ): boolean {
-  if (idInDraftKey(draftKey, `statement ${statement.id}`) === undefined) return false;
+  if (!draftKey.startsWith(statementDraftKey(statement, ""))) return false;
   const { studentId, subjectId, version = 0 } = body;
   // Without a pupil, the write changed the statement itself, which raises its version.
   if (!studentId) return statement.version > version;

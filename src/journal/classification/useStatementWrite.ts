@@ -20,11 +20,11 @@ export interface StatementDialogProps {
 }
 
 /** The write of a dialog about one statement, and the props that all these dialogs share. */
-export function useStatementWrite(name: string, props: StatementDialogProps) {
+export function useStatementWrite(formName: string, props: StatementDialogProps) {
   const { statement, onClose, onCheck } = props;
   const { user } = useSchool().b;
   const write = useWrite("held");
-  const draftKey = statementDraftKey(statement, name);
+  const draftKey = statementDraftKey(statement, formName);
   const dialog = {
     write,
     draftKey,

@@ -58,7 +58,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
   // club.
   useDropArrivedInput(
     club,
-    (club, form, body) => form === clubDraftKey(club) && hasClubChanges(body, club),
+    (club, draftKey, sent) => draftKey === clubDraftKey(club) && hasClubChanges(sent, club),
   );
   useEffect(() => {
     if (details.data) forgetSavedEnrollments(clubRequestIds, details.data, candidates.data?.items);
