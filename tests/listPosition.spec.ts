@@ -7,7 +7,7 @@ const lists: Partial<Record<Person, Record<string, string>>> = {
     messages: ".thread",
     notifications: ".notice-card",
     planner: ".plan-day.shown > :not(header)",
-    consultations: ".talk",
+    consultations: ".consultation",
     wzory: ".template-grid > button",
     gradebook: "tbody tr",
     grades: "tbody tr",

@@ -57,7 +57,7 @@ it("shows the same figures as the child's own screens and the gradebook", async 
     const filters = { classId: "", subject, from: "", to: "" };
     const child = { id: children[1]?.id } as Pupil;
     const [row] = gradebookRows([child], filterGrades(items, filters), filters, "BOTH");
-    const average = gradeAverageText(row?.average?.average ?? 0).replace(".", ",");
+    const average = gradeAverageText(row?.subjectAverage?.average ?? 0).replace(".", ",");
     expect([subject, levelLabel]).toEqual([subject, `średnia ${average}`]);
   }
 });

@@ -14,7 +14,7 @@ const isStatus = (value: string): value is ClubAttendance =>
   Object.hasOwn(clubAttendanceLabels, value);
 
 export function ClubRollRow({ row, disabled, onChange }: ClubRollRowProps) {
-  const { name, status, minutes, note, meanwhile } = row;
+  const { name, status, minutes, note, newerStatus } = row;
   // On a phone, the second line shows only for pupils who need minutes or a note.
   const [isOpen, setOpen] = useState(false);
   const hasMore = isOpen || note !== "" || (status !== "" && status !== "PRESENT");
@@ -57,10 +57,10 @@ export function ClubRollRow({ row, disabled, onChange }: ClubRollRowProps) {
         value={note}
         onChange={({ target }) => onChange({ note: target.value })}
       />
-      {meanwhile && (
+      {newerStatus && (
         <small>
           {"Ktoś zapisał w tym czasie: "}
-          <b>{clubAttendanceLabels[meanwhile]}</b>
+          <b>{clubAttendanceLabels[newerStatus]}</b>
         </small>
       )}
     </li>

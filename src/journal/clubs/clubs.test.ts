@@ -52,7 +52,7 @@ it("keeps unsaved marks when newer attendance loads, and shows a colleague's dif
     entry("ewa", { status: "PRESENT", version: 3 }),
   ];
   const rows = rollRows(now, marks);
-  expect(rows.map(({ status, minutes, meanwhile }) => [status, minutes, meanwhile])).toEqual([
+  expect(rows.map(({ status, minutes, newerStatus }) => [status, minutes, newerStatus])).toEqual([
     ["LATE", 10, "EXCUSED"],
     ["PRESENT", 0, undefined],
     ["PRESENT", 0, undefined],

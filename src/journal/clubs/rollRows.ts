@@ -13,7 +13,7 @@ export type RollMarks = Record<
 
 export interface RollRow extends ClubSheetEntry {
   /** The status that someone else has saved since the user changed this row. */
-  meanwhile?: ClubAttendance;
+  newerStatus?: ClubAttendance;
 }
 
 /** The saved attendance with the user's unsaved changes on top. */
@@ -26,7 +26,7 @@ export const rollRows = (entries: readonly ClubSheetEntry[], marks: RollMarks): 
     return {
       ...entry,
       ...own,
-      ...(isChangedByOther && entry.status && { meanwhile: entry.status }),
+      ...(isChangedByOther && entry.status && { newerStatus: entry.status }),
     };
   });
 

@@ -23,7 +23,10 @@ export function useClubAction(
   const hasResponded = useRef(true);
 
   /** Returns whether the write succeeded. */
-  async function runClubAction(request: () => Promise<unknown>, done: string): Promise<boolean> {
+  async function runClubAction(
+    request: () => Promise<unknown>,
+    successText: string,
+  ): Promise<boolean> {
     const finished = await run(async () => {
       hasResponded.current = false;
       await request()
@@ -31,7 +34,7 @@ export function useClubAction(
         .finally(() => {
           hasResponded.current = true;
         });
-      toast(done);
+      toast(successText);
       announce("vs:school");
       await reload();
     });

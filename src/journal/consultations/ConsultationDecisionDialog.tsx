@@ -63,13 +63,13 @@ export function ConsultationDecisionDialog(props: ConsultationDecisionDialogProp
       brief={!isBooking}
       noCancel
     >
-      {/* With only one child there is nothing to fill in first, so focus starts here. On a phone,
-          a focused field would open the keyboard. */}
-      <p className="talk-chosen" tabIndex={-1} data-initial-focus={onlyChild && ""}>
+      {/* With only one child, no field has to be filled in, so focus starts here. On a phone, a
+          focused field would open the keyboard. */}
+      <p className="consultation-summary" tabIndex={-1} data-initial-focus={onlyChild && ""}>
         <b translate="no">{slot.teacher}</b>
         <span>
           {`${formatConsultationDay(slot.startsAt)}, `}
-          <span className="talk-hours">{formatConsultationHours(slot)}</span>
+          <span className="consultation-hours">{formatConsultationHours(slot)}</span>
         </span>
       </p>
       {isBooking && (

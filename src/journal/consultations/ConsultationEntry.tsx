@@ -9,7 +9,7 @@ import {
   consultationSlotStateLabels,
 } from "./consultationSlot";
 import { formatConsultationDay, formatConsultationHours } from "./consultationTimes";
-import { actionsOf, isDueNow } from "./consultationViews";
+import { actionsOf, isHighlighted } from "./consultationViews";
 
 export type EntryAction = ConsultationAction | "CALENDAR";
 
@@ -18,7 +18,8 @@ interface ConsultationEntryProps {
   now: number;
   /** Whether the consultation above is on the same day. */
   isSameDay: boolean;
-  isOpen: boolean;
+  /** Whether the page's address links to this consultation. */
+  isLinked: boolean;
   busy: boolean;
   onAction: (action: EntryAction) => void;
 }
@@ -34,32 +35,32 @@ const buttons: Record<EntryAction, { label: string; tone: string; icon?: IconNam
 };
 
 export function ConsultationEntry(props: ConsultationEntryProps) {
-  const { slot, now, isSameDay, isOpen, busy, onAction } = props;
+  const { slot, now, isSameDay, isLinked, busy, onAction } = props;
   const { startsAt, status, mode, location, reservation } = slot;
   const { user } = useSchool().b;
   const state = ownEntry(consultationSlotStateLabels, status) ?? { label: status, tone: "" };
   const classNames = [
-    "talk",
-    isDueNow(slot, now) && "now",
+    "consultation",
+    isHighlighted(slot, now) && "highlighted",
     isSameDay && "same-day",
-    isOpen && "open",
+    isLinked && "linked",
     status === "CANCELLED" && "cancelled",
   ];
   return (
     <li id={consultationElementId(slot.id)} className={classNames.filter(Boolean).join(" ")}>
-      <time className="talk-day" dateTime={startsAt}>
+      <time className="consultation-day" dateTime={startsAt}>
         <b>{formatMoment(startsAt, { day: "2-digit" })}</b>
         {formatMoment(startsAt, { month: "short" })}
       </time>
-      <div className="talk-about">
+      <div className="consultation-details">
         <h3 translate="no" className={slot.teacher === user.name ? "quiet" : undefined}>
           {slot.teacher}
         </h3>
-        <p className="talk-when">
+        <p className="consultation-time">
           {`${formatConsultationDay(startsAt)} · `}
-          <b className="talk-hours">{formatConsultationHours(slot)}</b>
+          <b className="consultation-hours">{formatConsultationHours(slot)}</b>
         </p>
-        <p className="talk-where">
+        <p className="consultation-place">
           <span>
             <Icon name={mode === "ONLINE" ? "Monitor" : "MapPin"} size={17} />
             <span>
@@ -75,7 +76,7 @@ export function ConsultationEntry(props: ConsultationEntryProps) {
       </div>
       <span className={`badge ${state.tone}`}>{state.label}</span>
       {reservation && (
-        <div className="talk-family">
+        <div className="consultation-family">
           <b translate="no">{reservation.student}</b>
           {reservation.parent && (
             <small>
@@ -90,7 +91,7 @@ export function ConsultationEntry(props: ConsultationEntryProps) {
           )}
         </div>
       )}
-      <div className="talk-actions">
+      <div className="consultation-actions">
         {actionsOf(slot, now).map((action) => {
           const { label, tone, icon } = buttons[action];
           const isNext = action === "COMPLETE" && status === "BOOKED";

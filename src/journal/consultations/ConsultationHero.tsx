@@ -7,11 +7,11 @@ const texts: Record<ConsultationParty, { title: string; text: string }> = {
     title: "Zarezerwuj czas na dobrą rozmowę.",
     text: "Udostępnij termin swojej klasie. Rodzic wybierze spotkanie, a Ty zobaczysz rezerwację od razu.",
   },
-  guardian: {
+  parent: {
     title: "Porozmawiajmy o Twoim dziecku.",
     text: "Wybierz wolny termin u nauczyciela, potwierdź rezerwację i dodaj spotkanie do kalendarza.",
   },
-  family: {
+  pupil: {
     title: "Ważne rozmowy. Wspólne wsparcie.",
     text: "Zobacz terminy rozmów Twojej rodziny ze szkołą oraz ich aktualny status.",
   },
@@ -19,7 +19,7 @@ const texts: Record<ConsultationParty, { title: string; text: string }> = {
 
 interface ConsultationHeroProps {
   party: ConsultationParty;
-  /** The ID of the list that the families' link leads to. */
+  /** The ID of the list, for the link that parents and pupils see. */
   listId: string;
   onPublish: () => void;
 }
@@ -27,7 +27,7 @@ interface ConsultationHeroProps {
 export function ConsultationHero({ party, listId, onPublish }: ConsultationHeroProps) {
   const { title, text } = texts[party];
   return (
-    <header className="talk-hero">
+    <header className="consultation-hero">
       <div>
         <p className="eyebrow">SZKOŁA ZACZYNA SIĘ OD ROZMOWY</p>
         <h1>{title}</h1>
@@ -39,7 +39,7 @@ export function ConsultationHero({ party, listId, onPublish }: ConsultationHeroP
           </button>
         ) : (
           <a className="button primary" href={`#${listId}`}>
-            {party === "guardian" ? "Wybierz termin" : "Zobacz spotkania"}
+            {party === "parent" ? "Wybierz termin" : "Zobacz spotkania"}
             <Icon name="ArrowDown" size={18} />
           </a>
         )}

@@ -23,8 +23,9 @@ interface ConsultationListProps {
   from: Loaded<Consultations>;
   party: ConsultationParty;
   now: number;
-  /** The error of the last download. */
+  /** The error of the last calendar download. */
   error: string;
+  /** Whether a calendar file is being downloaded. */
   busy: boolean;
   onRefresh: () => void;
   onAction: (slot: ConsultationSlot, action: EntryAction) => void;
@@ -39,25 +40,25 @@ export function ConsultationList(props: ConsultationListProps) {
   const views = viewsFor(party);
   const slots = from.data?.items ?? [];
   const shown = slots.filter((slot) => isInView(slot, view, now));
-  const opened = slots.find((slot) => slot.id === linkedId);
+  const linked = slots.find((slot) => slot.id === linkedId);
 
   useLayoutEffect(() => {
-    if (!opened || scrolledTo.current === opened.id) return;
-    scrolledTo.current = opened.id;
+    if (!linked || scrolledTo.current === linked.id) return;
+    scrolledTo.current = linked.id;
     // A notification may lead to a consultation that is over or cancelled.
-    if (!isInView(opened, view, now)) change({ view: "all" });
+    if (!isInView(linked, view, now)) change({ view: "all" });
     requestAnimationFrame(() =>
       document
-        .getElementById(consultationElementId(opened.id))
+        .getElementById(consultationElementId(linked.id))
         ?.scrollIntoView({ block: "center" }),
     );
-  }, [opened, view, now, change]);
+  }, [linked, view, now, change]);
 
   return (
     <section
       ref={ref}
       id={id}
-      className={`card talk-list ${party}`}
+      className={`card consultation-list ${party}`}
       tabIndex={-1}
       aria-labelledby={`${id}-title`}
     >
@@ -110,7 +111,7 @@ export function ConsultationList(props: ConsultationListProps) {
                 slot={slot}
                 now={now}
                 isSameDay={dayOf(slot) === dayOf(items[index - 1])}
-                isOpen={slot.id === linkedId}
+                isLinked={slot.id === linkedId}
                 busy={busy}
                 onAction={(action) => onAction(slot, action)}
               />

@@ -10,10 +10,10 @@ interface ConsultationTilesProps {
 }
 
 export function ConsultationTiles({ party, slots, now }: ConsultationTilesProps) {
-  const count = (counts: (slot: ConsultationSlot) => boolean) =>
-    slots?.filter(counts).length ?? "—";
+  const count = (matches: (slot: ConsultationSlot) => boolean) =>
+    slots?.filter(matches).length ?? "—";
   return (
-    <ul className="card talk-tiles">
+    <ul className="card consultation-tiles">
       <li className="mint">
         <Icon name="CalendarDays" />
         <b>{count((slot) => isAvailable(slot, now))}</b>

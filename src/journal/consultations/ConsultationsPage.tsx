@@ -43,7 +43,7 @@ export function ConsultationsPage() {
   const calendar = useAction();
   const [decision, setDecision] = useState<Decision>();
   const [isPublishing, setPublishing] = useState(false);
-  const [last, setLast] = useState<SlotInput>();
+  const [lastSlot, setLastSlot] = useState<SlotInput>();
 
   // A booking uses the slot's newest version, since a free slot may have been booked and released
   // meanwhile. Other decisions use the version that the user has seen: a teacher must not cancel a
@@ -54,7 +54,7 @@ export function ConsultationsPage() {
       : undefined;
 
   // If the response to a booking was lost, its unsent input is still stored, but a booked slot
-  // can't open the dialog again. Remove it.
+  // can't open the dialog again. Remove the input.
   useEffect(() => {
     for (const { id, own } of slots.data?.items ?? []) {
       if (own) dropInput(b.user.id, consultationDraftKey(`BOOK ${id}`));
@@ -63,8 +63,8 @@ export function ConsultationsPage() {
 
   useDropArrivedInput(
     slots.data?.items,
-    (items, form, body) =>
-      form === consultationDraftKey("new") && items.some((slot) => isSentSlot(slot, body)),
+    (items, draftKey, body) =>
+      draftKey === consultationDraftKey("new") && items.some((slot) => isSentSlot(slot, body)),
   );
 
   function runAction(slot: ConsultationSlot, action: EntryAction) {
@@ -88,7 +88,7 @@ export function ConsultationsPage() {
 
   return (
     <>
-      <div className="talk-top">
+      <div className="consultation-top">
         <ConsultationHero party={party} listId={LIST_ID} onPublish={() => setPublishing(true)} />
         <ConsultationTiles party={party} slots={slots.data?.items} now={now} />
       </div>
@@ -106,8 +106,8 @@ export function ConsultationsPage() {
         }}
         onAction={runAction}
       />
-      {party === "guardian" && (
-        <Link className="talk-write" to="/app/messages">
+      {party === "parent" && (
+        <Link className="consultation-message-link" to="/app/messages">
           <Icon name="MessagesSquare" />
           Potrzebujesz innego terminu? Napisz do nauczyciela.
           <Icon name="ArrowUpRight" size={18} />
@@ -115,10 +115,10 @@ export function ConsultationsPage() {
       )}
       {isPublishing && (
         <NewConsultationSlotDialog
-          last={last}
+          last={lastSlot}
           onClose={close}
           onSaved={(slot) => {
-            setLast(slot);
+            setLastSlot(slot);
             closeSaved();
           }}
         />

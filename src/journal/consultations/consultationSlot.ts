@@ -1,15 +1,15 @@
 import { hasSameValues } from "../../core/forms/hasSameValues";
 import { type Role, specialistRoles, teachingStaffRoles } from "../../core/school/roles";
 
-/** The roles that publish slots. All others use consultations as families. */
+/** The roles that publish slots. */
 export const consultationStaffRoles = [...teachingStaffRoles, ...specialistRoles];
 
-/** The user's part in consultations. */
-export type ConsultationParty = "staff" | "guardian" | "family";
+/** Staff publish slots, parents book them, and pupils see what their parents have booked. */
+export type ConsultationParty = "staff" | "parent" | "pupil";
 
 export function partyOf(role: Role): ConsultationParty {
   if (consultationStaffRoles.includes(role)) return "staff";
-  return role === "PARENT" ? "guardian" : "family";
+  return role === "PARENT" ? "parent" : "pupil";
 }
 
 /** The possible lengths in minutes. */

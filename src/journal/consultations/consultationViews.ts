@@ -24,10 +24,10 @@ export const isAvailable = (slot: ConsultationSlot, now: number) =>
   slot.status === "OPEN" && !hasStartedBy(slot, now);
 
 /**
- * Whether a booked consultation is taking place now. A family's own booking counts from the moment
- * of booking until its end.
+ * A booked consultation is highlighted while it takes place. A family's own booking is highlighted
+ * even before it starts.
  */
-export const isDueNow = (slot: ConsultationSlot, now: number) =>
+export const isHighlighted = (slot: ConsultationSlot, now: number) =>
   slot.status === "BOOKED" && !hasEndedBy(slot, now) && (slot.own || hasStartedBy(slot, now));
 
 /** The actions that the user may take on a slot, in the order of the buttons. */

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { ConsultationSlot } from "./consultationSlot";
-import { actionsOf, type ConsultationView, isDueNow, isInView } from "./consultationViews";
+import { actionsOf, type ConsultationView, isHighlighted, isInView } from "./consultationViews";
 
 const now = Date.parse("2026-12-15T15:10:00Z");
 
@@ -71,8 +71,8 @@ it.each<[string, Partial<ConsultationSlot>, string[]]>([
 });
 
 it("highlights a consultation that has started, and a family's own booking until it ends", () => {
-  expect(isDueNow(slot({}), now)).toBe(true);
-  expect(isDueNow(slot(ahead), now)).toBe(false);
-  expect(isDueNow(slot({ ...ahead, own: true }), now)).toBe(true);
-  expect(isDueNow(slot({ ...over, own: true }), now)).toBe(false);
+  expect(isHighlighted(slot({}), now)).toBe(true);
+  expect(isHighlighted(slot(ahead), now)).toBe(false);
+  expect(isHighlighted(slot({ ...ahead, own: true }), now)).toBe(true);
+  expect(isHighlighted(slot({ ...over, own: true }), now)).toBe(false);
 });

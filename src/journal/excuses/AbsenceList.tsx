@@ -12,15 +12,15 @@ import { type Absence, type ExcuseRequest, groupAbsencesByDay, hasPendingRequest
 interface AbsenceListProps {
   absences: readonly Absence[];
   requests: readonly ExcuseRequest[];
-  onAsk: (absence: Absence) => void;
+  onRequest: (absence: Absence) => void;
 }
 
-export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
+export function AbsenceList({ absences, requests, onRequest }: AbsenceListProps) {
   const { user } = useSchool().b;
   const canRequest = mayWrite("excuses", user);
   const days = groupAbsencesByDay(absences);
-  const { items, ...pages } = usePages(days, undefined, 5);
-  // Parents come to excuse an absence, so the next one is highlighted for them, but not for staff.
+  const { items, ...pager } = usePages(days, undefined, 5);
+  // For parents, the first absence without a request is highlighted.
   const next =
     user.role === "PARENT"
       ? days.find(([first]) => !hasPendingRequest(first, requests))
@@ -44,7 +44,7 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
           <button
             type="button"
             className={isNext ? "button primary" : "button text"}
-            onClick={() => onAsk(absence)}
+            onClick={() => onRequest(absence)}
           >
             Złóż wniosek
           </button>
@@ -61,7 +61,7 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
           {items.map((day) => {
             const [first, ...others] = day;
             return (
-              <li key={first.id} className={day === next ? "now" : undefined}>
+              <li key={first.id} className={day === next ? "highlighted" : undefined}>
                 {row(first, day === next)}
                 {others.length > 0 && (
                   <details>
@@ -83,7 +83,7 @@ export function AbsenceList({ absences, requests, onAsk }: AbsenceListProps) {
           text="Lista uwzględnia aktualną frekwencję w Twoim zakresie dostępu."
         />
       )}
-      {pages.pages > 1 && <Pager {...pages} label="Strony nieobecności" />}
+      {pager.pages > 1 && <Pager {...pager} label="Strony nieobecności" />}
     </section>
   );
 }

@@ -42,7 +42,7 @@ export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDeci
       }}
       noCancel
     >
-      <div className="excuse-plea">
+      <div className="excuse-summary">
         <p>
           <b>
             <PupilName id={studentId} />

@@ -13,7 +13,7 @@ interface ExcuseRequestListProps {
 
 export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps) {
   const { b } = useSchool();
-  const { items, ...pages } = usePages(requests, undefined, 10);
+  const { items, ...pager } = usePages(requests, undefined, 10);
   return (
     <section className="card">
       <h2>Wnioski i decyzje</h2>
@@ -21,7 +21,7 @@ export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps
         <ul>
           {items.map((request) => {
             const { id, studentId, status, data } = request;
-            const isMine = status === "PENDING" && canDecideExcuse(request, b);
+            const canDecide = status === "PENDING" && canDecideExcuse(request, b);
             return (
               <li key={id} className="excuse">
                 <header>
@@ -39,7 +39,7 @@ export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps
                     {data.decisionComment}
                   </blockquote>
                 )}
-                {isMine && (
+                {canDecide && (
                   <button
                     type="button"
                     className="button primary"
@@ -58,7 +58,7 @@ export function ExcuseRequestList({ requests, onDecide }: ExcuseRequestListProps
           text="Wybierz nieobecność obok, aby przygotować wniosek."
         />
       )}
-      {pages.pages > 1 && <Pager {...pages} label="Strony wniosków" />}
+      {pager.pages > 1 && <Pager {...pager} label="Strony wniosków" />}
     </section>
   );
 }

@@ -64,11 +64,11 @@ export function ExcusesPage() {
     if (!ofDay.length) {
       return `Nie znaleziono nieobecności z dnia ${date}. Wybierz nieobecność z listy.`;
     }
-    // Another child may have been absent on the same day.
+    // Several children may have been absent on that day. Choose one without a pending request.
     const absence = ofDay.find((one) => !hasPendingRequest(one, requests));
     if (!absence) return `Wniosek o usprawiedliwienie z dnia ${date} już czeka na decyzję.`;
-    const form = excuseDraftKey(absence);
-    if (reason && !hasKeptInput(b.user.id, form)) prefillForm(b.user.id, form, { reason });
+    const draftKey = excuseDraftKey(absence);
+    if (reason && !hasKeptInput(b.user.id, draftKey)) prefillForm(b.user.id, draftKey, { reason });
     setAbsenceToExcuse(absence);
     return undefined;
   }
@@ -99,7 +99,7 @@ export function ExcusesPage() {
       <LoadedPart from={excuses}>
         {({ absences, requests }) => (
           <div className="excuses" ref={lists} tabIndex={-1}>
-            <AbsenceList absences={absences} requests={requests} onAsk={setAbsenceToExcuse} />
+            <AbsenceList absences={absences} requests={requests} onRequest={setAbsenceToExcuse} />
             <ExcuseRequestList requests={requests} onDecide={setRequestToDecide} />
           </div>
         )}

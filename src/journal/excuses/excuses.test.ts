@@ -51,7 +51,7 @@ it.each<[Role, string, boolean]>([
   ["DIRECTOR", "halina", true],
   ["PEDAGOGUE", "marta", false],
   ["PARENT", "marta", false],
-])("lets the form tutor and the leaders decide: %s %s", (role, id, decides) => {
+])("only the form tutor and the leaders can decide: %s %s → %s", (role, id, decides) => {
   const user = { id, role, name: "", avatar: "", classIds: [], platformScope: "" };
   const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "marta" }];
   expect(canDecideExcuse(request({}), { user, classes })).toBe(decides);

@@ -8,15 +8,15 @@ interface AcknowledgeButtonProps {
   grade: PredictedGrade;
   /** Shared by all rows, so that the section shows their errors in one place. */
   action: Action;
-  refresh: () => Promise<void>;
+  reload: () => Promise<void>;
 }
 
-export function AcknowledgeButton({ grade, action, refresh }: AcknowledgeButtonProps) {
+export function AcknowledgeButton({ grade, action, reload }: AcknowledgeButtonProps) {
   const { id, version } = grade;
   const acknowledge = () =>
     action.run(() =>
-      // Refresh after an error too: the grade may have changed since the parent read it.
-      apiSend(apiPath`/proposed-grades/${id}/acknowledge`, { version }).finally(refresh),
+      // Reload after an error too: the grade may have changed since the parent read it.
+      apiSend(apiPath`/proposed-grades/${id}/acknowledge`, { version }).finally(reload),
     );
 
   return (

@@ -14,7 +14,12 @@ import { hasSentContent } from "../records/hasSentContent";
 import { GradebookFilterCard } from "./GradebookFilterCard";
 import { GradebookTable } from "./GradebookTable";
 import { GradeCorrectionDialog } from "./GradeCorrectionDialog";
-import { filterGrades, type GradeRecord, gradebookRows, predictedByPupil } from "./gradebookRows";
+import {
+  filterGrades,
+  type GradeRecord,
+  gradebookRows,
+  groupPredictedGrades,
+} from "./gradebookRows";
 import { gradeCorrectionPolicy } from "./gradeCorrectionPolicy";
 import { PredictedGradesSection } from "./PredictedGradesSection";
 import { usePredictedGrades } from "./usePredictedGrades";
@@ -29,7 +34,7 @@ export function GradebookPage() {
     from: "",
     to: "",
   });
-  const [correcting, setCorrecting] = useState(false);
+  const [isCorrecting, setCorrecting] = useState(false);
   const { classId } = filters;
 
   const loaded = useLoad<{ items: GradeRecord[] }>("/records/grades", {
@@ -52,8 +57,8 @@ export function GradebookPage() {
     () => gradebookRows(pupils, shown, filters, policy),
     [pupils, shown, filters, policy],
   );
-  const predicted = useMemo(
-    () => predictedByPupil(predictedGrades.items ?? [], filters),
+  const predictedByPupil = useMemo(
+    () => groupPredictedGrades(predictedGrades.items ?? [], filters),
     [predictedGrades.items, filters],
   );
 
@@ -91,7 +96,7 @@ export function GradebookPage() {
           Wpisywanie i korekta ocen
         </Link>
       </PageHead>
-      {isStaff && !correcting && (
+      {isStaff && !isCorrecting && (
         <UnsentForms
           of="correction"
           items={grades}
@@ -105,7 +110,7 @@ export function GradebookPage() {
         {() => (
           <GradebookTable
             rows={rows}
-            predicted={predicted}
+            predictedByPupil={predictedByPupil}
             policy={policy}
             oneSubject={!!filters.subject}
           />
@@ -120,7 +125,7 @@ export function GradebookPage() {
           isStaff={isStaff}
         />
       )}
-      {correcting && grades && (
+      {isCorrecting && grades && (
         <GradeCorrectionDialog
           classId={classId}
           grades={shown.length ? shown : grades}

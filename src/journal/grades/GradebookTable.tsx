@@ -11,7 +11,7 @@ import "./GradebookTable.css";
 
 interface GradebookTableProps {
   rows: readonly GradebookRow[];
-  predicted: ReadonlyMap<string, readonly PredictedGrade[]>;
+  predictedByPupil: ReadonlyMap<string, readonly PredictedGrade[]>;
   policy: GradeCorrectionPolicy;
   /** Whether the table shows a single subject, so that each pupil needs only one line. */
   oneSubject: boolean;
@@ -21,7 +21,7 @@ interface GradebookTableProps {
  * From this number of pupils on, the rows are low: teachers compare many pupils, families read
  * about a few.
  */
-const CLASS_SIZE = 10;
+const MIN_DENSE_ROWS = 10;
 
 /**
  * Estimates how many rows are visible: about 400 px of the window are above the table, and a row
@@ -32,9 +32,9 @@ const visibleRowCount = () => Math.ceil((innerHeight - 400) / 60);
 const noItems: readonly never[] = [];
 
 export function GradebookTable(props: GradebookTableProps) {
-  const { rows, predicted, policy, oneSubject } = props;
+  const { rows, predictedByPupil, policy, oneSubject } = props;
   const visibleRows = visibleRowCount();
-  const density = rows.length < CLASS_SIZE ? "" : oneSubject ? " dense one-subject" : " dense";
+  const density = rows.length < MIN_DENSE_ROWS ? "" : oneSubject ? " dense one-subject" : " dense";
   return (
     <section className="gradebook" aria-label="Oceny uczniów">
       <div className="card">
@@ -57,7 +57,7 @@ export function GradebookTable(props: GradebookTableProps) {
                     key={row.pupil.id}
                     row={row}
                     isVisible={oneSubject || index < visibleRows}
-                    predicted={predicted.get(row.pupil.id) ?? noItems}
+                    predicted={predictedByPupil.get(row.pupil.id) ?? noItems}
                   />
                 ))}
               </tbody>
@@ -95,7 +95,7 @@ interface PupilRowProps {
  * Memoised, since predicted grades load after the class is shown and would render every row again.
  */
 const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowProps) {
-  const { pupil, average } = row;
+  const { pupil, subjectAverage } = row;
   const deferredChains = useDeferredValue(row.chains, noItems);
   const link = useGradeLink();
   const uiText = useUiText();
@@ -112,12 +112,12 @@ const PupilRow = memo(function PupilRow({ row, isVisible, predicted }: PupilRowP
           <GradeChainChips key={chain.grade.id} chain={chain} link={link} uiText={uiText} />
         )}
       </Chips>
-      {average?.average === undefined ? (
+      {subjectAverage?.average === undefined ? (
         <td className="gradebook-average nothing">—</td>
       ) : (
         <td className="gradebook-average">
-          <b>{gradeAverageText(average.average)}</b>
-          <small>{`${average.count} ocen liczbowych`}</small>
+          <b>{gradeAverageText(subjectAverage.average)}</b>
+          <small>{`${subjectAverage.count} ocen liczbowych`}</small>
         </td>
       )}
       <Chips of={predicted} none="—" caption="Przewidywane">

@@ -35,8 +35,10 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
   const write = useWrite("opening");
 
-  const hasLeft = grade && !pupils.some((pupil) => pupil.id === grade.studentId);
-  const offered = hasLeft ? [{ id: grade.studentId, name: grade.studentName }, ...pupils] : pupils;
+  const hasLeftClass = grade && !pupils.some((pupil) => pupil.id === grade.studentId);
+  const offered = hasLeftClass
+    ? [{ id: grade.studentId, name: grade.studentName }, ...pupils]
+    : pupils;
 
   async function save(form: FormReader) {
     const saved = await write.run(

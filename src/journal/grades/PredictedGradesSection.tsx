@@ -46,9 +46,9 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
 
   const close = () => {
     setDialog(undefined);
-    // Refresh even if nothing was saved: the response may have been lost, or the server may have
+    // Reload even if nothing was saved: the response may have been lost, or the server may have
     // rejected an old version.
-    void predictedGrades.refresh();
+    void predictedGrades.reload();
   };
 
   const staffActions = (grade: PredictedGrade) =>
@@ -74,7 +74,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
     );
   const parentAction = (grade: PredictedGrade) =>
     !grade.acknowledgedByMe && (
-      <AcknowledgeButton grade={grade} action={acknowledging} refresh={predictedGrades.refresh} />
+      <AcknowledgeButton grade={grade} action={acknowledging} reload={predictedGrades.reload} />
     );
 
   return (
@@ -122,7 +122,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
       )}
       <LoadedList
         hidesError
-        from={{ ...predictedGrades, reload: predictedGrades.refresh }}
+        from={predictedGrades}
         items={rows}
         empty="Brak ocen przewidywanych"
         emptyText={

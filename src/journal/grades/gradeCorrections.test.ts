@@ -33,7 +33,7 @@ describe("corrections", () => {
     ]);
   });
 
-  it("are followed depth first, each only once, and never back to the first grade", () => {
+  it("are flattened depth first, without repeating a grade if the links form a cycle", () => {
     const first = record("a", "d");
     const map = gradeCorrectionsMap([
       first,

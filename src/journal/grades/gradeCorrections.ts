@@ -13,18 +13,18 @@ export function gradeCorrectionsMap<T extends LinkedGrade>(
   const ids = new Set(records.map((record) => record.id));
   const corrections = new Map<string, T[]>();
   for (const record of records) {
-    const improved = record.data.improvesGradeId;
-    if (!improved || improved === record.id || !ids.has(improved)) continue;
-    const list = corrections.get(improved);
+    const correctedId = record.data.improvesGradeId;
+    if (!correctedId || correctedId === record.id || !ids.has(correctedId)) continue;
+    const list = corrections.get(correctedId);
     if (list) list.push(record);
-    else corrections.set(improved, [record]);
+    else corrections.set(correctedId, [record]);
   }
   for (const list of corrections.values()) list.sort(byDay);
   return corrections;
 }
 
 /**
- * All direct and indirect corrections of a grade, each only once, even if the links form a circle.
+ * All direct and indirect corrections of a grade, each only once, even if the links form a cycle.
  */
 export function flattenCorrectionChain<T extends LinkedGrade>(
   record: T,
@@ -55,32 +55,34 @@ export function gradeChains<T extends LinkedGrade>(records: readonly T[]): Grade
   const map = gradeCorrectionsMap(records);
   const originalIds = new Map(records.map(({ id, data }) => [id, data.improvesGradeId]));
   return records
-    .filter(({ id }) => placeInChain(id, originalIds).root === id)
+    .filter(({ id }) => findChainRoot(id, originalIds).root === id)
     .map((grade) => ({ grade, corrections: flattenCorrectionChain(grade, map) }));
 }
 
 /**
- * Finds the first grade of the chain that a grade belongs to. If the links form a circle, that is
- * the grade with the smallest ID. `originalIds` maps the ID of each grade to the one that it
- * corrects.
+ * Finds the first grade of the chain that a grade belongs to. If the links form a cycle, the grade
+ * with the smallest ID counts as the first. `originalIds` maps the ID of each grade to the one that
+ * it corrects. `depth` is the number of links followed.
  */
-export function placeInChain(
+export function findChainRoot(
   id: string,
   originalIds: ReadonlyMap<string, string | undefined>,
 ): { root: string; depth: number } {
   const path = [id];
-  for (let last = id; ; ) {
-    const next = originalIds.get(last);
-    const depth = path.length - 1;
-    if (!next || !originalIds.has(next)) return { root: last, depth };
-    const repeated = path.indexOf(next);
+  let root = id;
+  let original = originalIds.get(id);
+  while (original && originalIds.has(original)) {
+    const repeated = path.indexOf(original);
     if (repeated >= 0) {
-      const circle = path.slice(repeated);
-      return { root: circle.reduce((a, b) => (polishOrder(b, a) < 0 ? b : a)), depth };
+      const cycle = path.slice(repeated);
+      root = cycle.reduce((a, b) => (polishOrder(b, a) < 0 ? b : a));
+      break;
     }
-    path.push(next);
-    last = next;
+    path.push(original);
+    root = original;
+    original = originalIds.get(original);
   }
+  return { root, depth: path.length - 1 };
 }
 
 const byDay = (a: LinkedGrade, b: LinkedGrade): number =>

@@ -31,7 +31,7 @@ describe("parseGradeValue", () => {
     ["a minus takes a quarter", "5−", 4.75],
     ["a hyphen is not a minus", "5-", undefined],
     ["6+ has a value, although no form offers it", "6+", 6.5],
-    ["so does 1−", "1−", 0.75],
+    ["1− has a value, although no form offers it", "1−", 0.75],
     ["0 is not a grade", "0", undefined],
     ["7 is not a grade", "7", undefined],
     ["two modifiers are not valid", "4++", undefined],
@@ -73,7 +73,7 @@ const cases: {
   REPLACE: string;
   BETTER: string;
 }[] = [
-  { why: "nothing", grades: [], BOTH: "", REPLACE: "", BETTER: "" },
+  { why: "no grades", grades: [], BOTH: "", REPLACE: "", BETTER: "" },
   {
     why: "grades without corrections",
     grades: [grade("a", "2"), grade("b", "5")],

@@ -1,6 +1,6 @@
 import { round } from "../../core/round";
 import type { GradeCorrectionPolicy } from "./gradeCorrectionPolicy";
-import { placeInChain } from "./gradeCorrections";
+import { findChainRoot } from "./gradeCorrections";
 import { type GradeCategory, type GradeValue, isTermGradeCategory } from "./gradeValues";
 
 /** The fields of a grade that are needed to calculate averages. */
@@ -14,62 +14,67 @@ export interface CountedGrade {
   improvesGradeId?: string;
 }
 
+/** What a plus or minus adds to a grade. */
 const modifierValues: Record<string, number> = { "+": 0.5, "\u2212": -0.25 };
 
 /** Returns the number for a grade such as "4+", or undefined if it has none. */
-export function parseGradeValue(value: string | undefined, modifiers = true): number | undefined {
+export function parseGradeValue(
+  value: string | undefined,
+  withModifiers = true,
+): number | undefined {
   const [, digit, modifier = ""] = /^([1-6])([+\u2212]?)$/.exec(value ?? "") ?? [];
-  if (!digit || (modifier && !modifiers)) return undefined;
+  if (!digit || (modifier && !withModifiers)) return undefined;
   return Number(digit) + (modifierValues[modifier] ?? 0);
 }
 
-export function isCountableGrade(grade: CountedGrade, modifiers: boolean): boolean {
+export function isCountableGrade(grade: CountedGrade, withModifiers: boolean): boolean {
   return (
     !isTermGradeCategory(grade.category) &&
-    parseGradeValue(grade.value, modifiers) !== undefined &&
+    parseGradeValue(grade.value, withModifiers) !== undefined &&
     Number.isFinite(grade.weight) &&
     grade.weight > 0
   );
 }
 
 /**
- * The grades that count towards an average, in their original order. Unless both count, only one
- * grade of each chain of corrections wins. If the average ignores plus and minus grades and a "4+"
- * has won, no grade of its chain counts, since an earlier one must not replace it.
+ * The grades that count towards an average, in their original order. Unless the policy is `BOTH`,
+ * only one grade of each chain of corrections counts, the winner. If the winner is a "4+" and the
+ * average ignores plus and minus grades, no grade of its chain counts.
  */
 export function selectCountingGrades<T extends CountedGrade>(
   grades: readonly T[],
   policy: GradeCorrectionPolicy = "BOTH",
-  modifiers = false,
+  withModifiers = false,
 ): T[] {
-  if (policy === "BOTH") return grades.filter((grade) => isCountableGrade(grade, modifiers));
+  if (policy === "BOTH") return grades.filter((grade) => isCountableGrade(grade, withModifiers));
 
   const originalIds = new Map(grades.map((grade) => [grade.id, grade.improvesGradeId]));
   const winners = new Map<string, Candidate<T>>();
   for (const grade of grades) {
     if (!isCountableGrade(grade, true)) continue;
-    const { root, depth } = placeInChain(grade.id, originalIds);
+    const { root, depth } = findChainRoot(grade.id, originalIds);
     const next = { grade, depth };
     const winner = winners.get(root);
     if (!winner || beats(next, winner, policy)) winners.set(root, next);
   }
   const won = new Set([...winners.values()].map(({ grade }) => grade));
-  return grades.filter((grade) => won.has(grade) && isCountableGrade(grade, modifiers));
+  return grades.filter((grade) => won.has(grade) && isCountableGrade(grade, withModifiers));
 }
 
 export interface GradeAverage {
   /** The number of grades that count. */
   count: number;
+  /** The sum of their weights. */
   weight: number;
   average: number | undefined;
 }
 
 export function weightedGradeAverage(
   grades: readonly CountedGrade[],
-  modifiers = false,
+  withModifiers = false,
   policy: GradeCorrectionPolicy = "BOTH",
 ): GradeAverage {
-  const counting = selectCountingGrades(grades, policy, modifiers);
+  const counting = selectCountingGrades(grades, policy, withModifiers);
   let weight = 0;
   let sum = 0;
   for (const grade of counting) {

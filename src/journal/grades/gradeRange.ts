@@ -9,7 +9,7 @@ export interface GradeRange {
  * So this calculates the value both ways, without such grades and with them.
  */
 export function gradeRange(
-  calculate: (modifiers: boolean) => number | null,
+  calculate: (withModifiers: boolean) => number | null,
 ): GradeRange | undefined {
   const known = [calculate(false), calculate(true)].filter((value) => value !== null);
   return known.length ? { lower: Math.min(...known), higher: Math.max(...known) } : undefined;

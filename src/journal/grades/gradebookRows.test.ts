@@ -41,7 +41,7 @@ function row(change: Partial<GradebookFilters>) {
   return {
     count: own?.count,
     chips: own?.chains.map((chain) => [chain.grade, ...chain.corrections].map(({ id }) => id)),
-    average: own?.average?.average,
+    average: own?.subjectAverage?.average,
     midyear: own?.midyear.map(({ id }) => id),
   };
 }

@@ -25,7 +25,7 @@ export interface GradebookRow {
   count: number;
   chains: readonly GradeChain<GradeRecord>[];
   /** Undefined unless one subject is selected: an average across subjects would mean nothing. */
-  average: GradeAverage | undefined;
+  subjectAverage: GradeAverage | undefined;
   midyear: GradeRecord[];
   annual: GradeRecord[];
 }
@@ -59,7 +59,7 @@ export function gradebookRows(
       pupil,
       count: own.length,
       chains: gradeChains(current),
-      average: subject ? weightedGradeAverage(counted, false, policy) : undefined,
+      subjectAverage: subject ? weightedGradeAverage(counted, false, policy) : undefined,
       midyear: own.filter((grade) => grade.data.category === "Śródroczna"),
       annual: own.filter((grade) => grade.data.category === "Roczna"),
     };
@@ -67,7 +67,7 @@ export function gradebookRows(
 }
 
 /** The predicted grades for the table, by pupil ID. */
-export function predictedByPupil(
+export function groupPredictedGrades(
   predictedGrades: readonly PredictedGrade[],
   { classId, subject }: GradebookFilters,
 ): ReadonlyMap<string, PredictedGrade[]> {

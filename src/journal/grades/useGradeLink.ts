@@ -12,12 +12,12 @@ export type GradeLink = (id: string) => {
  * the router's `Link` for each would take longer than everything else in the table.
  */
 export function useGradeLink(): GradeLink {
-  const records = useHref("/app/grades");
+  const gradesHref = useHref("/app/grades");
   const navigate = useNavigate();
   return (id) => {
     const query = `?open=${encodeURIComponent(id)}`;
     return {
-      href: records + query,
+      href: gradesHref + query,
       onClick(event) {
         const opensElsewhere = event.metaKey || event.ctrlKey || event.shiftKey || event.altKey;
         if (event.button !== 0 || opensElsewhere) return;

@@ -8,7 +8,7 @@ export interface PredictedGrades {
   loading: boolean;
   error: string;
   enabled: boolean;
-  refresh: () => Promise<void>;
+  reload: () => Promise<void>;
 }
 
 interface Scope {
@@ -26,5 +26,5 @@ export function usePredictedGrades({ classId, isStaff, enabled }: Scope): Predic
     enabled ? path : undefined,
     { on: ["vs:school"] },
   );
-  return { items: enabled ? data?.items : [], loading, error, enabled, refresh: reload };
+  return { items: enabled ? data?.items : [], loading, error, enabled, reload };
 }

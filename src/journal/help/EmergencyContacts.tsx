@@ -6,7 +6,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 export function EmergencyContacts() {
   const { safetyContact } = useSchool().b.school.settings;
   return (
-    <section className="help-now">
+    <section className="help-emergency">
       <h2>Najpierw Twoje bezpieczeństwo</h2>
       <p>Jeśli sytuacja jest pilna, porozmawiaj od razu z zaufanym dorosłym.</p>
       <p className="help-danger">

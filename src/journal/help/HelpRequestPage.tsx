@@ -10,9 +10,7 @@ import { OwnReports } from "./OwnReports";
 import type { OwnReport } from "./ownReports";
 import "./HelpRequestPage.css";
 
-/**
- * Here users can report a problem that needs an adult. The people whom they can talk to come first.
- */
+/** Users report a problem to their school here. The emergency contacts come first. */
 export function HelpRequestPage() {
   const { entitlements } = useSchool().b;
   // A personal account has no school that could receive a report.
@@ -34,7 +32,7 @@ export function HelpRequestPage() {
               : "W trudnej sytuacji wybierz rozmowę z osobą, której ufasz."}
           </p>
         </div>
-        <span className="help-sign">
+        <span className="help-icon">
           <Icon name="HandHeart" size={30} />
         </span>
       </header>

@@ -7,16 +7,16 @@ import { type OwnReport, ownReportsLimit } from "./ownReports";
 
 interface OwnReportsProps {
   from: Loaded<{ items: OwnReport[] }>;
-  /** The report that the user has just saved. */
+  /** The ID of the report that the user has just saved; may be empty. */
   savedId: string;
 }
 
 /** The user's reports with their status. */
 export function OwnReports({ from: { data, error }, savedId }: OwnReportsProps) {
-  const [address] = useSearchParams();
-  const shownId = savedId || address.get("open");
+  const [searchParams] = useSearchParams();
+  const selectedId = savedId || searchParams.get("open");
   const reports = data?.items ?? [];
-  const chosen = reports.find(({ id }) => id === shownId);
+  const selected = reports.find(({ id }) => id === selectedId);
   return (
     <section className="card help-own">
       <h2>Twoje zgłoszenia</h2>
@@ -25,11 +25,11 @@ export function OwnReports({ from: { data, error }, savedId }: OwnReportsProps) 
         dokumentacji.
       </p>
       <ErrorNotice error={error && `Nie udało się odczytać statusu zgłoszeń. ${error}`} />
-      {chosen && (
-        <p className="help-line">
-          <span translate="no">{chosen.title}</span>
+      {selected && (
+        <p className="help-selected">
+          <span translate="no">{selected.title}</span>
           {": "}
-          <StatusBadge value={chosen.status} />
+          <StatusBadge value={selected.status} />
         </p>
       )}
       <ul>

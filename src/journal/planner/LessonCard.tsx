@@ -48,7 +48,7 @@ export function LessonCard({ lesson, onOpen }: LessonCardProps) {
         </small>
         {teaches && !cancelled && (
           <Link
-            className="plan-open"
+            className="plan-attendance"
             aria-describedby={subjectId}
             to={`/app/attendance-session?${new URLSearchParams({ lesson: id })}`}
           >

@@ -71,7 +71,10 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
     if (saved) {
       toast(`Zapisano ${saved.result.count} lekcji.`);
       onSaved();
-    } else if (!save.operation()) setPreview(undefined);
+    } else if (!save.operation()) {
+      // The server has rejected the series, so the preview may be outdated.
+      setPreview(undefined);
+    }
   }
 
   return (

@@ -60,7 +60,7 @@ export function PlannerDayCell(props: PlannerDayCellProps) {
         <LessonCard key={lesson.id} lesson={lesson} onOpen={onOpen} />
       ))}
       {eventsAndAssignments.length > 0 && (
-        <div className="plan-later">
+        <div className="plan-events">
           {eventsAndAssignments.map((item) => (
             <PlannerItemButton key={item.id} item={item} onOpen={onOpen} />
           ))}

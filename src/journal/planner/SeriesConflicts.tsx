@@ -15,10 +15,10 @@ interface SeriesConflictsProps extends Pick<SeriesPreview, "items"> {
  * Lists the conflicts and days off of a series. Each conflict is listed once, with all its days.
  */
 export function SeriesConflicts({ items, daysOff }: SeriesConflictsProps) {
-  const taken = items.flatMap(({ data, taken }) =>
+  const conflictingLessons = items.flatMap(({ data, taken }) =>
     taken.map((lesson) => ({ day: data.day, lesson })),
   );
-  const conflicts = groupBy(taken, ({ lesson }) => Object.values(lesson).join());
+  const conflicts = groupBy(conflictingLessons, ({ lesson }) => Object.values(lesson).join());
   if (!conflicts.size && !daysOff.length) return null;
 
   return (

@@ -24,7 +24,7 @@ interface WeekGridProps {
  */
 export const WeekGrid = memo(function WeekGrid(props: WeekGridProps) {
   const { day, onDay, week, voivodeship, onOpen } = props;
-  const days = [0, 1, 2, 3, 4, 5, 6].map((from) => addDays(weekStart(day), from));
+  const days = [0, 1, 2, 3, 4, 5, 6].map((offset) => addDays(weekStart(day), offset));
   const today = useToday();
   const plan = useRef<HTMLDivElement>(null);
   const grid = useRef<HTMLDivElement>(null);
