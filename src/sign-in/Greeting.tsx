@@ -6,7 +6,7 @@ import { MascotIllustration } from "../core/kit/MascotIllustration";
 import { useAfterFirstPaint } from "../core/loading/useAfterFirstPaint";
 import "./Greeting.css";
 
-/** The subjects around the mascot. */
+/** The icons around the mascot. */
 const orbit = [
   { icon: "Calculator", tone: "mint" },
   { icon: "BookOpen", tone: "blue" },
@@ -23,7 +23,7 @@ interface GreetingProps {
 }
 
 export function Greeting({ title, children }: GreetingProps) {
-  const isDrawn = useAfterFirstPaint();
+  const isAfterFirstPaint = useAfterFirstPaint();
   return (
     <section className="greeting">
       <Link to="/" className="greeting-logo">
@@ -33,7 +33,7 @@ export function Greeting({ title, children }: GreetingProps) {
         <h1>{title}</h1>
         <p>{children}</p>
       </div>
-      {isDrawn && (
+      {isAfterFirstPaint && (
         <div className="greeting-stage">
           {orbit.map(({ icon, tone }) => (
             <span key={icon} className={`orbit-tile ${tone}`}>
@@ -43,7 +43,7 @@ export function Greeting({ title, children }: GreetingProps) {
           <MascotIllustration />
         </div>
       )}
-      {isDrawn && <p className="greeting-note">Razem możemy więcej.</p>}
+      {isAfterFirstPaint && <p className="greeting-note">Razem możemy więcej.</p>}
     </section>
   );
 }

@@ -5,14 +5,14 @@ import { CredentialsStep } from "./CredentialsStep";
 import { Greeting } from "./Greeting";
 import { HomeLink } from "./HomeLink";
 import { SecondFactorStep } from "./SecondFactorStep";
-import { startMode } from "./signInMode";
+import { initialMode } from "./signInMode";
 import type { PendingSignIn } from "./signInRequests";
 import "./SignInCard.css";
 import "./LoginPage.css";
 
 export function LoginPage() {
   const { search } = useLocation();
-  // Another pupil's link opened on this page starts over with its own codes.
+  // If the user opens another pupil's link on this page, fill in the form again.
   return <SignIn key={search} />;
 }
 
@@ -20,7 +20,7 @@ function SignIn() {
   const navigate = useNavigate();
   const { search, state } = useLocation();
   const [query] = useState(() => new URLSearchParams(search));
-  const [mode, setMode] = useState(() => startMode(query));
+  const [mode, setMode] = useState(() => initialMode(query));
   const [pending, setPending] = useState<PendingSignIn | undefined>(state?.mfa);
   const [next] = useState<string>(state?.afterSignIn ?? "/app");
 
@@ -28,7 +28,7 @@ function SignIn() {
 
   const leaveSecondFactor = () => {
     setPending(undefined);
-    // Otherwise a reload would ask for a code of the sign-in that has just ended.
+    // Removes `mfa` from the history state. Otherwise a reload would show this step again.
     navigate({ search }, { replace: true });
   };
 

@@ -64,18 +64,18 @@ function Recovery({ query }: { query: URLSearchParams }) {
   };
 
   async function signInByLink(fields: FormData) {
-    const response = signIn ?? (await takeLink(fields));
+    const response = signIn ?? (await redeemLink(fields));
     setSignIn(response);
     await storeSession(response);
-    // The token must not stay in the history. The router would render another form, so write the
-    // history directly.
+    // Removes the token from the browser's history, without the router: it would render the form
+    // for requesting a link.
     history.replaceState(history.state, "", location.pathname);
     const mfa: PendingSignIn = { mfaEnrolled: response.mfaEnrolled };
     if (response.mfaRequired) navigate("/logowanie", { state: { mfa } });
     else navigate("/app");
   }
 
-  function takeLink(fields: FormData) {
+  function redeemLink(fields: FormData) {
     const password = fields.get("password")?.toString();
     if (password !== fields.get("confirm")?.toString()) {
       throw new Error("Hasła muszą być identyczne.");
@@ -90,7 +90,7 @@ function Recovery({ query }: { query: URLSearchParams }) {
         <h1>{title}</h1>
         {purpose === "request" && <AccountFields />}
         {purpose === "password" && <NewPasswordFields isSet={Boolean(signIn)} />}
-        <div className="one-place">
+        <div className="hint-or-message">
           <p className="lead">{note}</p>
           <div>
             <ErrorNotice error={error} />

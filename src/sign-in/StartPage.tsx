@@ -93,7 +93,7 @@ function Start() {
             <Icon name="ScanLine" />
             {busy ? "Odczytuję…" : "Zeskanuj QR"}
           </button>
-          <button type="button" className="start-first" onClick={() => setGuideOpen(true)}>
+          <button type="button" className="start-guide" onClick={() => setGuideOpen(true)}>
             <Icon name="Sparkles" />
             Pierwsze logowanie
           </button>
@@ -138,7 +138,7 @@ function Hello({ role }: { role: StartRole | undefined }) {
         </h1>
         <p>Szkoła, która dopasowuje się do Ciebie.</p>
       </div>
-      <div className="start-velta">
+      <div className="start-mascot">
         <MascotIllustration />
         <p key={role?.id} className="start-bubble">
           <b>{role?.greeting ?? "Cześć! Jestem Velta."}</b>{" "}

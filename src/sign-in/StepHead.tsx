@@ -19,7 +19,7 @@ export function StepHead({ title, text, error }: StepHeadProps) {
   return (
     <div className="step-head">
       <h2>{title}</h2>
-      <div className="one-place" ref={note}>
+      <div className="hint-or-message" ref={note}>
         <p className="lead">{text}</p>
         <ErrorNotice error={error} />
       </div>

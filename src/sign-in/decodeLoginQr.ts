@@ -16,7 +16,7 @@ export async function decodeLoginQr(photo: Blob): Promise<StudentLoginLink> {
 
 function findQrCode(canvas: HTMLCanvasElement): Promise<string | undefined> {
   const pixels = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
-  const worker = new Worker(new URL("./findQrCode.ts", import.meta.url), { type: "module" });
+  const worker = new Worker(new URL("./qrCodeWorker.ts", import.meta.url), { type: "module" });
   return new Promise<string | undefined>((resolve, reject) => {
     worker.onmessage = ({ data }) => resolve(data);
     // The worker's script loads on first use, which can fail.

@@ -1,6 +1,6 @@
 /**
- * A form's ref that focuses its first empty field, unless something else has focus. On a phone the
- * keyboard would cover the page, so there it does so only if a single field is empty.
+ * Pass this as a form's `ref` to focus the first empty field, unless something else has focus. On a
+ * phone, the keyboard would cover the page, so a field only gets focus if it is the only empty one.
  */
 export function focusFirstEmpty(form: HTMLFormElement | null): void {
   if (!form || document.activeElement !== document.body) return;

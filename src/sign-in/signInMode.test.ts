@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { startMode } from "./signInMode";
+import { initialMode } from "./signInMode";
 
 it.each([
   ["", "email"],
@@ -9,5 +9,5 @@ it.each([
   ["school=DEMO&student=1", "pin"],
   ["student=", "pin"],
 ])("/logowanie?%s opens the form for %s", (query, mode) =>
-  expect(startMode(new URLSearchParams(query))).toBe(mode),
+  expect(initialMode(new URLSearchParams(query))).toBe(mode),
 );

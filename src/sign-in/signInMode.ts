@@ -2,8 +2,8 @@
 export type SignInMode = "email" | "pin";
 
 /**
- * A pupil's link has the parameter `student`, even if it is empty; other links can ask for the PIN
- * form.
+ * The form that the sign-in page opens with. Links for pupils have the parameter `student` or
+ * `mode=pin`.
  */
-export const startMode = (query: URLSearchParams): SignInMode =>
+export const initialMode = (query: URLSearchParams): SignInMode =>
   query.has("student") || query.get("mode") === "pin" ? "pin" : "email";

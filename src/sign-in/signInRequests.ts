@@ -10,7 +10,7 @@ export interface SignInResult extends SignInResponse {
   mfaEnrolled: boolean;
 }
 
-/** The part of the response that the second step needs. Its secrets are stored elsewhere. */
+/** The part of the response that the second step needs, without the session's secrets. */
 export type PendingSignIn = Pick<SignInResult, "mfaEnrolled">;
 
 /** The data for adding the account to an authenticator app. */

@@ -1,7 +1,7 @@
 import { readAddress } from "../core/text/readAddress";
 import { uuid } from "../core/text/uuid";
 
-/** The pupil that a login card belongs to; the PIN is not on it. */
+/** What the QR code on a pupil's login card contains. It has no PIN. */
 export interface StudentLoginLink {
   school: string;
   student: string;

@@ -10,7 +10,7 @@ export function FooterCompany({ company }: { company: PublicCompany }) {
     <address className="vx-footer-company" translate="no">
       <b>{name}</b>
       {address && <span>{address}</span>}
-      {taxId && <span>{["NIP ".concat(taxId), registry].filter(Boolean).join(" · ")}</span>}
+      {taxId && <span>{[`NIP ${taxId}`, registry].filter(Boolean).join(" · ")}</span>}
       {email && <a href={`mailto:${email}`}>{email}</a>}
       {phone && <a href={phoneLink(phone)}>{phone}</a>}
     </address>

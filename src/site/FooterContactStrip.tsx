@@ -14,7 +14,7 @@ const FooterContactForm = lazyPart(
 
 /** Links to the apps and the contact form, in the site's footer. */
 export function FooterContactStrip() {
-  const isAtForm = matchesAddress("/kontakt", useLocation().pathname);
+  const isContactPage = matchesAddress("/kontakt", useLocation().pathname);
   const [isOpen, setOpen] = useState(false);
   const [wasOpen, setWasOpen] = useState(false);
 
@@ -45,7 +45,7 @@ export function FooterContactStrip() {
           </a>
         </p>
       </div>
-      {isAtForm ? (
+      {isContactPage ? (
         <a href="#formularz" className="button">
           <Icon name="MessagesSquare" size={18} />
           Przejdź do formularza kontaktowego
@@ -62,7 +62,7 @@ export function FooterContactStrip() {
           {isOpen ? "Zwiń formularz kontaktowy" : "Kontakt — wyślij wiadomość"}
         </button>
       )}
-      {wasOpen && !isAtForm && <FooterContactForm id={FORM_ID} isOpen={isOpen} />}
+      {wasOpen && !isContactPage && <FooterContactForm id={FORM_ID} isOpen={isOpen} />}
     </section>
   );
 }

@@ -2,7 +2,7 @@ import { Icon } from "../core/kit/Icon";
 import { useLocale } from "../core/locale/LocaleProvider";
 import { makerEnterpriseSiteUrl, makerSiteUrl } from "./siteSettings";
 
-/** Links to the maker's own sites. */
+/** Links to the sites of the company that makes this product. */
 export function MakerLinks() {
   return (
     <>

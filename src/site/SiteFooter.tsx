@@ -45,7 +45,7 @@ const legalLinks: PageLink[] = [
 
 export function SiteFooter() {
   const company = useCompanyData();
-  // If the company's lines came later, they would move everything below them.
+  // Wait for the company's address, since adding it later would move everything below.
   if (company === undefined) return null;
   return (
     <footer className="vx-footer">

@@ -9,7 +9,7 @@ import { findPageMeta, unknownPageMeta } from "./pageMeta";
 import { SiteFooter } from "./SiteFooter";
 import { SiteFrame } from "./SiteFrame";
 import { scrollToFragment } from "./scrollToFragment";
-import { useRepeatedLinks } from "./useRepeatedLinks";
+import { useSameAddressLinks } from "./useSameAddressLinks";
 import { useScrollReveal } from "./useScrollReveal";
 import "./SiteLayout.css";
 
@@ -47,7 +47,7 @@ export function SiteLayout({ top, children }: SiteLayoutProps) {
   useEffect(() => {
     if (isRestShown && hash) scrollToFragment(hash);
   }, [pathname, hash, locale, isRestShown]);
-  useRepeatedLinks(() => setMenuOpen(false));
+  useSameAddressLinks(() => setMenuOpen(false));
 
   return (
     <SiteFrame

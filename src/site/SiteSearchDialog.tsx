@@ -10,7 +10,7 @@ import { featureCards } from "./features/featureCards";
 import "../core/lists/SearchField.css";
 import "./SiteSearchDialog.css";
 
-/** The search uses their Polish texts in both languages. */
+/** The pages that the search can find, by their Polish texts even if the site is in English. */
 const pages = [
   ...audienceCards.map(({ id, title, lead }) => ({ path: `/dla/${id}`, title, text: lead })),
   ...featureCards.map(({ id, title, intro }) => ({ path: `/funkcje/${id}`, title, text: intro })),

@@ -26,7 +26,8 @@ function loadCompany(): Promise<Company> {
 }
 
 /**
- * The seller's public data: `null` after a failure or if there are none, undefined while they load.
+ * The seller's public data: undefined while they load; `null` if there are none, after a failure or
+ * after the timeout.
  */
 export function useCompanyData(): Company | undefined {
   const [company, setCompany] = useState(loaded);

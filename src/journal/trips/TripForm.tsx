@@ -26,7 +26,7 @@ interface TripFormProps {
 export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
   const write = useWrite("held", { classId: record?.classId });
-  const trip: Partial<TripData> = record?.data ?? {
+  const initial: Partial<TripData> = record?.data ?? {
     start: "08:00",
     cost: 0,
     consentRequired: true,
@@ -70,7 +70,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           wide
           required
           maxLength={200}
-          defaultValue={trip.title}
+          defaultValue={initial.title}
         />
         <Field
           label="Klasa"
@@ -87,25 +87,30 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           name="location"
           required
           maxLength={200}
-          defaultValue={trip.location}
+          defaultValue={initial.location}
         />
         <div className="wide trip-moment">
-          <Field label="Data wyjazdu" name="day" type="date" required defaultValue={trip.day} />
+          <Field label="Data wyjazdu" name="day" type="date" required defaultValue={initial.day} />
           <Field
             label="Godzina wyjazdu"
             name="start"
             type="time"
             required
-            defaultValue={trip.start}
+            defaultValue={initial.start}
           />
         </div>
         <div className="wide trip-moment">
-          <Field label="Data powrotu" name="returnDay" type="date" defaultValue={trip.returnDay} />
+          <Field
+            label="Data powrotu"
+            name="returnDay"
+            type="date"
+            defaultValue={initial.returnDay}
+          />
           <Field
             label="Godzina powrotu"
             name="returnTime"
             type="time"
-            defaultValue={trip.returnTime}
+            defaultValue={initial.returnTime}
           />
         </div>
         <Field
@@ -115,13 +120,13 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           min={0}
           max={10_000}
           step={0.01}
-          defaultValue={trip.cost}
+          defaultValue={initial.cost}
         />
         <Field
           label="Kontakt do organizatora"
           name="organizerPhone"
           maxLength={80}
-          defaultValue={trip.organizerPhone}
+          defaultValue={initial.organizerPhone}
         />
         <Field
           label="Plan, transport i warunki uczestnictwa"
@@ -130,18 +135,18 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
           required
           maxLength={6000}
           placeholder="Przebieg wyjazdu, godziny, transport, opieka, co zabrać i jak skontaktować się z organizatorem."
-          defaultValue={trip.description}
+          defaultValue={initial.description}
         />
         <CheckField
           label="Zbierz decyzję każdego opiekuna w VovazEzozer"
           name="consentRequired"
-          defaultChecked={trip.consentRequired}
+          defaultChecked={initial.consentRequired}
         />
         <Field
           label="Termin odpowiedzi"
           name="consentDeadline"
           type="date"
-          defaultValue={trip.consentDeadline}
+          defaultValue={initial.consentDeadline}
         />
         {record && (
           <>

@@ -44,7 +44,7 @@ type OpenDialog =
 /** Reloads the trips here and on other screens, such as the planner and the start page. */
 const reloadTrips = () => announce("vs:school");
 
-interface Filters extends Omit<TripFilters, "scope"> {
+interface SelectedFilters extends Omit<TripFilters, "scope"> {
   /** Undefined until the user selects one; then the page shows upcoming trips. */
   scope: TripFilters["scope"] | undefined;
 }
@@ -55,10 +55,10 @@ export function TripsPage() {
   const isStaff = teachingStaffRoles.includes(role);
   const pendingLabel = useUiWord(tripScopes.pending, "Decyzje, na które czekamy od Ciebie");
   const openId = useSearchParams()[0].get("open");
-  const { filters, change } = useFilters<Filters>({ scope: undefined, classId: "" });
+  const { filters, change } = useFilters<SelectedFilters>({ scope: undefined, classId: "" });
   const { scope, classId } = filters;
   const [dialog, setDialog] = useState<OpenDialog>();
-  const files = useAction();
+  const action = useAction();
   const loaded = useLoad<{ items: Trip[] }>("/trips", { on: ["vs:school"], onFailure: "keep" });
   const trips = loaded.data?.items ?? [];
   const today = warsawToday();
@@ -68,14 +68,14 @@ export function TripsPage() {
 
   const close = () => setDialog(undefined);
   const openHistory = ({ id }: Trip) =>
-    files.run(async () => {
+    action.run(async () => {
       const path = apiPath`/trips/${id}/history`;
       const { items: entries } = await apiJson<{ items: TripHistoryEntry[] }>(path);
-      // When it has loaded, the user may have opened another dialog, which must stay.
+      // Meanwhile, the user may have opened another dialog, which must stay.
       setDialog((open) => open ?? { kind: "history", entries });
     });
   const downloadParticipants = ({ id }: Trip) =>
-    files.run(() =>
+    action.run(() =>
       downloadApiFile(apiPath`/trips/${id}/participants.csv`, "uczestnicy-wycieczki.csv"),
     );
 
@@ -86,7 +86,7 @@ export function TripsPage() {
         title={["Wycieczki.", "Wspólne doświadczenia."]}
         text={leadFor(role === "PARENT", isStaff)}
       >
-        <span className="trips-sign">
+        <span className="trips-icon">
           <Icon name="BusFront" size={34} />
         </span>
         {isStaff && (
@@ -102,9 +102,9 @@ export function TripsPage() {
           </div>
         )}
       </TwoLineHead>
-      {files.error ? (
+      {action.error ? (
         <div className="trips-error">
-          <ErrorNotice error={files.error} />
+          <ErrorNotice error={action.error} />
         </div>
       ) : (
         <ErrorNotice error={loaded.error} />
@@ -138,7 +138,7 @@ export function TripsPage() {
             type="button"
             className="button"
             onClick={() => {
-              files.showError("");
+              action.showError("");
               reloadTrips();
             }}
           >
@@ -164,7 +164,7 @@ export function TripsPage() {
               key={trip.id}
               trip={trip}
               isOpen={trip.id === openId}
-              busy={files.busy}
+              busy={action.busy}
               onEdit={() => setDialog({ kind: "form", trip })}
               onDecide={(pupil) => setDialog({ kind: "decision", tripAndPupil: { trip, pupil } })}
               onHistory={() => openHistory(trip)}

@@ -17,13 +17,13 @@ import "./FamilyDocuments.css";
 export function FamilyDocuments({ yearId }: { yearId: string }) {
   const { user, children } = useSchool().b;
   const people = user.role === "STUDENT" ? [user] : children;
-  const files = useAction();
+  const download = useAction();
   const documents = useLoad<{ items: CertificateRegisterEntry[] }>(
     apiPath`/school-years/${yearId}/my-documents`,
     { on: ["vs:school"], onFailure: "keep" },
   );
-  const save = (pupilId: string) =>
-    files.run(() =>
+  const downloadReport = (pupilId: string) =>
+    download.run(() =>
       downloadApiFile(
         apiPath`/school-years/${yearId}/students/${pupilId}.pdf`,
         "VovazEzozer-informacja-roczna.pdf",
@@ -33,13 +33,18 @@ export function FamilyDocuments({ yearId }: { yearId: string }) {
   return (
     <section className="card family-documents">
       <h2>Dokumenty Twojej rodziny</h2>
-      <ErrorNotice error={files.error} />
+      <ErrorNotice error={download.error} />
       <ul className="annual-reports">
         {people.map(({ id, name }) => (
           <li key={id}>
             <Icon name="FileChartColumn" size={22} />
             <b translate="no">{name}</b>
-            <button type="button" className="button" disabled={files.busy} onClick={() => save(id)}>
+            <button
+              type="button"
+              className="button"
+              disabled={download.busy}
+              onClick={() => downloadReport(id)}
+            >
               Pobierz informację roczną PDF
             </button>
           </li>

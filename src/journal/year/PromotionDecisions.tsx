@@ -15,7 +15,7 @@ const FIRST_ROWS = 24;
 export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsProps) {
   const decisions = new Map(cycle.decisions.map((one) => [one.studentId, one]));
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
-  // Renders the visible rows first, since a school has hundreds.
+  // Renders the visible rows first, since a school has hundreds of pupils.
   const renderedRows = useDeferredValue(rows.length, FIRST_ROWS);
   const isMarked = isMinority(cycle.missingDecisions, rows.length);
   return (

@@ -7,7 +7,7 @@ import { type PupilToPlace, sortPupilsForClass } from "./rolloverPlan";
 import type { RolloverClassPlan } from "./schoolYear";
 
 interface RolloverClassFieldsProps {
-  /** The class's index in the list. The server's issues name the class by it. */
+  /** The class's index in the plan. The server's validation errors contain it. */
   index: number;
   plan: RolloverClassPlan;
   teachers: readonly { id: string; name: string }[];

@@ -29,6 +29,7 @@ interface RolloverPlanPanelProps {
  * checks it.
  */
 export function RolloverPlanPanel({ cycle, callbacks }: RolloverPlanPanelProps) {
+  /** Grows with each saved plan, so that React replaces the form with a new one. */
   const [plansMade, setPlansMade] = useState(0);
   const write = useSchoolYearOperation({
     ...callbacks,

@@ -176,7 +176,7 @@ function labelOf({ id, year, status }: SchoolYearItem, cycle?: SchoolYearCycle):
 
 function TeacherClassificationCard() {
   return (
-    <section className="card own-part">
+    <section className="card teacher-classification">
       <h2>Twoja część klasyfikacji</h2>
       <p>
         Oceny końcowe uzupełniasz i potwierdzasz w zestawieniach klasyfikacji. Dyrekcja weryfikuje

@@ -16,11 +16,11 @@ interface YearClosingProps {
 /** Closes or reopens the year, and lists the archive of each closing. */
 export function YearClosing({ cycle, onOperation }: YearClosingProps) {
   const { isActionRunning } = useActionLock();
-  const files = useAction();
+  const download = useAction();
   const isClosed = cycle.status === "CLOSED";
 
-  const save = ({ id, sequence }: SchoolYearArchive) =>
-    files.run(() =>
+  const downloadArchive = ({ id, sequence }: SchoolYearArchive) =>
+    download.run(() =>
       downloadApiFile(
         apiPath`/school-years/${cycle.id}/archives/${id}.json`,
         `VovazEzozer-rok-${cycle.school_year.replace("/", "-")}-${sequence}.json`,
@@ -30,7 +30,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
   return (
     <section className="card closing">
       <header>
-        <span className={isClosed || cycle.ready ? "closing-sign ready" : "closing-sign"}>
+        <span className={isClosed || cycle.ready ? "closing-icon ready" : "closing-icon"}>
           <Icon name={isClosed ? "LockKeyhole" : "LockKeyholeOpen"} size={30} />
         </span>
         <div>
@@ -68,7 +68,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
           Zamknięcie jest zablokowane do uzupełnienia publikacji i decyzji.
         </p>
       )}
-      <ErrorNotice error={files.error} />
+      <ErrorNotice error={download.error} />
       {cycle.archives.length > 0 && (
         <ul>
           {cycle.archives.map((archive) => (
@@ -83,7 +83,7 @@ export function YearClosing({ cycle, onOperation }: YearClosingProps) {
                 type="button"
                 className="button"
                 disabled={isActionRunning}
-                onClick={() => save(archive)}
+                onClick={() => downloadArchive(archive)}
               >
                 <Icon name="Download" size={18} />
                 Pobierz pakiet

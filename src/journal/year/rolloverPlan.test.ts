@@ -4,7 +4,7 @@ import type { PromotionChoice, YearClassRow } from "./schoolYear";
 
 const teachers = [{ id: "anna" }, { id: "jan" }];
 
-/** A class whose pupils are named after the decisions about them. */
+/** A class with these pupils; `decisionsByPupil` has the decision about each. */
 const schoolClass = (change: Partial<YearClassRow>, ...pupils: string[]): YearClassRow => ({
   id: "class",
   name: "3a",
@@ -19,14 +19,14 @@ const schoolClass = (change: Partial<YearClassRow>, ...pupils: string[]): YearCl
   ...change,
 });
 
-const choices: Record<string, PromotionChoice> = {
+const decisionsByPupil: Record<string, PromotionChoice> = {
   ala: "PROMOTED",
   ola: "PROMOTED",
   jaś: "REPEAT",
   ewa: "GRADUATED",
   kuba: "DEFERRED",
 };
-const decisions = Object.entries(choices).map(([studentId, decision]) => ({
+const decisions = Object.entries(decisionsByPupil).map(([studentId, decision]) => ({
   studentId,
   decision,
   reason: "",

@@ -23,7 +23,7 @@ const accountTypes = [
 
 /** The registration of an adult without a school. */
 export function RegisterPage() {
-  const [message, setAnswer] = useState("");
+  const [message, setMessage] = useState("");
   return (
     <main className="sign-in">
       <Greeting
@@ -48,7 +48,7 @@ export function RegisterPage() {
               Konto dorosłego właściciela. Konta dzieci utworzysz po potwierdzeniu adresu.
             </p>
           </div>
-          {message ? <Registered message={message} /> : <RegisterForm onRegistered={setAnswer} />}
+          {message ? <Registered message={message} /> : <RegisterForm onRegistered={setMessage} />}
         </section>
       </div>
     </main>

@@ -1,6 +1,6 @@
 import "./DayScene.css";
 
-interface Place {
+interface Position {
   x: number;
   y: number;
   scale?: number;
@@ -14,7 +14,7 @@ interface DaySceneProps {
 }
 
 /**
- * The hills at the bottom of a card; wide enough for any screen, with the important part in the
+ * The landscape behind a card's text. Narrow cards cut off its sides, so the important part is in the
  * middle.
  */
 export const DayScene = ({ index, isPlan }: DaySceneProps) => (
@@ -37,9 +37,9 @@ export const DayScene = ({ index, isPlan }: DaySceneProps) => (
   </>
 );
 
-const Near = () => <path d="M0 196Q300 134 560 178T1000 166V240H0Z" className="near" />;
+const NearHill = () => <path d="M0 196Q300 134 560 178T1000 166V240H0Z" className="near" />;
 
-const Sun = ({ x, y }: Place) => (
+const Sun = ({ x, y }: Position) => (
   <g className="sun">
     <circle cx={x} cy={y} r="50" opacity=".28" />
     <circle cx={x} cy={y} r="31" />
@@ -58,14 +58,14 @@ const Moon = () => (
   </g>
 );
 
-const Tree = ({ x, y, scale = 1 }: Place) => (
+const Tree = ({ x, y, scale = 1 }: Position) => (
   <g transform={`translate(${x} ${y}) scale(${scale})`}>
     <path d="M-2-22h4V4h-4Z" className="trunk" />
     <circle cy="-32" r="17" className="tree" />
   </g>
 );
 
-const House = ({ x, y, scale = 1 }: Place) => (
+const House = ({ x, y, scale = 1 }: Position) => (
   <g transform={`translate(${x} ${y}) scale(${scale})`}>
     <path d="M-30-36h60V0h-60Z" className="wall" />
     <path d="M-40-34Q-44-34-41-38L-5-68Q0-72 5-68L41-38Q44-34 40-34Z" className="roof" />
@@ -74,7 +74,7 @@ const House = ({ x, y, scale = 1 }: Place) => (
   </g>
 );
 
-const School = ({ x, y, scale = 1 }: Place) => (
+const School = ({ x, y, scale = 1 }: Position) => (
   <g transform={`translate(${x} ${y}) scale(${scale})`}>
     <path d="M0-92v-32" className="pole" />
     <path d="M1-123q10-5 20 0v13q-10-5-20 0Z" className="roof" />
@@ -96,27 +96,27 @@ const day = [
     <House x={460} y={164} />
     <Tree x={398} y={166} />
     <Tree x={528} y={170} scale={0.85} />
-    <Near />
+    <NearHill />
   </g>,
   <g key="school">
     <School x={500} y={172} />
     <Tree x={386} y={168} scale={1.1} />
     <Tree x={616} y={176} />
-    <Near />
+    <NearHill />
   </g>,
   <g key="home again">
     <House x={536} y={172} />
     <Tree x={470} y={168} scale={1.1} />
     <Tree x={598} y={176} scale={0.8} />
-    <Near />
+    <NearHill />
   </g>,
 ];
 
 const plan = [
-  <g key="a way to choose">
+  <g key="a signpost">
     <Tree x={420} y={158} />
-    <Near />
-    <path d="M500 240Q470 214 512 196T506 160" className="way" />
+    <NearHill />
+    <path d="M500 240Q470 214 512 196T506 160" className="road" />
     <g transform="translate(548 196)">
       <path d="M0 0v-62" className="post" />
       <path d="M-6-60h40l10 9-10 9H-6Z" className="roof" />
@@ -126,12 +126,12 @@ const plan = [
   <g key="the first school">
     <School x={500} y={172} />
     <Tree x={386} y={168} />
-    <Near />
+    <NearHill />
   </g>,
   <g key="more schools">
     <School x={392} y={148} scale={0.5} />
     <School x={604} y={146} scale={0.5} />
     <School x={500} y={176} scale={0.8} />
-    <Near />
+    <NearHill />
   </g>,
 ];

@@ -7,7 +7,7 @@ import "./RoleBenefits.css";
 
 const tones = ["pink", "mint", "blue"] as const;
 
-/** The benefits, and directly below them the limits. */
+/** The benefits, and below them what the page does not promise. */
 export const RoleBenefits = ({ benefits, scope }: Pick<SiteAudience, "benefits" | "scope">) => (
   <section className="vx-wide">
     <SectionHeading title="Więcej przestrzeni na to, co ważne." />

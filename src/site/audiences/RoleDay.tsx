@@ -10,7 +10,7 @@ const icons = ["Compass", "PencilRuler", "ChartNoAxesCombined"] as const;
 /** Audiences whose page shows a plan for schools instead of a person's day. */
 const planners = ["samorzadu", "ministerstwa", "szkoly"];
 
-/** Three moments with three skies, from morning to evening. */
+/** Three moments of a day or stages of a plan, on pictures of morning, noon and evening. */
 export function RoleDay({ id, day }: Pick<SiteAudience, "id" | "day">) {
   const isPlan = planners.includes(id);
   return (

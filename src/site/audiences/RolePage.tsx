@@ -18,9 +18,10 @@ import { RoleDay } from "./RoleDay";
 import { RoleExample } from "./RoleExample";
 import { RoleHero } from "./RoleHero";
 
+/** The page for one audience, such as pupils. */
 export function RolePage() {
   const page = findAudiencePage(useParams().id ?? "");
-  return page ? <AudienceStoryPage {...page} /> : <SiteNotFoundPage />;
+  return page ? <RolePageContent {...page} /> : <SiteNotFoundPage />;
 }
 
 /** Audiences that have an interactive example. */
@@ -30,7 +31,7 @@ const demos: Record<string, DemoPerspective> = {
   dyrektora: "director",
 };
 
-function AudienceStoryPage(page: SiteAudience) {
+function RolePageContent(page: SiteAudience) {
   const { id, title, features, faq, cta } = page;
   const uiText = useUiText();
   const demo = ownEntry(demos, id);

@@ -8,7 +8,7 @@ export interface AudienceCard {
   title: string;
   tagline: string;
   icon: IconName;
-  /** The picture of a person for this audience; audiences without one have an icon. */
+  /** The photo in links to the page. `home` and `institution` have none and show the icon. */
   art: "student" | "teacher" | "parent" | "director" | "home" | "institution";
   lead: string;
 }

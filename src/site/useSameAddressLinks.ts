@@ -4,7 +4,7 @@ import { scrollToFragment } from "./scrollToFragment";
 /**
  * Handles clicks on links to the current address, which cause no change that a page could notice.
  */
-export function useRepeatedLinks(closeMenu: () => void): void {
+export function useSameAddressLinks(closeMenu: () => void): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `closeMenu` does the same after each render.
   useEffect(() => {
     const handleClick = ({ target }: MouseEvent) => {
