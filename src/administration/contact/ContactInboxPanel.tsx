@@ -54,7 +54,7 @@ function ContactInbox() {
     // A case that failed to load must not replace the open one once the network is back.
     holdReloads: true,
   });
-  const reply = useWrite("held", { isRefusal });
+  const reply = useWrite("lockUntilKnown", { isRefusal });
   const change = useAction();
   const [outcome, setOutcome] = useState("");
   const detail = shownCase.data;

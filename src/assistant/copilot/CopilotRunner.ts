@@ -103,7 +103,7 @@ export const canSave = ({ brief, sheet, isConfirmed, isPreparing, isSaving }: Co
 /** Turns a teacher's topic into a draft: requests proposals and keeps the teacher's edits. */
 export class CopilotRunner extends TurnRunner<CopilotView> {
   readonly #options: CopilotRunnerOptions;
-  readonly #writer = new WriteRunner("held");
+  readonly #writer = new WriteRunner("lockUntilKnown");
   #checkCount = 0;
   /** The teacher has agreed to lose the unsaved text. */
   #mayDiscard = false;

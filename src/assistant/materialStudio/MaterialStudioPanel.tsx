@@ -32,7 +32,7 @@ export function MaterialStudioPanel() {
   const { b, toast } = useSchool();
   const { state } = useLocation();
   const [draft] = useState(() => readMaterialDraft(state) ?? lastUnsentDraft(b.user.id) ?? noDraft);
-  const write = useWrite("held", { isRefusal: endsAttempt });
+  const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
   const [material, setMaterial] = useState<MaterialRecord>();
   const preview = useScrollToResult(material?.id);
 

@@ -20,7 +20,7 @@ const queue = new WorkQueue<AiGenerationRequest>();
 /** One description for several materials of the same lesson. */
 export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
   const { toast } = useSchool();
-  const write = useWrite("held", { isRefusal: endsAttempt });
+  const write = useWrite("lockUntilKnown", { isRefusal: endsAttempt });
   const [isStopped, setStopped] = useState(false);
   useEffect(() => queue.stop, []);
 

@@ -25,7 +25,7 @@ interface RevisionFormProps extends WorkshopProgress {
 export function RevisionForm({ count, onStart, onCreated, library }: RevisionFormProps) {
   const materials = library.data?.items ?? [];
   const { toast } = useSchool();
-  const write = useWrite("held", {
+  const write = useWrite("lockUntilKnown", {
     isRefusal: (status) => isOutdated(status) || endsAttempt(status),
   });
 

@@ -44,7 +44,7 @@ interface GroupMessageDialogProps {
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
   const { draftKey, group, onGroup, onClose, onSent, onArrived } = props;
   const { b } = useSchool();
-  const write = useWrite("content");
+  const write = useWrite("idPerContent");
   const { audience, classId } = group;
   const needsClass = audience !== "STAFF";
 

@@ -28,7 +28,7 @@ interface NewConversationDialogProps {
 export function NewConversationDialog(props: NewConversationDialogProps) {
   const { draftKey, contacts, recipientName, onClose, onSent } = props;
   const { b } = useSchool();
-  const write = useWrite("content");
+  const write = useWrite("idPerContent");
   const [recipientId, setRecipientId] = useState("");
 
   /** The stored recipient may no longer be a contact. */

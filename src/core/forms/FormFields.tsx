@@ -9,7 +9,7 @@ interface FormFieldsProps {
 
 /**
  * The inputs of a form, in two columns where there is space. They are locked during a write; with the
- * `useWrite` policy `held`, until its outcome is known.
+ * `useWrite` policy `lockUntilKnown`, until its outcome is known.
  */
 export function FormFields({ className = "", children }: FormFieldsProps) {
   const { write } = useForm();

@@ -17,7 +17,7 @@ type Outcome = ApiError | "done" | "unsent";
 it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteOptions?]>([
   [
     "held: sends the first text again after a lost response",
-    "held",
+    "lockUntilKnown",
     [
       ["a", lost],
       ["b", "done"],
@@ -26,7 +26,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "held: sends the new text after a refusal",
-    "held",
+    "lockUntilKnown",
     [
       ["a", refused],
       ["b", "done"],
@@ -35,7 +35,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "held: sends the new text if the first one was never sent",
-    "held",
+    "lockUntilKnown",
     [
       ["a", "unsent"],
       ["b", "done"],
@@ -44,7 +44,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "held: still sends the first text again if the second try was never sent",
-    "held",
+    "lockUntilKnown",
     [
       ["a", lost],
       ["b", "unsent"],
@@ -54,7 +54,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "held: still sends the first text again if the session ended before the second try",
-    "held",
+    "lockUntilKnown",
     [
       ["a", lost],
       ["b", signedOut],
@@ -64,7 +64,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "held: accepts another rule for what is a refusal",
-    "held",
+    "lockUntilKnown",
     [
       ["a", refused],
       ["b", "done"],
@@ -74,7 +74,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "content: keeps the id for the same text",
-    "content",
+    "idPerContent",
     [
       ["a", lost],
       ["a", "done"],
@@ -83,7 +83,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "content: uses the first id again if the user returns to the first text",
-    "content",
+    "idPerContent",
     [
       ["a", lost],
       ["b", lost],
@@ -93,7 +93,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "content: has a new id for the same text after a success",
-    "content",
+    "idPerContent",
     [
       ["a", "done"],
       ["a", "done"],
@@ -102,7 +102,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "opening: keeps the id for any text",
-    "opening",
+    "idPerDialog",
     [
       ["a", refused],
       ["b", "done"],
@@ -111,7 +111,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "press: has a new id for every press",
-    "press",
+    "idPerPress",
     [
       ["a", lost],
       ["a", "done"],
@@ -140,7 +140,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
 });
 
 it("repeats the first version after a lost response, but sends the new one after a refusal", async () => {
-  const runner = new WriteRunner("content", { incidental: ["version"] });
+  const runner = new WriteRunner("idPerContent", { incidental: ["version"] });
   const versions: number[] = [];
   const send = (version: number, outcome?: ApiError) =>
     runner

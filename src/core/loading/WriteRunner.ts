@@ -4,19 +4,20 @@ import { sentWrites } from "../api/sentWrites";
 /**
  * Decides when a request has the same `requestId` as an earlier one. The server carries out each id
  * only once.
- * - `held`: until the outcome is known, the same body is sent again and the fields are locked.
- * - `content`: the same content has the same id; changed content gets a new one.
- * - `opening`: everything sent from one opened dialog has the same id.
- * - `press`: every press of the button has a new id.
+ * - `lockUntilKnown`: until the outcome is known, the fields are locked and the same body is sent
+ *   again.
+ * - `idPerContent`: the same content has the same id; changed content gets a new one.
+ * - `idPerDialog`: everything sent from one opened dialog has the same id.
+ * - `idPerPress`: every press of the button has a new id.
  */
-export type WritePolicy = "held" | "content" | "opening" | "press";
+export type WritePolicy = "lockUntilKnown" | "idPerContent" | "idPerDialog" | "idPerPress";
 
 export type WithRequestId<Body> = Body & { requestId: string };
 
 export interface WriteOptions {
   /**
-   * With the policy `content`: keys of the body that change without a change of content, such as
-   * the time. A repeated request sends their first values.
+   * With the policy `idPerContent`: keys of the body that change without a change of content, such
+   * as the time. A repeated request sends their first values.
    */
   incidental?: readonly string[];
   /** Whether a response with this status or code means that nothing was written. */
@@ -47,7 +48,8 @@ export class WriteRunner {
   readonly #options: WriteOptions;
   #operation: Operation | undefined;
   /**
-   * With the policy `content`: every failed write, since the user may go back to earlier content.
+   * With the policy `idPerContent`: every failed write, since the user may go back to earlier
+   * content.
    */
   readonly #tried = new Map<string, Operation>();
 
@@ -56,14 +58,16 @@ export class WriteRunner {
     this.#options = options;
   }
 
-  /** The running write or the last failed one; with the policy `opening`, also a successful one. */
+  /**
+   * The running write or the last failed one; with the policy `idPerDialog`, also a successful one.
+   */
   get operation(): Operation | undefined {
     return this.#operation;
   }
 
   /** The outcome of the last write is unknown, and the next request repeats it. */
   get isPending(): boolean {
-    return this.#policy === "held" && this.#operation?.unknown === true;
+    return this.#policy === "lockUntilKnown" && this.#operation?.unknown === true;
   }
 
   async run<Body extends object, Result>(
@@ -75,14 +79,14 @@ export class WriteRunner {
     const sentBefore = sentWrites();
     try {
       const response = await send(body);
-      if (this.#policy !== "opening") this.#operation = undefined;
+      if (this.#policy !== "idPerDialog") this.#operation = undefined;
       this.#tried.clear();
       return response;
     } catch (failure) {
       const wasSent = sentWrites() > sentBefore;
       const isRefused = this.#isRefused(failure, wasSent, own);
       if (own) own.unknown = !isRefused;
-      if (isRefused && this.#policy === "held") this.#operation = undefined;
+      if (isRefused && this.#policy === "lockUntilKnown") this.#operation = undefined;
       throw failure;
     }
   }
@@ -107,14 +111,14 @@ export class WriteRunner {
 
   #bodyOf<Body extends object>(build: () => Body): WithRequestId<Body> {
     const kept = this.#operation;
-    if (this.#policy === "held" && kept) return kept.body as WithRequestId<Body>;
+    if (this.#policy === "lockUntilKnown" && kept) return kept.body as WithRequestId<Body>;
     const { incidental = [] } = this.#options;
     const input = build();
     const content = JSON.stringify(input, (key, value) =>
       incidental.includes(key) ? undefined : value,
     );
     const same = kept?.content === content ? kept : this.#tried.get(content);
-    if (this.#policy === "content" && same) {
+    if (this.#policy === "idPerContent" && same) {
       // The server certainly rejected it, so it may be sent with the current values.
       const isRefused = same.unknown === false;
       const body = isRefused ? { ...input, requestId: same.requestId } : same.body;
@@ -122,10 +126,10 @@ export class WriteRunner {
       this.#tried.set(content, this.#operation);
       return body as WithRequestId<Body>;
     }
-    const requestId = (this.#policy === "opening" && kept?.requestId) || crypto.randomUUID();
+    const requestId = (this.#policy === "idPerDialog" && kept?.requestId) || crypto.randomUUID();
     const body = { ...input, requestId };
     this.#operation = { requestId, content, body };
-    if (this.#policy === "content") this.#tried.set(content, this.#operation);
+    if (this.#policy === "idPerContent") this.#tried.set(content, this.#operation);
     return body;
   }
 }

@@ -27,7 +27,7 @@ export function useWrite(policy: WritePolicy, options: Options = {}) {
   return {
     ...action,
     /** Whether the fields lock while the outcome is unknown. */
-    locks: policy === "held",
+    locks: policy === "lockUntilKnown",
     /** The running write, which the form stores so that it can resume it later. */
     operation: () => writer.operation,
     /** Continues with a write of the same form after it was opened again. */

@@ -25,7 +25,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
   const classOf = (id: string) => classes.find((one) => one.id === id);
   const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
 
-  const write = useWrite("held");
+  const write = useWrite("lockUntilKnown");
   const [initialSubjects] = useState(() => [firstSubject(classes[0])]);
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
   const [type, setType] = useState<ClassificationType>("MIDYEAR");

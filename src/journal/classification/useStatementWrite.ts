@@ -23,7 +23,7 @@ export interface StatementDialogProps {
 export function useStatementWrite(formName: string, props: StatementDialogProps) {
   const { statement, onClose, onCheck } = props;
   const { user } = useSchool().b;
-  const write = useWrite("held");
+  const write = useWrite("lockUntilKnown");
   const draftKey = statementDraftKey(statement, formName);
   const dialog = {
     write,

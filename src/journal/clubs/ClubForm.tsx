@@ -38,7 +38,7 @@ const weekdays = Object.entries(weekdayNames).map(([value, label]) => ({ value, 
 
 export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
   const { user, staff } = useSchool().b;
-  const write = useWrite("held");
+  const write = useWrite("lockUntilKnown");
   const isSchoolLeader = leadershipRoles.includes(user.role);
   // Users who may not choose a leader lead the club themselves.
   const leaders = isSchoolLeader

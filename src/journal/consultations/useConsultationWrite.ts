@@ -9,7 +9,7 @@ export const consultationDraftKey = (name: string) => `consultation ${name}`;
 /** The write of a consultation dialog. Only status 400 means for certain that nothing was saved. */
 export function useConsultationWrite(name: string, onClose: () => void) {
   const { user } = useSchool().b;
-  const write = useWrite("held", { isRefusal: (status) => status === 400 });
+  const write = useWrite("lockUntilKnown", { isRefusal: (status) => status === 400 });
   const draftKey = consultationDraftKey(name);
 
   function close() {

@@ -16,7 +16,7 @@ interface ExcuseDecisionDialogProps {
 
 export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDecisionDialogProps) {
   const { id, studentId, version, data } = request;
-  const write = useWrite("content");
+  const write = useWrite("idPerContent");
 
   async function decide(form: FormReader) {
     const status = form.text("status");

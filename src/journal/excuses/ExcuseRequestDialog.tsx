@@ -29,7 +29,7 @@ export function ExcuseRequestDialog({
 }: ExcuseRequestDialogProps) {
   const { classId, studentId, data } = absence;
   const [from, setFrom] = useState(data.day);
-  const write = useWrite("held");
+  const write = useWrite("lockUntilKnown");
 
   async function send(form: FormReader) {
     const sent = await write.run(

@@ -12,7 +12,7 @@ import { safetyCategories, safetyCategoryText } from "../records/recordOptions";
 import { NO_SAFETY_CONTACT } from "./ownReports";
 
 export function HelpForm({ onSaved }: { onSaved: (id: string) => void }) {
-  const write = useWrite("held", {
+  const write = useWrite("lockUntilKnown", {
     // The error NO_SAFETY_CONTACT has status 503, but the server has certainly saved nothing.
     isRefusal: (status, code) => code === NO_SAFETY_CONTACT || wasRefused(status),
   });

@@ -40,7 +40,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
   const [exclude, setExclude] = useState("");
   const [dayCount, setDayCount] = useState(1);
   const [preview, setPreview] = useState<SeriesPreview & { series: SeriesInput }>();
-  const save = useWrite("held", { classId });
+  const save = useWrite("lockUntilKnown", { classId });
   const check = useAction();
   /** Counts the user's changes, so that the preview of an earlier version is ignored. */
   const changes = useRef(0);

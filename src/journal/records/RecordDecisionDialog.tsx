@@ -39,7 +39,7 @@ interface RecordDecisionDialogProps {
 export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
   const { kind, record, records, action, name, onClose, onSaved } = props;
   const { id, version, data } = record;
-  const write = useWrite("held", { classId: record.classId });
+  const write = useWrite("lockUntilKnown", { classId: record.classId });
   const archiving = action === "ARCHIVE";
   const { comment, isRequired, minLength, hasScore } =
     (action !== "ARCHIVE" && extrasOf(kind).decisions?.[action]) || plainDecision;

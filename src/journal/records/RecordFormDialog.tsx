@@ -42,7 +42,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   const { startedElsewhere, focusesClass, FormNote, FormFields: FurtherFields } = extrasOf(kind);
   // An announcement to the whole school has no class, so there is no class field.
   const hasClass = record ? record.classId !== "" : classScoped;
-  const write = useWrite("held", { classId: record?.classId });
+  const write = useWrite("lockUntilKnown", { classId: record?.classId });
   const linked = useLinkedRecords(kind);
   const [started] = useState(() => (record ? undefined : startedElsewhere?.read(b.user.id)));
   const initial: RecordContent = started?.initial ?? props.initial ?? {};

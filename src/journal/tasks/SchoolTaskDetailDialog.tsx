@@ -35,7 +35,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const detail = useLoad<SchoolTaskDetail>(path, { onFailure: "keep" });
   const [editing, setEditing] = useState(false);
   const [savedSteps, setSavedSteps] = useState(0);
-  const write = useWrite("content");
+  const write = useWrite("idPerContent");
   // The task list has too few fields to tell whether a change was saved, so this checks the full
   // task.
   useDropArrivedInput(

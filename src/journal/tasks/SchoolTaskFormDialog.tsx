@@ -26,7 +26,7 @@ interface SchoolTaskFormDialogProps {
 export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
   const { staff, existing, hasArrived, onClose, onSaved } = props;
   const dueLabel = useDueLabel();
-  const write = useWrite("held");
+  const write = useWrite("lockUntilKnown");
 
   async function save(form: FormReader) {
     const saved = await write.run(

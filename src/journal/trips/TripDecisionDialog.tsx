@@ -31,7 +31,7 @@ export function TripDecisionDialog(props: TripDecisionDialogProps) {
   const [shown, setShown] = useState<TripAndPupil | undefined>(latest);
   const [hasRead, setHasRead] = useState(false);
   const [lastDecision, setLastDecision] = useState<boolean>();
-  const write = useWrite("held", { isRefusal });
+  const write = useWrite("lockUntilKnown", { isRefusal });
   const { trip, pupil } = shown ?? latest;
 
   async function sendTripDecision(accepted: boolean) {

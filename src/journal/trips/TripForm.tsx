@@ -25,7 +25,7 @@ interface TripFormProps {
 
 export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
   const { classes } = useSchool().b;
-  const write = useWrite("held", { classId: record?.classId });
+  const write = useWrite("lockUntilKnown", { classId: record?.classId });
   const initial: Partial<TripData> = record?.data ?? {
     start: "08:00",
     cost: 0,

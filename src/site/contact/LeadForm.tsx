@@ -24,7 +24,9 @@ interface LeadFormProps {
 /** A message to the platform's owner. Retries never create a second one. */
 export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) {
   const locale = useLocale();
-  const write = useWrite("held", { isRefusal: (status) => status === 400 || status === 422 });
+  const write = useWrite("lockUntilKnown", {
+    isRefusal: (status) => status === 400 || status === 422,
+  });
   const sendLabel = useUiWord("Wyślij zgłoszenie", "Wyślij zgłoszenie z formularza");
   const { plan, period } = selected;
 

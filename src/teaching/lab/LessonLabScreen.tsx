@@ -35,7 +35,7 @@ export function LessonLabScreen() {
 function LessonLab() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
-  const write = useWrite("content");
+  const write = useWrite("idPerContent");
   const sheet = useRef<HTMLElement>(null);
   /**
    * Whether the teacher has sent the idea to the AI page. It is then kept here, so that nothing is

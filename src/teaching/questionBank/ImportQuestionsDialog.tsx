@@ -14,7 +14,7 @@ interface ImportQuestionsDialogProps {
 }
 
 export function ImportQuestionsDialog({ materials, onClose, onDone }: ImportQuestionsDialogProps) {
-  const write = useWrite("content");
+  const write = useWrite("idPerContent");
   const choices = materials
     .filter(hasQuestions)
     .map(({ id, data }) => ({ value: id, label: data.title, plain: true }));
