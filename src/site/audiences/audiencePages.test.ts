@@ -8,7 +8,7 @@ it("finds an audience only by its exact id", () => {
   }
 });
 
-// The pricing page shows exactly these two.
+// The pricing page shows only the first two of these questions.
 it("starts the parents' questions with the price and with schools that don't use the product", () => {
   const [price, otherSchool] = findAudiencePage("rodzica")?.faq ?? [];
   expect(price?.[0]).toContain("abonament");

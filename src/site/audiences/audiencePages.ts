@@ -1,5 +1,5 @@
 import type { IconName } from "../../core/kit/iconRegistry";
-import type { Question } from "../blocks/FaqSection";
+import type { FaqItem } from "../blocks/FaqSection";
 import type { FeatureId } from "../features/featureCards";
 import { type AudienceCard, type AudienceId, audienceCards } from "./audienceCards";
 import { governingBody } from "./stories/governingBody";
@@ -25,8 +25,8 @@ export interface AudienceStory {
   /** An example request and its result. */
   example: { title: string; prompt: string; result: Three<string> };
   benefits: Three<{ icon: IconName; title: string; text: string }>;
-  faq: readonly Question[];
-  /** What the page does not promise. */
+  faq: readonly FaqItem[];
+  /** The limits and conditions of what the page promises. */
   scope: string;
   /** Without a full stop at the end. */
   cta: string;

@@ -10,7 +10,7 @@ interface ContactCallToActionProps {
   id?: string;
 }
 
-/** The end of a page: the sun rises behind the school, with a link to the contact form. */
+/** The last section of a page: an invitation with a link to the contact form. */
 export const ContactCallToAction = ({
   title = "Porozmawiajmy o Twoich możliwościach.",
   id,

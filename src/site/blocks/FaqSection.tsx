@@ -3,9 +3,9 @@ import { generalFaq } from "./generalFaq";
 import { SectionHeading } from "./SectionHeading";
 import "./FaqSection.css";
 
-export type Question = readonly [question: string, answer: string];
+export type FaqItem = readonly [question: string, answer: string];
 
-export const FaqSection = ({ items = generalFaq }: { items?: readonly Question[] }) => (
+export const FaqSection = ({ items = generalFaq }: { items?: readonly FaqItem[] }) => (
   <section className="vx-faq vx-wide">
     <SectionHeading
       title="Dobrze wiedzieć przed pierwszym krokiem"

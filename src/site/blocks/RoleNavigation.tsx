@@ -7,7 +7,7 @@ import "./RoleNavigation.css";
 interface RoleNavigationProps {
   /** The audience whose page is open. */
   active?: string;
-  /** A larger version for visitors who have not chosen yet. */
+  /** A larger version, for the pages that introduce all audiences. */
   full?: boolean;
 }
 
@@ -24,7 +24,7 @@ export const RoleNavigation = ({ active, full }: RoleNavigationProps) => (
         className={audience.id === active ? "active" : undefined}
         aria-current={audience.id === active ? "page" : undefined}
       >
-        <Face {...audience} />
+        <AudiencePicture {...audience} />
         <span>
           <b>{audience.name}</b>
           <small>{audience.tagline}</small>
@@ -35,18 +35,18 @@ export const RoleNavigation = ({ active, full }: RoleNavigationProps) => (
   </nav>
 );
 
-const faces: Partial<Record<AudienceCard["art"], string>> = {
+const portraits: Partial<Record<AudienceCard["art"], string>> = {
   student: "/art/marketing/avatar-student-photo.webp",
   teacher: "/art/marketing/avatar-teacher.webp",
   parent: "/art/marketing/avatar-parent.webp",
   director: "/art/marketing/avatar-director.webp",
 };
 
-function Face({ art, icon }: AudienceCard) {
-  const picture = faces[art];
+function AudiencePicture({ art, icon }: AudienceCard) {
+  const picture = portraits[art];
   if (picture) return <img src={picture} width="68" height="68" alt="" />;
   return (
-    <span className="vx-role-sign">
+    <span className="vx-role-icon">
       <Icon name={icon} size={30} />
     </span>
   );

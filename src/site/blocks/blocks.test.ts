@@ -11,7 +11,7 @@ it("ignores case and diacritics in a search, but not blanks and punctuation", ()
 it("uses the photo of a school for an unknown audience", () =>
   expect(rolePhotoOf("constructor")).toBe(rolePhotoOf("szkoly")));
 
-it("has one card for each address", () => {
+it("never gives two cards the same id", () => {
   for (const cards of [audienceCards, featureCards]) {
     expect(new Set(cards.map(({ id }) => id)).size).toBe(cards.length);
   }
@@ -23,6 +23,6 @@ it.each([
   ["/dla/Rodzica", undefined],
   ["/funkcje/", undefined],
   ["/cennik/", undefined],
-])("returns the title of the page %s", (path, title) =>
+])("for the address %s, the page title is %s", (path, title) =>
   expect(findPageMeta(path)?.[0]).toBe(title),
 );

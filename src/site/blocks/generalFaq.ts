@@ -1,6 +1,6 @@
-import type { Question } from "./FaqSection";
+import type { FaqItem } from "./FaqSection";
 
-export const generalFaq: readonly Question[] = [
+export const generalFaq: readonly FaqItem[] = [
   [
     "Czym jest VovazEzozer?",
     "To platforma Corvanta, która łączy organizację szkoły, komunikację, materiały do lekcji i naukę krok po kroku. Działa w przeglądarce i w aplikacji na Androida. Podczas prezentacji pokazujemy ją na przykładowej szkole.",

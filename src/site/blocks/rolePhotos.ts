@@ -29,5 +29,5 @@ export const rolePhotos: Record<AudienceId, HeroStageProps> = {
   },
 };
 
-/** The photo at the top of an audience's page. */
+/** The photo and the two screens at the top of an audience's page. */
 export const rolePhotoOf = (id: string) => ownEntry(rolePhotos, id) ?? rolePhotos.szkoly;

@@ -1,13 +1,11 @@
 import { scrollMotion } from "../../core/kit/scrollMotion";
 
-/**
- * Scrolls to the content that a choice has changed, unless at least half of it is visible below the
- * header.
- */
+/** Scrolls to the element, unless at least half of it is visible below the site's header. */
 export function scrollIntoViewIfHidden(element: Element | null): void {
   if (!element) return;
   const { top, bottom, height } = element.getBoundingClientRect();
   const header = document.querySelector(".vx-header")?.getBoundingClientRect().bottom ?? 0;
-  const seen = Math.min(bottom, innerHeight) - Math.max(top, header);
-  if (seen < height / 2) element.scrollIntoView({ behavior: scrollMotion(), block: "nearest" });
+  const visibleHeight = Math.min(bottom, innerHeight) - Math.max(top, header);
+  if (visibleHeight < height / 2)
+    element.scrollIntoView({ behavior: scrollMotion(), block: "nearest" });
 }

@@ -5,5 +5,8 @@ const meanings = {
   Bezpieczeństwo: "Bezpieczeństwo i prywatność",
 };
 
-/** Labels of the site's pages whose Polish names have another meaning elsewhere in the product. */
+/**
+ * Returns a function that translates the labels of site pages whose Polish names mean something
+ * else in the rest of the product. It returns other labels as they are.
+ */
 export const useSiteLabels = () => useUiWords(meanings);

@@ -7,9 +7,9 @@ import { useSelectedPlan } from "./useSelectedPlan";
 import "./ContactForm.css";
 
 interface ContactFormProps {
-  /** The visitor's role, by the name of an audience. */
+  /** The name of the visitor's audience, which preselects their role in the form. */
   role?: string;
-  /** The fragment that links to the form use. */
+  /** The id of the section, which is also the fragment of links to the form. */
   id?: string;
 }
 
@@ -19,7 +19,7 @@ export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormP
   const selected = useSelectedPlan();
   const section = useRef<HTMLElement>(null);
 
-  function startAnew() {
+  function startOver() {
     setReceipt(undefined);
     section.current?.focus();
   }
@@ -34,7 +34,7 @@ export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormP
     >
       <h2 id={`${id}-title`}>{receipt ? "Twoje zgłoszenie" : "Jak możemy pomóc?"}</h2>
       {receipt ? (
-        <LeadReceiptView receipt={receipt} onNew={startAnew} />
+        <LeadReceiptView receipt={receipt} onNew={startOver} />
       ) : (
         <LeadForm
           id={id}

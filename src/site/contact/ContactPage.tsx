@@ -55,8 +55,8 @@ export function ContactPage() {
         </div>
         {/* A link with other parameters opens a new form. */}
         <ContactForm key={query.toString()} role={audience?.name} />
-        {/* The card's height depends on its content, and the links are below it: render them
-            together. */}
+        {/* Render the links together with the card above them, so that they don't move when it
+            loads. */}
         {company !== undefined && (
           <div className="vx-contact-foot">
             <ProviderCompanyCard company={company} />

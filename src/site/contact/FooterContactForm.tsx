@@ -12,7 +12,7 @@ export const FooterContactForm = ({ id, isOpen }: FooterContactFormProps) => (
     <div id={id} hidden={!isOpen}>
       <ContactForm />
     </div>
-    {/* Outside the collapsible part, as the question is also about collapsed input. */}
+    {/* Outside the collapsible part, to ask before leaving also when the form is collapsed. */}
     <LeaveQuestion />
   </>
 );

@@ -139,6 +139,7 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
         onValue={(text) => setLength(text.length)}
         hint={`${length} / ${leadLimits.message.max}`}
       />
+      {/* Only bots fill in this field. */}
       <div className="visually-hidden" aria-hidden="true">
         <label htmlFor={`${id}-website`}>Strona internetowa</label>
         <input id={`${id}-website`} name="website" tabIndex={-1} autoComplete="off" />

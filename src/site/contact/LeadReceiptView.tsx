@@ -22,9 +22,9 @@ export function LeadReceiptView({ receipt, onNew }: LeadReceiptViewProps) {
   const [isCopied, setCopied] = useState(false);
   const saving = useAction();
 
-  const save = (ending: string, type: string, text: string) =>
+  const save = (extension: string, type: string, text: string) =>
     saving.run(() =>
-      saveOrShareFile(new Blob([text], { type }), `VovazEzozer-${reference}.${ending}`),
+      saveOrShareFile(new Blob([text], { type }), `VovazEzozer-${reference}.${extension}`),
     );
 
   return (

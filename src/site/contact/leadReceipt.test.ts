@@ -36,14 +36,19 @@ it("writes the receipt with one line for each fact", () => {
 });
 
 it("shows the plan's name, or its id if the name is unknown", () => {
-  const asked = { ...lead, plan: "dom", billing: "annual", preferredContact: "phone" } as const;
-  const chosen = { id: "dom", name: "Dom" };
-  const waiting = { ...response, delivery: "WAITING_SMTP_CONFIGURATION" } as const;
-  const text = buildLeadReceiptText(buildLeadReceipt(waiting, asked, chosen));
+  const leadWithPlan = {
+    ...lead,
+    plan: "dom",
+    billing: "annual",
+    preferredContact: "phone",
+  } as const;
+  const plan = { id: "dom", name: "Dom" };
+  const responseWithoutEmail = { ...response, delivery: "WAITING_SMTP_CONFIGURATION" } as const;
+  const text = buildLeadReceiptText(buildLeadReceipt(responseWithoutEmail, leadWithPlan, plan));
   expect(text).toContain("\r\nWybrany pakiet: Dom · Rozliczenie roczne\r\n");
   expect(text).toContain("\r\nPreferowany kontakt: Telefon 600 100 200\r\n");
   expect(text).toContain("potwierdzenia: wysyłka e-mail chwilowo niedostępna\r\n");
-  expect(buildLeadReceipt(response, asked).plan).toBe("dom");
+  expect(buildLeadReceipt(response, leadWithPlan).plan).toBe("dom");
 });
 
 it.each([
@@ -52,7 +57,10 @@ it.each([
   ["Rodzic", "Rodzic", "1"],
   ["Kosmonauta", "Szkoła", ""],
   ["", "Szkoła", ""],
-])("for a visitor from the page of %j, preselects the role %s", (audience, role, students) => {
-  expect(startingRole(audience)).toBe(role);
-  expect(studentsDefaultForRole(role)).toBe(students);
-});
+])(
+  "for the audience %j, preselects the role %j and the number of users %j",
+  (audience, role, students) => {
+    expect(startingRole(audience)).toBe(role);
+    expect(studentsDefaultForRole(role)).toBe(students);
+  },
+);

@@ -12,7 +12,7 @@ export interface LeadReceipt extends LeadResponse {
   email: string;
   phone: string;
   preferredContact?: "email" | "phone";
-  /** The plan's name if it is known; empty without a plan. */
+  /** The plan's name, or its id if the name is unknown; empty without a plan. */
   plan: string;
   billing?: BillingPeriod;
   createdAt: string;

@@ -20,7 +20,7 @@ export const leadLimits = {
   name: { min: 2, max: 150 },
   school: { min: 2, max: 200 },
   email: { max: 254 },
-  phone: { digits: 7, max: 50 },
+  phone: { minDigits: 7, max: 50 },
   role: { min: 2, max: 80 },
   students: { min: 1, max: 200_000 },
   message: { min: 3, max: 5000 },
@@ -28,13 +28,13 @@ export const leadLimits = {
 
 export const planIdPattern = /^[a-z\d][\w-]{0,39}$/i;
 
-export const phoneRequiredMessage = `Podaj numer telefonu (co najmniej ${leadLimits.phone.digits} cyfr), jeśli wybierasz kontakt telefoniczny.`;
+export const phoneRequiredMessage = `Podaj numer telefonu (co najmniej ${leadLimits.phone.minDigits} cyfr), jeśli wybierasz kontakt telefoniczny.`;
 
 const countDigits = (text: string) => text.replace(/\D/g, "").length;
 
 /** A visitor who wants a call must enter a phone number. */
 export const lacksPhone = ({ preferredContact, phone }: Pick<Lead, "preferredContact" | "phone">) =>
-  preferredContact === "phone" && countDigits(phone) < leadLimits.phone.digits;
+  preferredContact === "phone" && countDigits(phone) < leadLimits.phone.minDigits;
 
 export const contactRoles = [
   "Szkoła",
@@ -49,8 +49,8 @@ export const contactRoles = [
 ] as const;
 
 /**
- * The preselected role for a visitor from an audience's page: for example, "Samorząd" is the start
- * of a role's name.
+ * The preselected role for an audience: the role with the same name, or one whose name starts with
+ * it, such as "Samorząd / organ prowadzący" for "Samorząd".
  */
 export const startingRole = (audience: string): string =>
   contactRoles.find((role) => role === audience) ??

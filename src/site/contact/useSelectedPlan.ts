@@ -13,6 +13,7 @@ export function useSelectedPlan() {
   const id = query.get("pakiet") ?? "";
   const [removed, setRemoved] = useState<string>();
   const isSelected = planIdPattern.test(id) && id !== removed;
+  // The part after "#" is not sent. It only makes `useLoad` load the plans again in a new language.
   const { data, loading } = useLoad<PublicOffer>(isSelected ? `/public#${locale}` : undefined, {
     addDefaults: addOfferDefaults,
     onFailure: "silent",

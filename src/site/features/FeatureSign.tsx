@@ -3,7 +3,7 @@ import { Icon } from "../../core/kit/Icon";
 import type { IconName } from "../../core/kit/iconRegistry";
 import "./FeatureSign.css";
 
-/** A feature's icon on a signpost, in the hills of the pupils' adventure. */
+/** A feature's icon on a signpost in a hilly landscape. */
 export const FeatureSign = ({ icon }: { icon: IconName }) => (
   <div className="vx-sign scenery">
     <svg viewBox="0 0 440 400" aria-hidden="true">

@@ -1,9 +1,9 @@
+import { collaboration } from "./details/collaboration";
 import type { FeatureDetails } from "./details/FeatureDetails";
 import { management } from "./details/management";
 import { organisation } from "./details/organisation";
 import { pupils } from "./details/pupils";
 import { teaching } from "./details/teaching";
-import { together } from "./details/together";
 import { type FeatureCard, type FeatureId, featureCards } from "./featureCards";
 
 /** All texts about a feature. */
@@ -16,7 +16,7 @@ const details: Record<FeatureId, FeatureDetails> = {
   ...organisation,
   ...management,
   ...pupils,
-  ...together,
+  ...collaboration,
 };
 
 export const featureCatalogue: readonly SiteFeature[] = featureCards.map((card) => ({

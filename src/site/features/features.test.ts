@@ -7,26 +7,29 @@ it.each([
   ["Dziennik", undefined],
   ["dziennik ", undefined],
   ["", undefined],
-])("finds a feature by its exact id: %j", (id, title) =>
+])("for the id %j, finds the feature %j", (id, title) =>
   expect(findFeature(id)?.title).toBe(title),
 );
 
 const everything = featureCatalogue.map(({ id }) => id);
 
 it.each<[string, string, string | undefined, readonly string[]]>([
-  ["capitals and diacritics", "ZASTĘPSTWA", undefined, ["plan-zastepstwa"]],
-  ["neither capitals nor diacritics", "i zastepstwa", undefined, ["plan-zastepstwa"]],
-  ["an ł as an l", "wlasny bank pytan", undefined, ["bank-pytan"]],
-  ["the end of a title and the start of its text", "oceny temat", undefined, ["dziennik"]],
-  ["one blank, which every text has", " ", undefined, everything],
-  ["two blanks, which none has", "  ", undefined, []],
+  ["ignores case", "ZASTĘPSTWA", undefined, ["plan-zastepstwa"]],
+  ["ignores missing diacritics", "i zastepstwa", undefined, ["plan-zastepstwa"]],
+  ["finds an ł by an l", "wlasny bank pytan", undefined, ["bank-pytan"]],
   [
-    "an area in the catalogue's order",
+    "finds words across the end of a title and the start of its text",
+    "oceny temat",
+    undefined,
+    ["dziennik"],
+  ],
+  ["finds all features by one blank, as every text has one", " ", undefined, everything],
+  ["finds nothing by two blanks, as no text has them", "  ", undefined, []],
+  [
+    "returns the features of an area in the catalogue's order",
     "",
     "Organizacja",
     ["rok-szkolny", "wycieczki-zgody", "dziennik", "plan-zastepstwa", "frekwencja"],
   ],
-  ["an area together with a text", "zastępstwa", "Nauczanie", []],
-])("finds features by %s", (_how, search, area, ids) =>
-  expect(featuresFor(search, area)).toEqual(ids),
-);
+  ["finds a text only in the chosen area", "zastępstwa", "Nauczanie", []],
+])("%s", (_title, search, area, ids) => expect(featuresFor(search, area)).toEqual(ids));

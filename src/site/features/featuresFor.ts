@@ -9,8 +9,8 @@ const folded = featureCatalogue.map(({ id, group, title, intro, detail }) => ({
 }));
 
 /**
- * The ids of the features whose texts contain the search exactly as typed, including blanks. The
- * search uses the Polish texts in both languages. Without an area it includes all areas.
+ * The ids of the features in the area, or in all areas, whose texts contain the search text. Blanks
+ * count; case and accents don't. It always searches the Polish texts, even in the English version.
  */
 export function featuresFor(search: string, area: string | undefined): FeatureId[] {
   const foldedSearch = foldSiteText(search);

@@ -39,10 +39,10 @@ const customers: CustomerCard[] = [
 
 /** A card for each kind of customer. The school comes first and is the largest. */
 export const CustomerCards = () => (
-  <div className="vx-path-cards">
+  <div className="vx-customer-cards">
     {customers.map(({ icon, title, id, photo, text }) => (
       <Link key={id} to={`/dla/${id}`}>
-        <div className="vx-path-photo">
+        <div className="vx-customer-photo">
           <img
             src={`/art/photos/${photo}-960.webp`}
             width="960"

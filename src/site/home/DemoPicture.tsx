@@ -3,13 +3,13 @@ import type { DemoPerspective } from "./demoScenarios";
 import "./DemoPicture.css";
 
 interface DemoPictureProps {
-  of: DemoPerspective;
+  perspective: DemoPerspective;
   step: number;
 }
 
 /** A drawing of the example. All elements stay mounted, so that CSS can animate each step. */
-export function DemoPicture({ of, step }: DemoPictureProps) {
-  const { Drawing, viewBox } = drawings[of];
+export function DemoPicture({ perspective, step }: DemoPictureProps) {
+  const { Drawing, viewBox } = drawings[perspective];
   return (
     <svg className={`vx-demo-picture at-${step}`} viewBox={viewBox} aria-hidden="true">
       <Drawing step={step} />
@@ -18,18 +18,18 @@ export function DemoPicture({ of, step }: DemoPictureProps) {
 }
 
 function VisibleIf({ when, children }: { when: boolean; children: ReactNode }) {
-  return <g className={when ? "seen" : "unseen"}>{children}</g>;
+  return <g className={when ? "visible" : "invisible"}>{children}</g>;
 }
 
 const Tick = ({ x, y }: { x: number; y: number }) => (
   <g transform={`translate(${x} ${y})`}>
     <circle r="11" className="good" />
-    <path d="m-4.500 .5 3 3 6-6.500" className="on-good" />
+    <path d="m-4.500 .5 3 3 6-6.500" className="mark" />
   </g>
 );
 
 /** A worksheet that fills with exercises, is corrected and goes to the class. */
-const Sheet = ({ step }: { step: number }) => (
+const Worksheet = ({ step }: { step: number }) => (
   <>
     <VisibleIf when={step === 3}>
       <Paper turned={-8} />
@@ -63,10 +63,10 @@ const Sheet = ({ step }: { step: number }) => (
       <Tick x={234} y={122} />
     </VisibleIf>
     <VisibleIf when={step === 2}>
-      <path d="M122 190q8-5 16 0t16 0 16 0 16 0 16 0" className="pen" />
+      <path d="M122 190q8-5 16 0t16 0 16 0 16 0 16 0" className="pencil-line" />
       <g transform="translate(204 190) rotate(-48)">
-        <path d="M0 0 11-6.500V6.500Z" className="lead" />
-        <path d="M11-6.500h42q5 0 5 5v3q0 5-5 5H11Z" className="wait" />
+        <path d="M0 0 11-6.500V6.500Z" className="pencil-tip" />
+        <path d="M11-6.500h42q5 0 5 5v3q0 5-5 5H11Z" className="orange" />
       </g>
     </VisibleIf>
     <VisibleIf when={step === 3}>
@@ -110,24 +110,30 @@ const Parts = ({ x, y, width, height, count, filled }: PartsProps) =>
     />
   ));
 
-const DOT = 12;
+const DOT_SPACING = 12;
 
 /** 24 × 6 as rows of dots, which move apart to make counting easier. */
 const Dots = ({ step }: { step: number }) => (
   <>
     <defs>
-      <Dotted id="dots-tone" paint="tone" />
-      <Dotted id="dots-second" paint="second" />
+      <DotPattern id="dots-tone" paint="tone" />
+      <DotPattern id="dots-orange" paint="orange" />
     </defs>
     <g className="tens">
-      <rect x="36" y="60" width={20 * DOT} height={6 * DOT} fill="url(#dots-tone)" />
+      <rect
+        x="36"
+        y="60"
+        width={20 * DOT_SPACING}
+        height={6 * DOT_SPACING}
+        fill="url(#dots-tone)"
+      />
       <VisibleIf when={step > 0}>
         <text x="156" y="46">
           20
         </text>
       </VisibleIf>
       <VisibleIf when={step > 1}>
-        <text x="156" y="164" className="product">
+        <text x="156" y="164" className="calculation">
           20 × 6
         </text>
       </VisibleIf>
@@ -136,9 +142,9 @@ const Dots = ({ step }: { step: number }) => (
       <rect
         x="276"
         y="60"
-        width={4 * DOT}
-        height={6 * DOT}
-        fill={`url(#dots-${step ? "second" : "tone"})`}
+        width={4 * DOT_SPACING}
+        height={6 * DOT_SPACING}
+        fill={`url(#dots-${step ? "orange" : "tone"})`}
       />
       <VisibleIf when={step > 0}>
         <text x="300" y="46">
@@ -146,7 +152,7 @@ const Dots = ({ step }: { step: number }) => (
         </text>
       </VisibleIf>
       <VisibleIf when={step > 1}>
-        <text x="300" y="164" className="product">
+        <text x="300" y="164" className="calculation">
           4 × 6
         </text>
       </VisibleIf>
@@ -160,54 +166,54 @@ const Dots = ({ step }: { step: number }) => (
       </text>
     </VisibleIf>
     <VisibleIf when={step === 3}>
-      <text x="240" y="164" className="product">
+      <text x="240" y="164" className="calculation">
         +
       </text>
-      <path d="M36 178q0 12 12 12h264q12 0 12-12" className="line" />
+      <path d="M36 178q0 12 12 12h264q12 0 12-12" className="bracket" />
     </VisibleIf>
   </>
 );
 
-const Dotted = ({ id, paint }: { id: string; paint: string }) => (
-  <pattern id={id} width={DOT} height={DOT} patternUnits="userSpaceOnUse">
-    <circle cx={DOT / 2} cy={DOT / 2} r="4" className={paint} />
+const DotPattern = ({ id, paint }: { id: string; paint: string }) => (
+  <pattern id={id} width={DOT_SPACING} height={DOT_SPACING} patternUnits="userSpaceOnUse">
+    <circle cx={DOT_SPACING / 2} cy={DOT_SPACING / 2} r="4" className={paint} />
   </pattern>
 );
 
-const colleagues = [
-  { x: 40, paint: "wait" },
-  { x: 140, paint: "busy" },
-  { x: 240, paint: "third" },
+const teachers = [
+  { x: 40, paint: "orange" },
+  { x: 140, paint: "blue" },
+  { x: 240, paint: "violet" },
 ];
-const hours = [56, 104, 152];
+const lessonTops = [56, 104, 152];
 
 /** The lessons of three teachers: one is ill, one is busy, one is free. */
 const Timetable = ({ step }: { step: number }) => (
   <>
-    {colleagues.map(({ x, paint }) => (
+    {teachers.map(({ x, paint }) => (
       <g key={paint}>
-        <rect x={x} y="6" width="84" height="196" rx="14" className="ground" />
+        <rect x={x} y="6" width="84" height="196" rx="14" className="column" />
         <circle cx={x + 42} cy="30" r="15" className={paint} />
-        <circle cx={x + 42} cy="26" r="4.500" className="on-block" />
-        <path d={`M${x + 33} 40q2-7 9-7t9 7`} className="on-block" />
-        {hours.map((y) => (
-          <rect key={y} x={x + 8} y={y} width="68" height="38" rx="9" className="hour" />
+        <circle cx={x + 42} cy="26" r="4.500" className="detail" />
+        <path d={`M${x + 33} 40q2-7 9-7t9 7`} className="detail" />
+        {lessonTops.map((y) => (
+          <rect key={y} x={x + 8} y={y} width="68" height="38" rx="9" className="empty-slot" />
         ))}
       </g>
     ))}
     <Lesson x={48} y={56} paint="faint" />
-    <Lesson x={148} y={104} paint="busy" />
+    <Lesson x={148} y={104} paint="blue" />
     <Lesson x={148} y={152} paint="faint" />
     <Lesson x={248} y={56} paint="faint" />
     <VisibleIf when={step === 1 || step === 2}>
-      <rect x="249" y="105" width="66" height="36" rx="9" className="offer" />
+      <rect x="249" y="105" width="66" height="36" rx="9" className="suggestion" />
       <g transform="translate(216 104)">
         <circle r="11" className="bad" />
-        <path d="m-4-4 8 8m0-8-8 8" className="on-good" />
+        <path d="m-4-4 8 8m0-8-8 8" className="mark" />
       </g>
     </VisibleIf>
     <g className="moved">
-      <Lesson x={48} y={104} paint={step === 3 ? "good" : "wait"} />
+      <Lesson x={48} y={104} paint={step === 3 ? "good" : "orange"} />
     </g>
     <VisibleIf when={step > 1}>
       <Tick x={316} y={104} />
@@ -218,13 +224,13 @@ const Timetable = ({ step }: { step: number }) => (
 const Lesson = ({ x, y, paint }: { x: number; y: number; paint: string }) => (
   <g transform={`translate(${x} ${y})`}>
     <rect width="68" height="38" rx="9" className={paint} />
-    <rect x="10" y="11" width="34" height="6" rx="3" className="on-block" />
-    <rect x="10" y="22" width="22" height="5" rx="2.500" className="on-block" />
+    <rect x="10" y="11" width="34" height="6" rx="3" className="detail" />
+    <rect x="10" y="22" width="22" height="5" rx="2.500" className="detail" />
   </g>
 );
 
 const drawings = {
-  teacher: { Drawing: Sheet, viewBox: "84 0 192 210" },
+  teacher: { Drawing: Worksheet, viewBox: "84 0 192 210" },
   student: { Drawing: Dots, viewBox: "4 4 352 196" },
   director: { Drawing: Timetable, viewBox: "36 0 300 208" },
 };

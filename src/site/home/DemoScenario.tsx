@@ -29,7 +29,7 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
 
   const screen = useRef<HTMLDivElement>(null);
 
-  /** On a phone the screen is below the list. */
+  /** In a narrow window, the example's screen is below the list of steps. */
   function openStep(index: number) {
     setStep(index);
     scrollIntoViewIfHidden(screen.current);
@@ -89,7 +89,7 @@ export function DemoScenario({ initial = "teacher" }: DemoScenarioProps) {
                 </ul>
               )}
             </div>
-            <DemoPicture key={perspective} of={perspective} step={step} />
+            <DemoPicture key={perspective} perspective={perspective} step={step} />
           </div>
           <div className="vx-demo-controls">
             <button

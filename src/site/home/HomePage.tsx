@@ -36,7 +36,7 @@ const principles = [
   { icon: "Layers", label: "Etapowe wdrożenie" },
 ] as const;
 
-const learning = "/campaign-20261018/learning";
+const learningPicture = "/campaign-20261018/learning";
 
 export const HomePage = () => (
   <SiteLayout top={<SiteHomeHero />}>
@@ -83,11 +83,11 @@ export const HomePage = () => (
         <picture>
           <source
             type="image/webp"
-            srcSet={`${learning}-640.webp 640w, ${learning}-960.webp 960w, ${learning}-1536.webp 1536w`}
+            srcSet={`${learningPicture}-640.webp 640w, ${learningPicture}-960.webp 960w, ${learningPicture}-1536.webp 1536w`}
             sizes="(max-width: 760px) 100vw, 92vw"
           />
           <img
-            src={`${learning}-1536.webp`}
+            src={`${learningPicture}-1536.webp`}
             width="1536"
             height="1024"
             loading="lazy"
@@ -116,7 +116,7 @@ export const HomePage = () => (
         text="Nauczyciel i rodzina mogą zacząć sami, także wtedy, gdy szkoła nie korzysta z VovazEzozer."
       />
       <CustomerCards />
-      <p className="vx-middle">
+      <p className="vx-centred-link">
         <Link to="/cennik" className="button">
           Porównaj propozycje pakietów
           <LinkArrow />

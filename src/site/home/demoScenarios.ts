@@ -11,7 +11,7 @@ interface Scenario {
 
 export type DemoPerspective = "teacher" | "student" | "director";
 
-/** Interactive examples of users' work. All their content is defined here. */
+/** The texts of the interactive examples of users' work. */
 export const demoScenarios: Record<DemoPerspective, Scenario> = {
   teacher: {
     name: "Nauczyciel",

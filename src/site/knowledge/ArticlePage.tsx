@@ -14,17 +14,17 @@ export function ArticlePage() {
   return (
     <BarePage>
       {/* Load the article again if the language changes. */}
-      <Article key={`${locale} ${slug}`} path={encodeURIComponent(slug)} />
+      <Article key={`${locale} ${slug}`} encodedSlug={encodeURIComponent(slug)} />
     </BarePage>
   );
 }
 
-function Article({ path }: { path: string }) {
+function Article({ encodedSlug }: { encodedSlug: string }) {
   const locale = useLocale();
-  const { data, error } = useLoad<KnowledgeArticle>(`/public/articles/${path}`);
+  const { data, error } = useLoad<KnowledgeArticle>(`/public/articles/${encodedSlug}`);
   const [listTitle = "", listDescription = ""] = findPageMeta("/baza-wiedzy", locale) ?? [];
   usePageMeta(
-    `/wiedza/${path}`,
+    `/wiedza/${encodedSlug}`,
     data ? `${data.title} · VovazEzozer` : listTitle,
     data?.summary ?? listDescription,
   );

@@ -39,7 +39,7 @@ export const KnowledgeBasePage = () => (
     </section>
     <section className="vx-wide">
       <SectionHeading title="Inspiracje do nauki i współpracy" />
-      {/* Each language has its own articles. */}
+      {/* Load the articles again if the language changes. */}
       <Articles key={useLocale()} />
     </section>
     <ContactCallToAction />
@@ -62,9 +62,9 @@ function Articles() {
         </p>
       )}
       <div className="vx-articles">
-        {data?.articles?.map(({ slug, category, title, summary, locale: own }) => (
+        {data?.articles?.map(({ slug, category, title, summary, locale: articleLocale }) => (
           <Link key={slug} to={`/wiedza/${encodeURIComponent(slug)}`}>
-            <div translate="no" lang={own ?? data.articlesLocale}>
+            <div translate="no" lang={articleLocale ?? data.articlesLocale}>
               <p className="eyebrow">{category}</p>
               <h3>{title}</h3>
               <p>{summary}</p>

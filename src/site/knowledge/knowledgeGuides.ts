@@ -1,4 +1,4 @@
-/** The site's own pages that explain the most. */
+/** Pages of the site that the knowledge base recommends, above its articles. */
 export const knowledgeGuides = [
   {
     path: "/jak-to-dziala",

@@ -14,18 +14,18 @@ import "../site.css";
 import "./LegalDocumentPage.css";
 
 export function LegalDocumentPage() {
-  const shown = <LegalPart />;
-  if (!isNativeApp) return <SiteLayout>{shown}</SiteLayout>;
+  const content = <LegalPageContent />;
+  if (!isNativeApp) return <SiteLayout>{content}</SiteLayout>;
   return (
     <div className="vx-site">
       <main id="vx-main" className="vx-main">
-        {shown}
+        {content}
       </main>
     </div>
   );
 }
 
-function LegalPart() {
+function LegalPageContent() {
   const { pathname } = useLocation();
   const { data, error, loading } = useLoad<PublicCommerce>("/public/commerce");
   // The router also accepts other forms of the address, such as a slash at the end.

@@ -14,7 +14,7 @@ interface LegalDocumentTextProps extends LegalDocument {
 export function LegalDocumentText({ path, sections }: LegalDocumentTextProps) {
   const { hash, key } = useLocation();
   const labelOf = useSiteLabels();
-  // The section that the address names renders later than the page around it.
+  // The section that the address's fragment names exists only once the document has loaded.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `key` changes with each click on a link.
   useEffect(() => {
     if (hash) scrollToFragment(hash);

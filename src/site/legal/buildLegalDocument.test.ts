@@ -35,33 +35,78 @@ it.each([
 });
 
 it.each<[string, string, Partial<typeof company> | undefined, string]>([
-  ["the seller", "regulamin", company, `${seller}\n`],
-  ["no register", "regulamin", { ...company, registry: "" }, "NIP 1234567802\n"],
-  ["an unknown seller", "regulamin", undefined, `${noSeller}\nKontakt: formularz /kontakt. Reg`],
+  ["states the seller's name, address and numbers", "regulamin", company, `${seller}\n`],
   [
-    "an e-mail of a nameless seller",
+    "leaves out a missing register number",
+    "regulamin",
+    { ...company, registry: "" },
+    "NIP 1234567802\n",
+  ],
+  [
+    "says that the seller's data is missing and names the contact form",
+    "regulamin",
+    undefined,
+    `${noSeller}\nKontakt: formularz /kontakt. Reg`,
+  ],
+  [
+    "gives the e-mail address even if the seller's name is missing",
     "regulamin",
     { ...company, name: "" },
     `${noSeller}\nKontakt: b`,
   ],
   [
-    "every way to reach the seller",
+    "lists the e-mail address, phone and support hours",
     "regulamin",
     company,
     "Kontakt: biuro@latarnia.example, telefon 600 100 300, godziny obsługi: pon.–pt. 8:00–16:00. R",
   ],
-  ["only the phone", "regulamin", { phone: "1" }, "Kontakt: formularz /kontakt, telefon 1. R"],
-  ["only the hours", "regulamin", { supportHours: "9–15" }, "/kontakt, godziny obsługi: 9–15. R"],
-  ["where to withdraw", "odstapienie", company, "Wyślij oświadczenie na biuro@latarnia.example "],
-  ["from whom to withdraw", "odstapienie", company, `Dane usługodawcy: ${seller}.\n`],
-  ["one full stop", "odstapienie", undefined, `Dane usługodawcy: ${noSeller}\n`],
-  ["the address for data", "prywatnosc", company, "pozostałe na dane@latarnia.example."],
-  ["the general address instead", "cookies", { email: "a@b.example" }, "Kontakt: a@b.example."],
   [
-    "the address for data, not for withdrawals",
+    "names the contact form and the phone if there is no e-mail address",
+    "regulamin",
+    { phone: "1" },
+    "Kontakt: formularz /kontakt, telefon 1. R",
+  ],
+  [
+    "names the contact form and the support hours if there is nothing else",
+    "regulamin",
+    { supportHours: "9–15" },
+    "/kontakt, godziny obsługi: 9–15. R",
+  ],
+  [
+    "says where to send a withdrawal",
+    "odstapienie",
+    company,
+    "Wyślij oświadczenie na biuro@latarnia.example ",
+  ],
+  [
+    "names the seller in the withdrawal notice",
+    "odstapienie",
+    company,
+    `Dane usługodawcy: ${seller}.\n`,
+  ],
+  [
+    "adds no second full stop after the note about a missing seller",
+    "odstapienie",
+    undefined,
+    `Dane usługodawcy: ${noSeller}\n`,
+  ],
+  [
+    "gives the privacy address for questions about data",
+    "prywatnosc",
+    company,
+    "pozostałe na dane@latarnia.example.",
+  ],
+  [
+    "gives the general address if there is no privacy address",
+    "cookies",
+    { email: "a@b.example" },
+    "Kontakt: a@b.example.",
+  ],
+  [
+    "doesn't use the privacy address for complaints",
     "odstapienie",
     { privacyEmail: "a@b.example" },
     "Reklamację prześlij na formularz /kontakt ",
   ],
-  ["how long enquiries are kept", "prywatnosc", company, "przechowujemy do 7 miesięcy od"],
-])("names %s", (_what, kind, data, text) => expect(textOf(kind, data)).toContain(text));
+  ["says how long enquiries are kept", "prywatnosc", company, "przechowujemy do 7 miesięcy od"],
+])("%s", (_title, kind, data, text) => expect(textOf(kind, data)).toContain(text));

@@ -8,8 +8,8 @@ import { withdrawalNotice } from "./withdrawalNotice";
 const NO_SELLER =
   "Dane usługodawcy wymagają uzupełnienia przez właściciela przed uruchomieniem rzeczywistych usług i sprzedaży.";
 
-/** The default in the operator's form, in months. */
-const DEFAULT_RETENTION = 12;
+/** How long enquiries are kept, unless the operator has set another time. */
+const DEFAULT_RETENTION_MONTHS = 12;
 
 const documents = new Map([
   ["cookies", cookiesNotice],
@@ -37,7 +37,7 @@ function sellerTexts(company: Partial<ProviderCompanyData>): SellerTexts {
     privacyContact: privacyEmail || contact,
     phone,
     supportHours,
-    retentionMonths: company.contactRetentionMonths || DEFAULT_RETENTION,
+    retentionMonths: company.contactRetentionMonths || DEFAULT_RETENTION_MONTHS,
   };
 }
 

@@ -1,7 +1,7 @@
 import { Icon } from "../../core/kit/Icon";
 import { parent } from "../audiences/stories/parent";
 import { ContactCallToAction } from "../blocks/ContactCallToAction";
-import { FaqSection, type Question } from "../blocks/FaqSection";
+import { type FaqItem, FaqSection } from "../blocks/FaqSection";
 import { PageHeading } from "../blocks/PageHeading";
 import { SectionHeading } from "../blocks/SectionHeading";
 import { SiteBreadcrumbs } from "../blocks/SiteBreadcrumbs";
@@ -27,7 +27,7 @@ const rules = [
   },
 ] as const;
 
-const questions: readonly Question[] = [
+const questions: readonly FaqItem[] = [
   // What a family wants to know before it pays.
   ...parent.faq.slice(0, 2),
   [

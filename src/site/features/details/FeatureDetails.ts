@@ -1,6 +1,6 @@
 /** The texts of a feature's page that its card does not have. */
 export interface FeatureDetails {
-  /** Who does what, and what the school stores. */
+  /** What the feature does, and for whom. */
   detail: string;
   /** How to use it, in order. */
   steps: readonly [string, string, string, string];

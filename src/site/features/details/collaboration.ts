@@ -1,7 +1,7 @@
 import type { FeatureDetails } from "./FeatureDetails";
 
-/** Features that school and home share, including the app and voice commands. */
-export const together = {
+/** Features for working together, and the phone app with its voice commands. */
+export const collaboration = {
   konsultacje: {
     detail:
       "Nauczyciel udostępnia klasie terminy rozmów, w szkole lub online. Rodzic rezerwuje wolną godzinę dla swojego dziecka i może dopisać, o czym chce porozmawiać. Obie strony dostają powiadomienie, także wtedy, gdy spotkanie zostanie odwołane.",
