@@ -53,6 +53,7 @@ export function TripsPage() {
   const { b, toast } = useSchool();
   const { role } = b.user;
   const isStaff = teachingStaffRoles.includes(role);
+  // In English, the label for parents differs from that for staff.
   const pendingLabel = useUiWord(tripScopes.pending, "Decyzje, na które czekamy od Ciebie");
   const openId = useSearchParams()[0].get("open");
   const { filters, change } = useFilters<SelectedFilters>({ scope: undefined, classId: "" });

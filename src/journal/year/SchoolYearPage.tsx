@@ -61,6 +61,7 @@ function SchoolYear() {
   const callbacks = {
     onDone(newYearId = yearId) {
       setFailure("");
+      // Close the dialog first, so that focus is back on the button that opened it.
       flushSync(() => setOperation(undefined));
       if (operation?.kind === "decision") focusNextRow(".open");
       change({ year: newYearId });
