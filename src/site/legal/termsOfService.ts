@@ -4,7 +4,7 @@ import type { LegalDocument, SellerTexts } from "./LegalDocument";
 export const termsOfService = (texts: SellerTexts): LegalDocument => ({
   title: "Regulamin VovazEzozer",
   sections: [
-    { title: "Usługodawca i kontakt", paragraphs: [texts.seller, contactSentence(texts)] },
+    { title: "Usługodawca i kontakt", paragraphs: [texts.seller, contactParagraph(texts)] },
     {
       title: "Konta i role",
       paragraphs: [
@@ -62,8 +62,8 @@ export const termsOfService = (texts: SellerTexts): LegalDocument => ({
   ],
 });
 
-/** Each variant is a whole sentence, because only whole sentences can be translated. */
-function contactSentence({ contact, phone, supportHours }: SellerTexts): string {
+/** Each variant is a whole paragraph, because only whole paragraphs can be translated. */
+function contactParagraph({ contact, phone, supportHours }: SellerTexts): string {
   if (phone && supportHours) {
     return `Kontakt: ${contact}, telefon ${phone}, godziny obsługi: ${supportHours}. Regulamin dotyczy platformy VovazEzozer udostępnianej przez stronę i aplikację. Wdrożenie w szkole z rzeczywistą dokumentacją wymaga umowy, która określa jego zakres i zasady przetwarzania danych.`;
   }

@@ -24,7 +24,7 @@ interface PlanPriceCardsProps {
   plansLocale: string;
 }
 
-/** A price list to compare row by row: equal parts of all plans are on the same line. */
+/** The plans side by side. Their names, prices and features line up, for comparison. */
 export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCardsProps) => (
   <div className="vx-plans">
     {plans.map((plan, index) => {
@@ -41,7 +41,7 @@ export const PlanPriceCards = ({ plans, period, kind, plansLocale }: PlanPriceCa
           <p className="vx-limit">{limit}</p>
           <ul>
             {shownFeatures(plan)
-              // The line above already shows it.
+              // The line above already shows the limit.
               .filter((feature) => feature !== limit)
               .map((feature) => (
                 <li key={feature}>

@@ -29,6 +29,8 @@ const periods = { monthly: "Miesięcznie", annual: "Rocznie" };
  */
 export function PricingPanel() {
   const locale = useLocale();
+  // The server translates the plans. The fragment is not sent, but makes them load again when the
+  // user changes the language.
   const offer = useLoad<PublicOffer>(`/public#${locale}`, { addDefaults: addOfferDefaults });
   const [kind, setKind] = useState<AccountType>("SCHOOL");
   const { read, change } = useQueryParameters();

@@ -32,7 +32,7 @@ export function ReviewsHomeStrip() {
           <AddReviewLink className="vx-text-link" iconSize={17} />
         </p>
       </SectionHeading>
-      {data ? <Reviews {...data} /> : <div className="vx-reviews-waiting" aria-busy="true" />}
+      {data ? <Reviews {...data} /> : <div className="vx-reviews-loading" aria-busy="true" />}
     </section>
   );
 }

@@ -16,7 +16,7 @@ export const LaptopFrame = ({ screen, eager, label }: DeviceFrameProps) => (
   <Device className="vx-laptop" label={label}>
     <span className="vx-lid">
       <i aria-hidden="true" />
-      <Shown
+      <DeviceScreen
         screen={screen}
         kind="desktop"
         eager={eager}
@@ -30,7 +30,7 @@ export const LaptopFrame = ({ screen, eager, label }: DeviceFrameProps) => (
 export const PhoneFrame = ({ screen, eager, label }: DeviceFrameProps) => (
   <Device className="vx-phone" label={label}>
     <i aria-hidden="true" />
-    <Shown
+    <DeviceScreen
       screen={screen}
       kind="mobile"
       eager={eager}
@@ -53,15 +53,15 @@ const Device = ({ className, label, children }: DeviceProps) => (
   </span>
 );
 
-interface ShownProps {
+interface DeviceScreenProps {
   screen: ShowcaseScreen;
   kind: PictureKind;
   eager?: boolean;
   alt: string;
 }
 
-/** A new screen replaces the last one and fades in again. */
-const Shown = ({ screen, kind, ...picture }: ShownProps) => (
+/** The key makes each new screen fade in. */
+const DeviceScreen = ({ screen, kind, ...picture }: DeviceScreenProps) => (
   <span className="vx-screen">
     {screen[kind] && <ScreenPicture key={screen.id} id={screen.id} kind={kind} {...picture} />}
   </span>

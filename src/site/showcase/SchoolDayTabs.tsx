@@ -67,9 +67,9 @@ export function SchoolDayTabs() {
             <i />
             VovazEzozer · przykład pracy
           </p>
-          <p className="day-question">
+          <p className="day-task">
             <Icon name={shown.icon} size={26} />
-            <b>{shown.question}</b>
+            <b>{shown.task}</b>
           </p>
           <ol>
             {shown.steps.map((step) => (

@@ -20,7 +20,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   const { perspective, screen, isRunning, stop } = showcase;
   const [front, setFront] = useState<"laptop" | "phone">("laptop");
 
-  // On a phone the tabs extend beyond the edge.
+  // On a phone the tabs are wider than the window, so scroll to the selected one.
   const tabs = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const tab = tabs.current?.querySelector<HTMLElement>(`[data-id="${perspective.id}"]`);
@@ -29,7 +29,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
 
   const stage = useRef<HTMLDivElement>(null);
 
-  /** On a phone the list is longer than the window, and the images are above it. */
+  /** On a phone the images are above the list and may be out of view, so scroll to them. */
   function openScreen(index: number) {
     showcase.openScreen(index);
     scrollIntoViewIfHidden(stage.current);
@@ -41,7 +41,7 @@ export function ScreenShowcase({ initial }: ScreenShowcaseProps) {
   }
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: it only detects that the visitor is using it.
+    // biome-ignore lint/a11y/noStaticElementInteractions: the handlers only detect that the visitor is using the showcase.
     <div ref={showcase.element} className="vx-showcase" onPointerEnter={stop} onFocus={stop}>
       <div ref={tabs} className="tabs" role="tablist" aria-label="Wybierz perspektywę">
         {showcasePerspectives.map((one) => (

@@ -9,7 +9,7 @@ interface SchoolDayTab {
   title: string;
   text: string;
   /** The task in the user's own words. */
-  question: string;
+  task: string;
   steps: readonly [string, string, string, string];
   /** The address of the audience's page. */
   href: string;
@@ -23,7 +23,7 @@ export const schoolDayTabContent: readonly [SchoolDayTab, SchoolDayTab, SchoolDa
     label: "Pracownia nauczyciela",
     title: "Od omawianego działu do Twojego materiału.",
     text: "Asystent przygotowuje propozycję z tego, co właśnie omawiasz. Karta ucznia i klucz odpowiedzi mają osobne miejsca, a o udostępnieniu decydujesz Ty.",
-    question: "Klasa 4 · ułamki zwykłe · 15 minut",
+    task: "Klasa 4 · ułamki zwykłe · 15 minut",
     steps: [
       "Wybierasz format i zakres",
       "Oceniasz propozycję AI",
@@ -39,7 +39,7 @@ export const schoolDayTabContent: readonly [SchoolDayTab, SchoolDayTab, SchoolDa
     label: "Szkolny kontakt",
     title: "Rozmowa, do której łatwo wrócić.",
     text: "Każda sprawa ma swój wątek z potwierdzeniem przeczytania. Piszesz do osób, które w szkole pracują z Twoim dzieckiem, i do dyrekcji.",
-    question: "Konsultacja · plan dalszej nauki",
+    task: "Konsultacja · plan dalszej nauki",
     steps: [
       "Wybierasz właściwego nauczyciela",
       "Ustalasz temat rozmowy",
@@ -55,7 +55,7 @@ export const schoolDayTabContent: readonly [SchoolDayTab, SchoolDayTab, SchoolDa
     label: "Nauka w Twoim tempie",
     title: "Zrozumienie zostaje na dłużej.",
     text: "Tutor pyta i podpowiada, zamiast rozwiązywać za Ciebie. O dostępie decydują szkoła i Twój opiekun. Ćwiczenia z podpowiedziami działają także bez AI.",
-    question: "Nie rozumiem, od czego zacząć…",
+    task: "Nie rozumiem, od czego zacząć…",
     steps: [
       "Mówisz, co jest trudne",
       "Otrzymujesz jedną wskazówkę",

@@ -28,6 +28,6 @@ it("has every picture of its screens, and a feature behind every link", () => {
 it("has the photograph and the screens that each audience's page opens with", () => {
   for (const { photo, laptop, phone } of Object.values(rolePhotos)) {
     expect(missing([600, 960, 1344].map((width) => `photos/${photo}-${width}`))).toEqual([]);
-    expect([findShowcaseScreen(laptop), findShowcaseScreen(phone)]).toHaveLength(2);
+    for (const id of [laptop, phone]) expect(() => findShowcaseScreen(id)).not.toThrow();
   }
 });

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from "react";
 import { prefersMotion } from "../prefersMotion";
 import { type ShowcasePerspective, showcasePerspectives } from "./showcasePerspectives";
 
-/** In milliseconds; how long a screen is visible until the visitor uses the showcase. */
-const SHOWN_FOR = 7000;
+/** How many milliseconds each screen is visible. The bar in ScreenShowcase.css takes as long. */
+const SCREEN_DURATION = 7000;
 
 /** The visible screen: changes every few seconds until the visitor uses the showcase. */
 export function useShowcase(initial: string | undefined) {
@@ -29,7 +29,7 @@ export function useShowcase(initial: string | undefined) {
 
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setTimeout(() => setIndex((index + 1) % screens.length), SHOWN_FOR);
+    const timer = setTimeout(() => setIndex((index + 1) % screens.length), SCREEN_DURATION);
     return () => clearTimeout(timer);
   }, [isRunning, index, screens]);
 

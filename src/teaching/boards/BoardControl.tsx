@@ -133,9 +133,9 @@ async function changeBoard(id: string, state: BoardState): Promise<void> {
   }
 }
 
-async function isInState(id: string, place: BoardState): Promise<boolean> {
+async function isInState(id: string, state: BoardState): Promise<boolean> {
   const signal = AbortSignal.timeout(TIMEOUT);
   const boards = await apiJson<{ items: EarlierBoard[] }>("/boards", { signal }).catch(() => null);
   const board = boards?.items.find((item) => item.id === id);
-  return board !== undefined && hasSameValues(place, board);
+  return board !== undefined && hasSameValues(state, board);
 }

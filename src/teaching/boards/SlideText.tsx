@@ -7,7 +7,7 @@ export function SlideText({ content }: { content: string }) {
   const { heading, lines } = readSlide(content);
   return (
     // The key makes each slide find its own text size and scroll back to its first line.
-    <div key={content} ref={fitText} className="slide-room" translate="no">
+    <div key={content} ref={fitText} className="slide-area" translate="no">
       <div className="slide-text">
         {heading && <p className="slide-heading">{heading}</p>}
         {lines.map((line, index) => (

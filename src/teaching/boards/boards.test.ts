@@ -8,10 +8,10 @@ import { readSlide } from "./readSlide";
 it.each([
   ["no separator", "Jeden slajd", ["Jeden slajd"]],
   ["three hyphens between two lines", "a\n---\nb\n---\nc", ["a", "b", "c"]],
-  ["blanks and empty lines around them", "a\n\n \t--- \r\n\nb", ["a", "b"]],
+  ["blanks and empty lines around the hyphens", "a\n\n \t--- \r\n\nb", ["a", "b"]],
   ["four hyphens", "a\n----\nb", ["a\n----\nb"]],
   ["hyphens within a line", "a --- b\nc", ["a --- b\nc"]],
-  ["on the first and the last line", "---\na\n---", ["---\na\n---"]],
+  ["hyphens on the first and the last line", "---\na\n---", ["---\na\n---"]],
 ])("cuts the text into slides: %s", (_case, content, slides) =>
   expect(cutSlides(content)).toEqual(slides),
 );
@@ -31,7 +31,7 @@ describe("the board that the class sees", () => {
   const seen: BoardScreen[] = [];
   const nextPoll = () => vi.advanceTimersByTimeAsync(2500);
   const settle = () => vi.advanceTimersByTimeAsync(0);
-  const now = () => seen.at(-1);
+  const current = () => seen.at(-1);
   let stop = () => {};
 
   beforeEach(() => {
@@ -60,10 +60,10 @@ describe("the board that the class sees", () => {
     await settle();
     polls[0]?.respond(3);
     await settle();
-    expect(now()?.view?.slide).toBe(4);
+    expect(current()?.view?.slide).toBe(4);
     polls[2]?.respond(5);
     await settle();
-    expect(now()?.view?.slide).toBe(5);
+    expect(current()?.view?.slide).toBe(5);
   });
 
   it.each([
@@ -78,15 +78,15 @@ describe("the board that the class sees", () => {
     await nextPoll();
     polls[2]?.fail(status);
     await settle();
-    expect(now()).toMatchObject({ error: `${status}` });
-    expect(now()?.view?.slide).toBe(slide);
+    expect(current()).toMatchObject({ error: `${status}` });
+    expect(current()?.view?.slide).toBe(slide);
     polls[1]?.respond(1);
     await settle();
-    expect(now()?.view?.slide, "late").toBe(slide);
+    expect(current()?.view?.slide, "late").toBe(slide);
     await nextPoll();
     polls[3]?.respond(3);
     await settle();
-    expect(now()).toMatchObject({ error: "", view: { slide: 3 } });
+    expect(current()).toMatchObject({ error: "", view: { slide: 3 } });
   });
 
   it("shows nothing new after it was stopped", async () => {

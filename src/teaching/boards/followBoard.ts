@@ -5,7 +5,7 @@ const PERIOD = 2500;
 /** Browsers open only six connections to a server, so requests that hang must end in time. */
 const TIMEOUT = 4 * PERIOD;
 
-/** What the class's screen shows. */
+/** The last view of the board that was loaded, and the error if the newest request failed. */
 export interface BoardScreen {
   view?: BoardView;
   error: string;

@@ -15,7 +15,7 @@ beforeEach(() => {
 let stop = () => {};
 afterEach(() => stop());
 
-interface Case {
+interface RunnerCase {
   answers?: ExamAnswers;
   version?: number;
   /** How many minutes the server's clock is ahead of the device's. */
@@ -33,10 +33,15 @@ function startRunner({
   ahead = 0,
   deadline = minutes(30),
   unsent,
-}: Case = {}) {
+}: RunnerCase = {}) {
   const attempt: ExamAttempt = { id: "a", status: "RUNNING", version, deadline };
-  const server = { ahead: ahead * 60_000 - performance.now(), isOffline: false, timeRequests: 0 };
-  const serverTime = () => new Date(start + server.ahead + performance.now()).toISOString();
+  const server = {
+    /** Milliseconds between the server's time and `performance.now()`. */
+    offset: start + ahead * 60_000 - performance.now(),
+    isOffline: false,
+    timeRequests: 0,
+  };
+  const serverTime = () => new Date(server.offset + performance.now()).toISOString();
   const clock = new ServerClock(serverTime(), async () => {
     server.timeRequests += 1;
     if (server.isOffline) throw connectionError;
@@ -157,25 +162,25 @@ it("locks the answers as soon as the pupil hands in, even if saving fails", asyn
 });
 
 it("counts down by the server's time, and hands in once the server confirms the deadline", async () => {
-  const late = startRunner({ ahead: -5, deadline: minutes(-4) });
-  expect(late.runner.view().secondsLeft).toBe(60);
-  late.runner.choose("one", 1);
-  await late.wait(900);
-  await late.respond();
-  await late.wait(58_500);
-  expect(late.runner.view()).toMatchObject({ secondsLeft: 1, isLocked: false });
-  late.runner.choose("one", 2);
-  expect([late.sent.length, late.server.timeRequests]).toEqual([1, 0]);
-  await late.wait(600);
+  const { runner, server, sent, wait, respond } = startRunner({ ahead: -5, deadline: minutes(-4) });
+  expect(runner.view().secondsLeft).toBe(60);
+  runner.choose("one", 1);
+  await wait(900);
+  await respond();
+  await wait(58_500);
+  expect(runner.view()).toMatchObject({ secondsLeft: 1, isLocked: false });
+  runner.choose("one", 2);
+  expect([sent.length, server.timeRequests]).toEqual([1, 0]);
+  await wait(600);
   // The last answers are sent at once, without the usual pause.
-  expect(late.runner.view()).toMatchObject({ secondsLeft: 0, isLocked: true });
-  expect(late.sent[1]).toMatchObject({ version: 2, answers: { one: 2 }, submit: false });
-  await late.respond();
-  await late.wait(1000);
-  expect(late.sent[2]).toMatchObject({ version: 3, answers: { one: 2 }, submit: true });
-  await late.respond({ status: "SUBMITTED" });
-  await late.wait(60_000);
-  expect([late.sent.length, late.server.timeRequests]).toEqual([3, 1]);
+  expect(runner.view()).toMatchObject({ secondsLeft: 0, isLocked: true });
+  expect(sent[1]).toMatchObject({ version: 2, answers: { one: 2 }, submit: false });
+  await respond();
+  await wait(1000);
+  expect(sent[2]).toMatchObject({ version: 3, answers: { one: 2 }, submit: true });
+  await respond({ status: "SUBMITTED" });
+  await wait(60_000);
+  expect([sent.length, server.timeRequests]).toEqual([3, 1]);
 });
 
 it.each([
@@ -183,12 +188,12 @@ it.each([
   ["the system clock was set backwards", -30, 0, 25],
   ["the device has slept", 10, 10, 15],
   ["the device has slept until after the deadline", 40, 40, 0],
-])("loads the server's time again if %s", async (_case, clockChange, passed, left) => {
+])("loads the server's time again if %s", async (_case, clockChange, passed, minutesLeft) => {
   const { runner, server, sent, wait } = startRunner();
   await wait(5 * 60_000);
   expect(server.timeRequests).toBe(0);
   vi.setSystemTime(Date.now() + clockChange * 60_000);
-  server.ahead += passed * 60_000;
+  server.offset += passed * 60_000;
   server.isOffline = true;
   await wait(2000);
   expect(runner.view()).toMatchObject({ isTimeUnknown: true, isLocked: false });
@@ -200,8 +205,8 @@ it.each([
   runner.resume();
   await wait(2000);
   expect(runner.view().isTimeUnknown).toBe(false);
-  expect(Math.ceil(runner.view().secondsLeft / 60)).toBe(Math.max(0, left - 1));
-  expect(sent).toMatchObject(left ? [] : [{ submit: true }]);
+  expect(Math.ceil(runner.view().secondsLeft / 60)).toBe(Math.max(0, minutesLeft - 1));
+  expect(sent).toMatchObject(minutesLeft ? [] : [{ submit: true }]);
 });
 
 it.each([
@@ -242,21 +247,26 @@ it.each([
   expect(sent.at(-1)).toMatchObject({ version: 2, answers: { one: 1 }, submit: true });
 });
 
-const left = { answers: { one: 1 }, isChanged: true, isSubmitRequested: false, isClosed: false };
+const unsentAnswers = {
+  answers: { one: 1 },
+  isChanged: true,
+  isSubmitRequested: false,
+  isClosed: false,
+};
 
-it.each<[string, Case, Partial<ExamAttempt> | ApiError]>([
+it.each<[string, RunnerCase, Partial<ExamAttempt> | ApiError]>([
   ["another tab has saved after this one", {}, { version: 3 }],
   ["another tab has saved before", {}, new ApiError("Praca zmieniona", 409, "VERSION_CONFLICT")],
   [
     "another tab has saved since an earlier runner left these answers unsent",
-    { version: 4, unsent: { ...left, version: 2 } },
+    { version: 4, unsent: { ...unsentAnswers, version: 2 } },
     new ApiError("Praca zmieniona", 409, "VERSION_CONFLICT"),
   ],
-])("stops saving when %s", async (_case, start, outcome) => {
-  const { runner, sent, wait, respond, fail, state, onUnsent } = startRunner(start);
+])("stops saving when %s", async (_case, options, outcome) => {
+  const { runner, sent, wait, respond, fail, state, onUnsent } = startRunner(options);
   if (!sent.length) runner.choose("one", 1);
   await wait(900);
-  expect(sent).toMatchObject([{ version: start.unsent?.version ?? 1, answers: { one: 1 } }]);
+  expect(sent).toMatchObject([{ version: options.unsent?.version ?? 1, answers: { one: 1 } }]);
   await (outcome instanceof ApiError ? fail(outcome) : respond(outcome));
   expect(state()).toBe("conflict");
   runner.choose("one", 2);
@@ -303,12 +313,12 @@ it("finishes when the server has closed the attempt, but ignores responses after
   await closed.wait(5000);
   expect(closed.sent).toHaveLength(1);
 
-  const left = startRunner();
-  left.runner.choose("one", 1);
-  await left.wait(900);
+  const stopped = startRunner();
+  stopped.runner.choose("one", 1);
+  await stopped.wait(900);
   stop();
-  await left.respond({ status: "SUBMITTED" });
-  expect(left.onFinished).not.toHaveBeenCalled();
+  await stopped.respond({ status: "SUBMITTED" });
+  expect(stopped.onFinished).not.toHaveBeenCalled();
 });
 
 it("continues with the unsent answers of an earlier runner", async () => {

@@ -24,7 +24,7 @@ export interface UnsentAnswers {
   isClosed: boolean;
 }
 
-/** `conflict`: another tab or device has saved other answers, which these would overwrite. */
+/** `conflict`: another tab or device has saved answers that a save from here would overwrite. */
 export type SaveState = "saved" | "dirty" | "saving" | "failed" | "conflict" | "submitted";
 
 interface RunnerView {
@@ -33,7 +33,7 @@ interface RunnerView {
   error: string;
   isSaving: boolean;
   secondsLeft: number;
-  /** Whether the device's clocks disagree and the server's time could not be loaded. */
+  /** The device's clock may be wrong, and the server's time could not be loaded. */
   isTimeUnknown: boolean;
   /** The pupil can't choose answers any more, since they would be lost. */
   isLocked: boolean;
@@ -190,7 +190,8 @@ export class AttemptRunner {
     }
     this.#attempt = attempt;
     if (!isRunning) {
-      // The closed attempt itself shows whether the last answers were in time.
+      // Keep the unsent answers: the result card compares them with the closed attempt, to tell the
+      // pupil if some came too late.
       this.#saveState = "submitted";
       this.#options.onFinished();
       return;

@@ -19,12 +19,12 @@ interface ExamDecisionsProps {
   onDecided: () => void;
 }
 
-const saved = "Bieżące prace zostaną zamknięte z odpowiedziami zapisanymi na serwerze.";
+const closingText = "Bieżące prace zostaną zamknięte z odpowiedziami zapisanymi na serwerze.";
 
 const dialogs: Record<ExamAction, { title: string; texts: readonly string[] }> = {
   CLOSE: {
     title: "Zakończ sprawdzian",
-    texts: [saved, "Wyniki pozostaną prywatne do Twojej decyzji."],
+    texts: [closingText, "Wyniki pozostaną prywatne do Twojej decyzji."],
   },
   CANCEL: {
     title: "Odwołaj sprawdzian",
@@ -34,7 +34,7 @@ const dialogs: Record<ExamAction, { title: string; texts: readonly string[] }> =
   },
   RELEASE: {
     title: "Udostępnij wyniki",
-    texts: [saved, "Wyniki staną się widoczne dla uczniów i ich rodziców."],
+    texts: [closingText, "Wyniki staną się widoczne dla uczniów i ich rodziców."],
   },
 };
 
@@ -60,8 +60,8 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
    * The exam's version at which a decision failed. Once a newer version is loaded, the error is
    * hidden, since the screen shows the outcome.
    */
-  const [failedAt, setFailedAt] = useState<number>();
-  const report = useAction();
+  const [failedVersion, setFailedVersion] = useState<number>();
+  const download = useAction();
 
   async function decide(form: FormReader) {
     const decided = await write.run(
@@ -69,7 +69,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
       (body) => apiSend(apiPath`/exams/${id}/manage`, body),
     );
     onDecided();
-    setFailedAt(decided ? undefined : exam.version);
+    setFailedVersion(decided ? undefined : exam.version);
     if (!decided) return;
     setAction(undefined);
     toast("Decyzja została zapisana.");
@@ -87,9 +87,9 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
       <button
         type="button"
         className="button"
-        disabled={report.busy}
+        disabled={download.busy}
         onClick={() =>
-          report.run(() =>
+          download.run(() =>
             downloadApiFile(apiPath`/exams/${id}/results.csv`, "VovazEzozer-sprawdzian.csv"),
           )
         }
@@ -110,7 +110,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
           {offered === "CANCEL" ? "Odwołaj" : dialogs[offered].title}
         </button>
       ))}
-      <ErrorNotice error={report.error || (failedAt === exam.version ? write.error : "")} />
+      <ErrorNotice error={download.error || (failedVersion === exam.version ? write.error : "")} />
       {action && (
         <FormDialog
           title={dialogs[action].title}
@@ -144,5 +144,5 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
 const buttonClasses: Record<ExamAction, string> = {
   RELEASE: "button primary",
   CLOSE: "button",
-  CANCEL: "button text end",
+  CANCEL: "button text cancel",
 };

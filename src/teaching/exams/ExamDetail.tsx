@@ -80,7 +80,7 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
       <ErrorNotice error={detail.error} />
       {canManage && <ExamDecisions id={id} exam={exam} onDecided={detail.reload} />}
       {isTeacher && (
-        <div className="exam-room">
+        <div className="exam-columns">
           <PupilAttempts exam={exam} pupils={children} canGrade={canManage} onGrade={setGraded} />
           <ExamQuestionList questions={questions} pupils={children} />
         </div>

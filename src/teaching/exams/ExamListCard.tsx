@@ -18,7 +18,7 @@ interface ExamListCardProps {
   filter: string;
   onFilter: (filter: string) => void;
   onOpen: (examId: string) => void;
-  onScale: () => void;
+  onEditGradeScale: () => void;
 }
 
 const figures: readonly [label: string, counts: (exam: ExamSummary) => boolean][] = [
@@ -28,7 +28,7 @@ const figures: readonly [label: string, counts: (exam: ExamSummary) => boolean][
 ];
 
 export function ExamListCard(props: ExamListCardProps) {
-  const { from, view, filter, onFilter, onOpen, onScale } = props;
+  const { from, view, filter, onFilter, onOpen, onEditGradeScale } = props;
   const { role } = useSchool().b.user;
   const { items = [], limited } = from.data ?? {};
   const shown = items.filter((exam) => passesExamFilter(exam, filter));
@@ -43,7 +43,7 @@ export function ExamListCard(props: ExamListCardProps) {
             </li>
           ))}
         </ul>
-        <label className="exams-view">
+        <label className="exams-filter">
           <span aria-hidden="true">Widok</span>
           <select
             aria-label="Widok sprawdzianów"
@@ -63,7 +63,7 @@ export function ExamListCard(props: ExamListCardProps) {
           <span>Odśwież</span>
         </button>
         {leadershipRoles.includes(role) && (
-          <button type="button" className="button" onClick={onScale}>
+          <button type="button" className="button" onClick={onEditGradeScale}>
             <Icon name="SlidersHorizontal" size={18} />
             Skala ocen
           </button>

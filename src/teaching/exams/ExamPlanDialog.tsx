@@ -36,7 +36,9 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
   const write = useWrite("idPerContent", { classId: chosen?.classId });
   const className = classes.find(({ id }) => id === chosen?.classId)?.name ?? "";
-  const [times] = useState(() => [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)));
+  const [defaultTimes] = useState(() =>
+    [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)),
+  );
 
   async function plan(form: FormReader) {
     if (!chosen) return;
@@ -112,14 +114,14 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
                 name="opensAt"
                 type="datetime-local"
                 required
-                defaultValue={times[0]}
+                defaultValue={defaultTimes[0]}
               />
               <Field
                 label="Dostępny do"
                 name="closesAt"
                 type="datetime-local"
                 required
-                defaultValue={times[1]}
+                defaultValue={defaultTimes[1]}
               />
               <Field
                 label="Czas od rozpoczęcia (min)"

@@ -10,7 +10,7 @@ interface ExamQuestionListProps {
 
 /** The questions as they were copied for the exam, with each pupil's answers. */
 export function ExamQuestionList({ questions, pupils }: ExamQuestionListProps) {
-  const writers = pupils.filter(({ attempt }) => attempt);
+  const participants = pupils.filter(({ attempt }) => attempt);
   return (
     <section className="card exam-set">
       <h2>Podgląd zamrożonego zestawu</h2>
@@ -39,7 +39,7 @@ export function ExamQuestionList({ questions, pupils }: ExamQuestionListProps) {
               );
             })}
           </ol>
-          {writers.length > 0 && <PupilAnswers question={question} writers={writers} />}
+          {participants.length > 0 && <PupilAnswers question={question} pupils={participants} />}
         </details>
       ))}
     </section>
@@ -48,19 +48,19 @@ export function ExamQuestionList({ questions, pupils }: ExamQuestionListProps) {
 
 interface PupilAnswersProps {
   question: ExamQuestion;
-  writers: readonly ExamPupil[];
+  pupils: readonly ExamPupil[];
 }
 
-function PupilAnswers({ question, writers }: PupilAnswersProps) {
+function PupilAnswers({ question, pupils }: PupilAnswersProps) {
   return (
     <>
       <h3>Odpowiedzi uczniów</h3>
       <ul className="exam-answers">
-        {writers.map(({ id, name, answers = {} }) => {
+        {pupils.map(({ id, name, answers = {} }) => {
           const choice = ownEntry(answers, question.id);
           const option = choice === undefined ? undefined : question.options[choice];
           return (
-            <li key={id} className={choice === question.correct ? undefined : "other"}>
+            <li key={id} className={choice === question.correct ? "right" : undefined}>
               <span translate="no">{`${name}: `}</span>
               <b translate={option === undefined ? undefined : "no"}>
                 {option ?? "brak odpowiedzi"}

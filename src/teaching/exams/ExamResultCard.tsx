@@ -23,16 +23,16 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
   const { exam, attempt, children } = detail;
   const { user } = useSchool().b;
   const start = useAction();
-  const [isStarting, setStarting] = useState(false);
+  const [isStartRequested, setStartRequested] = useState(false);
   const canStart = user.role === "STUDENT" && exam.state === "OPEN" && !attempt;
-  const isAsking = isStarting && canStart;
+  const isDialogOpen = isStartRequested && canStart;
   const isOver = exam.resultsReleased || attempt?.status === "SUBMITTED";
 
   async function begin() {
     const started = await start.run(() => apiSend(`${path}/start`, {}));
     // The attempt may have started although the response was lost.
     await onStarted();
-    if (started) setStarting(false);
+    if (started) setStartRequested(false);
   }
 
   return (
@@ -53,14 +53,14 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
           </p>
         )}
         {/* The exam may have ended meanwhile, which closes the dialog. */}
-        {!isAsking && <ErrorNotice error={start.error} />}
+        {!isDialogOpen && <ErrorNotice error={start.error} />}
         {canStart && (
           <button
             type="button"
             className="button primary"
             onClick={() => {
               start.showError("");
-              setStarting(true);
+              setStartRequested(true);
             }}
           >
             Rozpocznij sprawdzian
@@ -71,12 +71,12 @@ export function ExamResultCard({ path, detail, onStarted }: ExamResultCardProps)
           monitoruj potwierdzenie zapisu.
         </p>
       </section>
-      {isAsking && (
+      {isDialogOpen && (
         <FormDialog
           title="Rozpoczęcie sprawdzianu"
           write={start}
           onSubmit={begin}
-          onClose={() => setStarting(false)}
+          onClose={() => setStartRequested(false)}
           draftKey={`start ${path}`}
           submit={{ label: "Potwierdzam i zaczynam", busyLabel: "Rozpoczynam…", icon: "Play" }}
           brief

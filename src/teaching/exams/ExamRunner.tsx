@@ -40,6 +40,7 @@ const saveLabels: Record<SaveState, { text: string; icon: IconName }> = {
 export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps) {
   const { attempt, questions, answers = {}, clock } = exam;
   const [unsent, keepUnsent] = useKeptState(unsentAnswers, attempt.id, {
+    // Unsent answers to a closed attempt can't be saved any more, so don't ask before leaving.
     whenLeft: ({ isClosed }) => (isClosed ? "unchanged" : "changed"),
   });
   const [runner] = useState(
@@ -67,12 +68,12 @@ export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps)
   const count = `${answered}/${questions.length}`;
   const { text, icon } = saveLabels[saveState];
   const isConflict = saveState === "conflict";
-  const isStuck = saveState === "failed" || isConflict;
+  const hasSaveProblem = saveState === "failed" || isConflict;
 
   return (
     <>
       <section className="card exam-paper">
-        <div className={isStuck ? "exam-bar stuck" : `exam-bar ${saveState}`}>
+        <div className={hasSaveProblem ? "exam-bar not-saved" : `exam-bar ${saveState}`}>
           <p className="exam-save" role="status">
             <Icon name={icon} size={20} />
             {text}
@@ -99,7 +100,7 @@ export function ExamRunner({ path, exam, onFinished, onReset }: ExamRunnerProps)
           {isConflict && (
             <ErrorNotice error="Ta praca została zapisana w innej karcie lub na innym urządzeniu, więc ten ekran nic już nie zapisuje. Wczytaj zapis serwera, aby zobaczyć aktualną pracę." />
           )}
-          {isStuck && (
+          {hasSaveProblem && (
             <div className="exam-retry">
               {saveState === "failed" && (
                 <button type="button" className="button primary" onClick={runner.save}>

@@ -17,11 +17,11 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
   const write = useAction();
   const loaded = useLoad<SchoolGradeScale>(address, { on: ["vs:school"], onFailure: "keep" });
 
-  async function send(scale: GradeScale | null, done: string) {
+  async function send(scale: GradeScale | null, message: string) {
     const saved = await write.run(() => apiSend<SchoolGradeScale>(address, { scale }, "PUT"));
     if (!saved) return;
     loaded.change(() => saved.result);
-    toast(done);
+    toast(message);
   }
 
   function save(form: FormReader) {

@@ -66,7 +66,7 @@ export function OnlineExamsPage() {
           filter={filters.state}
           onFilter={(state) => changeFilters({ state })}
           onOpen={open}
-          onScale={() => setDialog("scale")}
+          onEditGradeScale={() => setDialog("scale")}
         />
         <p className="exams-note">
           <Icon name="Info" size={18} />
