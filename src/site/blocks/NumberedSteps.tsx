@@ -2,6 +2,7 @@ import { LinkArrow } from "./LinkArrow";
 import { twoDigits } from "./twoDigits";
 import "./NumberedSteps.css";
 
+/** Four short steps on a dotted path. */
 export const NumberedSteps = ({ items }: { items: readonly string[] }) => (
   <ol className="vx-steps">
     {items.map((step, index) => (

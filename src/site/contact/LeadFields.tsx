@@ -156,7 +156,7 @@ export function LeadFields({ id, startingRole, selected }: LeadFieldsProps) {
 }
 
 function PhoneField({ id, isNeeded }: { id: string; isNeeded: boolean }) {
-  const isMarked = useForm().marked.has("phone");
+  const hasError = useForm().marked.has("phone");
   return (
     <Field
       label={isNeeded ? "Telefon do kontaktu" : "Telefon (opcjonalnie)"}
@@ -166,7 +166,7 @@ function PhoneField({ id, isNeeded }: { id: string; isNeeded: boolean }) {
       autoComplete="tel"
       required={isNeeded}
       maxLength={leadLimits.phone.max}
-      hint={isNeeded && !isMarked && "Oddzwonimy w dzień roboczy na podany numer."}
+      hint={isNeeded && !hasError && "Oddzwonimy w dzień roboczy na podany numer."}
     />
   );
 }

@@ -17,5 +17,6 @@ export interface SellerTexts {
   privacyContact: string;
   phone: string;
   supportHours: string;
+  /** How long enquiries are kept. */
   retentionMonths: number;
 }
