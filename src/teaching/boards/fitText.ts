@@ -1,4 +1,7 @@
-/** The largest can be read from the last row; at the smallest, a whole worksheet fits. */
+/**
+ * The text sizes. The largest can be read from the last row of the class; at the smallest, a whole
+ * worksheet fits.
+ */
 const sizes = [7, 5, 3.4, 2.6, 2, 1.5];
 /** Up to this size, long words may be broken; above it, the text gets smaller instead. */
 const MAX_BREAKING_SIZE = 3.4;
