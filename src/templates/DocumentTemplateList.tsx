@@ -2,14 +2,14 @@ import { memo } from "react";
 import { Icon } from "../core/kit/Icon";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { templateAudienceLabels, templateCategoryLabels } from "./templateCategories";
-import { useTemplateGroup } from "./useTemplateGroup";
+import { useTemplateGroupName } from "./useTemplateGroupName";
 import type { Templates } from "./useTemplates";
 import "./DocumentTemplateList.css";
 
 interface DocumentTemplateListProps {
   templates: readonly DocumentTemplate[];
-  /** Whether to show each document's category, since search results come from all of them. */
-  namesCategory: boolean;
+  /** Whether to show each document's category: search results may come from several. */
+  showsCategory: boolean;
   change: Templates["change"];
 }
 
@@ -20,7 +20,7 @@ interface DocumentTemplateListProps {
 export const DocumentTemplateList = memo(function DocumentTemplateList(
   props: DocumentTemplateListProps,
 ) {
-  const { templates, namesCategory, change } = props;
+  const { templates, showsCategory, change } = props;
   return (
     <ul>
       {templates.map((template) => (
@@ -33,7 +33,7 @@ export const DocumentTemplateList = memo(function DocumentTemplateList(
           >
             <b>{template.title}</b>
             <span className="about">{template.description}</span>
-            <TemplateTags template={template} namesCategory={namesCategory} />
+            <TemplateTags template={template} showsCategory={showsCategory} />
           </button>
         </li>
       ))}
@@ -43,17 +43,17 @@ export const DocumentTemplateList = memo(function DocumentTemplateList(
 
 interface TemplateTagsProps {
   template: DocumentTemplate;
-  namesCategory: boolean;
+  showsCategory: boolean;
 }
 
-function TemplateTags({ template, namesCategory }: TemplateTagsProps) {
+function TemplateTags({ template, showsCategory }: TemplateTagsProps) {
   const { category, group, audience, legal, confidential, messageReady } = template;
-  const nameGroup = useTemplateGroup();
+  const groupName = useTemplateGroupName();
   const readers = audience.map((one) => templateAudienceLabels[one]);
   return (
     <span className="tags">
-      <span className="badge">{nameGroup(group)}</span>
-      {namesCategory && (
+      <span className="badge">{groupName(group)}</span>
+      {showsCategory && (
         <span className="badge quiet">{templateCategoryLabels[category].label}</span>
       )}
       {confidential && (

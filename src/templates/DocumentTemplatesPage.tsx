@@ -10,26 +10,26 @@ import { TemplateSearch } from "./TemplateSearch";
 import { type Templates, useTemplates } from "./useTemplates";
 import "./DocumentTemplatesPage.css";
 
-/** Ready school documents, by category or search. The address holds what is shown. */
+/** Ready school documents. The address contains the category, the search and the open document. */
 export function DocumentTemplatesPage() {
   const templates = useTemplates();
   const { opened, change } = templates;
-  const [last, setLast] = useState("");
-  if (opened && opened.id !== last) setLast(opened.id);
+  const [lastOpenedId, setLastOpenedId] = useState("");
+  if (opened && opened.id !== lastOpenedId) setLastOpenedId(opened.id);
   return opened ? (
     <TemplateEditor key={opened.id} template={opened} onBack={() => change({ wzor: "" }, "step")} />
   ) : (
-    <TemplateLibrary templates={templates} last={last} />
+    <TemplateLibrary templates={templates} lastOpenedId={lastOpenedId} />
   );
 }
 
 interface TemplateLibraryProps {
   templates: Templates;
   /** The id of the document that was open before. */
-  last: string;
+  lastOpenedId: string;
 }
 
-function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
+function TemplateLibrary({ templates, lastOpenedId }: TemplateLibraryProps) {
   const { isFamily, category, query, group, onlyMine, error, change } = templates;
   const search = useRef<HTMLElement>(null);
   const results = useRef<HTMLElement>(null);
@@ -37,17 +37,17 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
   useEffect(() => {
     // After a document is closed, focus its row in the list. If no list is open, focus the search
     // field, but not on devices whose on-screen keyboard would then cover the page.
-    const row = document.getElementById(`wzor-${last}`);
+    const row = document.getElementById(`wzor-${lastOpenedId}`);
     if (row) row.focus();
     else if (!results.current && !matchMedia("(pointer: coarse)").matches)
-      startSearch(search.current);
-  }, [last]);
+      focusSearch(search.current);
+  }, [lastOpenedId]);
 
-  /** Clears the filters. If there are none, the category itself is empty, so this leaves it. */
+  /** Clears the filters. If there are none, the category itself is empty, so this closes it. */
   function clear() {
-    const narrows = query || group || onlyMine;
-    change({ q: "", rodzaj: "", dla: "", ...(!narrows && { kategoria: "" }) }, "inPlace");
-    startSearch(search.current);
+    const hasFilters = query || group || onlyMine;
+    change({ q: "", rodzaj: "", dla: "", ...(!hasFilters && { kategoria: "" }) }, "inPlace");
+    focusSearch(search.current);
   }
 
   return (
@@ -79,4 +79,4 @@ function TemplateLibrary({ templates, last }: TemplateLibraryProps) {
   );
 }
 
-const startSearch = (search: HTMLElement | null) => search?.querySelector("input")?.focus();
+const focusSearch = (search: HTMLElement | null) => search?.querySelector("input")?.focus();

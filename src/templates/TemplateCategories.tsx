@@ -6,7 +6,7 @@ import { templateCountForRole, templatePlural } from "./templateRules";
 import type { Templates } from "./useTemplates";
 import "./TemplateCategories.css";
 
-/** Whose documents they are, unless they are the school's. Decides the colour of the icon. */
+/** Decides the colour of a category's icon. The other categories belong to the school. */
 const owners: Partial<Record<TemplateCategoryId, "family" | "class">> = {
   rodzice: "family",
   wnioski: "family",

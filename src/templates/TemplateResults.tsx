@@ -6,7 +6,7 @@ import { Collapsible } from "./Collapsible";
 import { DocumentTemplateList } from "./DocumentTemplateList";
 import { templateCategoryLabels } from "./templateCategories";
 import { templatePlural } from "./templateRules";
-import { useTemplateGroup } from "./useTemplateGroup";
+import { useTemplateGroupName } from "./useTemplateGroupName";
 import type { Templates } from "./useTemplates";
 import "./TemplateResults.css";
 
@@ -20,16 +20,16 @@ interface TemplateResultsProps {
 export function TemplateResults({ templates, ref, onClear }: TemplateResultsProps) {
   const { category, query, group, groups, found, loading, error, change } = templates;
   const [isOpen, setOpen] = useState(false);
-  const nameGroup = useTemplateGroup();
+  const groupName = useTemplateGroupName();
   const label = category && templateCategoryLabels[category].label;
   const title = !query
     ? label
     : label
       ? `Wyniki wyszukiwania w kategorii „${label}”`
       : "Wyniki wyszukiwania";
-  const kinds = Object.fromEntries([
+  const tabs = Object.fromEntries([
     ["", "Wszystkie"],
-    ...groups.map((key) => [key, nameGroup(key)]),
+    ...groups.map((key) => [key, groupName(key)]),
   ]);
 
   return (
@@ -39,14 +39,14 @@ export function TemplateResults({ templates, ref, onClear }: TemplateResultsProp
         {groups.length > 1 && (
           <Collapsible
             label="Rodzaj dokumentu"
-            chosen={group && ownEntry(kinds, group)}
+            chosen={group && ownEntry(tabs, group)}
             isLong={groups.length > 7}
             isOpen={isOpen}
             onOpen={setOpen}
           >
             <Tabs
               label="Rodzaj dokumentu"
-              tabs={kinds}
+              tabs={tabs}
               value={group}
               onValue={(key) => {
                 change({ rodzaj: key === group ? "" : key }, "inPlace");
@@ -67,7 +67,7 @@ export function TemplateResults({ templates, ref, onClear }: TemplateResultsProp
           Wczytuję wzory…
         </div>
       ) : found.length ? (
-        <DocumentTemplateList templates={found} namesCategory={query !== ""} change={change} />
+        <DocumentTemplateList templates={found} showsCategory={query !== ""} change={change} />
       ) : (
         !error && (
           <EmptyState

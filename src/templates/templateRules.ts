@@ -7,10 +7,9 @@ import {
   templateCategories,
 } from "./templateCategories";
 
-/** The maximum length of a message. */
 const maxMessageLength = 12_000;
 
-/** Families see only documents for them; staff see the whole library. */
+/** Families see only documents for them that are not confidential. Staff see the whole library. */
 export function templateVisibleToRole(template: DocumentTemplate, role: Role): boolean {
   if (!isFamily(role)) return true;
   return template.audience.includes(role) && !template.confidential;

@@ -5,7 +5,7 @@ import { FormFields } from "../../core/forms/FormFields";
 import type { FormReader } from "../../core/forms/formReader";
 import { useWrite } from "../../core/loading/useWrite";
 import type { MaterialRecord } from "../MaterialRecord";
-import { hasQuestions } from "./bankRules";
+import { hasImportableQuestions } from "./bankRules";
 
 interface ImportQuestionsDialogProps {
   materials: readonly MaterialRecord[];
@@ -16,7 +16,7 @@ interface ImportQuestionsDialogProps {
 export function ImportQuestionsDialog({ materials, onClose, onDone }: ImportQuestionsDialogProps) {
   const write = useWrite("idPerContent");
   const choices = materials
-    .filter(hasQuestions)
+    .filter(hasImportableQuestions)
     .map(({ id, data }) => ({ value: id, label: data.title, plain: true }));
 
   async function submit(form: FormReader) {

@@ -21,25 +21,25 @@ import "./QuestionBankPanel.css";
 
 type Opened = "import" | "compose" | "new" | BankEntry;
 
-/** A teacher's own questions, and the tests that are put together from them. */
+/** The questions that teachers have saved, and the tests that are put together from them. */
 export function QuestionBankPanel() {
   const { toast } = useSchool();
   const bank = useBank();
   // The ready sets on the same page keep their filters as `q` and `subject`, so these differ.
   const { filters, change } = useFilters({ ownSearch: "", ownSubject: "" });
-  const [picked, setPicked] = useState<ReadonlySet<string>>(new Set());
+  const [pickedIds, setPickedIds] = useState<ReadonlySet<string>>(new Set());
   const [opened, setOpened] = useState<Opened>();
   const [drafts, setDrafts] = useState<readonly string[]>([]);
   const { items = [], materials = [], scope } = bank.data ?? {};
   const shown = filterBank(items, { q: filters.ownSearch, subject: filters.ownSubject });
-  const chosen = items.filter(({ id }) => picked.has(id));
+  const pickedEntries = items.filter(({ id }) => pickedIds.has(id));
   const close = () => setOpened(undefined);
 
   function pick(id: string, isPicked: boolean) {
-    const next = new Set(chosen.map((entry) => entry.id));
+    const next = new Set(pickedEntries.map((entry) => entry.id));
     if (isPicked) next.add(id);
     else next.delete(id);
-    setPicked(next);
+    setPickedIds(next);
   }
 
   async function closeAndReload(message: string) {
@@ -70,10 +70,10 @@ export function QuestionBankPanel() {
           <button
             type="button"
             className="button primary"
-            disabled={!chosen.length}
+            disabled={!pickedEntries.length}
             onClick={() => setOpened("compose")}
           >
-            {`Ułóż zestaw · ${chosen.length}`}
+            {`Ułóż zestaw · ${pickedEntries.length}`}
           </button>
         </div>
         {drafts.length > 0 && <ComposedDrafts key={drafts[0]} ids={drafts} />}
@@ -89,7 +89,7 @@ export function QuestionBankPanel() {
               {(entry) => (
                 <BankQuestionRow
                   entry={entry}
-                  isPicked={picked.has(entry.id)}
+                  isPicked={pickedIds.has(entry.id)}
                   onPick={(isPicked) => pick(entry.id, isPicked)}
                   onEdit={() => setOpened(entry)}
                 />
@@ -107,12 +107,12 @@ export function QuestionBankPanel() {
       )}
       {opened === "compose" && (
         <ComposeTestDialog
-          entries={chosen}
+          entries={pickedEntries}
           onClose={close}
           onDone={(ids) => {
             close();
             setDrafts(ids);
-            setPicked(new Set());
+            setPickedIds(new Set());
             toast("Zestawy gotowe do sprawdzenia.");
           }}
         />

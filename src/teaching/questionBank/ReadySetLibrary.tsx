@@ -81,7 +81,7 @@ export function ReadySetLibrary() {
               <SetCard
                 key={set.id}
                 set={set}
-                hasLesson={lessonPlans.hasPlan(set)}
+                hasPlan={lessonPlans.hasPlan(set)}
                 busy={preview.busy}
                 onOpen={() => preview.open(set.id)}
               />

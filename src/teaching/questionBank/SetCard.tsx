@@ -8,21 +8,21 @@ import "./SetCard.css";
 
 interface SetCardProps {
   set: ReadySet;
-  hasLesson: boolean;
+  hasPlan: boolean;
   /** Whether a set is being opened. */
   busy: boolean;
   onOpen: () => void;
 }
 
-export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
+export function SetCard({ set, hasPlan, busy, onOpen }: SetCardProps) {
   const { title, subject, type, level, unit, objectives, questionCount, origin } = set;
   const isAdapted = origin === "ADAPTED";
   const id = useId();
-  /** The parts of the button's accessible name; its visible text comes last. */
-  const names = ["verb", "title", "type", "level", "open"].map((part) => `${id}-${part}`);
+  /** The elements whose texts form the button's accessible name. Its visible text comes last. */
+  const labelIds = ["verb", "title", "type", "level", "open"].map((part) => `${id}-${part}`);
   return (
     <article className="set">
-      <span className={isAdapted ? "set-sheet adapted" : "set-sheet"} aria-hidden="true">
+      <span className={isAdapted ? "set-icon adapted" : "set-icon"} aria-hidden="true">
         <Icon name={subjectIcon(subject)} size={20} />
         {/* A line for each question, so that a short quiz looks different from a long test. */}
         <i style={{ height: 4 * Math.min(questionCount, 20) }} />
@@ -54,12 +54,12 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
         <li>
           <b>{set.points}</b> pkt
         </li>
-        {hasLesson && <li className="set-tag">Scenariusz lekcji</li>}
+        {hasPlan && <li className="set-tag">Scenariusz lekcji</li>}
         {set.exam8 && <li className="set-tag">Egzamin ósmoklasisty</li>}
       </ul>
       <footer>
         <span>
-          Poziom: <span translate="no">{set.grades.map(levelMark).join(", ")}</span>
+          Poziom: <span translate="no">{set.grades.map(compactLevelName).join(", ")}</span>
         </span>
         <span>{isAdapted ? "ZPE · CC BY 3.0" : "Materiał autorski"}</span>
         <span id={`${id}-verb`} hidden>
@@ -69,7 +69,7 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
           id={`${id}-open`}
           type="button"
           className="button text"
-          aria-labelledby={names.join(" ")}
+          aria-labelledby={labelIds.join(" ")}
           disabled={busy}
           onClick={onOpen}
         >
@@ -80,5 +80,5 @@ export function SetCard({ set, hasLesson, busy, onOpen }: SetCardProps) {
   );
 }
 
-/** "SP8" without a blank: in a list, the blank would separate more than the comma does. */
-const levelMark = (level: number) => shortLevelName(level).replace(" ", "");
+/** Writes "SP8" instead of "SP 8", so that a list such as "SP7, SP8" is easy to read. */
+const compactLevelName = (level: number) => shortLevelName(level).replace(" ", "");

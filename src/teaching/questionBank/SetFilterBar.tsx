@@ -33,9 +33,9 @@ const levelChoices: readonly Choice[] = [
 
 export function SetFilterBar(props: SetFilterBarProps) {
   const { filters, subjects, classes, hasExamSets, onChange, onClear } = props;
-  // On a phone these filters are closed at first, so that the list starts higher.
+  // On a phone most filters are hidden at first, so that the list starts higher.
   const [isOpen, setOpen] = useState(false);
-  const set = (name: keyof SetFilters) => (value: string) =>
+  const changeFilter = (name: keyof SetFilters) => (value: string) =>
     onChange({ ...filters, [name]: value });
 
   return (
@@ -46,7 +46,7 @@ export function SetFilterBar(props: SetFilterBarProps) {
         placeholder="np. ułamki, Present Simple, algorytmy"
         maxLength={160}
         value={filters.q}
-        onValue={set("q")}
+        onValue={changeFilter("q")}
       />
       {classes.length > 0 && (
         <BarField
@@ -73,7 +73,7 @@ export function SetFilterBar(props: SetFilterBarProps) {
           (subject) => subject,
         )}
         value={filters.subject}
-        onValue={set("subject")}
+        onValue={changeFilter("subject")}
       />
       <button
         type="button"
@@ -95,26 +95,26 @@ export function SetFilterBar(props: SetFilterBarProps) {
         label="Trudność"
         choices={[{ value: "", label: "Wszystkie poziomy" }, ...difficultyLevels]}
         value={filters.level}
-        onValue={set("level")}
+        onValue={changeFilter("level")}
       />
       <BarField
         label="Rodzaj"
         choices={[{ value: "", label: "Oba rodzaje" }, ...setTypes]}
         value={filters.type}
-        onValue={set("type")}
+        onValue={changeFilter("type")}
       />
       <BarField
         label="Pochodzenie"
         choices={origins}
         value={filters.origin}
-        onValue={set("origin")}
+        onValue={changeFilter("origin")}
       />
       {(hasExamSets || filters.exam8) && (
         <label className="set-exam">
           <input
             type="checkbox"
             checked={filters.exam8 !== ""}
-            onChange={(event) => set("exam8")(event.target.checked ? "1" : "")}
+            onChange={(event) => changeFilter("exam8")(event.target.checked ? "1" : "")}
           />
           Egzamin ósmoklasisty
         </label>

@@ -63,7 +63,7 @@ export function SetPreviewDialog(props: SetPreviewDialogProps) {
                   set={set}
                   locked={copying.busy}
                   showsKey={showsKey}
-                  onKey={setShowsKey}
+                  onShowsKey={setShowsKey}
                 />
                 <p className="set-aim" translate="no">
                   {set.objectives}

@@ -8,12 +8,12 @@ interface SetToolsProps {
   /** Whether a copy is being saved. */
   locked: boolean;
   showsKey: boolean;
-  onKey: (shows: boolean) => void;
+  onShowsKey: (shows: boolean) => void;
 }
 
 const variants: readonly SetVariant[] = ["A", "B"];
 
-export function SetTools({ preview, set, locked, showsKey, onKey }: SetToolsProps) {
+export function SetTools({ preview, set, locked, showsKey, onShowsKey }: SetToolsProps) {
   const { variant, busy, open } = preview;
   return (
     <div className="set-tools">
@@ -26,8 +26,8 @@ export function SetTools({ preview, set, locked, showsKey, onKey }: SetToolsProp
         value={variant}
         disabled={locked || busy}
         onValue={(wanted) => {
-          // Show the pupils' side first when another variant opens.
-          onKey(false);
+          // Show the pupils' sheet first when another variant opens.
+          onShowsKey(false);
           open(set.id, wanted);
         }}
       />
@@ -36,7 +36,7 @@ export function SetTools({ preview, set, locked, showsKey, onKey }: SetToolsProp
         className="button"
         aria-pressed={showsKey}
         disabled={busy}
-        onClick={() => onKey(!showsKey)}
+        onClick={() => onShowsKey(!showsKey)}
       >
         {showsKey ? "Pokaż arkusz ucznia" : "Pokaż klucz nauczyciela"}
       </button>

@@ -33,11 +33,11 @@ const entries = [
 ];
 
 it.each([
-  ["everything", "", "", "123"],
+  ["all questions if no filter is set", "", "", "123"],
   ["a text in any case, in the question or the tags", "łódź", "", "13"],
-  ["the topic", "UŁAM", "", "2"],
-  ["both text and subject", "łódź", "Matematyka", "3"],
-  ["nothing", "łódź", "Historia", ""],
+  ["a text in the topic", "UŁAM", "", "2"],
+  ["only questions that match both text and subject", "łódź", "Matematyka", "3"],
+  ["no question if none matches both", "łódź", "Historia", ""],
 ])("finds %s", (_what, q, subject, ids) =>
   expect(
     filterBank(entries, { q, subject })
@@ -55,14 +55,14 @@ const formOf = (fields: Record<string, string>): FormReader => ({
 
 it.each([
   [
-    "a multiple-choice question without blank options",
+    "a multiple-choice question and skips blank options",
     "Wybór",
     [" 1/2 ", "", "  ", "3/4"],
     ["1/2", "3/4"],
     1,
   ],
-  ["an open question without options", "Otwarte", ["1/2", "3/4"], [], null],
-])("reads %s from the form", (_what, type, lines, options, correct) => {
+  ["an open question and ignores the options", "Otwarte", ["1/2", "3/4"], [], null],
+])("reads %s", (_what, type, lines, options, correct) => {
   const form = formOf({ type, options: lines.join("\n"), correct: "2", prompt: " Ile? " });
   expect(readQuestion(form)).toMatchObject({ type, options, correct, prompt: " Ile? " });
 });

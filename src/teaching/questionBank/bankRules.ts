@@ -19,7 +19,7 @@ export const totalPoints = (entries: readonly BankEntry[]): number =>
   entries.reduce((sum, { data }) => sum + data.points, 0);
 
 /** The bank takes questions only from materials that a teacher has approved. */
-export const hasQuestions = ({ status, data }: MaterialRecord): boolean =>
+export const hasImportableQuestions = ({ status, data }: MaterialRecord): boolean =>
   (status === "APPROVED" || status === "PUBLISHED") && data.questions.length > 0;
 
 /** Reads the editor's fields into the form in which the bank saves a question. */

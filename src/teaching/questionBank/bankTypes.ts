@@ -11,5 +11,5 @@ export interface BankResponse {
 
 export const testTypes = ["Sprawdzian", "Kartkówka", "Praca domowa"] as const;
 
-/** The limit for a material, and for a paper answer sheet. */
+/** The most questions that a test from the question bank can have. */
 export const MAX_QUESTIONS = 40;

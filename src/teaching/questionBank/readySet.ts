@@ -52,7 +52,7 @@ export interface ReadySetDetail extends ReadySet {
 
 export interface ReadySetSearchResult {
   items: ReadySet[];
-  /** The number of matching sets, and of pages with them. */
+  /** The number of matching sets. */
   total: number;
   pages: number;
   /** All subjects of the library, whatever the filters are. */

@@ -26,7 +26,7 @@ export const noFilters: SetFilters = {
   classId: "",
 };
 
-/** Choosing a class also sets the filter for its level, if it has one. */
+/** Choosing a class also filters by its level, or by none if the class has no level. */
 export const withClass = (
   filters: SetFilters,
   chosen: Pick<SchoolClass, "id" | "grade"> | undefined,

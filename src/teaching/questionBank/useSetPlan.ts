@@ -24,8 +24,7 @@ export function useSetPlan(set: ReadySetDetail | undefined) {
   const found = useLoad(needsServer && library ? key : undefined, {
     read: () => {
       const path = apiPath`/assessment/library/topics/${key ?? ""}/lesson`;
-      // Request each topic only once, even after a failure: the set is just as useful without a
-      // plan.
+      // Request each topic only once, even after a failure: a plan is not essential.
       const response =
         responses.current.get(path) ??
         apiJson<LessonResponse>(path).catch((): LessonResponse => ({}));
@@ -36,7 +35,7 @@ export function useSetPlan(set: ReadySetDetail | undefined) {
 
   return {
     plan: localPlan ?? found.data?.lesson,
-    loading: needsServer && !library ? true : found.loading,
+    loading: (needsServer && !library) || found.loading,
     /** Whether a card may say that there is a lesson plan. */
     hasPlan: ({ id, hasLesson }: ReadySet) =>
       hasLesson || library?.plans?.lessonPlanFor(topicKeyFromSetId(id)) !== undefined,

@@ -3,12 +3,13 @@ import { Icon } from "../../core/kit/Icon";
 import type { QuizQuestion } from "./quizPaper";
 
 /**
- * The prefix keeps a question's id from hiding a property of the form element with the same name.
+ * The name of the question's form field. Without the prefix, a question with an id such as "submit"
+ * would hide the form element's own property.
  */
-export const fieldOf = ({ id }: QuizQuestion) => `question:${id}`;
+export const fieldNameOf = ({ id }: QuizQuestion) => `question:${id}`;
 
 export function QuestionCard({ question, number }: { question: QuizQuestion; number: number }) {
-  const name = fieldOf(question);
+  const name = fieldNameOf(question);
   const isMissing = useForm().marked.has(name);
   return (
     <fieldset className="card quiz-question">

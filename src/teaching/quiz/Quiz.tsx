@@ -11,8 +11,8 @@ import "./Quiz.css";
 /** The closed questions of a material. A pupil answers them once and then sees the points. */
 export function Quiz() {
   const { id = "" } = useParams();
-  const address = apiPath`/quiz/${id}`;
-  const quiz = useLoad<QuizPaper>(address);
+  const path = apiPath`/quiz/${id}`;
+  const quiz = useLoad<QuizPaper>(path);
 
   return (
     <div className="quiz">
@@ -29,8 +29,8 @@ export function Quiz() {
             <QuizForm
               // The key resets everything for another quiz, including the error of a failed
               // hand-in.
-              key={address}
-              address={address}
+              key={path}
+              path={path}
               questions={questions}
               onHandedIn={(attempt) => quiz.change((paper) => ({ ...paper, attempt }))}
               onOutdated={quiz.reload}

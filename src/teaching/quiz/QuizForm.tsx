@@ -6,11 +6,11 @@ import type { FormReader } from "../../core/forms/formReader";
 import { SubmitButton } from "../../core/forms/SubmitButton";
 import { useAction } from "../../core/loading/useAction";
 import { useSchool } from "../../core/school/SchoolContext";
-import { fieldOf, QuestionCard } from "./QuestionCard";
+import { fieldNameOf, QuestionCard } from "./QuestionCard";
 import type { QuizQuestion, QuizResult } from "./quizPaper";
 
 interface QuizFormProps {
-  address: string;
+  path: string;
   questions: readonly QuizQuestion[];
   onHandedIn: (result: QuizResult) => void;
   /**
@@ -20,17 +20,17 @@ interface QuizFormProps {
   onOutdated: () => Promise<void>;
 }
 
-export function QuizForm({ address, questions, onHandedIn, onOutdated }: QuizFormProps) {
+export function QuizForm({ path, questions, onHandedIn, onOutdated }: QuizFormProps) {
   const isPupil = useSchool().b.user.role === "STUDENT";
   // Needs no `requestId`: the server keeps a pupil's first hand-in and responds with its result.
   const action = useAction();
 
   async function handIn(form: FormReader) {
     const answers = Object.fromEntries(
-      questions.map((question) => [question.id, Number(form.text(fieldOf(question)))]),
+      questions.map((question) => [question.id, Number(form.text(fieldNameOf(question)))]),
     );
     const sent = await action.run(() =>
-      apiSend<QuizResult>(address, { answers }).catch(async (failure) => {
+      apiSend<QuizResult>(path, { answers }).catch(async (failure) => {
         if (failure instanceof ApiError && failure.status === 409) await onOutdated();
         throw failure;
       }),
@@ -39,7 +39,7 @@ export function QuizForm({ address, questions, onHandedIn, onOutdated }: QuizFor
   }
 
   return (
-    <Form write={action} onSubmit={handIn} draftKey={address} closesSilently onArrived={onOutdated}>
+    <Form write={action} onSubmit={handIn} draftKey={path} closesSilently onArrived={onOutdated}>
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (

@@ -3,9 +3,7 @@ import { focusOnMount } from "../../core/kit/focusOnMount";
 import { Icon } from "../../core/kit/Icon";
 import type { QuizResult } from "./quizPaper";
 
-/**
- * First says that the answers are saved, then shows the points. It looks the same for every score.
- */
+/** Replaces the questions, so it takes focus. It looks the same for every score. */
 export function QuizResultCard({ score, total }: QuizResult) {
   return (
     <section className="card quiz-result" role="status" tabIndex={-1} ref={focusOnMount}>
@@ -24,5 +22,3 @@ export function QuizResultCard({ score, total }: QuizResult) {
     </section>
   );
 }
-
-/** Takes focus, since it replaces the questions. */

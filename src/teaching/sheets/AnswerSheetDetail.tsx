@@ -31,8 +31,9 @@ export function AnswerSheetDetail({ sheetId, onBack }: AnswerSheetDetailProps) {
     on: ["vs:school"],
     onFailure: "keep",
   });
+  /** Defined while the dialog is open. With a result, the dialog shows that result for review. */
   const [capture, setCapture] = useState<{ result?: SheetResult }>();
-  const files = useAction();
+  const download = useAction();
 
   if (!detail.data) {
     return detail.loading ? (
@@ -49,7 +50,7 @@ export function AnswerSheetDetail({ sheetId, onBack }: AnswerSheetDetailProps) {
 
   const { sheet, roster, results, gradeScale, canGrade } = detail.data;
   const copies = sheetCopies(roster.length);
-  const prints = [
+  const downloads = [
     {
       icon: "Printer",
       label: "Arkusz z kartą odpowiedzi",
@@ -83,13 +84,13 @@ export function AnswerSheetDetail({ sheetId, onBack }: AnswerSheetDetailProps) {
         <section className="card sheet-print">
           <h2>Wydruk</h2>
           <div>
-            {prints.map(({ icon, label, save }) => (
+            {downloads.map(({ icon, label, save }) => (
               <button
                 key={icon}
                 type="button"
                 className="button"
-                disabled={files.busy}
-                onClick={() => files.run(save)}
+                disabled={download.busy}
+                onClick={() => download.run(save)}
               >
                 <Icon name={icon} size={18} />
                 {label}
@@ -100,7 +101,7 @@ export function AnswerSheetDetail({ sheetId, onBack }: AnswerSheetDetailProps) {
             Drukuj w skali 100% (bez dopasowania do strony). Uczeń wpisuje imię i nazwisko oraz
             zamalowuje swój numer z dziennika.
           </p>
-          <ErrorNotice error={files.error} />
+          <ErrorNotice error={download.error} />
         </section>
         <section className="card sheet-check">
           <div>

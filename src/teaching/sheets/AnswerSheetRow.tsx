@@ -15,7 +15,7 @@ interface AnswerSheetRowProps {
 export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
   const { title, category, subject, className, questionCount, openCount, maxPoints } = sheet;
   const { graded = 0, results = 0 } = sheet;
-  const print = useAction();
+  const download = useAction();
   return (
     <li className={isNext ? "sheet-row next" : "sheet-row"}>
       <div className="sheet-name">
@@ -38,8 +38,8 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
       <button
         type="button"
         className="button text quiet"
-        disabled={print.busy}
-        onClick={() => print.run(() => downloadSheetPdf(sheet.id, "all"))}
+        disabled={download.busy}
+        onClick={() => download.run(() => downloadSheetPdf(sheet.id, "all"))}
       >
         <Icon name="Download" size={18} />
         PDF
@@ -48,7 +48,7 @@ export function AnswerSheetRow({ sheet, isNext, onOpen }: AnswerSheetRowProps) {
         Sprawdzaj karty
         {!isNext && <Icon name="ArrowRight" size={18} />}
       </button>
-      <ErrorNotice error={print.error} />
+      <ErrorNotice error={download.error} />
     </li>
   );
 }

@@ -5,14 +5,14 @@ interface ReviewOpenTasksProps {
   sheet: AnswerSheet;
   result: SheetResult;
   review: SheetReview;
-  isMissing: boolean;
+  hasMissingPoints: boolean;
   disabled: boolean;
   onChange: (changed: Partial<SheetReview>) => void;
 }
 
 /** Points for open questions, which the teacher types. */
 export function ReviewOpenTasks(props: ReviewOpenTasksProps) {
-  const { sheet, result, review, isMissing, disabled, onChange } = props;
+  const { sheet, result, review, hasMissingPoints, disabled, onChange } = props;
   if (!result.open.length && !sheet.extraMax) return null;
   return (
     <fieldset className="review-open" disabled={disabled}>
@@ -46,7 +46,7 @@ export function ReviewOpenTasks(props: ReviewOpenTasksProps) {
           onValue={(extraPoints) => onChange({ extraPoints })}
         />
       )}
-      {isMissing && (
+      {hasMissingPoints && (
         <p className="review-missing">
           Wpisz punkty za wszystkie zadania otwarte (także 0), aby zapisać ocenę.
         </p>

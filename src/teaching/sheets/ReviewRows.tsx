@@ -27,6 +27,7 @@ const verdicts: Record<SheetVerdict, { icon: IconName; label: string }> = {
   uncertain: { icon: "CircleHelp", label: "Wymaga Twojej decyzji" },
 };
 
+/** The unsaved corrections, by row. An empty list means that the pupil gave no answer. */
 type Choices = Readonly<Record<string, readonly number[]>>;
 
 interface ReviewRowsProps {
@@ -109,7 +110,7 @@ function ReviewRow({ row, choice, disabled, onChoose }: ReviewRowProps) {
           {")"}
         </span>
       </td>
-      <td className="right">
+      <td className="correct-answer">
         <small aria-hidden="true">Poprawna</small>
         {answerLetters[correct]}
       </td>

@@ -13,6 +13,7 @@ interface SheetCaptureProps {
   saved: number;
   queue: readonly File[];
   onPhoto: (photo: File) => void;
+  /** In the phone app: opens the camera or the gallery. */
   onCamera: (fromGallery: boolean) => void;
   onQueue: (photos: File[]) => void;
   onNext: () => void;
@@ -32,7 +33,7 @@ const tips: readonly { icon: IconName; tip: string }[] = [
 export function SheetCapture(props: SheetCaptureProps) {
   const { busy, error, saved, queue, onPhoto, onCamera, onQueue, onNext, onSkip } = props;
   const isSeries = queue.length > 0;
-  const main = isSeries ? "button" : "button primary";
+  const photoButtonClass = isSeries ? "button" : "button primary";
   return (
     <div className="modal-body sheet-scan">
       <div className={busy ? "scan-stage busy" : "scan-stage"}>
@@ -98,7 +99,7 @@ export function SheetCapture(props: SheetCaptureProps) {
             <>
               <button
                 type="button"
-                className={main}
+                className={photoButtonClass}
                 disabled={busy}
                 onClick={() => onCamera(false)}
               >
@@ -117,7 +118,7 @@ export function SheetCapture(props: SheetCaptureProps) {
             </>
           ) : (
             <PhotoButton
-              className={main}
+              className={photoButtonClass}
               icon="Camera"
               label={busy ? "Sprawdzam kartę…" : "Wybierz zdjęcie karty"}
               disabled={busy}

@@ -22,9 +22,9 @@ interface SheetCaptureDialogProps {
 
 type ReviewedScan = Pick<ScanResponse, "result" | "warnings"> & Partial<ScanResponse>;
 
-/** Handles one photo after another: the teacher reviews and grades each before the next. */
+/** Handles one photo after another: the teacher reviews each before the next. */
 export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
-  const { sheet, result, onClose, onSaved, ...known } = props;
+  const { sheet, result, onClose, onSaved, ...reviewProps } = props;
   const [reviewed, setReviewed] = useState<ReviewedScan | undefined>(
     result && { result, warnings: result.warnings },
   );
@@ -56,7 +56,7 @@ export function SheetCaptureDialog(props: SheetCaptureDialogProps) {
       <Modal key="review" wide title="Sprawdź odczyt karty" onClose={close}>
         <SheetReviewPanel
           key={reviewed.result.id}
-          {...known}
+          {...reviewProps}
           {...reviewed}
           sheet={sheet}
           onUpdated={(result) => setReviewed({ ...reviewed, result })}

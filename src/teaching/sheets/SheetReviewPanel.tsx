@@ -68,9 +68,9 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
    * If the server rejects a write because of a colleague's change, load that change for the next
    * try.
    */
-  async function reloadOnConflict<Answer>(write: Promise<Answer>): Promise<Answer> {
+  async function reloadOnConflict<Result>(request: Promise<Result>): Promise<Result> {
     try {
-      return await write;
+      return await request;
     } catch (failure) {
       if (failure instanceof ApiError && failure.status === 409)
         await reloadResult().catch(() => {});
@@ -83,12 +83,12 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
     const latest = results.find(({ id }) => id === result.id);
     if (!latest) return;
     onUpdated(latest);
-    // A result that is already in the gradebook is shown as it was graded.
+    // The sheet has already been graded, so discard the input.
     if (latest.status === "GRADED") setReview(startReview(sheet, latest, warsawToday()));
     else change({});
   }
 
-  async function correct(request: ReturnType<typeof correctionRequest>): Promise<SheetResult> {
+  async function patchResult(request: ReturnType<typeof correctionRequest>): Promise<SheetResult> {
     const path = apiPath`/paper/results/${result.id}`;
     const saved = await apiSend<{ result: SheetResult }>(path, request, "PATCH");
     onUpdated(saved.result);
@@ -99,17 +99,17 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const saveCorrections = () =>
     write.run(
       () => correctionRequest(sheet, result, review),
-      ({ requestId: _, ...request }) => reloadOnConflict(correct(request)),
+      ({ requestId: _, ...request }) => reloadOnConflict(patchResult(request)),
     );
 
   async function saveToGradebook(grade: ReturnType<typeof gradeRequest>): Promise<void> {
-    const { id, version } = await correct(correctionRequest(sheet, result, review));
+    const { id, version } = await patchResult(correctionRequest(sheet, result, review));
     await apiSend(apiPath`/paper/results/${id}/grade`, { ...grade, version });
   }
 
   async function saveGrade() {
     const { value } = summary;
-    // Pressing Enter in a field submits the form even if the button is missing.
+    // Pressing Enter in a field can submit the form even without the button.
     if (!isReady || !value) return;
     const saved = await write.run(
       () => gradeRequest(review, value),
@@ -144,7 +144,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
           sheet={sheet}
           result={result}
           review={review}
-          isMissing={summary.missing > 0}
+          hasMissingPoints={summary.missing > 0}
           disabled={isLocked}
           onChange={change}
         />

@@ -29,7 +29,9 @@ interface SheetFacts {
   category: SheetCategory;
   subject: string;
   className: string;
+  /** The number of closed questions. */
   questionCount: number;
+  /** The number of open questions. */
   openCount: number;
   maxPoints: number;
   /** Printed on the sheets. It changes whenever the title or the questions change. */
@@ -50,7 +52,7 @@ export interface SheetSummary extends SheetFacts {
 export interface AnswerSheet extends SheetFacts {
   variant?: string;
   tasks: SheetTask[];
-  /** False for a material with its own text. The sheet then has only its closed questions. */
+  /** False for a material with its own text, of which the sheet has only the closed questions. */
   structured: boolean;
   /** The points for the other questions of that material. */
   extraMax: number;

@@ -12,7 +12,9 @@ export interface SheetRow {
   scanned: readonly number[];
   /** The teacher's saved correction. An empty list means that there is no answer. */
   teacher?: readonly number[] | null;
+  /** The index of the correct option. */
   correct: number;
+  /** The points for the correct option. */
   max: number;
   /** The number of options. */
   options: number;

@@ -33,8 +33,8 @@ const MAX_TITLE_LENGTH = 200;
 export function startReview(sheet: AnswerSheet, result: SheetResult, today: string): SheetReview {
   return {
     choices: {},
-    openPoints: Object.fromEntries(result.open.map(({ n, points }) => [n, writePoints(points)])),
-    extraPoints: writePoints(result.extraPoints),
+    openPoints: Object.fromEntries(result.open.map(({ n, points }) => [n, formatPoints(points)])),
+    extraPoints: formatPoints(result.extraPoints),
     studentId: result.studentId || result.suggestedStudentId || "",
     value: "",
     weight: sheet.category === "Sprawdzian" ? "3" : "2",
@@ -44,7 +44,7 @@ export function startReview(sheet: AnswerSheet, result: SheetResult, today: stri
   };
 }
 
-const writePoints = (points: number | null | undefined) =>
+const formatPoints = (points: number | null | undefined) =>
   points === null || points === undefined ? "" : withDecimalSign(points);
 
 /** Calculates the result of the current decisions. */
@@ -94,17 +94,17 @@ export function correctionRequest(
     version: result.version,
     corrections: choices,
     openPoints: Object.fromEntries(
-      result.open.map(({ n, max }) => [n, readPoints(`Zadanie ${n}`, openPoints[n] ?? "", max)]),
+      result.open.map(({ n, max }) => [n, parsePoints(`Zadanie ${n}`, openPoints[n] ?? "", max)]),
     ),
     studentId: studentId || null,
     ...(sheet.extraMax > 0 && {
-      extraPoints: readPoints("Pozostałe zadania", extraPoints, sheet.extraMax),
+      extraPoints: parsePoints("Pozostałe zadania", extraPoints, sheet.extraMax),
     }),
   };
 }
 
 /** Points are saved in steps of one half. */
-function readPoints(name: string, text: string, max: number): number | null {
+function parsePoints(name: string, text: string, max: number): number | null {
   const points = typedNumber(text);
   if (points === null) return null;
   if (Number.isFinite(points) && points >= 0 && points <= max) return Math.round(points * 2) / 2;

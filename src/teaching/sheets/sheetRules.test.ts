@@ -45,7 +45,7 @@ it.each([
   [undefined, "?"],
   [[], "—"],
   [[1, 3], "B, D"],
-])("writes the marks %j as %s", (answer, text) => expect(sheetAnswerText(answer)).toBe(text));
+])("shows the marks %j as %s", (answer, text) => expect(sheetAnswerText(answer)).toBe(text));
 
 const open = [{ n: 2, points: null, max: 6, prompt: "" }];
 const result: Pick<SheetResult, "rows" | "open" | "maxPoints" | "version"> = {
@@ -78,14 +78,14 @@ describe("the summary of a review", () => {
       "4",
       false,
     ],
-  ] as const)("%s", (_case, now, value, isConfirmed) => {
-    const ticked = {
+  ] as const)("%s", (_case, currentScale, value, isConfirmed) => {
+    const confirmedReview = {
       ...review,
       choices: { 1: [1] },
       openPoints: { 2: "6" },
       confirmed: "6",
     } as const;
-    expect(summarizeReview({ extraMax: 0 }, result, ticked, now)).toMatchObject({
+    expect(summarizeReview({ extraMax: 0 }, result, confirmedReview, currentScale)).toMatchObject({
       value,
       isConfirmed,
     });
@@ -152,6 +152,7 @@ it("leaves out sets of the next page that are already listed", () => {
 
 it.each([
   ["library", " ułamki ", 5, "/paper/sets?source=LIBRARY&q=u%C5%82amki&grade=5"],
+  // Invalid levels are left out.
   ["bank", "", 0, "/paper/sets?source=BANK"],
   ["bank", "", 14, "/paper/sets?source=BANK"],
   ["bank", "", 4.5, "/paper/sets?source=BANK"],

@@ -27,7 +27,7 @@ export interface SheetSetPage {
   pages?: number;
 }
 
-/** The API path for the ready sets that match a search and a class level from 1 to 13. */
+/** The API path for the ready sets that match a search and a class level, if the level is valid. */
 export function setsPath(source: "library" | "bank", query: string, level?: number): string {
   const filters = new URLSearchParams({ source: source.toUpperCase() });
   const text = query.trim();

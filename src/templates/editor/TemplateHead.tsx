@@ -2,7 +2,7 @@ import { memo, useLayoutEffect, useRef } from "react";
 import { Icon } from "../../core/kit/Icon";
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { templateCategoryLabels } from "../templateCategories";
-import { useTemplateGroup } from "../useTemplateGroup";
+import { useTemplateGroupName } from "../useTemplateGroupName";
 import { verifiedDay } from "./verifiedDay";
 import "./TemplateHead.css";
 
@@ -13,7 +13,7 @@ interface TemplateHeadProps {
 
 export const TemplateHead = memo(function TemplateHead({ template, onBack }: TemplateHeadProps) {
   const { title, description, category, group, legal } = template;
-  const nameGroup = useTemplateGroup();
+  const groupName = useTemplateGroupName();
   const heading = useRef<HTMLHeadingElement>(null);
 
   useLayoutEffect(() => {
@@ -29,7 +29,7 @@ export const TemplateHead = memo(function TemplateHead({ template, onBack }: Tem
           <Icon name="ArrowLeft" size={18} />
           Wróć do listy
         </button>
-        <span>{`${templateCategoryLabels[category].label} · ${nameGroup(group)}`}</span>
+        <span>{`${templateCategoryLabels[category].label} · ${groupName(group)}`}</span>
       </p>
       <h1 ref={heading} tabIndex={-1}>
         {title}

@@ -2,8 +2,8 @@ import { useUiWords } from "../core/translation/useUiWord";
 import { type TemplateGroup, templateGroupLabels } from "./templateCategories";
 
 /** Returns a function that translates the name of a kind of document. */
-export function useTemplateGroup(): (group: TemplateGroup) => string {
-  // "Opinie" is also the name of the reviews of the school, which has another translation.
+export function useTemplateGroupName(): (group: TemplateGroup) => string {
+  // Elsewhere "Opinie" are reviews of the school. Here they are opinions about pupils.
   const uiWord = useUiWords({ Opinie: "Opinie o uczniach" });
   return (group) => uiWord(templateGroupLabels[group]);
 }
