@@ -14,20 +14,20 @@ interface PupilAttemptsProps {
 
 export function PupilAttempts({ exam, pupils, canGrade, onGrade }: PupilAttemptsProps) {
   return (
-    <section className="card exam-works">
+    <section className="card exam-attempts">
       <h2>Prace uczniów</h2>
       <DataTable head={["Uczeń", "Praca", "Punkty", "Propozycja oceny", "Ocena"]}>
         {pupils.map((pupil) => {
           const { id, name, attempt, suggestion } = pupil;
-          const isRated = attempt?.score !== undefined && attempt.score !== null;
-          const isReady = canGrade && exam.resultsReleased && attempt?.status === "SUBMITTED";
+          const hasScore = typeof attempt?.score === "number";
+          const canApprove = canGrade && exam.resultsReleased && attempt?.status === "SUBMITTED";
           return (
             <tr key={id}>
               <td translate="no">
                 <b id={`pupil-${id}`}>{name}</b>
               </td>
               <td className="quiet">{attemptLabel(attempt)}</td>
-              <td>{isRated ? `${attempt.score}/${exam.maximumPoints}` : "—"}</td>
+              <td>{hasScore ? `${attempt.score}/${exam.maximumPoints}` : "—"}</td>
               <td title="Propozycja według skali ocen szkoły. Ocenę zatwierdza nauczyciel.">
                 {suggestion ? (
                   <>
@@ -42,11 +42,11 @@ export function PupilAttempts({ exam, pupils, canGrade, onGrade }: PupilAttempts
               </td>
               <td className="side">
                 {attempt?.gradeId ? (
-                  <Link className="exam-graded" to={gradeLink(attempt.gradeId)}>
+                  <Link className="exam-grade-link" to={gradeLink(attempt.gradeId)}>
                     <Icon name="Check" size={16} />
                     Wpisana do dziennika
                   </Link>
-                ) : isReady ? (
+                ) : canApprove ? (
                   <button
                     type="button"
                     className="button text"

@@ -1,11 +1,12 @@
 import { parseServerTimestamp } from "../../core/time/dates";
 
-/** In milliseconds. Even in the longest exam, the device's two clocks drift apart by less. */
+/** In milliseconds. If the device's two clocks drift apart by more, one was changed or stopped. */
 const MAX_DRIFT = 2000;
 
 /** How far the system clock is ahead of the browser's own clock. */
 const clockDifference = () => Date.now() - performance.now();
 
+/** The milliseconds since 1970, to compare with the clock. */
 export const parseServerTime = (stamp: string) => Date.parse(parseServerTimestamp(stamp));
 
 /**
@@ -19,7 +20,7 @@ export class ServerClock {
   #offset = 0;
   #difference = 0;
   #isLoading = false;
-  /** How often loading the time has failed. Each failure makes the next pause longer. */
+  /** How often loading the time has failed. Each failure makes the next try later. */
   #failures = 0;
   #checksToSkip = 0;
 
@@ -31,14 +32,15 @@ export class ServerClock {
 
   now = () => performance.now() + this.#offset;
 
-  /** By the last time that the server sent: the device's own time must not end an exam. */
+  /** Uses the last time that the server sent: the device's own clock must not end an exam. */
   hasPassed = (moment: number) => this.#confirmed >= moment;
 
-  /** Whether the device's clocks disagree and the server's time could not be loaded. */
+  /** Whether the device's clocks have drifted apart and the server's time could not be loaded. */
   isUnknown = () => this.#hasDrifted() && this.#failures > 0;
 
   /**
-   * Call this every second. Loads the server's time if the clocks disagree or `moment` has come.
+   * Call this every second. Loads the server's time if the device's clocks have drifted apart or
+   * `moment` has come. After a failure, it skips some calls before it tries again.
    */
   async check(moment: number): Promise<void> {
     const isDue = this.#hasDrifted() || (this.now() >= moment && !this.hasPassed(moment));
@@ -54,7 +56,7 @@ export class ServerClock {
     }
   }
 
-  /** Call this when the device is online again, so that the next check loads the time. */
+  /** Call this when the device is online again: after a failure, the next check tries at once. */
   resetDelay(): void {
     this.#checksToSkip = 0;
   }

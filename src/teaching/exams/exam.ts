@@ -41,7 +41,7 @@ interface ExamFacts {
 
 interface PupilAttempt {
   status: "RUNNING" | "SUBMITTED";
-  /** Undefined while the user may not see it. */
+  /** Missing while the user may not see it. */
   score?: number;
 }
 
@@ -50,7 +50,7 @@ export interface ExamSummary extends ExamFacts {
   /** Counts only pupils for whom the exam was planned. */
   submittedCount?: number;
   rosterCount?: number;
-  /** The children whose attempts the family may see. */
+  /** Parents get their children who take the exam; pupils get only themselves. */
   children?: { id: string; name: string; attempt?: PupilAttempt }[];
 }
 
@@ -77,6 +77,7 @@ export interface ExamQuestion {
   correct?: number;
 }
 
+/** The signed-in pupil's own attempt. */
 export interface ExamAttempt {
   id: string;
   status: "RUNNING" | "SUBMITTED";
@@ -136,6 +137,6 @@ export const examGradeCategory = (category: string | undefined): "Kartkówka" | 
 export const formatExamDateTime = (stamp: string) =>
   formatMoment(stamp, { dateStyle: "short", timeStyle: "short" });
 
-/** The device's local date and time in so many minutes, in the format of a date-time field. */
-export const localDateTimeInMinutes = (minutes: number, now = Date.now()) =>
+/** The device's date and time so many minutes from now, in the format of a date-time field. */
+export const localDateTimeFromNow = (minutes: number, now = Date.now()) =>
   localDateTime(now + minutes * 60_000);

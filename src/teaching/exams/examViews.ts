@@ -16,5 +16,8 @@ export const examFilters = [
 
 const ahead: readonly ExamState[] = ["UPCOMING", "OPEN"];
 
-export const passesExamFilter = ({ state }: Pick<ExamSummary, "state">, filter: string): boolean =>
-  filter === "all" || ahead.includes(state) === (filter === "ahead");
+export function passesExamFilter({ state }: Pick<ExamSummary, "state">, filter: string): boolean {
+  if (filter === "all") return true;
+  const isAhead = ahead.includes(state);
+  return filter === "ahead" ? isAhead : !isAhead;
+}

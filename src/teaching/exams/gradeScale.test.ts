@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { gradeValues } from "../../journal/grades/gradeValues";
-import { examGradeCategory, examGradeOptions, localDateTimeInMinutes } from "./exam";
+import { examGradeCategory, examGradeOptions, localDateTimeFromNow } from "./exam";
 import { type GradeScale, gradeForPercent, type ScaleGrade, scaleGradeValues } from "./gradeScale";
 import { gradeScaleProblem, gradeScaleSchema } from "./gradeScaleSchema";
 import { formatExamPercent, scoreToPercentGrade, sheetScorePercent } from "./scoreRules";
@@ -23,13 +23,18 @@ it.each([
 it("accepts a school's own scale in any order, and gives the lowest grade below all thresholds", () => {
   const scale = scaleOf([40, "2"], [80, "4−"], [60, "3"]);
   expect([90, 60, 10].map((percent) => gradeForPercent(percent, scale))).toEqual(["4−", "3", "2"]);
+});
+
+it("uses the default scale if the school's own is empty", () => {
   expect(gradeForPercent(96, [])).toBe("6");
 });
 
 describe("checks a scale", () => {
   const once = "Każdy próg procentowy może wystąpić tylko raz.";
   const general = "Każdy próg musi mieć wartość od 0 do 100% i jedną z dostępnych ocen.";
-  const many = scaleGradeValues.slice(0, 13).map((grade, index) => [12 - index, grade] as const);
+  const thirteen = scaleGradeValues
+    .slice(0, 13)
+    .map((grade, index) => ({ min: 12 - index, grade }));
   it.each([
     ["in any order", scaleOf([50, "3"], [85, "5"], [0, "1"], [70, "4"]), ""],
     ["with only pass and fail", scaleOf([50, "zal."], [0, "nzal."]), ""],
@@ -46,7 +51,7 @@ describe("checks a scale", () => {
     ["with a threshold twice", scaleOf([60, "4"], [60, "3"]), once],
     ["that starts above 0", scaleOf([90, "5"], [10, "1"]), "Najniższy próg skali musi wynosić 0%."],
     ["with a threshold above 100%", scaleOf([150, "6"], [0, "1"]), general],
-    ["with 13 thresholds", many.map(([min, grade]) => ({ min, grade })), general],
+    ["with 13 thresholds", thirteen, general],
     ["with one threshold", scaleOf([0, "1"]), general],
   ])("%s", (_case, scale, problem) => {
     expect(gradeScaleProblem(scale)).toBe(problem);
@@ -88,6 +93,6 @@ it("maps categories to those of the gradebook, and formats local times for a dat
   const categories = ["Kartkówka", "Quiz", undefined].map(examGradeCategory);
   expect(categories).toEqual(["Kartkówka", "Sprawdzian", "Sprawdzian"]);
   const now = new Date(2026, 11, 31, 23, 30).getTime();
-  expect(localDateTimeInMinutes(-1, now)).toBe("2026-12-31T23:29");
-  expect(localDateTimeInMinutes(120, now)).toBe("2027-01-01T01:30");
+  expect(localDateTimeFromNow(-1, now)).toBe("2026-12-31T23:29");
+  expect(localDateTimeFromNow(120, now)).toBe("2027-01-01T01:30");
 });

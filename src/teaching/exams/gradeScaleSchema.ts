@@ -9,26 +9,26 @@ import {
 
 interface ScaleRule {
   message: string;
-  isKept: (scale: readonly Pick<GradeThreshold, "min" | "grade">[]) => boolean;
+  isMet: (scale: readonly Pick<GradeThreshold, "min" | "grade">[]) => boolean;
 }
 
-/** In the order in which the editor reports them. */
+/** If a scale breaks several rules, the editor reports the first of them. */
 const scaleRules: readonly ScaleRule[] = [
   {
     message: "Każdy próg procentowy może wystąpić tylko raz.",
-    isKept: (scale) => new Set(scale.map(({ min }) => min)).size === scale.length,
+    isMet: (scale) => new Set(scale.map(({ min }) => min)).size === scale.length,
   },
   {
     message: "Najniższy próg skali musi wynosić 0%.",
-    isKept: (scale) => Math.min(...scale.map(({ min }) => min)) === 0,
+    isMet: (scale) => Math.min(...scale.map(({ min }) => min)) === 0,
   },
   {
     message: "Nie łącz ocen szkolnych z zaliczeniem w jednej skali.",
-    isKept: (scale) => new Set(scale.map(({ grade }) => isPassFailGrade(grade))).size < 2,
+    isMet: (scale) => new Set(scale.map(({ grade }) => isPassFailGrade(grade))).size < 2,
   },
   {
     message: "Wyższy próg musi dawać wyższą ocenę.",
-    isKept(scale) {
+    isMet(scale) {
       const ranks = highestFirst(scale).map(({ grade }) => scaleGradeRank(grade));
       return ranks.every((rank, index) => index === 0 || rank < (ranks[index - 1] ?? 0));
     },
@@ -45,14 +45,14 @@ export const gradeScaleSchema = z
   .min(2)
   .max(12)
   .superRefine((scale, context) => {
-    for (const { message, isKept } of scaleRules) {
-      if (!isKept(scale)) context.addIssue({ code: "custom", message });
+    for (const { message, isMet } of scaleRules) {
+      if (!isMet(scale)) context.addIssue({ code: "custom", message });
     }
   });
 
 /** Why the scale is invalid; empty if it is valid. */
 export function gradeScaleProblem(scale: readonly GradeThreshold[]): string {
-  const broken = scaleRules.find(({ isKept }) => !isKept(scale));
+  const broken = scaleRules.find(({ isMet }) => !isMet(scale));
   if (broken) return broken.message;
   return gradeScaleSchema.safeParse(scale).success
     ? ""

@@ -10,8 +10,8 @@ export interface GradeSuggestion {
 }
 
 /**
- * The rule for online exams: one decimal, always rounded down. Undefined if there is nothing to
- * grade.
+ * The percentage and grade for an online exam. The percentage has one decimal and is always rounded
+ * down. Undefined if there is nothing to grade.
  */
 export function scoreToPercentGrade(
   score: number | undefined,
@@ -29,8 +29,8 @@ export function scoreToPercentGrade(
 }
 
 /**
- * The rule for paper answer sheets: rounded to the nearest tenth. Extra points may give more than
- * 100%.
+ * The percentage for a paper answer sheet, rounded to the nearest tenth. Extra points may give more
+ * than 100%.
  */
 export const sheetScorePercent = (score: number, maximum: number | undefined): number =>
   maximum ? Math.round((score / maximum) * 1000) / 10 : 0;

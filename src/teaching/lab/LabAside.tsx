@@ -2,12 +2,12 @@ import { AvatarPortrait } from "../../assistant/preferences/AvatarPortrait";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 
-/** Offers the AI assistant without interrupting the teacher. */
-export function LabAside({ onOpen }: { onOpen: () => void }) {
+/** Offers to continue with the AI assistant, and explains that the lab works without it. */
+export function LabAside({ onOpenAi }: { onOpenAi: () => void }) {
   const { ai } = useSchool().b;
   return (
     <aside className="lab-aside">
-      <section className="lab-velta">
+      <section className="lab-assistant">
         <AvatarPortrait small />
         <h2>
           Pomysł jest Twój.
@@ -18,7 +18,7 @@ export function LabAside({ onOpen }: { onOpen: () => void }) {
           AI może przygotować propozycję na podstawie wybranego formatu i tematu. Zawsze sprawdzasz
           wynik przed publikacją.
         </p>
-        <button type="button" className="button" onClick={onOpen}>
+        <button type="button" className="button" onClick={onOpenAi}>
           <Icon name="Sparkles" size={18} />
           Otwórz ten pomysł w AI
         </button>

@@ -1,18 +1,19 @@
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
 import type { Write } from "../../core/loading/useWrite";
+import type { SchoolClass } from "../../core/school/bootstrap";
 import type { LessonIdea } from "./lessonIdea";
 
 interface LabCheckProps {
   idea: LessonIdea;
-  className?: string;
+  schoolClass?: SchoolClass;
   action: Write;
   onBack: () => void;
   onSave: () => void;
 }
 
-/** Shows what pupils will read. */
-export function LabCheck({ idea, className, action, onBack, onSave }: LabCheckProps) {
+/** Shows the material as pupils would see it, without the answer key. */
+export function LabCheck({ idea, schoolClass, action, onBack, onSave }: LabCheckProps) {
   const { format, title, subject, texts } = idea;
   return (
     <>
@@ -22,12 +23,12 @@ export function LabCheck({ idea, className, action, onBack, onSave }: LabCheckPr
           <h2 translate="no">{title}</h2>
           <p>
             {subject}
-            <span translate="no">{` · ${className}`}</span>
+            <span translate="no">{` · ${schoolClass?.name}`}</span>
           </p>
         </header>
         {format.sections.map((heading, index) => (
           <section key={heading}>
-            {/* The draft has its headings in Polish, too. */}
+            {/* Not translated, since the draft is saved with Polish headings. */}
             <h3 translate="no">{heading}</h3>
             <p className="written" translate="no">
               {texts[index]}

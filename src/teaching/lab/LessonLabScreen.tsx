@@ -17,7 +17,14 @@ import { LabAside } from "./LabAside";
 import { LabCheck } from "./LabCheck";
 import { LabEditor } from "./LabEditor";
 import { LabSteps } from "./LabSteps";
-import { aiDraftOf, draftOf, hasTexts, isBegun, type LabStep, type LessonIdea } from "./lessonIdea";
+import {
+  aiDraftOf,
+  hasTexts,
+  isBegun,
+  type LabStep,
+  type LessonIdea,
+  materialOf,
+} from "./lessonIdea";
 import { type LessonLabFormat, lessonLabFormats } from "./lessonLabFormats";
 import "./LessonLabScreen.css";
 
@@ -38,8 +45,8 @@ function LessonLab() {
   const write = useWrite("idPerContent");
   const sheet = useRef<HTMLElement>(null);
   /**
-   * Whether the teacher has sent the idea to the AI page. It is then kept here, so that nothing is
-   * lost by going there.
+   * Whether the teacher is taking the idea to the AI page. The idea then also stays stored for this
+   * screen, so leaving asks no question about unsaved input.
    */
   const isHandedOver = useRef(false);
   const [kept, keep] = useKeptState(ideas, "lesson-lab", {
@@ -64,7 +71,7 @@ function LessonLab() {
     change({ step });
   };
   const { step } = idea;
-  const className = b.classes.find(({ id }) => id === idea.classId)?.name;
+  const schoolClass = b.classes.find(({ id }) => id === idea.classId);
   useScrollToStep(sheet, step);
 
   async function choose(format: LessonLabFormat) {
@@ -75,13 +82,14 @@ function LessonLab() {
 
   async function save() {
     const saved = await write.run(
-      () => ({ classId: idea.classId, data: draftOf(idea) }),
+      () => ({ classId: idea.classId, data: materialOf(idea) }),
       (body) => apiSend<{ id: string }>("/records/materials", body),
     );
     if (!saved) return;
     toast("Zapisano prywatny szkic w bibliotece.");
     // If the user has left the screen meanwhile, don't navigate.
     if (!sheet.current) return;
+    // Clear the idea first, so that leaving the page asks no question about unsaved input.
     flushSync(() => keep(undefined));
     navigate(`/app/materials?${new URLSearchParams({ open: saved.result.id })}`);
   }
@@ -110,7 +118,7 @@ function LessonLab() {
           {step === 3 && (
             <LabCheck
               idea={idea}
-              className={className}
+              schoolClass={schoolClass}
               action={write}
               onBack={() => goTo(2)}
               onSave={save}
@@ -119,9 +127,11 @@ function LessonLab() {
         </section>
         {step > 1 && (
           <LabAside
-            onOpen={() => {
+            onOpenAi={() => {
               isHandedOver.current = true;
-              navigate("/app/ai", { state: materialDraftState(aiDraftOf(idea, className)) });
+              navigate("/app/ai", {
+                state: materialDraftState(aiDraftOf(idea, schoolClass?.name)),
+              });
             }}
           />
         )}

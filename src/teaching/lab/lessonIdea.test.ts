@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { recordRules } from "../../journal/records/recordRules";
 import { cutSlides } from "../boards/cutSlides";
-import { aiDraftOf, draftOf, isComplete, type LessonIdea } from "./lessonIdea";
+import { aiDraftOf, isComplete, type LessonIdea, materialOf } from "./lessonIdea";
 import { lessonLabFormats } from "./lessonLabFormats";
 
 const formatOf = (id: string) =>
@@ -20,9 +20,9 @@ const idea = (part: Partial<LessonIdea> = {}): LessonIdea => {
   return { format, texts, ...rest, ...part };
 };
 
-it("creates a valid draft with a trimmed title", () => {
-  const draft = draftOf(idea({ key: "8 kostek" }));
-  expect(recordRules.materials.parse(draft)).toMatchObject({
+it("creates a valid material with a trimmed title", () => {
+  const material = materialOf(idea({ key: "8 kostek" }));
+  expect(recordRules.materials.parse(material)).toMatchObject({
     title: "Ułamki",
     type: "Praca domowa",
     answerKey: "8 kostek",
@@ -34,7 +34,7 @@ it("creates a valid draft with a trimmed title", () => {
 it.each(lessonLabFormats.map(({ id, sections }) => [id, id === "slides" ? sections.length : 1]))(
   "the format %s makes %i board slides",
   (id, slides) => {
-    const { content } = draftOf(idea({ format: formatOf(id) }));
+    const { content } = materialOf(idea({ format: formatOf(id) }));
     expect(cutSlides(content)).toHaveLength(slides);
   },
 );

@@ -31,10 +31,10 @@ export const isComplete = ({ format, title, classId, texts }: LessonIdea) =>
   classId !== "" &&
   format.sections.every((_, index) => isWritten(texts[index]));
 
-type LessonDraft = Omit<Material, "sourceAttribution">;
+type LabMaterial = Omit<Material, "sourceAttribution">;
 
-/** Turns the idea into a private draft. */
-export function draftOf({ format, title, subject, texts, key }: LessonIdea): LessonDraft {
+/** The material that is saved in the teacher's library. */
+export function materialOf({ format, title, subject, texts, key }: LessonIdea): LabMaterial {
   const sections = format.sections.map((heading, index) => `${heading}\n${texts[index] ?? ""}`);
   return {
     title: title.trim(),
@@ -54,7 +54,7 @@ export function draftOf({ format, title, subject, texts, key }: LessonIdea): Les
   };
 }
 
-/** What the AI page needs to know about the idea. */
+/** What the AI page needs to continue with the idea. */
 export const aiDraftOf = ({ format, title }: LessonIdea, className = ""): MaterialDraft => ({
   type: format.type,
   // untranslated: the server reads it.

@@ -2,8 +2,8 @@ type Two = readonly [string, string];
 type Three = readonly [string, string, string];
 
 /**
- * The texts that a teacher writes for a plan; its topic and levels are in `planList`. Each text is
- * one sentence or phrase. None may reveal a solution, since pupils may see all of them.
+ * The texts of one lesson plan; `planList` has its topic and class levels. Each text is one
+ * sentence or phrase. None may reveal a solution, since pupils may see all of them.
  */
 export interface PlanTexts {
   title: string;

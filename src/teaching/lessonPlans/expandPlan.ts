@@ -14,7 +14,7 @@ export const lessonPhases = [
   ["Podsumowanie", 5],
 ] as const;
 
-/** Builds the whole plan of a 45-minute lesson from the texts that a teacher has written for it. */
+/** Builds the whole plan of a 45-minute lesson from its row in `planList` and its texts. */
 export function expandPlan(
   [topicId, subject, first, last]: readonly [string, SchoolSubject, number, number],
   { flow, homework, differentiation, keywords, ...texts }: PlanTexts,

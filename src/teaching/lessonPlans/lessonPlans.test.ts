@@ -46,8 +46,8 @@ describe("the library", () => {
     expect(countBy(lessonPlans.flatMap(({ grades }) => grades))).toEqual(levels);
     expect(lessonPlanFor("math-pitagoras")?.grades).toEqual([8]);
     expect(lessonPlanFor("safe-ai")?.grades).toEqual([6, 7, 8, 9, 10]);
-    const aids = { 2: 10, 3: 50, 4: 2 };
-    expect(countBy(lessonPlans.map(({ materials }) => materials.length))).toEqual(aids);
+    const materialCounts = { 2: 10, 3: 50, 4: 2 };
+    expect(countBy(lessonPlans.map(({ materials }) => materials.length))).toEqual(materialCounts);
   });
 
   it("gives no written homework to classes 1 to 3, because the law forbids it", () => {
@@ -65,7 +65,7 @@ describe("the library", () => {
   it.each([
     ["in another case", "WCZ-ZEGAR"],
     ["with spaces around it", " wcz-zegar "],
-    ["with the number of a set", "wcz-zegar-2"],
+    ["with a number added, which makes it the id of a question set", "wcz-zegar-2"],
     ["that is empty", ""],
   ])("finds no plan for a key %s", (_what, key) => {
     expect(lessonPlanFor("wcz-zegar")?.topicId).toBe("wcz-zegar");
@@ -90,10 +90,10 @@ it.each(lessonPlans.map((plan) => [plan.topicId, plan] as const))(
 
     const sentences = sentencesOf(plan);
     expect(sentences.filter((text) => !/[.?!…]”?$/.test(text))).toEqual([]);
-    const others = [...sentences, ...plan.materials];
-    expect(others.filter((text) => text !== plan.offline && text.length > 105)).toEqual([]);
+    const texts = [...sentences, ...plan.materials];
+    expect(texts.filter((text) => text !== plan.offline && text.length > 105)).toEqual([]);
     // The texts are printed as they are, so they need real quotation marks, minus signs and dashes.
-    expect(others.filter((text) => /["']|\d ?- ?\d| - /.test(text))).toEqual([]);
+    expect(texts.filter((text) => /["']|\d ?- ?\d| - /.test(text))).toEqual([]);
   },
 );
 

@@ -40,5 +40,5 @@ export const lessonPlans: readonly LessonPlan[] = planList.map((row) =>
   expandPlan(row, texts[row[0]]),
 );
 
-export const lessonPlanFor = (topicKey: string): LessonPlan | undefined =>
-  lessonPlans.find(({ topicId }) => topicId === topicKey);
+export const lessonPlanFor = (topicId: string): LessonPlan | undefined =>
+  lessonPlans.find((plan) => plan.topicId === topicId);

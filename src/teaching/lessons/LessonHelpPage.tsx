@@ -5,7 +5,7 @@ import { useLocale } from "../../core/locale/LocaleProvider";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
 import { LessonLibrary } from "./library/LessonLibrary";
 import { usePickedTopics } from "./progress/usePickedTopics";
-import { loadEnglish } from "./readLibrary";
+import { loadEnglishLessons } from "./readLibrary";
 import { TopicView } from "./topic/TopicView";
 import { useLessonHelp } from "./useLessonHelp";
 import "./LessonHelpPage.css";
@@ -18,7 +18,7 @@ export function LessonHelpPage() {
   if (help.topicId && help.topicId !== lastTopic) setLastTopic(help.topicId);
   const locale = useLocale();
   useEffect(() => {
-    if (locale === "en") void loadEnglish();
+    if (locale === "en") void loadEnglishLessons();
   }, [locale]);
 
   return (

@@ -48,13 +48,13 @@ it.each([
   ["browse=1", true],
   ["withLesson=1", true],
   ["page=2", true],
-])("'%s' shows the list of topics: %s", (search, isListed) =>
-  expect(read(search).isListed).toBe(isListed),
+])("'%s' shows the list of topics: %s", (search, showsTopics) =>
+  expect(read(search).showsTopics).toBe(showsTopics),
 );
 
 it("puts the filters into the request, trims the search text and never cuts a character in half", () => {
-  const { typed } = read(`q=${"a".repeat(159)}🙂🙂`);
-  expect(typed).toBe("a".repeat(159));
+  const { searchText } = read(`q=${"a".repeat(159)}🙂🙂`);
+  expect(searchText).toBe("a".repeat(159));
   expect(topicsPath(read("q=+++"))).toBe("/assessment/library/topics");
   expect(topicsPath(read("page=2&withLesson=1&q=+u%C5%82amki+&subject=WF&grade=4"))).toBe(
     "/assessment/library/topics?grade=4&subject=WF&q=u%C5%82amki&withLesson=1&page=2",

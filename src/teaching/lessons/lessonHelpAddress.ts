@@ -10,11 +10,11 @@ interface LessonHelpAddress {
   subject: string;
   topicId: string;
   /** The text in the search field. */
-  typed: string;
+  searchText: string;
   page: number;
   withLesson: boolean;
   /** Whether to show topics: the user has chosen a filter or wants to see them all. */
-  isListed: boolean;
+  showsTopics: boolean;
 }
 
 export function readLessonHelpAddress(
@@ -24,19 +24,23 @@ export function readLessonHelpAddress(
   const schoolClass = classes.find(({ id }) => id === read("classId"));
   const level = [Number(read("grade")), schoolClass?.grade].find(isSchoolLevel) ?? 0;
   const subject = read("subject");
-  const typed = cutText(read("q"), 160);
+  const searchText = cutText(read("q"), 160);
   const page = readPage(read("page"));
   const withLesson = read("withLesson") === "1";
   return {
     schoolClass,
     level,
     subject,
-    typed,
+    searchText,
     page,
     withLesson,
     topicId: read("topic"),
-    isListed:
-      subject !== "" || typed.trim() !== "" || withLesson || page > 1 || read("browse") === "1",
+    showsTopics:
+      subject !== "" ||
+      searchText.trim() !== "" ||
+      withLesson ||
+      page > 1 ||
+      read("browse") === "1",
   };
 }
 
@@ -44,12 +48,18 @@ const readPage = (text: string): number =>
   /^\d{1,4}$/.test(text) && Number(text) >= 1 && Number(text) <= 1000 ? Number(text) : 1;
 
 /** The API path for the topics that match the page's address. */
-export function topicsPath({ level, subject, typed, withLesson, page }: LessonHelpAddress): string {
+export function topicsPath({
+  level,
+  subject,
+  searchText,
+  withLesson,
+  page,
+}: LessonHelpAddress): string {
   const query = new URLSearchParams(
     [
       ["grade", level ? String(level) : ""],
       ["subject", subject],
-      ["q", typed.trim()],
+      ["q", searchText.trim()],
       ["withLesson", withLesson ? "1" : ""],
       ["page", page > 1 ? String(page) : ""],
     ].filter(([, value]) => value),

@@ -1,4 +1,4 @@
-/** The address of the lesson library, with class, subject and topic if they are known. */
+/** The address of the lesson help page, with class, subject and topic if they are known. */
 export function lessonHelpPath(
   wanted: Partial<Record<"classId" | "subject" | "topic", string>>,
 ): string {

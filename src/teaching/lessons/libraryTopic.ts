@@ -19,6 +19,7 @@ export interface LibraryTopic {
   /** The unit of the curriculum. */
   unit?: string;
   hasLesson: boolean;
+  /** Ready quizzes and tests on the topic. */
   sets: readonly TopicSetSummary[];
   /** Whether it prepares for the exam after the eighth class. */
   exam8: boolean;

@@ -7,11 +7,11 @@ import { loadLessonPlans } from "../lessonPlans/loadLessonPlans";
  * the client's lesson plans, which have the English texts of the library's lessons.
  */
 export async function readLibrary<T>(path: string, signal?: AbortSignal): Promise<T> {
-  const [response] = await Promise.all([apiJson<T>(path, { signal }), loadEnglish()]);
+  const [response] = await Promise.all([apiJson<T>(path, { signal }), loadEnglishLessons()]);
   return response;
 }
 
 /** If this fails, the lessons are shown in Polish. */
-export async function loadEnglish(): Promise<void> {
+export async function loadEnglishLessons(): Promise<void> {
   if (currentLocale() === "en") await loadLessonPlans().catch(() => {});
 }

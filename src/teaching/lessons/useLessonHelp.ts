@@ -23,7 +23,7 @@ export function useLessonHelp() {
   const path = topicsPath(address);
   const topics = useLoad<LibraryTopicList>(path, {
     read: (signal) => readLibrary(path, signal),
-    delay: address.typed ? TYPING_PAUSE : 0,
+    delay: address.searchText ? TYPING_PAUSE : 0,
     keepLast: true,
   });
 
@@ -34,7 +34,8 @@ export function useLessonHelp() {
     ...address,
     topics,
     search: (q: string) => change({ q, page: "" }, "typing"),
-    chooseLevel: (level: number) =>
+    /** Shows all subjects of a level: clears the chosen class and subject. */
+    browseLevel: (level: number) =>
       filter({ grade: level ? String(level) : "", classId: "", subject: "" }),
     choosePackage: (subject: string, grade: number) =>
       filter({ grade: String(grade), subject, browse: "1", classId: "" }),
@@ -42,11 +43,11 @@ export function useLessonHelp() {
       const grade = classes.find((one) => one.id === id)?.grade;
       filter({ classId: id, grade: isSchoolLevel(grade) ? String(grade) : "" });
     },
-    /** Keeps the chosen class only if it is at the new level. */
-    filterByLevel: (grade: string) =>
+    /** Keeps the subject, and the class if it is at the new level. */
+    changeLevel: (grade: string) =>
       filter({ grade, ...(String(schoolClass?.grade) !== grade && { classId: "" }) }),
     chooseSubject: (name: string) => filter({ subject: name === subject ? "" : name }),
-    onlyWithLesson: (only: boolean) => filter({ withLesson: only ? "1" : "" }),
+    filterByLesson: (only: boolean) => filter({ withLesson: only ? "1" : "" }),
     showAll: () => filter({ browse: "1" }),
     turnTo: (page: number) => change({ page: page > 1 ? String(page) : "", browse: "1" }, "step"),
     open: (topic: string) => change({ topic }, "inPlace"),

@@ -29,12 +29,12 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
   const isChoice = type === "Wybór";
 
   async function save(form: FormReader) {
-    const data = readQuestion(form);
+    const question = readQuestion(form);
     const saved = await write.run(
       () =>
         entry
-          ? { version: entry.version, data, reason: form.text("reason") }
-          : { classId: form.text("class") || null, data },
+          ? { version: entry.version, data: question, reason: form.text("reason") }
+          : { classId: form.text("class") || null, data: question },
       (body) =>
         entry
           ? apiSend(apiPath`/records/questionbank/${entry.id}`, body, "PATCH")
@@ -55,7 +55,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
       submit={{ label: "Zapisz pytanie" }}
     >
       <FormFields>
-        <div className="wide question-place">
+        <div className="wide question-topic">
           <Field
             name="class"
             label="Klasa biblioteki"

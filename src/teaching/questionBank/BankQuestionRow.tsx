@@ -70,7 +70,7 @@ export function BankQuestionRow({ entry, isPicked, onPick, onEdit }: BankQuestio
   );
 }
 
-/** Leaders see who wrote a question, except for their own. */
+/** School leaders see who wrote a question, except for their own. */
 function BankAuthor({ ownerId }: { ownerId: string }) {
   const { user, staff } = useSchool().b;
   if (!ownerId || ownerId === user.id) return null;

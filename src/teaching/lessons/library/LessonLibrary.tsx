@@ -28,9 +28,9 @@ interface LessonLibraryProps {
  * progress.
  */
 export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
-  const { topics, schoolClass, subject, level, isListed } = help;
+  const { topics, schoolClass, subject, level, showsTopics } = help;
   const { data, busy, error } = topics;
-  const [isOutlining, setOutlining] = useState(false);
+  const [isOutlineOpen, setOutlineOpen] = useState(false);
   const heading = useRef<HTMLHeadingElement>(null);
   const scrollToHeading = useScrollToHeading(heading, busy);
 
@@ -76,31 +76,31 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
             <EmptyState
               title="Brak tematów dla tego wyboru"
               text={
-                help.typed.trim()
+                help.searchText.trim()
                   ? "Zmień lub wyczyść wyszukiwanie."
                   : "Wybierz inny poziom klasy. Biblioteka jest stale uzupełniana."
               }
             />
           )}
         </section>
-        {data && isListed && (
+        {data && showsTopics && (
           <TopicList
             help={help}
             list={data}
             picked={schoolClass && subject ? picked : undefined}
             heading={heading}
             onTurn={() => scrollToHeading("always")}
-            onOutline={() => setOutlining(true)}
+            onOutline={() => setOutlineOpen(true)}
           />
         )}
-        {data && !isListed && data.subjects.length > 0 && (
+        {data && !showsTopics && data.subjects.length > 0 && (
           <p className="muted">
             Wybierz przedmiot, aby zobaczyć listę tematów z gotowymi scenariuszami.
           </p>
         )}
       </div>
       <div className="library-side">
-        <LessonLibraryOverview level={level} onLevel={help.chooseLevel} />
+        <LessonLibraryOverview level={level} onLevel={help.browseLevel} />
         <SubjectPackages
           level={level}
           onSelect={(name, grade) => {
@@ -112,11 +112,11 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
           <TopicProgressOutline classId={schoolClass.id} subject={subject} />
         )}
       </div>
-      {isOutlining && schoolClass && picked.topics.length > 0 && (
+      {isOutlineOpen && schoolClass && picked.topics.length > 0 && (
         <CurriculumOutlineDialog
           topics={picked.topics}
           schoolClass={schoolClass}
-          onClose={() => setOutlining(false)}
+          onClose={() => setOutlineOpen(false)}
         />
       )}
     </div>

@@ -22,7 +22,7 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
   const { data } = useLoad<LibraryOverview>("/assessment/library/overview", {
     onFailure: "silent",
   });
-  const questions = useUiWord("Zadania", "Zadania w zestawach");
+  const questionsLabel = useUiWord("Zadania", "Zadania w zestawach");
   if (!data?.totals) return null;
   const { totals, grades = [] } = data;
   return (
@@ -37,7 +37,7 @@ export function LessonLibraryOverview(props: LessonLibraryOverviewProps) {
           { icon: "BookOpen", value: totals.topics, label: "Tematy" },
           { icon: "Presentation", value: totals.lessons, label: "Scenariusze" },
           { icon: "FileCheck2", value: totals.sets, label: "Kartkówki i sprawdziany" },
-          { icon: "ClipboardList", value: totals.questions, label: questions },
+          { icon: "ClipboardList", value: totals.questions, label: questionsLabel },
           { icon: "NotebookPen", value: totals.homework, label: "Propozycje pracy domowej" },
         ]}
       />

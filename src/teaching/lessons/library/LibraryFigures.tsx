@@ -12,6 +12,7 @@ interface LibraryFiguresProps {
 
 /** Numbers with their labels. */
 export function LibraryFigures({ figures, inline }: LibraryFiguresProps) {
+  // Renders the component again when the language changes.
   useLocale();
   return (
     <ul className={inline ? "library-figures inline" : "library-figures"}>

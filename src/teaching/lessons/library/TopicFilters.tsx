@@ -16,14 +16,14 @@ const levelChoices = schoolLevels.map((level) => ({
 
 export function TopicFilters({ help }: { help: LessonHelp }) {
   const { classes } = useSchool().b;
-  const { schoolClass, level, typed, withLesson, isListed } = help;
+  const { schoolClass, level, searchText, withLesson, showsTopics } = help;
   return (
     <search className="card topic-filters" aria-labelledby="topic-filters">
       <h2 id="topic-filters">Wybór klasy i przedmiotu</h2>
       <CheckField
         label="Tylko ze scenariuszem"
         checked={withLesson}
-        onChecked={help.onlyWithLesson}
+        onChecked={help.filterByLesson}
       />
       <FilterBar>
         <FoldedFilters isChosen={level > 0 || withLesson}>
@@ -43,18 +43,18 @@ export function TopicFilters({ help }: { help: LessonHelp }) {
             all="Wszystkie poziomy"
             choices={levelChoices}
             value={level ? String(level) : ""}
-            onValue={help.filterByLevel}
+            onValue={help.changeLevel}
           />
         </FoldedFilters>
         <SearchField
           label="Szukaj tematu"
           placeholder="np. ułamki, rozgrzewka, Present Simple"
           maxLength={160}
-          value={typed}
+          value={searchText}
           onValue={help.search}
         />
       </FilterBar>
-      {!isListed && (
+      {!showsTopics && (
         <button type="button" className="button text" onClick={help.showAll}>
           Pokaż wszystkie tematy
         </button>

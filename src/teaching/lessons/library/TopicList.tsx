@@ -22,9 +22,9 @@ interface TopicListProps {
 
 export function TopicList(props: TopicListProps) {
   const { help, list, picked, heading, onTurn, onOutline } = props;
-  const { subject, typed, topics } = help;
+  const { subject, searchText } = help;
   const { items, total, page, pages } = list;
-  const { busy } = topics;
+  const { busy } = help.topics;
   const isOffered = !subject || list.subjects.some((one) => one.subject === subject);
 
   return (
@@ -32,7 +32,11 @@ export function TopicList(props: TopicListProps) {
       {picked && <PickedBar picked={picked} onOutline={onOutline} />}
       <header>
         <h2 id="topic-list" ref={heading} tabIndex={-1}>
-          {subject ? `Tematy · ${subject}` : typed.trim() ? "Wyniki wyszukiwania" : "Tematy lekcji"}
+          {subject
+            ? `Tematy · ${subject}`
+            : searchText.trim()
+              ? "Wyniki wyszukiwania"
+              : "Tematy lekcji"}
         </h2>
         <span role="status">
           {busy ? "Wczytuję…" : `${total} ${plural(total, "temat", "tematy", "tematów")}`}

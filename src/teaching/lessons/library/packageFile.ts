@@ -7,7 +7,12 @@ const head = ["Klasa", "Przedmiot", "Tematy", "Scenariusze", "Zestawy", "Prace d
 /** Creates a CSV file with one row for each class and subject. */
 export function packageFile(cells: readonly SubjectPackageCell[]): Blob {
   const rows = cells.map(({ grade, subject, topics, lessons, sets, homework, units }) => [
-    ...[grade, subject, topics, lessons, sets, homework],
+    grade,
+    subject,
+    topics,
+    lessons,
+    sets,
+    homework,
     units.join(" / "),
   ]);
   return new Blob([csvText([head, ...rows])], { type: "text/csv;charset=utf-8" });

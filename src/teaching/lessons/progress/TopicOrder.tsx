@@ -5,7 +5,7 @@ import { Icon } from "../../../core/kit/Icon";
 import type { LibraryTopic } from "../libraryTopic";
 import "./TopicOrder.css";
 
-/** The topics in the order in which the class will have them. */
+/** Lets the teacher put the topics into the order in which the class will have them. */
 export function TopicOrder({ topics }: { topics: readonly LibraryTopic[] }) {
   const [order, setOrder] = useFormValue(
     "topicIds",
@@ -19,9 +19,9 @@ export function TopicOrder({ topics }: { topics: readonly LibraryTopic[] }) {
     flushSync(() => setOrder(order.toSpliced(from, 1).toSpliced(from + steps, 0, moved)));
     // The pressed button has moved with its topic, and is disabled if the topic is now first or
     // last.
-    const buttons = list.current?.children[from + steps]?.querySelectorAll("button") ?? [];
-    const pressed = buttons[steps < 0 ? 0 : 1];
-    (pressed?.disabled ? buttons[steps < 0 ? 1 : 0] : pressed)?.focus();
+    const [up, down] = list.current?.children[from + steps]?.querySelectorAll("button") ?? [];
+    const [pressed, other] = steps < 0 ? [up, down] : [down, up];
+    (pressed?.disabled ? other : pressed)?.focus();
   }
 
   return (

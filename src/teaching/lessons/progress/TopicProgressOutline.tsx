@@ -16,7 +16,7 @@ interface TopicProgressOutlineProps {
 /** How far one class has come with the library's topics of one subject. */
 export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineProps) {
   const query = new URLSearchParams({ classId, subject });
-  const outline = useLoad<TopicProgress>(`/assessment/library/outline?${query}`, {
+  const loaded = useLoad<TopicProgress>(`/assessment/library/outline?${query}`, {
     on: ["vs:school"],
   });
   return (
@@ -33,7 +33,7 @@ export function TopicProgressOutline({ classId, subject }: TopicProgressOutlineP
           zestawienie obejmuje lekcje dodane z biblioteki.
         </p>
       </header>
-      <LoadedPart from={outline}>
+      <LoadedPart from={loaded}>
         {(progress) => (
           <>
             <ProgressFigures items={progress.items} />

@@ -25,7 +25,7 @@ it("returns the twelve latest lessons in the order of their dates", () => {
   const items = Array.from({ length: 20 }, (_, index) =>
     lesson(
       "a",
-      `2026-10-${String(20 - (index >> 1)).padStart(2, "0")}`,
+      `2026-10-${String(20 - Math.floor(index / 2)).padStart(2, "0")}`,
       index % 2 ? "08:00" : "12:45",
     ),
   );

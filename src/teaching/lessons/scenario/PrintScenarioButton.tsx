@@ -7,7 +7,7 @@ import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import { buildLessonScenarioHtml, scenarioContent } from "./scenarioDocument";
 import "./scenarioPaper.css";
 
-/** Prints the lesson plan. A phone shares it as a file with an app that the user chooses. */
+/** Prints the lesson plan. The phone app shares it as a file instead. */
 export function PrintScenarioButton({ plan }: { plan: LessonPlan }) {
   const { toast } = useSchool();
   const print = usePrint();

@@ -20,14 +20,14 @@ export const lessonModeLabel = (mode: string): string | undefined =>
 interface ModeSteps {
   /** One entry for each step of the plan. */
   minutes: readonly [number, number, number, number, number];
-  steps: readonly [string, string, string, string, string];
+  activities: readonly [string, string, string, string, string];
 }
 
 /** A lesson on a new topic uses the plan unchanged. */
 const lessonModeSteps: Record<Exclude<LessonModeId, "INTRODUCTION">, ModeSteps> = {
   PRACTICE: {
     minutes: [5, 8, 20, 7, 5],
-    steps: [
+    activities: [
       "Przypomnij cel i poproś o jeden przykład zastosowania. Ustal z klasą, po czym poznacie samodzielne rozwiązanie.",
       "Rozwiążcie razem pierwsze zadanie z karty pracy. Zamiast podawać wynik, pytaj o następny krok.",
       "Uczniowie pracują samodzielnie, potem w parach porównują sposoby. Liczbę zadań dopasuj do tempa; cel zostaje wspólny.",
@@ -37,7 +37,7 @@ const lessonModeSteps: Record<Exclude<LessonModeId, "INTRODUCTION">, ModeSteps> 
   },
   REVIEW: {
     minutes: [5, 10, 15, 10, 5],
-    steps: [
+    activities: [
       "Zbierz skojarzenia z tematem, bez oceniania. Uczniowie zaznaczają, czego są pewni, a co wymaga powtórki.",
       "Zbudujcie mapę pojęć wokół trzech słów kluczowych. Powiązania między nimi wyjaśnijcie własnymi przykładami.",
       "Rozdziel zadania z karty pracy między pary. Każda para opisuje swój sposób i mówi, kiedy można go użyć.",
@@ -47,7 +47,7 @@ const lessonModeSteps: Record<Exclude<LessonModeId, "INTRODUCTION">, ModeSteps> 
   },
   PROJECT: {
     minutes: [5, 7, 20, 8, 5],
-    steps: [
+    activities: [
       "Uzgodnij z klasą, co powstanie: plakat, model z papieru, instrukcja albo krótkie wystąpienie. Wybierzcie cel, który zdążycie osiągnąć.",
       "Zapiszcie kryteria, role, dostępne materiały i plan pracy. Nie używajcie narzędzi, które wymagają nadzoru, jeśli nikt go nie przygotował.",
       "Zespoły pracują nad swoim dziełem. Pytaj o uzasadnienia i użycie pojęć, notuj, jak uczniowie współpracują i rozumują.",
@@ -57,7 +57,7 @@ const lessonModeSteps: Record<Exclude<LessonModeId, "INTRODUCTION">, ModeSteps> 
   },
   ASSESSMENT: {
     minutes: [5, 5, 20, 10, 5],
-    steps: [
+    activities: [
       "Wyjaśnij cel diagnozy i zakres umiejętności. Ustal, czy próba jest bez oceny, a po jej rozpoczęciu nie zmieniaj zasad.",
       "Pokaż zadania, czas i sposób zaznaczania odpowiedzi. Przykład techniczny weź spoza ocenianego zestawu.",
       "Uczniowie samodzielnie rozwiązują wybrane zadania gotowego zestawu, z ustalonymi wcześniej dostosowaniami.",
@@ -72,14 +72,14 @@ export function adaptLessonToMode(plan: LessonPlan, mode: LessonModeId): LessonP
   if (mode === "INTRODUCTION") return plan;
   const label = lessonModeLabel(mode);
   if (!label) throw new Error("Unknown lesson mode");
-  const { minutes, steps } = lessonModeSteps[mode];
+  const { minutes, activities } = lessonModeSteps[mode];
   return {
     ...plan,
     title: `${plan.title} · ${label}`,
     flow: plan.flow.map((step, index) => ({
       ...step,
       minutes: minutes[index] ?? step.minutes,
-      activity: steps[index] ?? step.activity,
+      activity: activities[index] ?? step.activity,
     })),
   };
 }

@@ -83,11 +83,12 @@ it("escapes HTML in the title and in the other texts of a plan", () => {
   const title = 'Znaki <, & i "cudzysłów"';
   const shown = "Znaki &lt;, &amp; i &quot;cudzysłów&quot;";
   const html = buildLessonScenarioHtml({ ...plan, title, materials: [title] });
-  expect(html.split(shown)).toHaveLength(4);
+  // In the file's title, the heading and the list of materials.
+  expect(html.split(shown).length - 1).toBe(3);
   expect(html).not.toContain(title);
 });
 
-it("changes nothing in the library's plan when it adapts and prints one", () => {
+it("leaves the library's plan unchanged when adapting and printing it", () => {
   const before = structuredClone(plan);
   for (const { id } of lessonPreparationModes) {
     buildLessonScenarioHtml(adaptLessonToMode(plan, id));

@@ -3,7 +3,7 @@ import { escapeDocumentHtml } from "../../../core/documents/escapeDocumentHtml";
 import type { LessonPlan } from "../../lessonPlans/LessonPlan";
 import paperStyle from "./scenarioPaper.css?raw";
 
-/** The plan as a complete HTML file, which a phone can share. */
+/** The plan as a complete HTML file, which the phone app can share. */
 export const buildLessonScenarioHtml = (plan: LessonPlan): string =>
   documentFile(plan.title, scenarioContent(plan), paperStyle);
 

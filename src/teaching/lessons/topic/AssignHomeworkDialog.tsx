@@ -99,7 +99,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
             onValue={setClassId}
           />
         )}
-        {chosen && <ClassNotes grade={chosen.grade} grades={topic.grades} />}
+        {chosen && <ClassNotes grade={chosen.grade} topicGrades={topic.grades} />}
         <Field
           name="title"
           label="Tytuł"
@@ -149,12 +149,12 @@ const RETRY_HINT = "Ponów zapis — ta sama praca domowa nie zostanie utworzona
 const asSentence = (title: string) => (/[.?!…]$/.test(title) ? title : `${title}.`);
 
 /** What the teacher should know before setting this topic's homework for this class. */
-function ClassNotes({ grade, grades }: { grade: number; grades: readonly number[] }) {
+function ClassNotes({ grade, topicGrades }: { grade: number; topicGrades: readonly number[] }) {
   return (
     <>
-      {!grades.includes(grade) && (
+      {!topicGrades.includes(grade) && (
         <p className="note wide">
-          {`Temat jest przygotowany dla klas ${grades.join(", ")}. Sprawdź, czy pasuje do tej klasy.`}
+          {`Temat jest przygotowany dla klas ${topicGrades.join(", ")}. Sprawdź, czy pasuje do tej klasy.`}
         </p>
       )}
       {grade >= 1 && grade <= 3 && (

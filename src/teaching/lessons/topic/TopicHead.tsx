@@ -6,11 +6,11 @@ import { subjectIcon } from "../subjectIcons";
 
 interface TopicHeadProps {
   topic: LibraryTopic;
-  title: RefObject<HTMLHeadingElement | null>;
+  heading: RefObject<HTMLHeadingElement | null>;
 }
 
 /** What the topic is about, with its ready quizzes and test. */
-export function TopicHead({ topic, title }: TopicHeadProps) {
+export function TopicHead({ topic, heading }: TopicHeadProps) {
   const { subject, unit, objectives, sets } = topic;
   return (
     <div className="lesson-top">
@@ -20,7 +20,7 @@ export function TopicHead({ topic, title }: TopicHeadProps) {
         </span>
         <div>
           <p className="eyebrow">{[subject, unit].filter(Boolean).join(" · ")}</p>
-          <h2 ref={title} tabIndex={-1}>
+          <h2 ref={heading} tabIndex={-1}>
             {topic.title}
           </h2>
           <p className="lead">{objectives}</p>

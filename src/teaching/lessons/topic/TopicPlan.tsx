@@ -30,11 +30,11 @@ export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
   const [mode, setMode] = useState<LessonModeId>("INTRODUCTION");
   const [dialog, setDialog] = useState<Dialog>();
   const plan = adaptLessonToMode(lesson, mode);
-  const fitting = schoolClass ?? classes.find(({ grade }) => topic.grades.includes(grade));
+  const suggestedClass = schoolClass ?? classes.find(({ grade }) => topic.grades.includes(grade));
 
   return (
     <div className="lesson-work">
-      <section className="card lesson-steps" aria-label="Działania na scenariuszu">
+      <section className="card lesson-actions" aria-label="Działania na scenariuszu">
         <div>
           <Field
             label="Rodzaj lekcji"
@@ -99,7 +99,7 @@ export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
         <ScheduleLessonDialog
           topic={topic}
           mode={mode}
-          classId={fitting?.id ?? ""}
+          classId={suggestedClass?.id ?? ""}
           onClose={() => setDialog(undefined)}
         />
       )}

@@ -19,10 +19,10 @@ export function TopicView({ help }: { help: LessonHelp }) {
   const { data, error, loading } = useLoad<TopicLesson>(path, {
     read: (signal) => readLibrary(path, signal),
   });
-  const title = useRef<HTMLHeadingElement>(null);
+  const heading = useRef<HTMLHeadingElement>(null);
   const isLoaded = data !== undefined;
   useEffect(() => {
-    if (isLoaded) title.current?.focus();
+    if (isLoaded) heading.current?.focus();
   }, [isLoaded]);
 
   const back = () => help.open("");
@@ -41,7 +41,7 @@ export function TopicView({ help }: { help: LessonHelp }) {
           </button>
         </>
       )}
-      {data && <TopicHead topic={data.topic} title={title} />}
+      {data && <TopicHead topic={data.topic} heading={heading} />}
       {data?.lesson && (
         <TopicPlan topic={data.topic} lesson={data.lesson} schoolClass={help.schoolClass} />
       )}
