@@ -4,9 +4,9 @@ import { useLoad } from "../core/loading/useLoad";
 import { isFamily } from "../core/school/roles";
 import { useSchool } from "../core/school/SchoolContext";
 import { useUiText } from "../core/translation/useUiText";
+import { createTemplateSearch } from "./createTemplateSearch";
 import type { DocumentTemplate } from "./library/DocumentTemplate";
 import { loadAllTemplates, loadTemplateCategory } from "./loadTemplates";
-import { searchTemplates } from "./searchTemplates";
 import { isTemplateCategory, type TemplateCategoryId } from "./templateCategories";
 import { templateAudiencesForRole, templateVisibleToRole } from "./templateRules";
 
@@ -41,7 +41,7 @@ export function useTemplates() {
       ),
     [data, role, query, category],
   );
-  const search = useMemo(() => searchTemplates(offered, uiText), [offered, uiText]);
+  const search = useMemo(() => createTemplateSearch(offered, uiText), [offered, uiText]);
   const found = useMemo(() => {
     const audiences = templateAudiencesForRole(role);
     return (query ? search(query) : offered).filter(

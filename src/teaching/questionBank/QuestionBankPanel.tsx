@@ -19,7 +19,8 @@ import { ImportQuestionsDialog } from "./ImportQuestionsDialog";
 import { useBank } from "./useBank";
 import "./QuestionBankPanel.css";
 
-type Opened = "import" | "compose" | "new" | BankEntry;
+/** The open dialog. For a saved question it is the editor. */
+type OpenDialog = "import" | "compose" | "new" | BankEntry;
 
 /** The questions that teachers have saved, and the tests that are put together from them. */
 export function QuestionBankPanel() {
@@ -28,7 +29,7 @@ export function QuestionBankPanel() {
   // The ready sets on the same page keep their filters as `q` and `subject`, so these differ.
   const { filters, change } = useFilters({ ownSearch: "", ownSubject: "" });
   const [pickedIds, setPickedIds] = useState<ReadonlySet<string>>(new Set());
-  const [opened, setOpened] = useState<Opened>();
+  const [opened, setOpened] = useState<OpenDialog>();
   const [drafts, setDrafts] = useState<readonly string[]>([]);
   const { items = [], materials = [], scope } = bank.data ?? {};
   const shown = filterBank(items, { q: filters.ownSearch, subject: filters.ownSubject });
@@ -50,7 +51,7 @@ export function QuestionBankPanel() {
 
   return (
     <>
-      <BankHead isForSchool={scope === "SCHOOL"} onOpen={setOpened} />
+      <BankHead showsAllTeachers={scope === "SCHOOL"} onOpen={setOpened} />
       <AiInvitation />
       <ErrorNotice error={bank.error} />
       <section className="card bank">
@@ -130,11 +131,11 @@ export function QuestionBankPanel() {
 
 interface BankHeadProps {
   /** Whether the user sees the questions of all teachers. */
-  isForSchool: boolean;
-  onOpen: (opened: Opened) => void;
+  showsAllTeachers: boolean;
+  onOpen: (opened: OpenDialog) => void;
 }
 
-function BankHead({ isForSchool, onOpen }: BankHeadProps) {
+function BankHead({ showsAllTeachers, onOpen }: BankHeadProps) {
   return (
     <div className="bank-head">
       <PageHead title="Bank pytań" text="Twoje sprawdzone pytania. Nowe zestawy w kilka kroków.">
@@ -148,7 +149,7 @@ function BankHead({ isForSchool, onOpen }: BankHeadProps) {
       </PageHead>
       <p className="bank-scope">
         <Icon name="LockKeyhole" size={16} />
-        {isForSchool
+        {showsAllTeachers
           ? "Jako dyrekcja widzisz pytania wszystkich nauczycieli szkoły. Nauczyciel widzi i edytuje tylko własne pytania."
           : "Twoje pytania widzisz tylko Ty i dyrekcja szkoły."}
       </p>

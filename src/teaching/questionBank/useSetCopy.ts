@@ -26,7 +26,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
     const saved = await run(
       () => ({ classId, variant, digest }),
       (body) =>
-        apiSend<{ id: string }>(apiPath`/assessment/library/${id}/use`, body).catch(explain),
+        apiSend<{ id: string }>(apiPath`/assessment/library/${id}/use`, body).catch(handleFailure),
     );
     if (!saved) return;
     toast("Gotowy zestaw zapisany jako prywatny szkic.");
@@ -35,7 +35,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
       navigate(`/app/materials?${new URLSearchParams({ open: saved.result.id })}`);
   }
 
-  function explain(failure: unknown): never {
+  function handleFailure(failure: unknown): never {
     if (!(failure instanceof ApiError)) throw failure;
     const { message, status, code, issues } = failure;
     // The set has changed, so no draft was made. Load the new content.
@@ -43,6 +43,7 @@ export function useSetCopy({ variant, reload }: SetPreview) {
       void reload();
       throw failure;
     }
+    // The draft may have been saved, so suggest another try: it returns the same draft.
     const text = `${message} Ponów zapis, aby odzyskać ten sam szkic.`;
     throw new ApiError(text, status, code, issues);
   }

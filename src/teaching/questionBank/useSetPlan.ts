@@ -36,7 +36,7 @@ export function useSetPlan(set: ReadySetDetail | undefined) {
   return {
     plan: localPlan ?? found.data?.lesson,
     loading: (needsServer && !library) || found.loading,
-    /** Whether a card may say that there is a lesson plan. */
+    /** Whether a set in the list has a lesson plan. */
     hasPlan: ({ id, hasLesson }: ReadySet) =>
       hasLesson || library?.plans?.lessonPlanFor(topicKeyFromSetId(id)) !== undefined,
   };

@@ -22,7 +22,8 @@ interface QuizFormProps {
 
 export function QuizForm({ path, questions, onHandedIn, onOutdated }: QuizFormProps) {
   const isPupil = useSchool().b.user.role === "STUDENT";
-  // Needs no `requestId`: the server keeps a pupil's first hand-in and responds with its result.
+  // A repeated request is safe: the server keeps a pupil's first hand-in and responds with its
+  // result.
   const action = useAction();
 
   async function handIn(form: FormReader) {

@@ -102,7 +102,7 @@ const pupilChoice =
     label:
       number === studentNumber
         ? `Nr ${number} · ${name} (numer z karty)`
-        : // untranslated: such a short word would also match in other texts.
+        : // untranslated: a translation of "Nr" would also be applied inside other texts.
           `${currentLocale() === "en" ? "No." : "Nr"} ${number} · ${name}`,
   });
 

@@ -1,7 +1,7 @@
 import type { Bootstrap, SchoolClass } from "../../core/school/bootstrap";
 
 /**
- * The classes for which the user may create answer sheets: teachers for their own, leaders for all.
+ * The classes for which the user may create answer sheets: teachers for their own, heads for all.
  */
 export const sheetClassChoices = ({
   user,

@@ -1,8 +1,8 @@
 import { beforeAll, describe, expect, it } from "vitest";
 import { pairFiles, readPairs } from "../../../tools/texts/readPairs";
 import { createTranslator } from "../../core/translation/createTranslator";
+import { createTemplateSearch } from "../createTemplateSearch";
 import { loadAllTemplates, loadTemplateCategory } from "../loadTemplates";
-import { searchTemplates } from "../searchTemplates";
 import { type TemplateCategoryId, templateCategories } from "../templateCategories";
 import { templateVisibleToRole } from "../templateRules";
 import type { DocumentTemplate } from "./DocumentTemplate";
@@ -111,7 +111,7 @@ describe.each(templateCategories)("$id", (category) => {
   });
 
   it("finds documents by the words that users search for", () => {
-    const search = searchTemplates(templates, (text) => text);
+    const search = createTemplateSearch(templates, (text) => text);
     for (const [query, ids] of Object.entries(searches[category.id] ?? {})) {
       expect([query, ...search(query).map(({ id }) => id)]).toEqual([query, ...ids]);
     }

@@ -7,10 +7,10 @@ import { templateGroupLabels } from "./templateCategories";
 type UiText = (polish: string) => string;
 
 /**
- * Prepares templates for many searches. The best match comes first; equal ones are sorted by title.
- * Searches match the translated texts and the Polish ones.
+ * Returns a function that searches the templates, in their translated and their Polish texts. The
+ * best match comes first; equal ones are sorted by title.
  */
-export function searchTemplates(
+export function createTemplateSearch(
   templates: readonly DocumentTemplate[],
   uiText: UiText,
 ): (query: string) => DocumentTemplate[] {

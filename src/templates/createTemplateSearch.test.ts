@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { searchTemplates } from "./searchTemplates";
+import { createTemplateSearch } from "./createTemplateSearch";
 import { documentOf } from "./testing/documentOf";
 
 const templates = [
@@ -20,6 +20,6 @@ it.each([
   ["finds translated texts", "decisions removal", [3]],
   ["also finds the Polish texts when the page is in English", "skreslenie", [3]],
 ])("%s", (_what, query, indexes) => {
-  const find = searchTemplates(templates, (text) => english[text] ?? text);
+  const find = createTemplateSearch(templates, (text) => english[text] ?? text);
   expect(find(query)).toEqual(indexes.map((index) => templates[index]));
 });
