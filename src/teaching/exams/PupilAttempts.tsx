@@ -20,7 +20,6 @@ export function PupilAttempts({ exam, pupils, canGrade, onGrade }: PupilAttempts
         {pupils.map((pupil) => {
           const { id, name, attempt, suggestion } = pupil;
           const hasScore = typeof attempt?.score === "number";
-          const canApprove = canGrade && exam.resultsReleased && attempt?.status === "SUBMITTED";
           return (
             <tr key={id}>
               <td translate="no">
@@ -46,7 +45,7 @@ export function PupilAttempts({ exam, pupils, canGrade, onGrade }: PupilAttempts
                     <Icon name="Check" size={16} />
                     Wpisana do dziennika
                   </Link>
-                ) : canApprove ? (
+                ) : canGrade && exam.resultsReleased && attempt?.status === "SUBMITTED" ? (
                   <button
                     type="button"
                     className="button text"

@@ -15,7 +15,7 @@ interface BarFieldProps {
 
 /** A field of a filter bar. Its label is inside, above the value. */
 export function BarField(props: BarFieldProps) {
-  const { label, value, onValue, choices, className = "", ...text } = props;
+  const { label, value, onValue, choices, className = "", ...inputProps } = props;
   const control = {
     value,
     onChange: (event: { target: { value: string } }) => onValue(event.target.value),
@@ -36,7 +36,7 @@ export function BarField(props: BarFieldProps) {
       ) : (
         <>
           <Icon name="Search" size={22} />
-          <input {...text} {...control} type="search" autoComplete="off" />
+          <input {...inputProps} {...control} type="search" autoComplete="off" />
         </>
       )}
     </label>

@@ -89,8 +89,8 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
             list={data}
             picked={schoolClass && subject ? picked : undefined}
             heading={heading}
-            onTurn={() => scrollToHeading("always")}
-            onOutline={() => setOutlineOpen(true)}
+            onTurnPage={() => scrollToHeading("always")}
+            onCreateOutline={() => setOutlineOpen(true)}
           />
         )}
         {data && !showsTopics && data.subjects.length > 0 && (

@@ -16,12 +16,12 @@ interface TopicListProps {
   /** Defined if the user can select topics for a curriculum outline. */
   picked: PickedTopics | undefined;
   heading: RefObject<HTMLHeadingElement | null>;
-  onTurn: () => void;
-  onOutline: () => void;
+  onTurnPage: () => void;
+  onCreateOutline: () => void;
 }
 
 export function TopicList(props: TopicListProps) {
-  const { help, list, picked, heading, onTurn, onOutline } = props;
+  const { help, list, picked, heading, onTurnPage, onCreateOutline } = props;
   const { subject, searchText } = help;
   const { items, total, page, pages } = list;
   const { busy } = help.topics;
@@ -29,7 +29,7 @@ export function TopicList(props: TopicListProps) {
 
   return (
     <section className="topic-list" aria-labelledby="topic-list" aria-busy={busy}>
-      {picked && <PickedBar picked={picked} onOutline={onOutline} />}
+      {picked && <PickedBar picked={picked} onCreateOutline={onCreateOutline} />}
       <header>
         <h2 id="topic-list" ref={heading} tabIndex={-1}>
           {subject
@@ -76,7 +76,7 @@ export function TopicList(props: TopicListProps) {
           busy={busy}
           turnTo={(next) => {
             help.turnTo(next);
-            onTurn();
+            onTurnPage();
           }}
         />
       )}
