@@ -9,8 +9,8 @@ export function toGuardians(
   { studentId }: Pick<AnyRecord, "studentId">,
   notice: Notice,
 ): AddressedNotice {
-  const [child] = people.nameOf(studentId).split(" ");
-  return { to: people.guardiansOf(studentId), ...notice, child };
+  const [firstName] = people.nameOf(studentId).split(" ");
+  return { to: people.guardiansOf(studentId), ...notice, child: firstName };
 }
 
 /** Addresses a notice to a pupil and the guardians. */
@@ -30,7 +30,7 @@ export const toClass = (
     toFamily(store, { studentId }, notice),
   );
 
-export const membersWith = (
+export const userIdsWithRoles = (
   roles: readonly Role[],
   store: Store,
   { schoolId }: Pick<AnyRecord, "schoolId">,

@@ -51,7 +51,7 @@ function describeSchool(call: Call): Bootstrap {
     notifications: recentNotifications(call),
     classes: likelyFirst(call, reach).map(({ schoolId: _, ...schoolClass }) => ({
       ...schoolClass,
-      name: nameIn(school.settings.year, schoolClass),
+      name: classLabel(school.settings.year, schoolClass),
     })),
     students,
     children: user.role === "PARENT" ? students : [],
@@ -72,8 +72,8 @@ function likelyFirst(call: Call, { classes, classesThisYear }: Reach): StoredCla
 }
 
 /** Each year has a class 5a, so classes of other years show their year. */
-const nameIn = (current: string, { name, year }: Pick<StoredClass, "name" | "year">) =>
-  year === current ? name : `${name} · ${year}`;
+const classLabel = (currentYear: string, { name, year }: Pick<StoredClass, "name" | "year">) =>
+  year === currentYear ? name : `${name} · ${year}`;
 
 /**
  * The newest notifications, and all older unread messages: the menu marks "Wiadomości" by this

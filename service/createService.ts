@@ -108,7 +108,10 @@ import { quiz } from "./teaching/quiz";
 import { answerSheets } from "./teaching/sheets/answerSheets";
 import { translator } from "./translator";
 
-/** Endpoints under `/api/v1`. Add new ones here. Those that need a parameter are added below. */
+/**
+ * The modules with the endpoints under `/api/v1`. Add new ones here, or in `createService` if they
+ * need a parameter.
+ */
 const modules: readonly ApiModule[] = [
   signInRoutes,
   secondFactorRoutes,
@@ -200,12 +203,11 @@ const modules: readonly ApiModule[] = [
 const phoneOrigins = ["https://localhost", "capacitor://localhost"];
 
 /**
- * Security headers of every response. `public/first.js` and the built client need no more than
- * this.
+ * Security headers of every response. They allow only scripts that are files on this server, so the
+ * client's `index.html` must not contain inline scripts.
  */
 const headers: Parameters<typeof secureHeaders>[0] = {
-  // Styles and connections are not restricted: the assistant's element has its own style sheet, and
-  // on other sites and in the phone app it calls this server from another origin.
+  // Styles are not restricted, since the assistant's element adds its own `<style>`.
   contentSecurityPolicy: {
     scriptSrc: ["'self'"],
     objectSrc: ["'none'"],
@@ -214,7 +216,7 @@ const headers: Parameters<typeof secureHeaders>[0] = {
   },
   // Other sites load the assistant's script.
   crossOriginResourcePolicy: false,
-  // It would force HTTPS on everything else under this host name, long after a trial.
+  // This header would make browsers use HTTPS for every other server on this host name, too.
   strictTransportSecurity: false,
 };
 
@@ -233,7 +235,7 @@ interface ServiceOptions {
   initialData?: StoreCopy;
 }
 
-/** The whole server without a port: call `app.request`, or pass it to an HTTP server. */
+/** The whole server without a port: call `app.request`, or pass `app` to `listen`. */
 export function createService(options: ServiceOptions) {
   const { database, password, origin, client = "dist", initialData } = options;
   const store = openStore(database, initialData);

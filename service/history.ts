@@ -6,12 +6,13 @@ export const inHistory = (screen: ScreenKey, change: string): string =>
   `${screenLabels[screen].label} · ${change}`;
 
 /**
- * The same for a record. Safety reports are left out: a reported head would see who asked for help.
+ * The text of an entry about a record. Returns false for a safety report, which gets no entry: a
+ * reported head would see who asked for help.
  */
 export const recordHistory = (kind: string, change: string): string | false =>
   kind !== "safety" && inHistory(kind as ScreenKey, change);
 
-/** The same for a path that contains the record kind. */
+/** The `history` option of an endpoint whose path contains the record kind. */
 export const kindHistory =
   (change: string): InHistory<"kind"> =>
   ({ kind }) =>

@@ -94,15 +94,16 @@ export function bySurname(one: Pick<User, "name">, other: Pick<User, "name">): n
 }
 
 /**
- * Returns a document of the user. For everyone else, school leaders included, it does not exist.
+ * Returns a document that the user owns. For everyone else, even school leaders, it throws the same
+ * refusal as for a missing document.
  */
 export function ownDocument<Data>(
   { school, user }: Call,
   documents: { find: (schoolId: string, id: string) => StoredDocument<Data> | undefined },
   id: string,
-  gone = Refusal.notFound(),
+  refusal = Refusal.notFound(),
 ): StoredDocument<Data> {
   const found = documents.find(school.id, id);
   if (found?.ownerId === user.id) return found;
-  throw gone;
+  throw refusal;
 }

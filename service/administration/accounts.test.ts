@@ -9,16 +9,15 @@ afterAll(school.close);
 const { people } = school.store;
 
 const account = { name: "Ewa Lipa", classIds: [], childIds: [], birthYear: null };
-let accounts = 0;
+let accountCount = 0;
 const newAccount = (changed: object = {}) => ({
   ...account,
-  email: `ewa.lipa.${++accounts}@demo.example`,
+  email: `ewa.lipa.${++accountCount}@demo.example`,
   password: "dwanascie-znakow",
   role: "TEACHER",
   ...changed,
 });
-const pupil = demoFamilies[1]?.children[0];
-const pupilId = pupil?.id ?? "";
+const pupilId = demoFamilies[1]?.children[0]?.id ?? "";
 
 async function accountOf(id: string): Promise<SchoolAccount | undefined> {
   const { body } = await (await school.as("director")).get("/users");
@@ -44,8 +43,8 @@ it("creates a teacher's account that can sign in and sees only the chosen classe
     expect((await again(changed)).issues[0].path).toBe("email");
   }
 
-  const off = { ...account, classIds, active: false };
-  expect((await director.send("PATCH", `/users/${id}`, off)).status).toBe(200);
+  const disabled = { ...account, classIds, active: false };
+  expect((await director.send("PATCH", `/users/${id}`, disabled)).status).toBe(200);
   expect((await teacher.get("/bootstrap")).status, "signed out at once").toBe(401);
   expect(await accountOf(id)).toMatchObject({ active: false, classIds });
 });
@@ -127,7 +126,7 @@ it("refuses to disable the last active school leader", async () => {
 it.each([
   ["a name that the year already has", { name: "5A" }, "name"],
   ["an invalid school year", { year: "2026/2029" }, "year"],
-  ["a parent as the class teacher", { teacherId: demoFamilies[0]?.parent.id }, "teacherId"],
+  ["a parent as the form tutor", { teacherId: demoFamilies[0]?.parent.id }, "teacherId"],
 ])("creates no class with %s", async (_what, changed, path) => {
   const { year } = people.school(demoSchoolId)?.settings ?? {};
   const input = { name: "1c", year, grade: 1, teacherId: staffIdOf("teacher"), ...changed };

@@ -132,8 +132,8 @@ function findAccount(call: Call<"id">): User {
 
 function saveAccount(call: Call, user: User, { classIds, childIds, birthYear }: AccountInput) {
   const { people } = call.store;
-  const ofSchool = new Set(people.classesOf(call.school.id).map(({ id }) => id));
-  if (!classIds.every((id) => ofSchool.has(id))) {
+  const schoolClassIds = new Set(people.classesOf(call.school.id).map(({ id }) => id));
+  if (!classIds.every((id) => schoolClassIds.has(id))) {
     throw Refusal.field("classIds", "Wybierz klasy z listy.");
   }
   const isPupil = (id: string) => {

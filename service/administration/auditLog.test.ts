@@ -37,15 +37,15 @@ it("logs an operator's change in the history of the changed school only", async 
   const { store } = school;
   const { id: schoolId } = createSpace(store, { name: "Druga", accountType: "SCHOOL" });
   const who = { schoolId, role: "DIRECTOR", name: "Ewa", email: "ewa@druga.example" } as const;
-  const head = school.signedIn(addMember(store, who));
-  const own = await school.as("director");
+  const changedSchoolHead = school.signedIn(addMember(store, who));
+  const demoSchoolHead = await school.as("director");
   const actions = async (leader: Visitor) =>
     (await leader.get("/audit")).body.items.map(({ action }: { action: string }) => action);
-  const before = await actions(own);
+  const before = await actions(demoSchoolHead);
 
   const operator = await school.as("super_admin");
   const path = `/platform/clients/${schoolId}/ai/connections/openai`;
   expect((await operator.send("PATCH", path, { enabled: false })).status).toBe(200);
-  expect(await actions(head)).toEqual(["Połączenia AI · zmieniono"]);
-  expect(await actions(own)).toEqual(before);
+  expect(await actions(changedSchoolHead)).toEqual(["Połączenia AI · zmieniono"]);
+  expect(await actions(demoSchoolHead)).toEqual(before);
 });

@@ -3,7 +3,7 @@ import { Refusal } from "../http/refusal";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
-export const LAST_LEADER =
+export const lastLeaderMessage =
   "To jedyne aktywne konto dyrekcji w tej szkole. Najpierw daj taki dostęp innej osobie.";
 
 /**
@@ -17,5 +17,5 @@ export function isLastLeader({ people }: Store, leaving: User): boolean {
 
 /** Call this before an account is disabled or erased. */
 export function checkNotLastLeader(store: Store, leaving: User): void {
-  if (isLastLeader(store, leaving)) throw new Refusal(409, LAST_LEADER, "LAST_LEADER");
+  if (isLastLeader(store, leaving)) throw new Refusal(409, lastLeaderMessage, "LAST_LEADER");
 }

@@ -17,7 +17,7 @@ const classInput = z.strictObject({
   teacherId: uuidString,
 });
 
-/** Adds a single class. The rollover creates the next year's classes together. */
+/** Adds a single class. The change to a new school year creates all its classes together. */
 export const classes: ApiModule = (api) => {
   api.post("/classes", { history: inHistory("classes", "dodano") }, (call) => {
     call.allow(leadershipRoles);

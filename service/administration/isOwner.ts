@@ -1,6 +1,6 @@
 import type { School, User } from "../store/users";
 
-/** Whether the user owns the learning space. Each space has only one adult. */
+/** Whether the user owns a learning space, which has only one adult. A school has no owner. */
 export const isOwner = (
   { accountType }: Pick<School, "accountType">,
   { role }: Pick<User, "role">,

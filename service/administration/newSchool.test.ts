@@ -24,7 +24,7 @@ addMember(service.store, {
   passwordHash: hashSecret(password),
 });
 
-async function enter(email: string): Promise<Visitor> {
+async function signIn(email: string): Promise<Visitor> {
   const visitor = service.visitor();
   const response = await visitor.post("/auth/login", { schoolCode: school.code, email, password });
   expect(response.status).toBe(200);
@@ -38,7 +38,7 @@ async function send(visitor: Visitor, path: string, body: object) {
 }
 
 it("lets a new school use grades, messages, the assistant, tests and tasks", async () => {
-  const head = await enter("helena@nowa.example");
+  const head = await signIn("helena@nowa.example");
   const account = (role: string, name: string, more: object) => {
     const email = `${role.toLowerCase()}@nowa.example`;
     const rest = { classIds: [], childIds: [], birthYear: null, ...more };
@@ -55,7 +55,7 @@ it("lets a new school use grades, messages, the assistant, tests and tasks", asy
   await account("PARENT", "Paweł Nowak", { childIds: [pupil.id] });
 
   const [teacherClient, parentClient, pupilClient] = await Promise.all(
-    ["teacher", "parent", "student"].map((who) => enter(`${who}@nowa.example`)),
+    ["teacher", "parent", "student"].map((who) => signIn(`${who}@nowa.example`)),
   );
   if (!teacherClient || !parentClient || !pupilClient)
     throw new Error("Someone could not sign in.");
@@ -87,8 +87,8 @@ it("lets a new school use grades, messages, the assistant, tests and tasks", asy
     settings: { ...settings, minorProcessingApproved: true },
   });
   expect(await whyNoAi()).toMatch(/może tylko dyrekcja szkoły/);
-  const known = { name: "Ula Nowak", classIds: [classId], childIds: [], birthYear: 2015 };
-  await head.send("PATCH", `/users/${pupil.id}`, { ...known, active: true });
+  const pupilData = { name: "Ula Nowak", classIds: [classId], childIds: [], birthYear: 2015 };
+  await head.send("PATCH", `/users/${pupil.id}`, { ...pupilData, active: true });
   expect(await whyNoAi()).toMatch(/musi się zgodzić Twój rodzic/);
   const { body: home } = await parentClient.get("/bootstrap");
   const defaults = recordFields.consents

@@ -5,7 +5,7 @@ import type { Store } from "../store/openStore";
 /** The plan of a school or learning space. */
 export interface Subscription {
   planId: string;
-  /** The last day that is paid for. Empty if there is nothing to pay. */
+  /** The day when the paid period ends. Empty if there is nothing to pay. */
   paidUntil: string;
 }
 

@@ -7,14 +7,18 @@ const school = openSchool();
 afterAll(school.close);
 
 /** All endpoints for operators, read from the router, so that new ones are tested, too. */
-const addresses = school.app.routes.filter(({ path }) =>
+const operatorEndpoints = school.app.routes.filter(({ path }) =>
   /^\/api\/v1\/(platform|commerce|contact|distribution)(\/|$)/.test(path),
 );
 
 /**
  * Calls each endpoint as this user, and returns those with another status than the expected one.
  */
-async function unexpectedResponses(status: number, who = school.visitor(), endpoints = addresses) {
+async function unexpectedResponses(
+  status: number,
+  who = school.visitor(),
+  endpoints = operatorEndpoints,
+) {
   const responses = await Promise.all(
     endpoints.map(async ({ method, path }) => {
       const address = path.replace("/api/v1", "").replaceAll(/:\w+/g, crypto.randomUUID());
@@ -32,14 +36,16 @@ it.each(others)("rejects all requests of the role %s to the platform's endpoints
   // Without a pending second factor, which would block every request anyway.
   const who = school.signedIn(user && { ...user, mfaRequired: false });
   expect((await who.get("/bootstrap")).body.user.role).toBe(role);
-  expect(addresses.length).toBeGreaterThan(30);
+  expect(operatorEndpoints.length).toBeGreaterThan(30);
   expect(await unexpectedResponses(403, who)).toEqual([]);
 });
 
 it("rejects all requests of visitors, and hides contact requests from operators who may only manage test schools", async () => {
   expect(await unexpectedResponses(401)).toEqual([]);
-  const requests = addresses.filter(({ path }) => /\/(contact|leads)(\/|$)/.test(path));
-  expect(requests).toHaveLength(5);
+  const contactEndpoints = operatorEndpoints.filter(({ path }) =>
+    /\/(contact|leads)(\/|$)/.test(path),
+  );
+  expect(contactEndpoints).toHaveLength(5);
   const tester = await school.as("corvanta_admin");
-  expect(await unexpectedResponses(403, tester, requests)).toEqual([]);
+  expect(await unexpectedResponses(403, tester, contactEndpoints)).toEqual([]);
 });

@@ -4,7 +4,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import type { School, User } from "../store/users";
 
-/** Whether the user manages the whole platform. Other operators only manage test schools. */
+/** Whether the user is the platform's owner. Other operators only manage test schools. */
 export const managesWholePlatform = ({ user }: { user: User }) =>
   user.profile.platformScope === "ALL";
 
@@ -36,8 +36,8 @@ export function checkProduction(scope: CommerceScope): void {
 }
 
 /**
- * Returns a school or learning space that the operator may manage. The request then counts as a
- * change to that client.
+ * Returns a school or learning space that the operator may manage. If the request is a write, that
+ * client's history records it.
  */
 export function clientOf(call: Call, id: string): School {
   call.allow(platformAdminRoles);

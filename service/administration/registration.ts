@@ -27,7 +27,7 @@ export const registration: ApiModule = (api) => {
       accountType,
       passwordHash: hashSecret(password),
     });
-    // Leave out the name: a stranger may have typed a message to the owner of the address there.
+    // Leave out the name: it could be a message to a stranger, typed by someone else.
     call.mailOnRequest(email, "Potwierdź swój adres w VovazEzozer", [
       "Dzień dobry!",
       "Ktoś zakłada na ten adres własną przestrzeń nauki w VovazEzozer. Jeśli to Ty, otwórz link i potwierdź adres:",
@@ -51,8 +51,8 @@ export const registration: ApiModule = (api) => {
         "DEAD_LINK",
       );
     }
-    // Already confirmed. Return the code again, since nobody can sign in without it if the response
-    // was lost.
+    // Already confirmed. Return the code again: the first response may have been lost, and the user
+    // can't sign in without the code.
     if (found.schoolCode) return { schoolCode: found.schoolCode };
     const { name, email, accountType, passwordHash, createdAt: termsAcceptedAt } = found;
     const { id: schoolId, code: schoolCode } = createSpace(store, { name, accountType });

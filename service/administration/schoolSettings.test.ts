@@ -50,24 +50,24 @@ it("blocks the assistant and voice for all users once the school disables them",
 });
 
 it("deletes conversations that are older than the school's limit", async () => {
-  const talks = school.store.collection<{ title: string }>("tutorConversations");
-  const talk = (title: string, daysAgo: number) => {
+  const conversations = school.store.collection<{ title: string }>("tutorConversations");
+  const addConversation = (title: string, daysAgo: number) => {
     const createdAt = new Date(Date.now() - daysAgo * 86_400_000).toISOString();
-    talks.addDemo(demoSchoolId, { id: title, ownerId: "", createdAt, data: { title } });
+    conversations.addDemo(demoSchoolId, { id: title, ownerId: "", createdAt, data: { title } });
   };
-  talk("old", 15);
-  talk("new", 13);
-  const sent = { userId: "", address: "POST /ai/chat", bodyHash: "hash", answer: "{}" };
+  addConversation("old", 15);
+  addConversation("new", 13);
+  const operation = { userId: "", address: "POST /ai/chat", bodyHash: "hash", answer: "{}" };
   const createdAt = new Date().toISOString();
   for (const id of ["old", "new"]) {
-    school.store.operations.add({ ...sent, requestId: id, conversationId: id, createdAt });
+    school.store.operations.add({ ...operation, requestId: id, conversationId: id, createdAt });
   }
   await save({ retentionDays: 14 });
   deleteOldConversations(school.store);
-  const left = (id: string) => [
-    talks.find(demoSchoolId, id) !== undefined,
-    school.store.operations.find("", sent.address, id) !== undefined,
+  const exists = (id: string) => [
+    conversations.find(demoSchoolId, id) !== undefined,
+    school.store.operations.find("", operation.address, id) !== undefined,
   ];
-  expect(left("old")).toEqual([false, false]);
-  expect(left("new")).toEqual([true, true]);
+  expect(exists("old")).toEqual([false, false]);
+  expect(exists("new")).toEqual([true, true]);
 });

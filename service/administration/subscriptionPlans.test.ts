@@ -53,7 +53,7 @@ it("publishes the active plans with their current prices", async () => {
 });
 
 it.each([
-  ["super_admin", "nobody", {}, 404],
+  ["super_admin", "unknown", {}, 404],
   ["super_admin", "dom", { monthlyCents: -1 }, 400],
   ["super_admin", "dom", { monthlyCents: 19.5 }, 400],
   ["super_admin", "dom", { name: " " }, 400],

@@ -3,7 +3,7 @@ import type { PublicOffer } from "../../src/business/plans/publicOffer";
 import type { SubscriptionPlan } from "../../src/business/plans/subscriptionPlan";
 import { requiredText } from "../../src/core/school/fieldRules";
 import { platformAdminRoles } from "../../src/core/school/roles";
-import { membersWith } from "../audience";
+import { userIdsWithRoles } from "../audience";
 import type { ApiModule } from "../http/api";
 import { Refusal } from "../http/refusal";
 import { listArticles } from "../site/articles";
@@ -52,7 +52,9 @@ export const subscriptionPlans: ApiModule = (api) => {
       features,
       active,
     });
-    call.reloadScreens(membersWith(platformAdminRoles, call.store, { schoolId: call.school.id }));
+    call.reloadScreens(
+      userIdsWithRoles(platformAdminRoles, call.store, { schoolId: call.school.id }),
+    );
   });
 };
 

@@ -38,7 +38,7 @@ it("creates one space for a confirmed address, even after repeated registrations
   const visitor = school.visitor();
   const body = { ...form, accountType: "TEACHER" };
   const links = [];
-  for (let time = 0; time < 2; time++) {
+  for (let attempt = 0; attempt < 2; attempt++) {
     expect((await visitor.post("/public/register", body)).status).toBe(200);
     links.push(linkMailedTo(school.store, form.email).searchParams.get("token"));
   }
@@ -93,8 +93,8 @@ it("lets a teacher without a school use groups, grades, tests and messages", asy
   const exam = await startExam(teacher, classId);
   const ida = await signIn(code, pupil.email);
   expect((await ida.post(`${exam}/start`)).status).toBe(200);
-  const [tutor] = (await ida.get("/contacts")).body.items;
-  const message = { recipientId: tutor.id, subject: "Pytanie", body: "Kiedy następna lekcja?" };
+  const [contact] = (await ida.get("/contacts")).body.items;
+  const message = { recipientId: contact.id, subject: "Pytanie", body: "Kiedy następna lekcja?" };
   expect((await ida.post("/messages", message)).status).toBe(200);
   expect((await teacher.get("/messages/threads")).body.items).toHaveLength(1);
 });

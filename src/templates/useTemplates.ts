@@ -22,8 +22,8 @@ export function useTemplates() {
   const { role } = useSchool().b.user;
   const { read, change } = useQueryParameters();
   const uiText = useUiText();
-  const named = read("kategoria");
-  const category = isTemplateCategory(named) ? named : undefined;
+  const categoryInAddress = read("kategoria");
+  const category = isTemplateCategory(categoryInAddress) ? categoryInAddress : undefined;
   const [typed, id, group] = [read("q"), read("wzor"), read("rodzaj")];
   const query = useDeferredValue(typed.trim());
   const onlyMine = !isFamily(role) && read("dla") === "mnie";
@@ -57,7 +57,7 @@ export function useTemplates() {
     role,
     isFamily: isFamily(role),
     category,
-    /** The text in the search field. The lists may update a little later. */
+    /** The text in the search field. `query`, which filters the list, may update a little later. */
     typed,
     query,
     group,

@@ -105,9 +105,9 @@ function campaignStore(database: SchoolDatabase) {
     saveMedia: (id: string, kind: MediaKind, { type, bytes }: Media) =>
       saveMedia.run(id, kind, type, bytes),
     removeMedia: (id: string, kind: MediaKind) => removeMedia.run(id, kind),
-    /** Undecided reports first, then the newest. */
+    /** Open reports first. Within both groups, the newest first. */
     reports: (): StoredReport[] => reports.all(),
-    /** Opens a closed report again. An open one stays as it is. */
+    /** Adds a report. If the user has sent the same one before, it is opened again instead. */
     addReport: (report: StoredReport) => addReport.run(report),
     decide: (report: Pick<StoredReport, "id" | "status" | "note">) => decide.run(report),
   };

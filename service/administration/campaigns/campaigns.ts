@@ -229,7 +229,7 @@ type Input = Omit<z.infer<typeof campaignInput>, "version">;
 
 function addCampaign(call: Call<"id">, input: Input): { version: number } {
   const { version } = call.read(versionRule);
-  // The user has seen the campaign, so it has been deleted since then.
+  // The client sends version 0 for a new campaign, so this one existed and has been deleted.
   if (version !== 0) throw Refusal.notFound();
   if (input.enabled) throw notApproved();
   campaignsIn(call.store).save({

@@ -3,9 +3,9 @@ export function clipSeconds(bytes: Buffer): number | undefined {
   if (!boxIn(bytes, "ftyp")) return undefined;
   const movie = boxIn(bytes, "moov");
   const header = movie && boxIn(movie, "mvhd");
-  // Both mean H.264. They differ only in where the file stores its parameters.
-  const isCoded = movie && (movie.includes("avc1") || movie.includes("avc3"));
-  if (!header || !isCoded || header.length < 32) return undefined;
+  // `avc1` and `avc3` both mean H.264.
+  const isH264 = movie && (movie.includes("avc1") || movie.includes("avc3"));
+  if (!header || !isH264 || header.length < 32) return undefined;
   const [scale, length] =
     header[0] === 1
       ? [header.readUInt32BE(20), Number(header.readBigUInt64BE(24))]
@@ -17,9 +17,10 @@ export function clipSeconds(bytes: Buffer): number | undefined {
 function boxIn(bytes: Buffer, name: string): Buffer | undefined {
   let at = 0;
   while (at + 8 <= bytes.length) {
-    const short = bytes.readUInt32BE(at);
-    const isLong = short === 1 && at + 16 <= bytes.length;
-    const length = isLong ? Number(bytes.readBigUInt64BE(at + 8)) : short || bytes.length - at;
+    // A length of 1 means that the real one follows in 64 bits, and 0 that the box is the last one.
+    const length32 = bytes.readUInt32BE(at);
+    const isLong = length32 === 1 && at + 16 <= bytes.length;
+    const length = isLong ? Number(bytes.readBigUInt64BE(at + 8)) : length32 || bytes.length - at;
     const head = isLong ? 16 : 8;
     if (length < head) return undefined;
     if (bytes.toString("latin1", at + 4, at + 8) === name) {

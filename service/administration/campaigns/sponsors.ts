@@ -65,7 +65,7 @@ function checkMaySee({ user }: Call): void {
   if (!maySeeSponsors(user.role)) throw Refusal.forbidden();
 }
 
-/** Only test schools see test campaigns. */
+/** Includes campaigns that are over or disabled. Only test schools see test campaigns. */
 function campaignsSeenBy(call: Call): StoredCampaign[] {
   checkMaySee(call);
   const campaigns = campaignsIn(call.store).all();

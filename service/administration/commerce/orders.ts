@@ -34,6 +34,7 @@ export interface StoredOrder {
 
 type Order = StoredDocument<StoredOrder>;
 
+/** An order, and the school or learning space of its buyer. */
 export interface PlacedOrder {
   schoolId: string;
   order: Order;
@@ -75,7 +76,7 @@ type NewOrder = Pick<
 > &
   Partial<StoredOrder>;
 
-/** Creates an unpaid order, unless `order` says otherwise. */
+/** Returns the data of a new order, which is unpaid unless `order` says otherwise. */
 export const newOrder = ({ name, isTest }: School, order: NewOrder): StoredOrder => ({
   status: "PENDING",
   clientName: name,
@@ -126,15 +127,15 @@ export function confirmPayment(store: Store, placed: PlacedOrder): boolean {
   if (isRenewing) {
     const { requestId: _, ...contract } = order.data;
     changeOrder(store, placed, { status: "ACTIVE", periodEnd: paid.periodEnd });
-    const settled = placeOrder(store, client, order.ownerId, {
+    const periodOrder = placeOrder(store, client, order.ownerId, {
       ...contract,
       ...paid,
       requestId: "",
       status: "COMPLETED",
       parentOrderId: order.id,
     });
-    const invoice = { providerInvoiceId: `in_${settled.id.slice("zam-".length)}` };
-    changeOrder(store, { schoolId, order: settled }, invoice);
+    const invoice = { providerInvoiceId: `in_${periodOrder.id.slice("zam-".length)}` };
+    changeOrder(store, { schoolId, order: periodOrder }, invoice);
   } else changeOrder(store, placed, { status: "COMPLETED", ...paid });
   if (isClientPlan(store, client, planId)) {
     const current = plansIn(store).subscriptionOf(schoolId);

@@ -16,7 +16,7 @@ import { Refusal } from "../../http/refusal";
 import { deleteSessionCookies } from "../../http/signIn";
 import { deliver } from "../../notify";
 import { sha256 } from "../../store/sha256";
-import { isLastLeader, LAST_LEADER } from "../checkNotLastLeader";
+import { isLastLeader, lastLeaderMessage } from "../checkNotLastLeader";
 import { hasRenewingPlan } from "../commerce/orders";
 import { isOwner } from "../isOwner";
 import { deciderOf, decidersFor, decidesAs } from "./deciders";
@@ -85,7 +85,7 @@ function protectionReason({ store, user }: Call): string {
   if (platformAdminRoles.includes(user.role)) {
     return "To konto obsługuje platformę i nie można go usunąć z profilu.";
   }
-  return isLastLeader(store, user) ? LAST_LEADER : "";
+  return isLastLeader(store, user) ? lastLeaderMessage : "";
 }
 
 function describeState(call: Call): AccountDeletionState {

@@ -8,7 +8,7 @@ import {
 } from "../../../src/administration/networks/networks";
 import { requiredText, uuidString } from "../../../src/core/school/fieldRules";
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { membersWith } from "../../audience";
+import { userIdsWithRoles } from "../../audience";
 import { hashSecret } from "../../auth/secrets";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
@@ -90,7 +90,7 @@ export const schoolNetworks: ApiModule = (api) => {
       networks.saveSharing({ organizationId, schoolId, status: "PENDING", reason, version: 1 });
       log(call, organizationId, schoolId, "PENDING", reason);
       const notice = {
-        to: membersWith(leadershipRoles, call.store, { schoolId }),
+        to: userIdsWithRoles(leadershipRoles, call.store, { schoolId }),
         title: "Zaproszenie do sieci szkół",
         body: organization.name,
         link: "/app/organizations",

@@ -1,5 +1,5 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { membersWith, toFamily } from "../../audience";
+import { toFamily, userIdsWithRoles } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { Snapshot, StatementDocument } from "./statementStore";
@@ -22,7 +22,7 @@ const toLeaders = (
   statement: StatementDocument,
   title: string,
 ) => ({
-  to: membersWith(leadershipRoles, store, { schoolId }),
+  to: userIdsWithRoles(leadershipRoles, store, { schoolId }),
   ...noticeOf(statement, title),
 });
 

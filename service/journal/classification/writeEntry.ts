@@ -7,7 +7,7 @@ import {
   gradeChoices,
   minDescriptionLength,
 } from "../../../src/journal/classification/classificationStatement";
-import { membersWith } from "../../audience";
+import { userIdsWithRoles } from "../../audience";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
@@ -66,7 +66,7 @@ export function writeEntry(call: Call<"id">): void {
   if (!wasComplete && isComplete()) {
     notifyAll(call, noticesOfCompleteSheet(store, school.id, statement));
   }
-  call.reloadScreens(membersWith(teachingStaffRoles, store, { schoolId: school.id }));
+  call.reloadScreens(userIdsWithRoles(teachingStaffRoles, store, { schoolId: school.id }));
 
   function isComplete() {
     return missingIn(statement, entriesOf(store, school.id, statement)) === 0;

@@ -1,13 +1,13 @@
 import { leadershipRoles, specialistRoles } from "../../../src/core/school/roles";
 import { NO_SAFETY_CONTACT } from "../../../src/journal/help/ownReports";
-import { membersWith } from "../../audience";
+import { userIdsWithRoles } from "../../audience";
 import { Refusal } from "../../http/refusal";
 import type { Store } from "../../store/openStore";
 import type { StoredRecord } from "../../store/records";
 
 /** The users who receive a report, without the person that it is about. */
 export const safetyTeam = (store: Store, report: StoredRecord<"safety">): string[] =>
-  membersWith([...leadershipRoles, ...specialistRoles], store, report).filter(
+  userIdsWithRoles([...leadershipRoles, ...specialistRoles], store, report).filter(
     (id) => id !== report.data.reportedId,
   );
 

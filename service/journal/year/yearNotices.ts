@@ -1,5 +1,5 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
-import { membersWith, toFamily } from "../../audience";
+import { toFamily, userIdsWithRoles } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
 import type { StoredCertificate, YearClass } from "./yearStore";
@@ -12,7 +12,7 @@ const noticeOf = (title: string, body: string): Notice => ({
 });
 
 const toTeachers = (store: Store, schoolId: string, notice: Notice): AddressedNotice => ({
-  to: membersWith(teachingStaffRoles, store, { schoolId }),
+  to: userIdsWithRoles(teachingStaffRoles, store, { schoolId }),
   ...notice,
 });
 

@@ -1,5 +1,5 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
-import { membersWith } from "../../audience";
+import { userIdsWithRoles } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
 import { attempt } from "../../http/attempt";
 import type { LiveHub } from "../../http/liveHub";
@@ -63,5 +63,5 @@ const audienceOf = (store: Store, schoolId: string, { ownerId, data }: ExamDocum
   ...data.roster,
   ...data.roster.flatMap((id) => store.people.guardiansOf(id)),
   ...peopleOf(store, schoolId, data.classId).staff.map(({ id }) => id),
-  ...membersWith(leadershipRoles, store, { schoolId }),
+  ...userIdsWithRoles(leadershipRoles, store, { schoolId }),
 ];

@@ -9,19 +9,20 @@ import "./DocumentTemplateForm.css";
 interface DocumentTemplateFormProps {
   template: DocumentTemplate;
   values: TemplateValues;
-  /** The required fields that are empty. */
+  /** The keys of the required fields that are empty. */
   missing: readonly string[];
   /** The fields that were empty when the user tried to send the document. */
   fieldsWithError: readonly TemplateField[];
   /** Must be the same function at every render, or all fields render again. */
   onValue: (key: string, value: string) => void;
-  onMissing: () => void;
+  onGoToMissing: () => void;
   onClear: () => void;
   ref: Ref<HTMLFormElement>;
 }
 
 export function DocumentTemplateForm(props: DocumentTemplateFormProps) {
-  const { template, values, missing, fieldsWithError, onValue, onMissing, onClear, ref } = props;
+  const { template, values, missing, fieldsWithError, onValue, onGoToMissing, onClear, ref } =
+    props;
   return (
     <form
       ref={ref}
@@ -58,7 +59,7 @@ export function DocumentTemplateForm(props: DocumentTemplateFormProps) {
           <Icon name="AlertCircle" />
           <p>
             {`Do uzupełnienia: ${missing.length} ${missing.length === 1 ? "pole wymagane" : "pól wymaganych"}. `}
-            <button type="button" className="button text" onClick={onMissing}>
+            <button type="button" className="button text" onClick={onGoToMissing}>
               Przejdź do pierwszego
             </button>
           </p>

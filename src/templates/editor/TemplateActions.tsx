@@ -32,8 +32,8 @@ interface TemplateActionsProps {
   checkForm: () => boolean;
   /** Called when the user has printed or saved the document with these values. */
   onSaved: (values: TemplateValues) => void;
-  /** Called when the text was handed to a new message, so that the form is no longer needed. */
-  onSent: () => void;
+  /** Called before a new message opens with the document's text. The form is no longer needed. */
+  onMessageStart: () => void;
 }
 
 const messageText = (template: DocumentTemplate, values: TemplateValues) =>
@@ -41,7 +41,7 @@ const messageText = (template: DocumentTemplate, values: TemplateValues) =>
 
 /** The buttons that print, save, copy or send the filled document. */
 export function TemplateActions(props: TemplateActionsProps) {
-  const { template, values, shown, saving, showError, checkForm, onSaved, onSent } = props;
+  const { template, values, shown, saving, showError, checkForm, onSaved, onMessageStart } = props;
   const { b, toast } = useSchool();
   const navigate = useNavigate();
   const print = usePrint();
@@ -97,7 +97,7 @@ export function TemplateActions(props: TemplateActionsProps) {
       return;
     }
     const subject = pupil ? `${template.title} — ${pupil}` : template.title;
-    onSent();
+    onMessageStart();
     navigate("/app/messages", {
       state: draftState(buildTemplateMessageDraft(template.id, subject, text, mode)),
     });

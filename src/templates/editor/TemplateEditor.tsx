@@ -32,7 +32,7 @@ interface FilledForm {
 }
 
 const filledForms = unsentWork<FilledForm>({ storedAs: "documents" });
-/** Confidential forms and the specialists' are kept in memory only, never on the device. */
+/** Confidential documents and those for specialists are only kept in memory, never in storage. */
 const confidentialForms = unsentWork<FilledForm>();
 
 /** One document: its form, and beside it a preview of the printed sheet. */
@@ -41,7 +41,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   const uiText = useUiText();
   const isConfidential = template.confidential || template.category === "specjalisci";
   const unsentForms = isConfidential ? confidentialForms : filledForms;
-  // Computed only once: later changes of school data must not change an open form.
+  // Kept in state, since later changes of school data must not change an open form.
   const [start, setStart] = useState(() => openingValues(template, b));
   const isUnchanged = ({ values, saved = start }: FilledForm) => isSame(values, saved);
   const [filled, setFilled] = useKeptState(unsentForms, template.id, {
@@ -70,7 +70,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
   );
 
   // A saved document survives a reload and a new sign-in, but is removed when the user leaves, so
-  // that the next letter starts without its data.
+  // that the next document starts without its data.
   useEffect(
     () => () => {
       const { filled, isUnchanged } = latest.current;
@@ -116,7 +116,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
         missing={missing}
         fieldsWithError={fieldsWithError}
         onValue={changeField}
-        onMissing={goToMissing}
+        onGoToMissing={goToMissing}
         onClear={clear}
       />
       <div className="template-preview">
@@ -129,7 +129,7 @@ export function TemplateEditor({ template, onBack }: TemplateEditorProps) {
           checkForm={checkForm}
           onSaved={markSaved}
           // Clear the form first, so that leaving the page asks no question about unsaved input.
-          onSent={() => flushSync(() => setFilled(undefined))}
+          onMessageStart={() => flushSync(() => setFilled(undefined))}
         />
         <ErrorNotice
           error={

@@ -18,13 +18,14 @@ const controls = {
   number: { type: "number", step: "any", inputMode: "decimal" },
 } as const;
 
-const suggestions: Partial<Record<PrefillSource, string>> = {
+/** The lists of names that `TemplateSuggestions` renders. */
+const datalistIds: Partial<Record<PrefillSource, string>> = {
   studentName: "doc-students",
   className: "doc-classes",
 };
 
-/** Memoised, since there are up to twenty: typing in one must not render the others. */
-export const TemplateFieldInput = memo(function FieldInput(props: TemplateFieldInputProps) {
+/** Memoised, so that typing in one field does not render all the others. */
+export const TemplateFieldInput = memo(function TemplateFieldInput(props: TemplateFieldInputProps) {
   const { field, value, hasError, onValue } = props;
   const { key, label, type, required, prefill, hint, options = [] } = field;
   return (
@@ -40,7 +41,7 @@ export const TemplateFieldInput = memo(function FieldInput(props: TemplateFieldI
       {...(type === "select"
         ? { choices: [{ value: "", label: "Wybierz…" }, ...options] }
         : { maxLength: templateFieldMaxLength(field), ...controls[type] })}
-      list={type === "text" && prefill ? suggestions[prefill] : undefined}
+      list={type === "text" && prefill ? datalistIds[prefill] : undefined}
     />
   );
 });

@@ -3,7 +3,7 @@ import type { Bootstrap } from "../../core/school/bootstrap";
 import type { Role } from "../../core/school/roles";
 import { prefillSources, suggestedNames } from "./prefill";
 
-const school = (role: Role, more: Partial<Bootstrap> = {}): Bootstrap => ({
+const bootstrapOf = (role: Role, more: Partial<Bootstrap> = {}): Bootstrap => ({
   user: {
     id: "me",
     role,
@@ -32,20 +32,28 @@ const child = { id: "1", name: "Łucja Nowak · TEST", classIds: ["b", "a"] };
 const sibling = { id: "2", name: "Iga Nowak", classIds: ["a"] };
 
 it.each([
-  ["a parent of one child", school("PARENT", { children: [child] }), "Anna Nowak||2b|Łucja Nowak"],
-  ["a parent of two children", school("PARENT", { children: [child, sibling] }), "Anna Nowak|||"],
-  ["a pupil", school("STUDENT"), "||2b|Anna Nowak"],
-  ["the tutor of one class", school("TEACHER"), "|Anna Nowak|1a|"],
   [
-    "the tutor of two classes",
-    school("TEACHER", {
-      classes: school("TEACHER").classes.map((one) => ({ ...one, teacherId: "me" })),
+    "a parent of one child",
+    bootstrapOf("PARENT", { children: [child] }),
+    "Anna Nowak||2b|Łucja Nowak",
+  ],
+  [
+    "a parent of two children",
+    bootstrapOf("PARENT", { children: [child, sibling] }),
+    "Anna Nowak|||",
+  ],
+  ["a pupil", bootstrapOf("STUDENT"), "||2b|Anna Nowak"],
+  ["the form tutor of one class", bootstrapOf("TEACHER"), "|Anna Nowak|1a|"],
+  [
+    "the form tutor of two classes",
+    bootstrapOf("TEACHER", {
+      classes: bootstrapOf("TEACHER").classes.map((one) => ({ ...one, teacherId: "me" })),
     }),
     "|Anna Nowak||",
   ],
   [
     "a child of an unknown class",
-    school("PARENT", { classes: [], children: [child] }),
+    bootstrapOf("PARENT", { classes: [], children: [child] }),
     "Anna Nowak|||Łucja Nowak",
   ],
 ])("fills in the names and the class of %s", (_who, b, known) => {
@@ -58,14 +66,14 @@ it.each([
   ["2026-08-31", "2025/2026"],
   ["2026-09-01", "2026/2027"],
 ])("on %s, fills in the school year %s", (today, year) =>
-  expect(prefillSources(school("TEACHER"), today).schoolYear).toBe(year),
+  expect(prefillSources(bootstrapOf("TEACHER"), today).schoolYear).toBe(year),
 );
 
 it("suggests each name once, in Polish alphabetical order", () => {
-  const twins = [child, sibling, { ...child, id: "3" }];
-  expect(suggestedNames(school("PARENT", { children: twins }))).toEqual([
+  const pupils = [child, sibling, { ...child, id: "3" }];
+  expect(suggestedNames(bootstrapOf("PARENT", { children: pupils }))).toEqual([
     "Iga Nowak",
     "Łucja Nowak",
   ]);
-  expect(suggestedNames(school("TEACHER", { children: twins }))).toEqual([]);
+  expect(suggestedNames(bootstrapOf("TEACHER", { children: pupils }))).toEqual([]);
 });

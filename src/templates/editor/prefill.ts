@@ -5,7 +5,10 @@ import { localToday } from "../../core/time/dates";
 import type { DocumentTemplate, PrefillSource } from "../library/DocumentTemplate";
 import type { TemplateValues } from "../markup/placeholders";
 
-/** What the school's data says about the user, and about their pupil if there is only one. */
+/**
+ * The values for new forms: the school, the date, the user's name, and the pupil and class that the
+ * user's documents are about, if there is only one.
+ */
 export function prefillSources(
   { user, school, classes, children }: Bootstrap,
   today = localToday(),
@@ -13,9 +16,11 @@ export function prefillSources(
   const isParent = user.role === "PARENT";
   const isPupil = user.role === "STUDENT";
   const pupil = isPupil ? user : isParent && children.length === 1 ? children[0] : undefined;
-  const own = classes.filter(({ teacherId }) => teacherId === user.id);
-  const isTutor = !isParent && !isPupil && own.length === 1;
-  const group = isTutor ? own[0] : classes.find(({ id }) => id === pupil?.classIds[0]);
+  const ownClasses = classes.filter(({ teacherId }) => teacherId === user.id);
+  const isTutorOfOneClass = !isParent && !isPupil && ownClasses.length === 1;
+  const schoolClass = isTutorOfOneClass
+    ? ownClasses[0]
+    : classes.find(({ id }) => id === pupil?.classIds[0]);
   const name = stripTestMarker(user.name);
   return {
     school: stripTestMarker(school.name),
@@ -23,7 +28,7 @@ export function prefillSources(
     schoolYear: currentSchoolYear(today),
     parentName: isParent ? name : "",
     staffName: isParent || isPupil ? "" : name,
-    className: group?.name ?? "",
+    className: schoolClass?.name ?? "",
     studentName: stripTestMarker(pupil?.name ?? ""),
   };
 }

@@ -51,8 +51,10 @@ describe("parsing into blocks", () => {
     ["treats a prefix without text as text", "- \n# ", ["p: -/#"]],
     ["accepts Windows line endings", "# A\r\n\r\nb\r\n", ["title: A", "p: b"]],
   ])("%s", (_why, body, blocks) => {
-    const read = parseTemplateBlocks(body).map(({ kind, lines }) => `${kind}: ${lines.join("/")}`);
-    expect(read).toEqual(blocks);
+    const parsed = parseTemplateBlocks(body).map(
+      ({ kind, lines }) => `${kind}: ${lines.join("/")}`,
+    );
+    expect(parsed).toEqual(blocks);
   });
 });
 
@@ -141,7 +143,7 @@ it.each(["$&", "$1 $`", "{{klasa}}", "<b>Jan</b>", "&amp;", "constructor"])(
   },
 );
 
-it("prints at most 6000 characters of a value and never cuts one in half", () => {
+it("prints at most 6000 characters of a value and never half an emoji", () => {
   const text = renderTemplateText(
     letter("{{opis}}"),
     { opis: `  ${"a".repeat(5999)}🎒b` },

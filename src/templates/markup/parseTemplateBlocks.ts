@@ -5,7 +5,7 @@ export interface TemplateBlock {
   lines: string[];
 }
 
-/** The first characters of a line decide its kind. A table row keeps its first bar. */
+/** A line's prefix decides its kind and is then removed; only a table row keeps its first `|`. */
 const prefixes: readonly [prefix: string, kind: BlockKind][] = [
   ["# ", "title"],
   ["## ", "h"],
@@ -17,8 +17,8 @@ const prefixes: readonly [prefix: string, kind: BlockKind][] = [
 ];
 
 /**
- * Parses the text of a document. Each paragraph line, list item, signature or table row has its own
- * line. Consecutive lines of one kind form a block; a blank line ends it.
+ * Parses the text of a document. Consecutive lines of one kind form a block, which ends at a blank
+ * line. Each heading is a block of its own.
  */
 export function parseTemplateBlocks(body: string): TemplateBlock[] {
   const blocks: TemplateBlock[] = [];

@@ -36,9 +36,9 @@ function blockHtml({ kind, lines }: TemplateBlock, fill: (text: string) => strin
     case "right":
       return `<p class="vsdoc-right">${lines.map(fill).join("<br>")}</p>`;
     case "sign": {
-      const place = (html: string) =>
+      const signature = (html: string) =>
         `<div class="vsdoc-sign"><span class="vsdoc-line"></span><span>${html}</span></div>`;
-      return `<div class="vsdoc-signatures">${each(place)}</div>`;
+      return `<div class="vsdoc-signatures">${each(signature)}</div>`;
     }
     case "table": {
       const [head = "", ...rows] = lines.map((line, index) => {

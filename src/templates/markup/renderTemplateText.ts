@@ -15,7 +15,7 @@ interface TextOptions {
   skipEmpty?: boolean;
 }
 
-const signatureRule = ".".repeat(42);
+const signatureLine = ".".repeat(42);
 const inCapitals = (text: string) => text.toLocaleUpperCase("pl");
 
 /** The filled document as plain text, for the clipboard and for messages. */
@@ -56,7 +56,7 @@ function textLines(kind: TemplateBlock["kind"], line: string): string[] {
     case "check":
       return [`☐ ${line}`];
     case "sign":
-      return ["", signatureRule, line];
+      return ["", signatureLine, line];
     case "table":
       return [splitTableRow(line).join(" | ")];
     default:

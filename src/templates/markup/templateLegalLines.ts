@@ -1,7 +1,7 @@
 import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { formatDocumentDate } from "./formatDocumentDate";
 
-/** The small print under a document. It may be empty if there is no legal basis. */
+/** The notes below a document: its legal basis, and whether to adapt it to the school's statute. */
 export function templateLegalLines({ legal, adjustToStatute }: DocumentTemplate): string[] {
   const lines: string[] = [];
   if (legal) {

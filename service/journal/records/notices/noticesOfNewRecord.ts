@@ -2,7 +2,7 @@ import { shortenText } from "../../../../src/core/text/cutText";
 import { shortDay } from "../../../../src/core/time/dates";
 import { newestSubmissions } from "../../../../src/journal/assessment/newestSubmissions";
 import type { RecordKindKey } from "../../../../src/journal/records/recordKinds";
-import { membersWith, toClass, toFamily } from "../../../audience";
+import { toClass, toFamily, userIdsWithRoles } from "../../../audience";
 import { readersOf } from "../../../communication/announcementReaders";
 import type { AddressedNotice } from "../../../notify";
 import type { Store } from "../../../store/openStore";
@@ -129,7 +129,7 @@ const table: NoticeTable = {
   },
   tickets: (record, store) => [
     {
-      to: membersWith(["IT_ADMIN", "SCHOOL_ADMIN"], store, record),
+      to: userIdsWithRoles(["IT_ADMIN", "SCHOOL_ADMIN"], store, record),
       title: "Nowe zgłoszenie do pomocy",
       body: record.data.title,
       ...linkAndCategory(record, "school"),
