@@ -19,10 +19,10 @@ type Config = AvatarProfile["config"];
 
 export const avatarsIn = (store: Store) => store.collection<Config>("avatars");
 
-const optionId = z.string().max(40);
+const shortText = z.string().max(40);
 const avatarInput = z.object({
-  // Also accepts unknown options, which a newer client may have added.
-  config: z.record(optionId, optionId).refine((config) => Object.keys(config).length <= 40),
+  // Also accepts unknown categories and options, which a newer client may have added.
+  config: z.record(shortText, shortText).refine((config) => Object.keys(config).length <= 40),
   revision: z.number().int(),
 });
 
@@ -57,7 +57,7 @@ function showAvatar(call: Call): AvatarProfile {
   return { config: own?.data ?? avatarDefaults, revision: own?.version ?? 0, level, xp, badges };
 }
 
-/** Rejects new options that are still locked. The pupil can keep all options from before. */
+/** Rejects new options that are still locked. The avatar's current options are always allowed. */
 function checkNewOptions(call: Call, config: Config): void {
   const { config: current, level, badges } = showAvatar(call);
   const earned = badges.filter((badge) => badge.earned).map(({ id }) => id);

@@ -9,7 +9,7 @@ import { missions } from "./missions/missions";
 import type { FinishedWork } from "./startedWork";
 
 const rules = [...mainBadges, ...furtherBadges];
-const all = rules.map(({ id }) => id);
+const ids = rules.map(({ id }) => id);
 
 const day = (number: number) => new Date(Date.UTC(2026, 0, number, 12)).toISOString();
 const mission = (missionId: string, world = "CyberMiasto", on = 1) => ({
@@ -59,8 +59,8 @@ it("has all badges that unlock parts of the avatar, in both languages", () => {
   const wanted = avatarCategories.flatMap((category) =>
     avatarOptionTable[category].options.flatMap(({ unlock }) => unlock?.badge ?? []),
   );
-  expect(all).toEqual(expect.arrayContaining([...wanted, "pomocny-kolega"]));
-  expect(new Set(all).size).toBe(all.length);
+  expect(ids).toEqual(expect.arrayContaining([...wanted, "pomocny-kolega"]));
+  expect(new Set(ids).size).toBe(ids.length);
   expect(rules.filter(({ icon }) => !(icon in iconRegistry))).toEqual([]);
   const texts = rules.flatMap(({ title, hint }) => [title, hint]);
   expect(texts.filter((text) => translator("en")(text) === text)).toEqual([]);
@@ -68,11 +68,15 @@ it("has all badges that unlock parts of the avatar, in both languages", () => {
 
 it("lets pupils from grade 2 on earn each badge with missions for their grade or lower ones", () => {
   const missing = rules.flatMap(({ id, target, isCounted }) => {
-    const leading = missions.filter(({ id, world }) => isCounted?.({ missionId: id, world }));
-    const within = (grade: number) =>
-      leading.filter(({ grades }) => Math.min(...grades) <= grade).length;
-    const short = [2, 3, 4, 5, 6, 7, 8].filter((grade) => isCounted && within(grade) < target);
-    return short.map((grade) => `${id} ${grade}`);
+    const countedMissions = missions.filter(({ id, world }) =>
+      isCounted?.({ missionId: id, world }),
+    );
+    const countUpTo = (grade: number) =>
+      countedMissions.filter(({ grades }) => Math.min(...grades) <= grade).length;
+    const gradesWithTooFew = [2, 3, 4, 5, 6, 7, 8].filter(
+      (grade) => isCounted && countUpTo(grade) < target,
+    );
+    return gradesWithTooFew.map((grade) => `${id} ${grade}`);
   });
   expect(missing).toEqual([]);
 });
@@ -82,6 +86,6 @@ it.each([
   [249, 1, 249],
   [250, 2, 0],
   [749, 3, 249],
-])("%i points are level %i and %i points", (xp, level, levelXp) => {
+])("%i points are level %i and %i points towards the next level", (xp, level, levelXp) => {
   expect(levelFromXp(xp)).toEqual({ level, levelXp, levelSize: 250, xp });
 });

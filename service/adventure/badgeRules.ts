@@ -4,8 +4,9 @@ import type { SafetyTopicId } from "../../src/adventure/safety/stories/safetyTop
 import type { IconName } from "../../src/core/kit/iconRegistry";
 import { activeDaysOf, type FinishedWork, type StartedExercise } from "./startedWork";
 
-interface MissionPlace {
+interface MissionInLand {
   missionId: string;
+  /** The name of the mission's land. */
   world: string;
 }
 
@@ -16,10 +17,10 @@ export interface BadgeRule extends Pick<Badge, "id" | "title"> {
   target: number;
   count: (work: FinishedWork) => number;
   /** Whether a mission counts for the badge. Undefined if the badge isn't about certain missions. */
-  isCounted?: (mission: MissionPlace) => boolean;
+  isCounted?: (mission: MissionInLand) => boolean;
 }
 
-const finishedMissions = (isCounted: (mission: MissionPlace) => boolean) => ({
+const finishedMissions = (isCounted: (mission: MissionInLand) => boolean) => ({
   isCounted,
   count: ({ missions }: FinishedWork) => missions.filter(isCounted).length,
 });
@@ -38,11 +39,16 @@ const countExercises =
   ({ exercises }: FinishedWork) =>
     mostWithin60Days(exercises.filter(isCounted).map(({ completedAt }) => completedAt));
 
-/** Uses the best period of 60 days, so that pupils never lose a badge after a break. */
+/**
+ * Returns the largest number of moments within any 60 days. The best period counts, so that pupils
+ * never lose a badge after a break.
+ */
 function mostWithin60Days(moments: readonly string[]): number {
   const times = moments.map((moment) => Date.parse(moment)).sort((one, other) => one - other);
-  let [most, first] = [0, 0];
+  let most = 0;
+  let first = 0;
   for (const [last, time] of times.entries()) {
+    // Leave out the moments more than 60 days before this one.
     while ((times[first] ?? time) < time - 60 * 86_400_000) first++;
     most = Math.max(most, last - first + 1);
   }

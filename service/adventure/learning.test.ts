@@ -18,10 +18,10 @@ async function freshMission() {
   return mission;
 }
 
-it("sends no replies to the options before the pupil answers", async () => {
+it("doesn't send the replies to the options until the pupil answers", async () => {
   const mission = await freshMission();
-  const sent = [await pupil.get("/learning"), await pupil.get(`/learning/${mission.id}`)];
-  for (const { status, text } of sent) {
+  const responses = [await pupil.get("/learning"), await pupil.get(`/learning/${mission.id}`)];
+  for (const { status, text } of responses) {
     expect(status).toBe(200);
     const replies = mission.steps.flatMap(({ options }) => options.map((option) => option?.[1]));
     expect(replies.filter((reply) => reply && text.includes(reply))).toEqual([]);
@@ -32,9 +32,9 @@ describe("a mission", () => {
   it("continues after right answers, and counts a repeated answer once", async () => {
     const mission = await freshMission();
     const { xp: before } = (await pupil.get("/learning")).body;
-    const answer = async (step: number, wanted: boolean) => {
+    const answer = async (step: number, isRight: boolean) => {
       const right = mission.steps[step]?.right ?? 0;
-      const body = { step, answer: wanted ? right : (right + 1) % 3 };
+      const body = { step, answer: isRight ? right : (right + 1) % 3 };
       return (await pupil.post(`/learning/${mission.id}/answer`, body)).body;
     };
 
@@ -60,7 +60,7 @@ describe("a mission", () => {
   });
 
   it("can be read but not answered by adults", async () => {
-    const [{ id } = { id: "" }] = missions;
+    const id = missions[0]?.id;
     expect((await parent.get(`/learning/${id}`)).body).toMatchObject({ step: 0, completed: false });
     expect((await parent.post(`/learning/${id}/answer`, { step: 0, answer: 0 })).status).toBe(403);
     expect((await parent.get("/learning")).body).toMatchObject({ xp: 0, progress: [] });

@@ -16,8 +16,7 @@ import { type StartedMission, startedMissionId, startedMissionsIn } from "./star
 const answerInput = z.object({ step: z.number().int().min(0), answer: z.number().int().min(0) });
 
 /**
- * The pupils' missions. The client gets the right answers and the replies only after the pupil has
- * answered.
+ * The pupils' missions. The client gets the reply to an option only after the pupil has chosen it.
  */
 export const learning: ApiModule = (api) => {
   api.get(
@@ -71,9 +70,9 @@ export const learning: ApiModule = (api) => {
       const mission = findMission(call);
       const { step, answer } = call.read(answerInput);
       const started = findStarted(call, mission);
-      const done = started?.data.step ?? 0;
+      const finishedSteps = started?.data.step ?? 0;
       const question = mission.steps[step];
-      if (!question || step > done) {
+      if (!question || step > finishedSteps) {
         throw new Refusal(
           409,
           "Ta misja jest na innym kroku. Otwórz ją jeszcze raz.",
@@ -88,7 +87,7 @@ export const learning: ApiModule = (api) => {
         return { correct: false, explanation, completed: false, xp: 0 };
       // After a lost response, the client sends the same answer again. It is still right, but
       // counts only once.
-      if (step === done) saveStep(call, mission, started);
+      if (step === finishedSteps) saveStep(call, mission, started);
       const completed = step + 1 === mission.steps.length;
       return { correct: true, explanation, completed, xp: completed ? mission.xp : 0 };
     },

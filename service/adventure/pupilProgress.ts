@@ -15,8 +15,8 @@ import {
  * work, so every screen shows the same.
  */
 export function levelOf({ store, school }: Call, pupilId: string): Required<LevelProgress> {
-  const { missions } = finishedWorkOf(store, school.id, pupilId);
-  return levelFromXp(missions.reduce((sum, { xp }) => sum + xp, 0));
+  const finished = finishedWorkOf(store, school.id, pupilId);
+  return levelFromXp(finished.missions.reduce((sum, { xp }) => sum + xp, 0));
 }
 
 /** All missions that the pupil has started, the latest first. */
@@ -35,7 +35,7 @@ export function badgesOf(call: Call, pupilId: string): { badges: Badge[]; moreBa
 function showBadge(call: Call, rule: BadgeRule, work: FinishedWork): Badge {
   const { id, title, icon, hint, category, target, count, isCounted } = rule;
   const progress = count(work);
-  const leadsTo =
+  const countedMissions =
     isCounted && missions.filter(({ id, world }) => isCounted({ missionId: id, world }));
   return {
     id,
@@ -46,6 +46,6 @@ function showBadge(call: Call, rule: BadgeRule, work: FinishedWork): Badge {
     earned: progress >= target,
     progress,
     target,
-    missions: leadsTo?.map(({ id }) => id),
+    missions: countedMissions?.map(({ id }) => id),
   };
 }

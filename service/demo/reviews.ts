@@ -2,7 +2,11 @@ import type { ReviewStatus, ReviewText } from "../../src/business/reviews/review
 import { firstName } from "../../src/core/text/personName";
 import { addDays } from "../../src/core/time/dates";
 import { screenReview } from "../administration/reviews/screenReview";
-import { reviewSettingsIn, reviewsIn, setWatched } from "../administration/reviews/storedReviews";
+import {
+  reviewSettingsIn,
+  reviewsIn,
+  setNeedsModerator,
+} from "../administration/reviews/storedReviews";
 import type { Store } from "../store/openStore";
 import { timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
@@ -152,6 +156,6 @@ export function addReviews(store: Store, now: string): void {
       reply: reply ? { text: reply, at: timestampOf(`${addDays(day, 1)} 09:30`) } : null,
     };
     reviewsIn(store).add(author.schoolId, authorId, review, demoId(`review:${written.title}`));
-    if (status === "HIDDEN") setWatched(store, authorId, true);
+    if (status === "HIDDEN") setNeedsModerator(store, authorId, true);
   }
 }

@@ -11,7 +11,8 @@ export const isReadable = (vault: Vault, encrypted: string): boolean =>
 
 /**
  * Returns the encrypted secret to store. A newly typed one wins, even if the old one was to be
- * removed.
+ * removed. If it is the same secret, its encrypted text stays, so that a repeated request changes
+ * nothing.
  */
 export function changedSecret(
   vault: Vault,

@@ -17,7 +17,7 @@ import { changedSecret, isReadable } from "./secrets";
 
 export interface StoredProvider
   extends Omit<PaymentProviderConfig, "hasSecret" | "hasSecondarySecret"> {
-  /** Encrypted. Empty if there is none. */
+  /** Both secrets are encrypted. Each is empty if there is none. */
   secret: string;
   secondarySecret: string;
 }
@@ -64,12 +64,13 @@ export const emptyProvider = (provider: PaymentProvider): StoredProvider => ({
 export function sellerConfigOf(store: Store, scope: CommerceScope) {
   const found = commerceSettingsIn(store).find(scope);
   const data = found?.data ?? { company: emptyCompany, providers: [] };
-  const known = (provider: PaymentProvider) =>
-    data.providers.find((one) => one.provider === provider) ?? emptyProvider(provider);
   return {
     version: found?.version ?? 0,
     company: data.company,
-    providers: paymentProviders.map(known),
+    providers: paymentProviders.map(
+      (provider) =>
+        data.providers.find((one) => one.provider === provider) ?? emptyProvider(provider),
+    ),
   };
 }
 

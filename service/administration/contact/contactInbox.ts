@@ -17,7 +17,7 @@ import { leadsIn } from "./leadStore";
 const replyInput = z.strictObject({
   message: z.string().trim().min(leadReplyLimits.min).max(leadReplyLimits.max),
 });
-const status = z.enum(leadStatuses);
+const leadStatus = z.enum(leadStatuses);
 
 /** The messages sent with the contact form. Only the platform's owner can see them. */
 export const contactInbox: ApiModule = (api) => {
@@ -49,7 +49,9 @@ export const contactInbox: ApiModule = (api) => {
 
   api.put("/contact/:id/status", { history: false }, (call) => {
     checkOwner(call);
-    const { version, status: next } = call.read(z.object({ version: z.number().int(), status }));
+    const { version, status: next } = call.read(
+      z.object({ version: z.number().int(), status: leadStatus }),
+    );
     const leads = leadsIn(call.store);
     const lead = leads.find(call.params.id);
     // Already saved: the response to an earlier try may have been lost.
@@ -60,7 +62,7 @@ export const contactInbox: ApiModule = (api) => {
 
   api.patch("/platform/leads/:id", { history: false }, (call) => {
     checkOwner(call);
-    const { status: next } = call.read(z.object({ status }));
+    const { status: next } = call.read(z.object({ status: leadStatus }));
     const leads = leadsIn(call.store);
     leads.setStatus(leads.find(call.params.id), next);
   });

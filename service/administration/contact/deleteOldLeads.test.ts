@@ -9,20 +9,20 @@ const school = openSchool();
 afterAll(school.close);
 afterEach(() => vi.useRealTimers());
 
-it("deletes closed requests after the set number of months, except those that led to a contract", () => {
+it("deletes leads a set number of months after they were closed, except those with a contract", () => {
   const leads = leadsIn(school.store);
-  const move = (number: string, status: LeadStatus) =>
+  const setStatus = (number: string, status: LeadStatus) =>
     leads.setStatus(leads.find(demoId(`lead:${number}`)), status);
-  const close = (number: string) => move(number, "CLOSED");
+  const close = (number: string) => setStatus(number, "CLOSED");
   const kept = () => leads.all().map(({ reference }) => reference.slice(-4));
   const closedAt = new Date("2027-03-31T10:00:00Z");
   vi.useFakeTimers({ now: closedAt, toFake: ["Date"] });
-  // The first has led to a contract, the second has not.
+  // The first lead was won, so it has a contract. The second has none.
   close("0371");
   close("0385");
-  // Closing a case again changes nothing, and a client's case stays, even if it is opened again.
+  // A lead with a contract is kept, even if it is closed twice, or opened and closed again.
   close("0371");
-  move("0371", "NEW");
+  setStatus("0371", "NEW");
   close("0371");
 
   vi.setSystemTime(new Date("2028-03-31T09:00:00Z"));
@@ -32,5 +32,6 @@ it("deletes closed requests after the set number of months, except those that le
   deleteOldLeads(school.store);
   expect(kept()).not.toContain("0385");
   expect(kept()).toEqual(expect.arrayContaining(["0371", "0418"]));
+  // This lead was already closed and had a reply.
   expect(leads.repliesTo(demoId("lead:0366"))).toEqual([]);
 });

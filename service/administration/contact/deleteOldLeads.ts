@@ -2,13 +2,16 @@ import type { Store } from "../../store/openStore";
 import { sellerConfigOf } from "../commerce/sellerConfig";
 import { leadsIn } from "./leadStore";
 
-/** Deletes requests without a contract, a set number of months after their case was closed. */
+/**
+ * Deletes leads without a contract when they have been closed for the number of months that the
+ * platform's owner has set.
+ */
 export function deleteOldLeads(store: Store): void {
   const { contactRetentionMonths } = sellerConfigOf(store, "LIVE").company;
-  const before = new Date();
-  const day = before.getUTCDate();
-  before.setUTCMonth(before.getUTCMonth() - contactRetentionMonths);
+  const closedBefore = new Date();
+  const day = closedBefore.getUTCDate();
+  closedBefore.setUTCMonth(closedBefore.getUTCMonth() - contactRetentionMonths);
   // For a date such as 31 February, use the last day of the month.
-  if (before.getUTCDate() !== day) before.setUTCDate(0);
-  leadsIn(store).deleteClosed(before.toISOString());
+  if (closedBefore.getUTCDate() !== day) closedBefore.setUTCDate(0);
+  leadsIn(store).deleteClosed(closedBefore.toISOString());
 }

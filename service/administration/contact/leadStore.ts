@@ -3,14 +3,14 @@ import { Refusal } from "../../http/refusal";
 import type { SchoolDatabase } from "../../store/openDatabase";
 import type { Store } from "../../store/openStore";
 
-/** A request that a visitor of the public pages has sent. */
+/** A lead: a message to the platform's owner from a visitor of the public pages. */
 interface StoredLead {
   id: string;
   reference: string;
   status: LeadStatus;
   version: number;
   createdAt: string;
-  /** When the case was closed. Empty while it is open. */
+  /** When the lead was closed. Empty while it is open. */
   closedAt: string;
   data: Lead;
 }
@@ -27,7 +27,7 @@ type LeadRow = Omit<StoredLead, "data"> & { data: string };
 
 const read = (row: LeadRow): StoredLead => ({ ...row, data: JSON.parse(row.data) });
 
-/** Requests to the platform's owner, and the replies. */
+/** The leads, and the platform owner's replies to them. */
 export const leadsIn = (store: Store) => store.part(leadStore);
 
 function leadStore(database: SchoolDatabase) {
@@ -48,7 +48,7 @@ function leadStore(database: SchoolDatabase) {
   const byReference = database.prepare<[string], { id: string }>(
     "SELECT id FROM leads WHERE reference = ?",
   );
-  const forget = database.prepare<[string]>(
+  const deleteClosed = database.prepare<[string]>(
     "DELETE FROM leads WHERE closedAt <> '' AND closedAt < ? AND NOT hasContract",
   );
   const repliesTo = database.prepare<[string], StoredReply>(
@@ -59,7 +59,7 @@ function leadStore(database: SchoolDatabase) {
     VALUES (@id, @leadId, @authorId, @message, @createdAt)`);
 
   return {
-    /** New requests first, then the newest. */
+    /** Leads with the status NEW come first. Within both groups, the newest comes first. */
     all: (): StoredLead[] => all.all().map(read),
     find(id: string): StoredLead {
       const row = byId.get(id);
@@ -69,15 +69,14 @@ function leadStore(database: SchoolDatabase) {
     countSince: (moment: string) => countSince.get(moment)?.count ?? 0,
     isTaken: (reference: string) => byReference.get(reference) !== undefined,
     add: (lead: StoredLead) => add.run({ ...lead, data: JSON.stringify(lead.data) }),
+    /** Closing a won lead marks it as one with a contract. */
     setStatus({ id, status: before }: StoredLead, status: LeadStatus) {
       if (status === before) return;
       const closedAt = status === "CLOSED" ? new Date().toISOString() : "";
       setStatus.run({ id, status, closedAt });
     },
-    /**
-     * Deletes requests that were closed before this moment without a contract, and their replies.
-     */
-    deleteClosed: (before: string) => forget.run(before),
+    /** Deletes leads without a contract that were closed before this moment, and their replies. */
+    deleteClosed: (before: string) => deleteClosed.run(before),
     repliesTo: (leadId: string) => repliesTo.all(leadId),
     addReply: (reply: StoredReply) => addReply.run(reply),
   };

@@ -8,7 +8,7 @@ const school = openSchool();
 afterAll(school.close);
 afterEach(() => vi.useRealTimers());
 
-const question = {
+const validLead = {
   name: "Elżbieta Jarzębina",
   school: "Szkoła Podstawowa nr 3 w Brzozowie",
   email: "Dyrekcja@sp3.example",
@@ -17,33 +17,32 @@ const question = {
   message: "Chcielibyśmy zobaczyć dziennik.",
   consent: true,
 };
-const ask = (change: object = {}) =>
-  school.visitor().post("/public/leads", { ...question, ...change });
+const sendLead = (change: object = {}) =>
+  school.visitor().post("/public/leads", { ...validLead, ...change });
 const leads = leadsIn(school.store);
 const stored = (reference: string) => leads.all().find((lead) => lead.reference === reference);
 
 it("saves a repeated request once, and shows it to the platform's owner", async () => {
   const requestId = randomUUID();
-  const responses = [await ask({ requestId }), await ask({ requestId })];
-  const [{ status, body }] = responses as [(typeof responses)[0]];
+  const { status, body } = await sendLead({ requestId });
   expect(status).toBe(200);
   expect(body).toEqual({
     reference: expect.stringMatching(/^VE-\d{4}-\d{6}$/),
     delivery: "WAITING_SMTP_CONFIGURATION",
   });
-  expect(responses[1]?.body).toEqual(body);
-  // The same request after signing in is still a repetition.
+  expect((await sendLead({ requestId })).body).toEqual(body);
+  // The request is also recognized if the visitor has signed in since.
   const parent = await school.as("parent");
-  expect((await parent.post("/public/leads", { ...question, requestId })).body).toEqual(body);
-  expect((await ask({ requestId, message: "Inna treść" })).status).toBe(409);
+  expect((await parent.post("/public/leads", { ...validLead, requestId })).body).toEqual(body);
+  expect((await sendLead({ requestId, message: "Inna treść" })).status).toBe(409);
 
   const owner = await school.as("super_admin");
   for (const list of [
     (await owner.get("/contact")).body.items,
     (await owner.get("/platform")).body.leads,
   ]) {
-    const own = list.filter(({ email }: { email: string }) => email === "dyrekcja@sp3.example");
-    expect(own).toMatchObject([{ reference: body.reference, status: "NEW" }]);
+    const found = list.filter(({ email }: { email: string }) => email === "dyrekcja@sp3.example");
+    expect(found).toMatchObject([{ reference: body.reference, status: "NEW" }]);
   }
 });
 
@@ -57,18 +56,18 @@ it.each<[string, object, object]>([
   ["a message with several lines", { message: " a\nb\nc " }, { message: "a\nb\nc" }],
   ["a plan", { plan: " cala-szkola ", billing: "annual" }, { plan: "cala-szkola" }],
   [
-    "a phone in any form",
+    "a phone number in any format",
     { preferredContact: "phone", phone: "+48 (60) 01-00" },
     { phone: "+48 (60) 01-00" },
   ],
 ])("accepts %s", async (_what, change, data) => {
-  const { body } = await ask(change);
+  const { body } = await sendLead(change);
   expect(stored(body.reference)?.data).toMatchObject(data);
 });
 
-it("stores no empty number of pupils, and no fields that only the form needs", async () => {
+it("doesn't store an empty number of pupils, or fields that are only needed for the check", async () => {
   for (const students of ["", null]) {
-    const { body } = await ask({ students, website: "" });
+    const { body } = await sendLead({ students, website: "" });
     const keys = Object.keys(stored(body.reference)?.data ?? {});
     expect(keys).toContain("topic");
     for (const key of ["students", "website", "consent"]) expect(keys).not.toContain(key);
@@ -93,23 +92,23 @@ it.each([
   ["plan", "a".repeat(41), "Nieprawidłowy identyfikator pakietu."],
   ["unknown", "x", undefined],
 ])("rejects %s %j", async (path, value, message = expect.any(String)) => {
-  const { status, body } = await ask({ [path]: value });
+  const { status, body } = await sendLead({ [path]: value });
   expect(status).toBe(400);
   expect(body.issues).toEqual([{ path, message }]);
 });
 
 it("rejects a request for a phone call without a phone number", async () => {
-  const { body } = await ask({ preferredContact: "phone", phone: "600-10-0" });
+  const { body } = await sendLead({ preferredContact: "phone", phone: "600-10-0" });
   expect(body.issues).toEqual([{ path: "phone", message: phoneRequiredMessage }]);
 });
 
-it("limits new requests for a quarter of an hour, but still returns earlier responses", async () => {
+it("limits the number of leads in a quarter of an hour, but still repeats earlier responses", async () => {
   const requestId = randomUUID();
-  const { body } = await ask({ requestId });
+  const { body } = await sendLead({ requestId });
   const statuses = new Set<number>();
-  for (let count = 0; count < 50; count++) statuses.add((await ask()).status);
+  for (let count = 0; count < 50; count++) statuses.add((await sendLead()).status);
   expect([...statuses]).toEqual([200, 429]);
-  expect((await ask({ requestId })).body).toEqual(body);
+  expect((await sendLead({ requestId })).body).toEqual(body);
   vi.useFakeTimers({ now: Date.now() + 16 * 60_000, toFake: ["Date"] });
-  expect((await ask()).status).toBe(200);
+  expect((await sendLead()).status).toBe(200);
 });

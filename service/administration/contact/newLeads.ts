@@ -23,7 +23,7 @@ const oneLine = ({ min = 0, max }: { min?: number; max: number }) =>
     .max(max)
     .refine((text) => !/[\r\n\0]/.test(text), "To pole nie może zawierać nowej linii.");
 
-/** Forms send numbers as text, and an empty text for none. */
+/** Forms send a number as text, and an empty field as an empty text. */
 const typedNumber = (value: unknown) => {
   if (typeof value !== "string") return value ?? undefined;
   return value.trim() ? Number(value) : undefined;
@@ -42,6 +42,7 @@ const leadInput = z
     ),
     message: z.string().trim().min(leadLimits.message.min).max(leadLimits.message.max),
     consent: z.literal(true),
+    // People can't see this field in the form. A bot that fills it in is rejected.
     website: z.literal("").optional(),
     application: z.enum(leadApplications).default("VovazEzozer"),
     topic: z.enum(leadTopics).default("Prezentacja dla szkoły"),
@@ -55,7 +56,7 @@ const leadInput = z
 const WINDOW = 15 * 60_000;
 const MAX_LEADS = 40;
 
-/** The contact form for the platform's owner. It works without a sign-in. */
+/** Receives the contact form of the public site. It works without a sign-in. */
 export const newLeads: ApiModule = (api) => {
   api.post(
     "/public/leads",
@@ -87,7 +88,7 @@ export const newLeads: ApiModule = (api) => {
   );
 };
 
-/** Random, so that a number is never reused after its case was erased. */
+/** Random, so that a deleted lead's number is unlikely to be used again. */
 function newReference(store: Store): string {
   let reference: string;
   do reference = `VE-${warsawToday().slice(0, 4)}-${randomInt(100_000, 1_000_000)}`;

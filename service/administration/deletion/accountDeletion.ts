@@ -19,7 +19,7 @@ import { sha256 } from "../../store/sha256";
 import { isLastLeader, lastLeaderMessage } from "../checkNotLastLeader";
 import { hasRenewingPlan } from "../commerce/orders";
 import { isOwner } from "../isOwner";
-import { deciderOf, decidersFor, decidesAs } from "./deciders";
+import { decidesAs, requiredDecider, usersWhoDecide } from "./deciders";
 import { deletionsIn, disableAccounts, latestDeletion, newDeletion } from "./deletionStore";
 
 const GRACE_DAYS = 14;
@@ -33,7 +33,10 @@ const deletionInput = z.object({
 });
 type DeletionInput = z.output<typeof deletionInput>;
 
-/** Users delete their own account, or ask for its deletion. */
+/**
+ * The owner of a learning space can delete it at once. Other users can ask for the deletion of
+ * their account.
+ */
 export const accountDeletion: ApiModule = (api) => {
   api.get("/account-deletion", describeState);
 
@@ -43,8 +46,8 @@ export const accountDeletion: ApiModule = (api) => {
     (call): DeletionResponse => {
       const { store, user, school } = call;
       const input = call.read(deletionInput);
-      const reason = protectionReason(call);
-      if (reason) throw new Refusal(409, reason, "PROTECTED");
+      const protectedReason = protectedReasonOf(call);
+      if (protectedReason) throw new Refusal(409, protectedReason, "PROTECTED");
       if (hasRenewingPlan(store, user) && !input.subscriptionAcknowledged) {
         throw new Refusal(
           409,
@@ -81,7 +84,8 @@ export const accountDeletion: ApiModule = (api) => {
 
 const mayUsePin = ({ user }: Call) => user.pinHash !== "";
 
-function protectionReason({ store, user }: Call): string {
+/** Why the account can't be deleted. Empty if it can. */
+function protectedReasonOf({ store, user }: Call): string {
   if (platformAdminRoles.includes(user.role)) {
     return "To konto obsługuje platformę i nie można go usunąć z profilu.";
   }
@@ -92,14 +96,14 @@ function describeState(call: Call): AccountDeletionState {
   const { store, school, user } = call;
   const isPersonal = isOwner(school, user);
   const latest = latestDeletion(store, user);
-  const reason = protectionReason(call);
+  const protectedReason = protectedReasonOf(call);
   return {
     kind: isPersonal ? "PERSONAL" : "MANAGED",
-    protected: reason !== "",
-    protectedReason: call.translate(reason),
+    protected: protectedReason !== "",
+    protectedReason: call.translate(protectedReason),
     graceDays: GRACE_DAYS,
     members: isPersonal ? membersOf(call).length - 1 : 0,
-    routedTo: deciderOf(school, user),
+    routedTo: requiredDecider(school, user),
     pinAllowed: mayUsePin(call),
     requiresOtp: user.mfaSecret !== "",
     subscriptionActive: hasRenewingPlan(store, user),
@@ -123,7 +127,7 @@ const membersOf = ({ store, school }: Call) =>
 function disableSpace(call: Call, input: DeletionInput): DeletionResponse {
   const { store, school, user } = call;
   const token = randomBytes(32).toString("base64url");
-  // The mail names only the day, so the user has until its end.
+  // The mail names only the day, so the link must work until the end of that day.
   const eraseAfter = warsawMoment(`${addDays(warsawToday(), GRACE_DAYS)} 23:59`).toISOString();
   const deletion = {
     ...newDeletion("OWNER", input),
@@ -147,16 +151,13 @@ function disableSpace(call: Call, input: DeletionInput): DeletionResponse {
   };
 }
 
-/**
- * Sends a request to those who decide about the account. If one is already pending, it sends no
- * other.
- */
+/** Asks the users who decide about the account, unless a request is already pending. */
 function requestDeletion(call: Call, input: DeletionInput): DeletionResponse {
   const { store, school, user } = call;
   if (latestDeletion(store, user)?.data.status !== "PENDING_SCHOOL") {
-    const decider = deciderOf(school, user);
+    const decider = requiredDecider(school, user);
     const request = deletionsIn(store).add(school.id, user.id, newDeletion(decider, input));
-    for (const { id, schoolId } of decidersFor(store, school, decider)) {
+    for (const { id, schoolId } of usersWhoDecide(store, school, decider)) {
       const notifiedIds = deliver(store, schoolId, {
         to: [id],
         title: "Wniosek o usunięcie konta",

@@ -57,7 +57,10 @@ export const cancelDeletion: ApiModule = (api) => {
   });
 };
 
-/** Whether the space can still be restored, or has already been. */
+/**
+ * Whether there is still time to restore the space. A space that is already restored counts too,
+ * since the response may have been lost.
+ */
 function canBeRestored({ data: { status, eraseAfter } }: Deletion): boolean {
   const isInTime = eraseAfter > new Date().toISOString();
   return isInTime && (status === "SCHEDULED" || status === "CANCELLED");

@@ -6,15 +6,15 @@ import { isOwner } from "../isOwner";
 import { mayManageClient } from "../platformRights";
 
 /**
- * Who decides about deleting an account. School leaders can't decide about each other, so the
- * platform's operators do.
+ * Who must decide about deleting the user's account: the owner of their learning space, or their
+ * school's leaders. The platform's operators decide about leaders and governing bodies.
  */
-export function deciderOf({ accountType }: School, { role }: User): DeletionDecider {
+export function requiredDecider({ accountType }: School, { role }: User): DeletionDecider {
   if (accountType !== "SCHOOL") return "OWNER";
   return leadershipRoles.includes(role) || role === "DISTRICT_ADMIN" ? "PLATFORM" : "SCHOOL";
 }
 
-/** In which role the user decides about deletions. Undefined if they can't decide. */
+/** The kind of decider that the user is. Undefined if they can't decide about any account. */
 export function decidesAs(school: School, user: User): DeletionDecider | undefined {
   if (isOwner(school, user)) return "OWNER";
   if (platformAdminRoles.includes(user.role)) return "PLATFORM";
@@ -22,10 +22,14 @@ export function decidesAs(school: School, user: User): DeletionDecider | undefin
 }
 
 /**
- * The users who can decide. Operators decide for all schools that they may manage, others only for
- * their own.
+ * The users who can decide about a request from this school. Operators decide for all schools that
+ * they may manage, others only for their own.
  */
-export function decidersFor({ people }: Store, school: School, decider: DeletionDecider): User[] {
+export function usersWhoDecide(
+  { people }: Store,
+  school: School,
+  decider: DeletionDecider,
+): User[] {
   const schools = decider === "PLATFORM" ? people.schools() : [school];
   return schools.flatMap((one) =>
     people

@@ -20,23 +20,23 @@ const passwordHash = hashSecret(password);
 const form = { password, confirm: true };
 
 /** Returns the owner of a space in which one pupil is already disabled, and its other users. */
-async function spaceOf(person: Owner) {
+function spaceOf(person: Owner) {
   const owner = { ...findOrCreateOwner(store, person), passwordHash, active: true };
   store.people.saveUser(owner);
-  const [away, ...others] = store.people
+  const [disabledPupil, ...others] = store.people
     .usersOf(owner.schoolId)
     .filter(({ id }) => id !== owner.id);
-  if (!away) throw new Error("no pupil");
-  store.people.saveUser({ ...away, active: false });
+  if (!disabledPupil) throw new Error("no pupil");
+  store.people.saveUser({ ...disabledPupil, active: false });
   for (const other of others) store.people.saveUser({ ...other, active: true });
   const code = store.people.school(owner.schoolId)?.code ?? "";
   const active = () =>
     store.people.usersOf(owner.schoolId).flatMap(({ id, active }) => (active ? [id] : []));
-  return { owner, others, code, active, visitor: await school.asPupil(owner) };
+  return { owner, others, code, active, visitor: school.signedIn(owner) };
 }
 
 it("disables the whole space of an owner, and restores it by the mailed link", async () => {
-  const { owner, others, active, visitor } = await spaceOf("own_teacher");
+  const { owner, others, active, visitor } = spaceOf("own_teacher");
   const state = (await visitor.get("/account-deletion")).body;
   expect(state).toMatchObject({ kind: "PERSONAL", protected: false, members: 1, graceDays: 14 });
 
@@ -56,13 +56,13 @@ it("disables the whole space of an owner, and restores it by the mailed link", a
   expect((await cancel()).body).toEqual(first.body);
 
   // The space is deleted again, so the link of the first deletion no longer works.
-  await (await school.asPupil(owner)).post("/account-deletion", form);
+  await school.signedIn(owner).post("/account-deletion", form);
   expect((await cancel()).body.code).toBe("DEAD_LINK");
   expect(active()).toEqual([]);
 });
 
 it("restores a space by password and one-time code, and limits wrong tries", async () => {
-  const { owner, code, active, visitor } = await spaceOf("own_parent");
+  const { owner, code, active, visitor } = spaceOf("own_parent");
   const mfaSecret = "GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ";
   store.people.saveUser({ ...owner, mfaSecret });
   const start = codeStep();
@@ -87,7 +87,7 @@ it("restores a space by password and one-time code, and limits wrong tries", asy
 });
 
 it("erases personal data after the last day, but keeps records and paid orders", async () => {
-  const { owner, others, visitor } = await spaceOf("own_teacher");
+  const { owner, others, visitor } = spaceOf("own_teacher");
   const [pupil] = others;
   const classId = store.people.classesOf(owner.schoolId)[0]?.id;
   const grade = await visitor.post("/records/grades", {
@@ -180,6 +180,7 @@ it.each([
   ],
 ])("%s", async (name, isTest, expected) => {
   const { id: schoolId } = createSpace(store, { name, accountType: "SCHOOL", isTest });
+  // A school's last leader can't delete their account, so the deputy needs a head beside them.
   const [, deputy] = (["DIRECTOR", "VICE_DIRECTOR"] as const).map((role) =>
     addMember(store, { schoolId, role, name, email: `${role}@x.example`, passwordHash }),
   );

@@ -20,18 +20,18 @@ const decisionInput = z.object({
 
 interface DeletionRequest {
   deletion: Deletion;
-  by: User;
+  requester: User;
 }
 
 /** Requests of users to delete their account, for those who decide about them. */
 export const deletionRequests: ApiModule = (api) => {
   api.get("/account-deletion/requests", (call): { items: AccountDeletionRequest[] } => ({
-    items: requestsFor(call).map(({ deletion: { id, version, createdAt, data }, by }) => ({
+    items: requestsFor(call).map(({ deletion: { id, version, createdAt, data }, requester }) => ({
       id,
       version,
-      name: by.name,
-      role: by.role,
-      email: by.email,
+      name: requester.name,
+      role: requester.role,
+      email: requester.email,
       status: data.status,
       requestedAt: createdAt,
       reason: data.reason,
@@ -49,30 +49,30 @@ export const deletionRequests: ApiModule = (api) => {
       const { decision, version, note } = call.read(decisionInput);
       const found = requestsFor(call).find(({ deletion }) => deletion.id === params.id);
       if (!found) throw Refusal.notFound();
-      const { deletion, by } = found;
-      call.changedSchoolId = by.schoolId;
+      const { deletion, requester } = found;
+      call.changedSchoolId = requester.schoolId;
       if (version !== deletion.version || deletion.data.status !== "PENDING_SCHOOL") {
         throw Refusal.stale();
       }
       const isRejected = decision === "REJECT";
       if (isRejected && !note) throw Refusal.field("note", "Uzupełnij uzasadnienie.");
-      if (!isRejected) checkNotLastLeader(store, by);
-      deletionsIn(store).update(by.schoolId, deletion, {
+      if (!isRejected) checkNotLastLeader(store, requester);
+      deletionsIn(store).update(requester.schoolId, deletion, {
         ...deletion.data,
         status: isRejected ? "REJECTED" : "DEACTIVATED",
         decidedAt: new Date().toISOString(),
         decisionNote: note,
-        disabled: isRejected ? [] : disableAccounts(store, [by]),
+        disabled: isRejected ? [] : disableAccounts(store, [requester]),
       });
       if (isRejected) {
         const notice = {
-          to: [by.id],
+          to: [requester.id],
           title: "Wniosek o usunięcie konta odrzucony",
           body: note,
           link: "/app/profile",
           category: "school",
         } as const;
-        call.reloadScreens(deliver(store, by.schoolId, notice));
+        call.reloadScreens(deliver(store, requester.schoolId, notice));
         return {
           message: call.translate("Wniosek został odrzucony, a osoba dostała powiadomienie."),
         };
@@ -80,8 +80,8 @@ export const deletionRequests: ApiModule = (api) => {
       // Reload the leaders' lists of accounts: saving a form opened from an outdated list would
       // enable the account again.
       call.reloadScreens();
-      if (by.email) {
-        call.mail(by.email, "Twoje konto w VovazEzozer zostało wyłączone", [
+      if (requester.email) {
+        call.mail(requester.email, "Twoje konto w VovazEzozer zostało wyłączone", [
           "Dzień dobry!",
           "Twój wniosek o usunięcie konta został przyjęty. Konto jest wyłączone.",
         ]);
@@ -91,7 +91,10 @@ export const deletionRequests: ApiModule = (api) => {
   );
 };
 
-/** Newest first. Leaves out the user's own request, about which they can't decide. */
+/**
+ * The requests that the user can decide about, newest first. Nobody can decide about their own
+ * request.
+ */
 function requestsFor(call: Call): DeletionRequest[] {
   const { store, school, user } = call;
   const decider = decidesAs(school, user);
@@ -100,9 +103,9 @@ function requestsFor(call: Call): DeletionRequest[] {
   return schools
     .flatMap(({ id }) => deletionsIn(store).list(id))
     .flatMap((deletion) => {
-      const by = store.people.user(deletion.ownerId);
+      const requester = store.people.user(deletion.ownerId);
       const mayDecide = deletion.data.routedTo === decider && deletion.ownerId !== user.id;
-      return by && mayDecide ? [{ deletion, by }] : [];
+      return requester && mayDecide ? [{ deletion, requester }] : [];
     })
     .sort((one, other) => other.deletion.createdAt.localeCompare(one.deletion.createdAt));
 }

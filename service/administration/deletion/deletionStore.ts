@@ -16,14 +16,15 @@ interface StoredDeletion {
   /** Empty if no data will be erased. */
   eraseAfter: string;
   /**
-   * The accounts that this deletion has disabled. Only these are enabled again if it is cancelled.
+   * The ids of the accounts that this deletion has disabled. Only these are enabled again if it is
+   * cancelled.
    */
   disabled: readonly string[];
 }
 
 export type Deletion = StoredDocument<StoredDeletion>;
 
-/** Deletions and requests for them. The owner is the user whose account it is. */
+/** Deletions and requests for them. Their owner is the user whose account is to be deleted. */
 export const deletionsIn = (store: Store) => store.collection<StoredDeletion>("accountDeletions");
 
 export const latestDeletion = (

@@ -3,8 +3,8 @@ import { deleteUnpaidOrders } from "../commerce/orders";
 import { type Deletion, deletionsIn } from "./deletionStore";
 
 /**
- * Collections that stay after the people are erased: payments, which the law requires, and the fact
- * that an account was deleted.
+ * Collections that stay after the users are erased: orders, since paid ones must be kept by law,
+ * and the fact that an account was deleted.
  */
 const keptCollections = ["accountDeletions", "orders"];
 
@@ -20,8 +20,8 @@ export function eraseSpaces(store: Store): void {
     deleteUnpaidOrders(store, schoolId);
     for (const deletion of deletions) {
       const status = isDue(deletion) ? "ERASED" : deletion.data.status;
-      const wordless = { ...deletion.data, status, reason: "", decisionNote: "" };
-      deletionsIn(store).update(schoolId, deletion, wordless);
+      const withoutTexts = { ...deletion.data, status, reason: "", decisionNote: "" };
+      deletionsIn(store).update(schoolId, deletion, withoutTexts);
     }
   }
 }

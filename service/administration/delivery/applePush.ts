@@ -24,11 +24,11 @@ const empty: StoredApplePush = {
   key: "",
 };
 
-const appleId = z.string().regex(/^([A-Z0-9]{10})?$/, "Wpisz 10 wielkich liter i cyfr.");
+const tenCharacterId = z.string().regex(/^([A-Z0-9]{10})?$/, "Wpisz 10 wielkich liter i cyfr.");
 const applePushInput = z.strictObject({
   version: z.number().int(),
-  teamId: appleId,
-  keyId: appleId,
+  teamId: tenCharacterId,
+  keyId: tenCharacterId,
   environment: z.enum(["sandbox", "production"]),
   enabled: z.boolean(),
   removeKey: z.boolean().default(false),

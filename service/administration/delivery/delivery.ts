@@ -91,14 +91,14 @@ export const delivery: ApiModule = (api) => {
     const found = deliverySettingsIn(call.store).find(scope);
     const { smtp, push } = found?.data ?? emptyDelivery;
     const { password, ...mail } = smtp;
-    const { key, ...phones } = push;
+    const { key, ...pushSettings } = push;
     return {
       scope,
       source: "form",
       version: found?.version ?? 0,
       androidPackage: ANDROID_PACKAGE,
       smtp: { ...mail, hasPassword: isReadable(vault, password) },
-      push: { ...phones, hasKey: isReadable(vault, key) },
+      push: { ...pushSettings, hasKey: isReadable(vault, key) },
     };
   });
 
@@ -107,14 +107,14 @@ export const delivery: ApiModule = (api) => {
   api.post("/platform/delivery/test-mail", { history: false }, (call) => {
     call.allow(platformAdminRoles);
     call.read(z.strictObject({ to: emailAddress }));
-    throw nothingSent(
+    throw deliveryUnavailable(
       "Ta szkoła działa na Twoim komputerze i nie wysyła poczty. Wiadomość testowa nie została wysłana.",
     );
   });
 
   api.post("/platform/delivery/test-push", { history: false }, (call) => {
     call.allow(platformAdminRoles);
-    throw nothingSent(
+    throw deliveryUnavailable(
       "Ta szkoła działa na Twoim komputerze i nie łączy się z Firebase. Klucz nie został sprawdzony.",
     );
   });
@@ -122,7 +122,7 @@ export const delivery: ApiModule = (api) => {
   applePush(api);
 };
 
-const nothingSent = (message: string) => new Refusal(503, message, "DELIVERY_UNAVAILABLE");
+const deliveryUnavailable = (message: string) => new Refusal(503, message, "DELIVERY_UNAVAILABLE");
 
 function saveDelivery(call: Call): void {
   const scope = operatorScope(call);

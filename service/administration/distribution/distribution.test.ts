@@ -6,33 +6,37 @@ const school = openSchool();
 afterAll(school.close);
 
 const site = "https://app.vovazezozer.example";
-const record = {
+const settings = {
   version: 0,
   androidUrl: `${site}/downloads/latest.apk`,
   iosUrl: "",
   iosPublished: false,
 };
-const store = "https://apps.apple.com/pl/app/id1?mt=8";
+const appStoreUrl = "https://apps.apple.com/pl/app/id1?mt=8";
 
 it.each([
   ["the default addresses", {}, undefined],
   ["a file with a version", { androidUrl: ` ${site}/downloads/VovazEzozer-1.4.0.apk ` }, undefined],
   ["an incomplete version", { androidUrl: `${site}/downloads/VovazEzozer-1.4.apk` }, "androidUrl"],
-  ["a query", { androidUrl: `${record.androidUrl}?v=1` }, "androidUrl"],
-  ["a fragment", { androidUrl: `${record.androidUrl}#a` }, "androidUrl"],
-  ["a login", { androidUrl: record.androidUrl.replace("//", "//ja@") }, "androidUrl"],
-  ["no HTTPS", { androidUrl: record.androidUrl.replace("https", "http") }, "androidUrl"],
+  ["a query", { androidUrl: `${settings.androidUrl}?v=1` }, "androidUrl"],
+  ["a fragment", { androidUrl: `${settings.androidUrl}#a` }, "androidUrl"],
+  ["a user name", { androidUrl: settings.androidUrl.replace("//", "//ja@") }, "androidUrl"],
+  ["no HTTPS", { androidUrl: settings.androidUrl.replace("https", "http") }, "androidUrl"],
   ["another host", { androidUrl: "https://example.com/downloads/latest.apk" }, "androidUrl"],
   ["a deeper folder", { androidUrl: `${site}/downloads/x/latest.apk` }, "androidUrl"],
   ["another file", { androidUrl: `${site}/downloads/latest.zip` }, "androidUrl"],
-  ["the App Store", { iosUrl: store, iosPublished: true }, undefined],
-  ["a host that only looks like it", { iosUrl: store.replace(".com", ".com.example") }, "iosUrl"],
+  ["the App Store", { iosUrl: appStoreUrl, iosPublished: true }, undefined],
+  [
+    "a host that only looks like the App Store",
+    { iosUrl: appStoreUrl.replace(".com", ".com.example") },
+    "iosUrl",
+  ],
   ["an IPA", { iosUrl: `${site}/downloads/VovazEzozer_1.ipa` }, undefined],
   ["an IPA with a query", { iosUrl: `${site}/downloads/VovazEzozer.ipa?v=1` }, "iosUrl"],
   ["publishing without an address", { iosPublished: true }, "iosUrl"],
   ["an unknown key", { scope: "LIVE" }, ""],
 ])("checks the addresses: %s", (_why, change, refused) => {
-  const { error } = distributionRules.safeParse({ ...record, ...change });
+  const { error } = distributionRules.safeParse({ ...settings, ...change });
   expect(error?.issues.map(({ path }) => path.join("."))).toEqual(
     refused === undefined ? undefined : [refused],
   );
@@ -41,20 +45,20 @@ it.each([
 it("shows the public only the owner's addresses and existing files", async () => {
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const downloads = async () => (await school.visitor().get("/public/downloads")).body;
-  const nothing = {
+  const unavailable = {
     androidAvailable: false,
-    androidUrl: record.androidUrl,
+    androidUrl: settings.androidUrl,
     iosAvailable: false,
     iosUrl: "",
   };
-  expect(await downloads()).toEqual(nothing);
-  expect((await owner.get("/distribution")).body).toEqual({ ...record, scope: "LIVE" });
-  const change = { ...record, iosUrl: store, iosPublished: true };
+  expect(await downloads()).toEqual(unavailable);
+  expect((await owner.get("/distribution")).body).toEqual({ ...settings, scope: "LIVE" });
+  const change = { ...settings, iosUrl: appStoreUrl, iosPublished: true };
   expect((await tester.send("PUT", "/distribution", change)).status).toBe(200);
   expect((await tester.get("/distribution")).body).toMatchObject({ scope: "TEST", version: 1 });
-  expect(await downloads()).toEqual(nothing);
+  expect(await downloads()).toEqual(unavailable);
   expect((await owner.send("PUT", "/distribution", change)).status).toBe(200);
-  expect(await downloads()).toMatchObject({ iosAvailable: true, iosUrl: store });
-  const old = await owner.send("PUT", "/distribution", record);
+  expect(await downloads()).toMatchObject({ iosAvailable: true, iosUrl: appStoreUrl });
+  const old = await owner.send("PUT", "/distribution", settings);
   expect(old.body.code).toBe("VERSION_CONFLICT");
 });

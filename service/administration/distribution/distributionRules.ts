@@ -18,14 +18,14 @@ function isSafe(address: string): boolean {
 function isDownload(address: string, name: RegExp): boolean {
   const { origin, pathname } = new URL(address);
   const [, folder, file = "", ...more] = pathname.split("/");
-  const isThere = origin === publicOrigin && folder === "downloads" && !more.length;
-  return isThere && !address.includes("?") && name.test(file);
+  const isInFolder = origin === publicOrigin && folder === "downloads" && !more.length;
+  return isInFolder && !address.includes("?") && name.test(file);
 }
 
 const androidFile = /^(latest|VovazEzozer-\d+\.\d+\.\d+)\.apk$/;
 const iosFile = /^[A-Za-z0-9._-]+\.ipa$/;
 
-const address = z.string().trim();
+const trimmedText = z.string().trim();
 
 /**
  * Limits where the phone apps can be offered, since a wrong address would make users install
@@ -34,10 +34,10 @@ const address = z.string().trim();
 export const distributionRules = z
   .strictObject({
     version: z.number().int().min(0),
-    androidUrl: address
+    androidUrl: trimmedText
       .refine(isSafe, { error: UNSAFE, abort: true })
       .refine((url) => isDownload(url, androidFile), NO_APK),
-    iosUrl: address
+    iosUrl: trimmedText
       .refine((url) => !url || isSafe(url), { error: UNSAFE, abort: true })
       .refine(
         (url) => !url || appleHosts.includes(new URL(url).host) || isDownload(url, iosFile),

@@ -18,18 +18,18 @@ const sentences = {
     noName: "Brakuje imienia i nazwiska ucznia",
     noEmail: "Brakuje adresu e-mail ucznia",
     badEmail: "Adres e-mail ucznia jest niepełny",
-    taken: (line: number) => `Adres ucznia ma już inna osoba w wierszu ${line}`,
-    known: (name: string) => `Adres ucznia ma już w szkole inne konto: ${name}`,
-    off: "Konto ucznia jest wyłączone",
+    emailInOtherLine: (line: number) => `Adres ucznia ma już inna osoba w wierszu ${line}`,
+    emailOfOtherAccount: (name: string) => `Adres ucznia ma już w szkole inne konto: ${name}`,
+    disabledAccount: "Konto ucznia jest wyłączone",
   },
   parent: {
     role: "PARENT",
     noName: "Brakuje imienia i nazwiska opiekuna",
     noEmail: "Brakuje adresu e-mail opiekuna",
     badEmail: "Adres e-mail opiekuna jest niepełny",
-    taken: (line: number) => `Adres opiekuna ma już inna osoba w wierszu ${line}`,
-    known: (name: string) => `Adres opiekuna ma już w szkole inne konto: ${name}`,
-    off: "Konto opiekuna jest wyłączone",
+    emailInOtherLine: (line: number) => `Adres opiekuna ma już inna osoba w wierszu ${line}`,
+    emailOfOtherAccount: (name: string) => `Adres opiekuna ma już w szkole inne konto: ${name}`,
+    disabledAccount: "Konto opiekuna jest wyłączone",
   },
 } as const;
 
@@ -50,14 +50,14 @@ export function findFaults(
 ): Map<number, Fault[]> {
   const { people } = store;
   const classIds = people.classIdsByUser(school.id);
-  const owners = new Map<string, { who: Person; name: string; line: number }>();
-  const earlier = new Map<string, ListedPupil>();
+  const emailOwners = new Map<string, { who: Person; name: string; line: number }>();
+  const firstLines = new Map<string, ListedPupil>();
 
   return new Map(pupils.map((pupil) => [pupil.line, faultsOf(pupil)]));
 
   function faultsOf(pupil: ListedPupil): Fault[] {
-    const { cells, name, email, parentName, parentEmail } = pupil;
-    if (cells !== 5) return [{ reason: `Liczba kolumn w wierszu to ${cells}, a nie 5` }];
+    const { cellCount, name, email, parentName, parentEmail } = pupil;
+    if (cellCount !== 5) return [{ reason: `Liczba kolumn w wierszu to ${cellCount}, a nie 5` }];
     const texts = [name, email, pupil.className, parentName, parentEmail];
     if (texts.some((text) => /[\uFFFD\p{Cc}]/u.test(text))) {
       return [{ reason: "Wiersz ma nieczytelne znaki: zapisz plik w kodowaniu UTF-8" }];
@@ -77,20 +77,20 @@ export function findFaults(
     if (!emailAddress.safeParse(email).success) return [...faults, { reason: reasons.badEmail }];
 
     const address = email.toLowerCase();
-    const owner = owners.get(address);
-    if (!owner) owners.set(address, { who, name, line });
+    const owner = emailOwners.get(address);
+    if (!owner) emailOwners.set(address, { who, name, line });
     else if (owner.who !== who || !isSameName(owner.name, name)) {
-      return [...faults, { reason: reasons.taken(owner.line), otherLine: owner.line }];
+      return [...faults, { reason: reasons.emailInOtherLine(owner.line), otherLine: owner.line }];
     }
     const known = people.userByEmail(school.id, email);
     if (!known) return faults;
     if (known.role !== reasons.role || !isSameName(known.name, name)) {
-      return [...faults, { reason: reasons.known(known.name) }];
+      return [...faults, { reason: reasons.emailOfOtherAccount(known.name) }];
     }
-    return known.active ? faults : [...faults, { reason: reasons.off }];
+    return known.active ? faults : [...faults, { reason: reasons.disabledAccount }];
   }
 
-  /** A pupil has only one class in a year. Further lines are only for further parents. */
+  /** A pupil has only one class in a year. Their further lines are only for further parents. */
   function faultsOfClass(pupil: ListedPupil): Fault[] {
     const { name, className, email, parentEmail } = pupil;
     if (!className) return [{ reason: "Brakuje klasy" }];
@@ -98,8 +98,8 @@ export function findFaults(
     if (!schoolClass) return [{ reason: `Klasy ${className} nie ma w tym roku szkolnym` }];
 
     const key = email.toLowerCase();
-    const first = earlier.get(key);
-    if (key && !first) earlier.set(key, pupil);
+    const first = firstLines.get(key);
+    if (key && !first) firstLines.set(key, pupil);
     if (first && isSameName(first.name, name)) {
       const otherLine = first.line;
       if (!isSameName(first.className, className)) {

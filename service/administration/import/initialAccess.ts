@@ -51,9 +51,9 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
   }
 
   // All workers share one iterator, so each takes the next entry.
-  const waiting = entries.entries();
+  const remaining = entries.entries();
   async function hash(): Promise<void> {
-    for (const [key, { password }] of waiting) {
+    for (const [key, { password }] of remaining) {
       if (isStopped) return;
       const account = accounts.get(key);
       if (account) account.passwordHash = await hashSecretAsync(password);
@@ -63,8 +63,11 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
   return {
     entries: [...entries.values()],
     ready: Promise.all(Array.from({ length: AT_ONCE }, hash)),
-    of: (email: string) => accounts.get(email.toLowerCase()),
-    /** Whether the list has already been imported, in case the response was lost. */
+    accountFor: (email: string) => accounts.get(email.toLowerCase()),
+    /**
+     * Whether an earlier request has already saved the new accounts. False if there are none: then,
+     * importing the list again changes nothing.
+     */
     isSaved(store: Store): boolean {
       const [first] = accounts.values();
       return first !== undefined && store.people.user(first.id) !== undefined;

@@ -5,8 +5,7 @@ import { readCsv } from "./readCsv";
 /** One line of the list, as written. */
 export interface ListedPupil {
   line: number;
-  /** The number of cells in the line. */
-  cells: number;
+  cellCount: number;
   name: string;
   email: string;
   className: string;
@@ -18,12 +17,11 @@ export interface ListedPupil {
 export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
   // Pasted text may begin with a byte order mark.
   const [header, ...lines] = readCsv(csv.replace(/^\uFEFF/, ""), delimiter);
-  const names = withoutRest(header?.cells ?? []).map((name) => name.toLowerCase());
-  // Compare each heading: with the wrong separator, the whole line is one cell, and no line can be
-  // read.
+  const headings = withoutEmptyColumns(header?.cells ?? []).map((heading) => heading.toLowerCase());
+  // With the wrong separator, the whole header is one cell, so it is also rejected.
   const isHeader =
-    names.length === importColumns.length &&
-    importColumns.every((name, index) => name.toLowerCase() === names[index]);
+    headings.length === importColumns.length &&
+    importColumns.every((name, index) => name.toLowerCase() === headings[index]);
   if (!isHeader) {
     throw new Refusal(
       400,
@@ -35,16 +33,16 @@ export function listedPupils(csv: string, delimiter: string): ListedPupil[] {
     throw new Refusal(400, "Pod nagłówkami nie ma żadnego ucznia.", "NO_PUPILS");
   }
   return lines.map(({ line, cells: all }) => {
-    const cells = withoutRest(all);
+    const cells = withoutEmptyColumns(all);
     const [name = "", email = "", className = "", parentName = "", parentEmail = ""] = cells;
-    return { line, cells: cells.length, name, email, className, parentName, parentEmail };
+    return { line, cellCount: cells.length, name, email, className, parentName, parentEmail };
   });
 }
 
 /**
  * Removes extra empty columns, which spreadsheets add if there was once something beside the table.
  */
-const withoutRest = (cells: readonly string[]) =>
+const withoutEmptyColumns = (cells: readonly string[]) =>
   cells.slice(importColumns.length).some((cell) => cell !== "")
     ? cells
     : cells.slice(0, importColumns.length);

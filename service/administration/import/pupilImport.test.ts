@@ -51,7 +51,7 @@ it.each([
     ],
   ],
 ])("reads %s", (_what, text, cells) => {
-  expect(readCsv(text, ";").map((line) => line.cells)).toEqual(cells);
+  expect(readCsv(text, ";").map((row) => row.cells)).toEqual(cells);
 });
 
 it("numbers lines as a text editor does", () => {

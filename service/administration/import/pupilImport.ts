@@ -11,7 +11,7 @@ import { classNamed, findFaults } from "./findFaults";
 import { type InitialAccess, initialAccess } from "./initialAccess";
 import { type ListedPupil, listedPupils } from "./listedPupils";
 
-/** How long a leader can still get the passwords of a list. */
+/** How long after the preview a leader can import the list and get its passwords. */
 const LIFETIME = 30 * 60_000;
 
 const previewInput = z.strictObject({
@@ -70,10 +70,13 @@ export const pupilImport: ApiModule = (api) => {
     prepared.delete(id);
   }
 
-  const options = { before: ({ id }: { id: string }) => prepared.get(id)?.access.ready };
   api.post(
     "/import/:id/commit",
-    { ...options, history: inHistory("imports", "zaimportowano dane") },
+    {
+      // Wait until all passwords are hashed.
+      before: ({ id }) => prepared.get(id)?.access.ready,
+      history: inHistory("imports", "zaimportowano dane"),
+    },
     (call): ImportResult => {
       call.allow(leadershipRoles);
       const list = prepared.get(call.params.id);
@@ -98,24 +101,23 @@ function savePupils(call: Call, { pupils, access }: Prepared): void {
   const { store, school } = call;
   const { people } = store;
   const faults = findFaults(store, school, pupils);
-  // Someone in the list has got an account since the preview, so the password in this list is
-  // wrong.
-  const isLate = access.entries.some(({ email }) => people.userByEmail(school.id, email));
-  if (isLate || [...faults.values()].some((found) => found.length)) {
+  // If a user got an account after the preview, their password in the list is wrong.
+  const isOutdated = access.entries.some(({ email }) => people.userByEmail(school.id, email));
+  if (isOutdated || [...faults.values()].some((found) => found.length)) {
     throw new Refusal(
       409,
       "Od sprawdzenia ktoś zmienił klasy lub konta szkoły. Sprawdź dane przed importem jeszcze raz.",
       "SCHOOL_CHANGED",
     );
   }
-  const open = (role: "STUDENT" | "PARENT", name: string, email: string) =>
+  const findOrAdd = (role: "STUDENT" | "PARENT", name: string, email: string) =>
     people.userByEmail(school.id, email) ??
-    addMember(store, { schoolId: school.id, role, name, email, ...access.of(email) });
+    addMember(store, { schoolId: school.id, role, name, email, ...access.accountFor(email) });
 
   for (const { name, email, className, parentName, parentEmail } of pupils) {
-    const pupil = open("STUDENT", name, email);
+    const pupil = findOrAdd("STUDENT", name, email);
     people.joinClass(classNamed(store, school, className)?.id ?? "", pupil.id);
-    if (parentEmail) people.addGuardian(open("PARENT", parentName, parentEmail).id, pupil.id);
+    if (parentEmail) people.addGuardian(findOrAdd("PARENT", parentName, parentEmail).id, pupil.id);
   }
   call.reloadScreens();
 }

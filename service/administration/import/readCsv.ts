@@ -1,4 +1,4 @@
-interface CsvLine {
+interface CsvRow {
   /** The number of the line on which the row begins, starting at 1. */
   line: number;
   cells: string[];
@@ -6,10 +6,10 @@ interface CsvLine {
 
 /**
  * Parses CSV as spreadsheets write it: a quoted cell can contain separators, line breaks and
- * doubled quotes. Blank lines are left out.
+ * doubled quotes. Empty rows are left out.
  */
-export function readCsv(text: string, delimiter: string): CsvLine[] {
-  const lines: CsvLine[] = [];
+export function readCsv(text: string, delimiter: string): CsvRow[] {
+  const rows: CsvRow[] = [];
   let line = 1;
   let position = 0;
   while (position < text.length) {
@@ -22,9 +22,9 @@ export function readCsv(text: string, delimiter: string): CsvLine[] {
     } while (text[position] === delimiter);
     position += text.startsWith("\r\n", position) ? 2 : 1;
     line += 1;
-    if (cells.some((cell) => cell !== "")) lines.push({ line: start, cells });
+    if (cells.some((cell) => cell !== "")) rows.push({ line: start, cells });
   }
-  return lines;
+  return rows;
 
   function readCell(): string {
     // A quote without a closing one is plain text. Otherwise, the cell would contain all the lines

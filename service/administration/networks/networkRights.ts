@@ -12,12 +12,12 @@ export const mayManageNetworks = ({ user }: Call): boolean =>
 /** The organizations that the user manages, or whose figures they may see. */
 export function organizationsOf(call: Call): Organization[] {
   const networks = networksIn(call.store);
-  const isOperator = ({ id }: Organization) =>
+  const maySeeFigures = ({ id }: Organization) =>
     networks.operatorsOf(id).some(({ userId, active }) => active && userId === call.user.id);
   return networks
     .organizations()
     .filter((one) =>
-      mayManageNetworks(call) ? one.isTest || managesWholePlatform(call) : isOperator(one),
+      mayManageNetworks(call) ? one.isTest || managesWholePlatform(call) : maySeeFigures(one),
     );
 }
 
@@ -27,7 +27,7 @@ export function findOrganization(call: Call, id: string): Organization {
   return found;
 }
 
-/** Returns the organization if the user may manage its members. */
+/** Returns the organization if the user may change its schools and who sees their figures. */
 export function managedOrganization(call: Call, id: string): Organization {
   if (!mayManageNetworks(call)) throw Refusal.forbidden();
   return findOrganization(call, id);

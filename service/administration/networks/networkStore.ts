@@ -31,7 +31,7 @@ interface Decision {
 type OrganizationRow = Omit<Organization, "isTest"> & { isTest: number };
 type OperatorRow = Omit<OperatorAccess, "active"> & { active: number };
 
-/** Organizations, the schools that share figures with them, and the users who may see these. */
+/** Organizations, the schools that share figures with them, and the users who may see figures. */
 export const networksIn = (store: Store) => store.part(networkStore);
 
 function networkStore(database: SchoolDatabase) {
@@ -41,7 +41,7 @@ function networkStore(database: SchoolDatabase) {
   const addOrganization = database.prepare<OrganizationRow>(
     "INSERT INTO organizations (id, name, isTest) VALUES (@id, @name, @isTest)",
   );
-  const sharingsOf = database.prepare<[string], Sharing>(
+  const sharingsWith = database.prepare<[string], Sharing>(
     "SELECT * FROM sharings WHERE organizationId = ? ORDER BY rowid",
   );
   const sharingsBy = database.prepare<[string], Sharing>(
@@ -58,7 +58,7 @@ function networkStore(database: SchoolDatabase) {
     INSERT INTO operators (organizationId, userId, active, version)
     VALUES (@organizationId, @userId, @active, @version)
     ON CONFLICT DO UPDATE SET active = @active, version = @version`);
-  const log = database.prepare<Decision & { createdAt: string }>(`
+  const logDecision = database.prepare<Decision & { createdAt: string }>(`
     INSERT INTO networkDecisions
       (organizationId, createdAt, actorId, subjectId, decision, reason)
     VALUES (@organizationId, @createdAt, @actorId, @subjectId, @decision, @reason)`);
@@ -68,15 +68,16 @@ function networkStore(database: SchoolDatabase) {
       organizations.all().map((row) => ({ ...row, isTest: row.isTest === 1 })),
     addOrganization: (organization: Organization) =>
       addOrganization.run({ ...organization, isTest: Number(organization.isTest) }),
-    /** All schools that the organization has invited. */
-    sharingsOf: (organizationId: string) => sharingsOf.all(organizationId),
-    /** All organizations that have invited the school. */
+    /** One entry for each school that the organization has invited. */
+    sharingsWith: (organizationId: string) => sharingsWith.all(organizationId),
+    /** One entry for each organization that has invited the school. */
     sharingsBy: (schoolId: string) => sharingsBy.all(schoolId),
     saveSharing: (sharing: Sharing) => saveSharing.run(sharing),
     operatorsOf: (organizationId: string): OperatorAccess[] =>
       operatorsOf.all(organizationId).map((row) => ({ ...row, active: row.active === 1 })),
     saveOperator: (access: OperatorAccess) =>
       saveOperator.run({ ...access, active: Number(access.active) }),
-    log: (decision: Decision) => log.run({ ...decision, createdAt: new Date().toISOString() }),
+    logDecision: (decision: Decision) =>
+      logDecision.run({ ...decision, createdAt: new Date().toISOString() }),
   };
 }

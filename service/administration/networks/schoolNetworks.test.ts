@@ -19,7 +19,7 @@ const detail = async (who: Visitor, path = town): Promise<OrganizationDetail> =>
 const find = ({ schools }: OrganizationDetail, code: string): NetworkSchool | undefined =>
   schools.find((one) => one.code === code);
 
-it("shows an operator only the totals of schools that share them", async () => {
+it("shows a governing body only the totals of schools that share them", async () => {
   const operator = await school.as("district_admin");
   expect(await overview(operator)).toMatchObject({ items: [{ isTest: true }], canManage: false });
   const shown = await detail(operator);
@@ -65,15 +65,15 @@ it("lets platform operators invite schools, and give and remove a user's access"
   expect((await overview(head)).invitations.at(-1)).toMatchObject({ status: "PENDING", reason });
   expect((await head.post(`${path}/schools`, { schoolId, reason })).status).toBe(403);
 
-  const [roman] = availableOperators;
-  const give = (active: boolean, version: number) =>
-    manager.send("PUT", `${path}/operators/${roman?.id}`, { active, version, reason });
+  const [candidate] = availableOperators;
+  const setAccess = (active: boolean, version: number) =>
+    manager.send("PUT", `${path}/operators/${candidate?.id}`, { active, version, reason });
   const operator = await school.as("district_admin");
   expect((await operator.get(path)).status).toBe(404);
-  expect((await give(true, 0)).status).toBe(200);
+  expect((await setAccess(true, 0)).status).toBe(200);
   expect(await detail(operator, path)).toMatchObject({ schools: [{ status: "PENDING" }] });
-  expect((await give(false, 0)).body.code).toBe("VERSION_CONFLICT");
-  expect((await give(false, 1)).status).toBe(200);
+  expect((await setAccess(false, 0)).body.code).toBe("VERSION_CONFLICT");
+  expect((await setAccess(false, 1)).status).toBe(200);
   expect((await operator.get(path)).status).toBe(404);
 
   const account = {
@@ -82,12 +82,12 @@ it("lets platform operators invite schools, and give and remove a user's access"
     email: "ewa@powiat.example",
     password: "x".repeat(12),
   };
-  const made = await manager.post(`${path}/operator-accounts`, {
+  const created = await manager.post(`${path}/operator-accounts`, {
     ...account,
     reason,
     acknowledge: true,
   });
-  expect(made.status).toBe(200);
+  expect(created.status).toBe(200);
   expect((await detail(manager, path)).operators).toMatchObject([
     { active: false, version: 2 },
     { name: "Ewa Most", active: true, version: 1 },
@@ -100,13 +100,6 @@ it("lets platform operators invite schools, and give and remove a user's access"
 });
 
 it("hides real organizations from operators who may only manage test schools", async () => {
-  const { people } = school.store;
-  const account = people.userByEmail(
-    people.schoolByCode("DEMO")?.id ?? "",
-    "corvanta_admin@demo.example",
-  );
-  if (!account) throw new Error("The demo school has no such person.");
-  people.saveUser({ ...account, profile: { platformScope: "TEST" } });
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const real = await owner.post("/organizations", { name: "Prawdziwa", isTest: false });
   expect((await tester.get(`/organizations/${real.body.id}`)).status).toBe(404);

@@ -83,12 +83,12 @@ export const schoolNetworks: ApiModule = (api) => {
       const { schoolId, reason } = call.read(invitationInput);
       checkSchool(call, organization, schoolId);
       call.changedSchoolId = schoolId;
-      if (networks.sharingsOf(organization.id).some((sharing) => sharing.schoolId === schoolId)) {
+      if (networks.sharingsWith(organization.id).some((sharing) => sharing.schoolId === schoolId)) {
         throw Refusal.field("schoolId", "Ta szkoła ma już zaproszenie do tej organizacji.");
       }
       const organizationId = organization.id;
       networks.saveSharing({ organizationId, schoolId, status: "PENDING", reason, version: 1 });
-      log(call, organizationId, schoolId, "PENDING", reason);
+      logDecision(call, organizationId, schoolId, "PENDING", reason);
       const notice = {
         to: userIdsWithRoles(leadershipRoles, call.store, { schoolId }),
         title: "Zaproszenie do sieci szkół",
@@ -113,7 +113,7 @@ export const schoolNetworks: ApiModule = (api) => {
       if (!sharing) throw Refusal.notFound();
       if (sharing.version !== version) throw Refusal.stale();
       networksIn(store).saveSharing({ ...sharing, status, version: version + 1 });
-      log(call, params.id, school.id, status, reason);
+      logDecision(call, params.id, school.id, status, reason);
     },
   );
 
@@ -131,7 +131,7 @@ export const schoolNetworks: ApiModule = (api) => {
         email,
         passwordHash: hashSecret(password),
       });
-      giveAccess(call, organization, user.id, { version: 0, active: true, reason });
+      setAccess(call, organization, user.id, { version: 0, active: true, reason });
     },
   );
 
@@ -148,7 +148,7 @@ export const schoolNetworks: ApiModule = (api) => {
         ...operators.map((access) => access.userId),
       ].includes(userId);
       if (!isKnown) throw Refusal.notFound();
-      giveAccess(call, organization, userId, call.read(accessInput));
+      setAccess(call, organization, userId, call.read(accessInput));
     },
   );
 };
@@ -175,7 +175,7 @@ function showOverview(call: Call): NetworkOverview {
 function showOrganization(call: Call, organization: Organization): OrganizationDetail {
   const { store } = call;
   const networks = networksIn(store);
-  const schools = networks.sharingsOf(organization.id).flatMap(({ schoolId, status }) => {
+  const schools = networks.sharingsWith(organization.id).flatMap(({ schoolId, status }) => {
     const school = store.people.school(schoolId);
     if (!school) return [];
     const { id, name, code } = school;
@@ -219,7 +219,7 @@ function checkSchool(call: Call, organization: Organization, schoolId: string): 
   throw Refusal.field("schoolId", "Wybierz szkołę z listy.");
 }
 
-function giveAccess(
+function setAccess(
   call: Call,
   { id: organizationId }: Organization,
   userId: string,
@@ -230,15 +230,15 @@ function giveAccess(
   if ((earlier?.version ?? 0) !== version) throw Refusal.stale();
   networks.saveOperator({ organizationId, userId, active, version: version + 1 });
   call.changedSchoolId = call.store.people.user(userId)?.schoolId;
-  log(call, organizationId, userId, active ? "ACCESS" : "NO_ACCESS", reason);
+  logDecision(call, organizationId, userId, active ? "ACCESS" : "NO_ACCESS", reason);
 }
 
-function log(
+function logDecision(
   { store, user }: Call,
   organizationId: string,
   subjectId: string,
   decision: string,
   reason: string,
 ): void {
-  networksIn(store).log({ organizationId, actorId: user.id, subjectId, decision, reason });
+  networksIn(store).logDecision({ organizationId, actorId: user.id, subjectId, decision, reason });
 }

@@ -13,10 +13,11 @@ type Figures = Pick<NetworkSchool, "students" | "teachers" | "classes" | "attend
 export function sharedFigures({ people, records }: Store, school: School): Figures {
   const classes = people.classesOf(school.id).filter(({ year }) => year === school.settings.year);
   const classIds = new Set(classes.map(({ id }) => id));
-  const classesOf = people.classIdsByUser(school.id);
+  const classIdsByUser = people.classIdsByUser(school.id);
   const members = people.usersOf(school.id).filter(({ active }) => active);
   const pupils = members.filter(
-    ({ id, role }) => role === "STUDENT" && classesOf.get(id)?.some((one) => classIds.has(one)),
+    ({ id, role }) =>
+      role === "STUDENT" && classIdsByUser.get(id)?.some((one) => classIds.has(one)),
   );
 
   const month = warsawToday().slice(0, 7);
@@ -24,11 +25,11 @@ export function sharedFigures({ people, records }: Store, school: School): Figur
     .list(school.id, "attendance")
     .filter(({ data }) => data.day.startsWith(month));
   const { attended, total } = attendanceFigures(entries);
-  const counted = new Set(entries.map(({ studentId }) => studentId)).size;
+  const pupilsWithEntries = new Set(entries.map(({ studentId }) => studentId)).size;
   return {
     students: pupils.length,
     teachers: members.filter(({ role }) => role === "TEACHER").length,
     classes: classes.length,
-    attendance: counted < MIN_PUPILS ? null : wholePercentage(attended, total),
+    attendance: pupilsWithEntries < MIN_PUPILS ? null : wholePercentage(attended, total),
   };
 }

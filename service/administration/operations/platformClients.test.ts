@@ -59,11 +59,12 @@ it("creates a client whose owner can sign in at once", async () => {
   expect((await head.get("/bootstrap")).body.user.role).toBe("DIRECTOR");
 });
 
-it("limits wrong passwords in repeated requests for a new client", async () => {
+it("limits password guesses in repeated requests for a new client", async () => {
   const repeat = async (who: Visitor, entered: object) =>
     (await who.post("/platform/clients", { ...client, isTest: true, planId: null, ...entered }))
       .status;
-  expect(await repeat(tester, {}), "a real client, the right password").toBe(400);
+  // The password is right, but the tester may not see this client, since it is a real one.
+  expect(await repeat(tester, {})).toBe(400);
   const demo = { code: "demo", name: people.school(demoSchoolId)?.name };
   const user = people.userByEmail(demoSchoolId, "director@demo.example");
   const account = { ...demo, ownerName: user?.name, ownerEmail: user?.email };
@@ -82,8 +83,8 @@ it("gives a client the plan that its head has paid for, but not a teacher's pers
     const { schools } = await overview(owner);
     return [placed.order.data.isTest, schools.find(({ id }) => id === placed.schoolId)?.plan_id];
   };
-  const client = people.schoolByCode("SP-BRZOZOWKA");
-  const head = await school.asPupil(people.usersOf(client?.id ?? "")[0]);
+  const newSchool = people.schoolByCode("SP-BRZOZOWKA");
+  const head = school.signedIn(people.usersOf(newSchool?.id ?? "")[0]);
   expect(await buy(head, "cala-szkola")).toEqual([false, "cala-szkola"]);
   expect(await buy(await school.as("teacher"), "pracownia")).toEqual([true, "szkola-start"]);
 });
@@ -124,7 +125,7 @@ it("lets only the platform's owner create real clients and change public prices"
 });
 
 const lead = demoId("lead:0418");
-const read = async (): Promise<LeadDetail> => (await owner.get(`/contact/${lead}`)).body;
+const readLead = async (): Promise<LeadDetail> => (await owner.get(`/contact/${lead}`)).body;
 
 it("saves a repeated reply once", async () => {
   const reply = { requestId: crypto.randomUUID(), message: "  Zapraszamy na pokaz.  " };
@@ -132,25 +133,25 @@ it("saves a repeated reply once", async () => {
     const { body } = await owner.post(`/contact/${lead}/reply`, reply);
     expect(body).toEqual({ delivery: "WAITING_SMTP_CONFIGURATION" });
   }
-  expect((await read()).replies).toMatchObject([{ message: "Zapraszamy na pokaz." }]);
+  expect((await readLead()).replies).toMatchObject([{ message: "Zapraszamy na pokaz." }]);
   const short = { requestId: crypto.randomUUID(), message: " ok " };
   expect((await owner.post(`/contact/${lead}/reply`, short)).status).toBe(400);
 });
 
-it("rejects replies to a closed request, and an outdated status change", async () => {
-  const put = (version: number, status: string) =>
+it("rejects replies to a closed lead, and an outdated status change", async () => {
+  const setStatus = (version: number, status: string) =>
     owner.send("PUT", `/contact/${lead}/status`, { version, status });
-  const { version } = (await read()).lead;
+  const { version } = (await readLead()).lead;
   expect((await owner.send("PATCH", `/platform/leads/${lead}`, { status: "PILOT" })).status).toBe(
     200,
   );
-  expect((await put(version, "CLOSED")).body.code).toBe("VERSION_CONFLICT");
-  expect((await put(version + 1, "CLOSED")).status).toBe(200);
-  expect((await put(version + 1, "CLOSED")).status, "the first response was lost").toBe(200);
+  expect((await setStatus(version, "CLOSED")).body.code).toBe("VERSION_CONFLICT");
+  expect((await setStatus(version + 1, "CLOSED")).status).toBe(200);
+  expect((await setStatus(version + 1, "CLOSED")).status, "the first response was lost").toBe(200);
   const reply = { requestId: crypto.randomUUID(), message: "Jeszcze jedno" };
   expect((await owner.post(`/contact/${lead}/reply`, reply)).status).toBe(422);
-  expect((await put(version + 2, "NEW")).status).toBe(200);
-  expect((await read()).lead.status).toBe("NEW");
+  expect((await setStatus(version + 2, "NEW")).status).toBe(200);
+  expect((await readLead()).lead.status).toBe("NEW");
 });
 
 const ai = `/platform/clients/${demoSchoolId}/ai`;

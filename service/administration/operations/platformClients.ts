@@ -86,8 +86,8 @@ export const platformClients: ApiModule = (api) => {
     };
     const taken = store.people.schoolByCode(code);
     if (taken) {
-      // If an earlier try has created this client, return it again. With another code, the operator
-      // would create a second one.
+      // If an earlier try has created this client, return it. Otherwise, the operator would choose
+      // another code and create a second client.
       const isRepeated =
         taken.name === name &&
         // The response must not reveal clients that the operator may not see.

@@ -11,8 +11,8 @@ import { scopeOfClient } from "../platformRights";
 import { checkReviewVersion } from "./checkReviewVersion";
 import { screenReview } from "./screenReview";
 import {
-  isWatchedAuthor,
   mayReview,
+  needsModerator,
   reviewSettingsIn,
   reviewsIn,
   type StoredReview,
@@ -104,7 +104,7 @@ function statusOf(
   if (flags.includes("PROFANITY")) return "REJECTED";
   if (before && hasSameWords(text, before)) return before.status;
   const { autoPublish } = reviewSettingsIn(store).find(scopeOfClient(school))?.data ?? {};
-  return autoPublish && !flags.length && !isWatchedAuthor(user) ? "PUBLISHED" : "PENDING";
+  return autoPublish && !flags.length && !needsModerator(user) ? "PUBLISHED" : "PENDING";
 }
 
 function showOwn({ version, data }: StoredDocument<StoredReview>): OwnReview {

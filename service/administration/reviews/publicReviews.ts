@@ -2,7 +2,7 @@ import type { PublicReview, PublicReviewList } from "../../../src/business/revie
 import { groupBy } from "../../../src/core/lists/groupBy";
 import type { ApiModule } from "../../http/api";
 import { sliceOf } from "./reviewModeration";
-import { averageOf, isPublished, reviewsOf, type SignedReview } from "./storedReviews";
+import { averageOf, isPublished, type ReviewWithAuthor, reviewsWithAuthors } from "./storedReviews";
 
 const MAX_REVIEWS = 50;
 
@@ -11,9 +11,11 @@ const MAX_REVIEWS = 50;
  */
 export const publicReviews: ApiModule = (api) => {
   api.get("/public/reviews", { access: "open" }, (call): PublicReviewList => {
-    const real = reviewsOf(call.store, "LIVE").filter(isPublished);
-    const published = real.length ? real : reviewsOf(call.store, "TEST").filter(isPublished);
-    const stars = ({ data }: SignedReview) => String(data.rating);
+    const real = reviewsWithAuthors(call.store, "LIVE").filter(isPublished);
+    const published = real.length
+      ? real
+      : reviewsWithAuthors(call.store, "TEST").filter(isPublished);
+    const stars = ({ data }: ReviewWithAuthor) => String(data.rating);
     const rating = call.query("rating");
     const found = published
       .filter((review) => !rating || stars(review) === rating)
@@ -31,7 +33,7 @@ export const publicReviews: ApiModule = (api) => {
   });
 };
 
-function showPublic({ id, author, data }: SignedReview): PublicReview {
+function showPublic({ id, author, data }: ReviewWithAuthor): PublicReview {
   const { rating, title, body, displayName, roleLabel, publishedAt, reply } = data;
   const written = { rating, title, body, displayName, roleLabel, reply };
   return { ...written, id, authorRole: author.role, publishedAt };

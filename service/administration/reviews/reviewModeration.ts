@@ -20,12 +20,12 @@ import {
   averageOf,
   isPublished,
   type ReviewScope,
+  type ReviewWithAuthor,
   reviewSettingsIn,
   reviewsIn,
-  reviewsOf,
-  type SignedReview,
+  reviewsWithAuthors,
   type StoredReview,
-  setWatched,
+  setNeedsModerator,
 } from "./storedReviews";
 
 const version = z.number().int();
@@ -37,7 +37,7 @@ const version = z.number().int();
 export const reviewModeration: ApiModule = (api) => {
   api.get("/reviews/moderation", (call): ReviewModerationList => {
     const scope = operatorScope(call);
-    const reviews = reviewsOf(call.store, scope);
+    const reviews = reviewsWithAuthors(call.store, scope);
     const wanted = call.query("status");
     const status = reviewStatuses.find((one) => one === wanted) ?? "PENDING";
     const withStatus = (one: ReviewStatus) => reviews.filter(({ data }) => data.status === one);
@@ -62,7 +62,7 @@ export const reviewModeration: ApiModule = (api) => {
 
   api.get("/reviews/export", (call) => {
     const scope = operatorScope(call);
-    const reviews = reviewsOf(call.store, scope).map(showModerated);
+    const reviews = reviewsWithAuthors(call.store, scope).map(showModerated);
     return { scope, exportedAt: new Date().toISOString(), reviews };
   });
 
@@ -79,7 +79,7 @@ export const reviewModeration: ApiModule = (api) => {
     const review = findReview(call, scope, call.read(z.object({ version })).version);
     checkNotRejected(review);
     save(call, review, { status: "PUBLISHED", publishedAt: new Date().toISOString() });
-    setWatched(call.store, review.ownerId, false);
+    setNeedsModerator(call.store, review.ownerId, false);
   });
 
   api.post("/reviews/:id/hide", { history: inHistory("reviews", "ukryto") }, (call) => {
@@ -87,7 +87,7 @@ export const reviewModeration: ApiModule = (api) => {
     const review = findReview(call, scope, call.read(z.object({ version })).version);
     checkNotRejected(review);
     save(call, review, { status: "HIDDEN", publishedAt: "" });
-    setWatched(call.store, review.ownerId, true);
+    setNeedsModerator(call.store, review.ownerId, true);
   });
 
   api.put(
@@ -114,15 +114,18 @@ export const reviewModeration: ApiModule = (api) => {
   api.delete("/reviews/:id", { history: inHistory("reviews", "usunięto") }, (call) => {
     const review = findReview(call, operatorScope(call), versionInQuery(call));
     reviewsIn(call.store).remove(review.school.id, review.id);
-    setWatched(call.store, review.ownerId, true);
+    setNeedsModerator(call.store, review.ownerId, true);
   });
 };
 
 /** The `offset` and `limit` from the query. */
-export function sliceOf(call: Call, most: number) {
-  const whole = (name: string) => Math.trunc(Number(call.query(name))) || 0;
-  const limit = whole("limit");
-  return { offset: Math.max(0, whole("offset")), limit: limit > 0 ? Math.min(limit, most) : most };
+export function sliceOf(call: Call, maxLimit: number) {
+  const wholeNumber = (name: string) => Math.trunc(Number(call.query(name))) || 0;
+  const limit = wholeNumber("limit");
+  return {
+    offset: Math.max(0, wholeNumber("offset")),
+    limit: limit > 0 ? Math.min(limit, maxLimit) : maxLimit,
+  };
 }
 
 function settingsOf({ store }: Call, scope: ReviewScope) {
@@ -132,19 +135,23 @@ function settingsOf({ store }: Call, scope: ReviewScope) {
 
 const versionInQuery = (call: Call) => Number(call.query("version"));
 
-function findReview({ store, params }: Call<"id">, scope: ReviewScope, read: number): SignedReview {
-  const review = reviewsOf(store, scope).find(({ id }) => id === params.id);
+function findReview(
+  { store, params }: Call<"id">,
+  scope: ReviewScope,
+  seenVersion: number,
+): ReviewWithAuthor {
+  const review = reviewsWithAuthors(store, scope).find(({ id }) => id === params.id);
   if (!review) throw Refusal.notFound();
-  checkReviewVersion(review.version, read);
+  checkReviewVersion(review.version, seenVersion);
   return review;
 }
 
-function checkNotRejected({ data }: SignedReview): void {
+function checkNotRejected({ data }: ReviewWithAuthor): void {
   if (data.status !== "REJECTED") return;
   throw new Refusal(422, "Ta opinia czeka, aż jej autor usunie niedozwolone słowa.");
 }
 
-function save({ store }: Call, review: SignedReview, change: Partial<StoredReview>): void {
+function save({ store }: Call, review: ReviewWithAuthor, change: Partial<StoredReview>): void {
   const { author: _author, school, ...document } = review;
   reviewsIn(store).update(school.id, document, {
     ...document.data,
@@ -153,7 +160,7 @@ function save({ store }: Call, review: SignedReview, change: Partial<StoredRevie
   });
 }
 
-function showModerated(review: SignedReview): ModeratedReview {
+function showModerated(review: ReviewWithAuthor): ModeratedReview {
   const { id, version, data, author, school } = review;
   const { publishedAt: _publishedAt, changedAt, ...shown } = data;
   return {

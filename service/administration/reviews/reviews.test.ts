@@ -33,7 +33,7 @@ const publishAutomatically = async (autoPublish: boolean) => {
   return operator.send("PUT", "/reviews/settings", { version, autoPublish });
 };
 
-it("saves one review for each adult, signed with the first name by default", async () => {
+it("saves one review for each author, signed with the first name by default", async () => {
   const head = await school.as("director");
   const before = (await head.get("/reviews/mine")).body;
   expect(before).toMatchObject({
@@ -88,16 +88,16 @@ it("publishes clean reviews automatically, unless a moderator has hidden one by 
 
   const { id, version } = await find("PUBLISHED");
   await operator.post(`/reviews/${id}/hide`, { version });
-  const own = async (change: object) => (await write(teacher, change)).review.status;
-  expect(await own({ version: 4, rating: 1 })).toBe("HIDDEN");
-  expect(await own({ version: 5, body: "Zupełnie nowa treść opinii." })).toBe("PENDING");
-  expect(await own({ version: 6, body: "I jeszcze jedna, też czysta." })).toBe("PENDING");
+  const statusAfter = async (change: object) => (await write(teacher, change)).review.status;
+  expect(await statusAfter({ version: 4, rating: 1 })).toBe("HIDDEN");
+  expect(await statusAfter({ version: 5, body: "Zupełnie nowa treść opinii." })).toBe("PENDING");
+  expect(await statusAfter({ version: 6, body: "I jeszcze jedna, też czysta." })).toBe("PENDING");
   // Deleting the review and writing a new one doesn't avoid the moderator either.
   await teacher.send("DELETE", "/reviews/mine");
-  expect(await own({})).toBe("PENDING");
+  expect(await statusAfter({})).toBe("PENDING");
   const again = await find("PENDING");
   await operator.post(`/reviews/${again.id}/publish`, { version: again.version });
-  expect(await own({ version: 2, body: "Po decyzji moderatora." })).toBe("PUBLISHED");
+  expect(await statusAfter({ version: 2, body: "Po decyzji moderatora." })).toBe("PUBLISHED");
   await publishAutomatically(false);
 });
 
@@ -147,6 +147,7 @@ it("returns the published reviews with their count and average", async () => {
   const best = await published("?limit=10&offset=1&rating=5");
   expect(best).toMatchObject({ count: all.count, total: all.histogram[5] });
   expect(best.items).toHaveLength(best.total - 1);
+  // Poranek is the surname of an author who signed only with the first name.
   expect(JSON.stringify(all)).not.toMatch(/version|schoolName|Poranek/);
 
   const [first] = (await listed("PENDING", owner)).items;

@@ -43,7 +43,7 @@ const plain = (word: string) =>
     .replaceAll("ł", "l")
     .normalize("NFD")
     .replace(/\p{M}/gu, "")
-    .replace(/[0134@]/g, (sign) => disguises[sign] ?? sign)
+    .replace(/[0134@]/g, (character) => disguises[character] ?? character)
     .replace(/(.)\1{2,}/g, "$1");
 
 const words = /[\p{L}\p{M}\d@]+/gu;
@@ -56,12 +56,12 @@ const phone =
 
 const LONG = 1500;
 
-/** Returns what a moderator should check before the review is published. */
+/** Returns the problems that the filter finds in a review. */
 export function screenReview({ title, body, displayName, roleLabel }: ReviewText): ReviewFlag[] {
   const text = [title, body, displayName, roleLabel].join("\n");
   const letters = text.match(/\p{L}/gu) ?? [];
   const capitals = text.match(/\p{Lu}/gu) ?? [];
-  const signs: Record<ReviewFlag, boolean> = {
+  const checks: Record<ReviewFlag, boolean> = {
     PROFANITY: (text.match(words) ?? []).some(isRude),
     LINK: link.test(text.replace(email, "")),
     EMAIL: text.search(email) >= 0,
@@ -70,7 +70,7 @@ export function screenReview({ title, body, displayName, roleLabel }: ReviewText
     TOO_LONG: body.length > LONG,
     REPEATED_CHARACTERS: /([^\s\d])\1{4}/u.test(text),
   };
-  return (Object.keys(signs) as ReviewFlag[]).filter((flag) => signs[flag]);
+  return (Object.keys(checks) as ReviewFlag[]).filter((flag) => checks[flag]);
 }
 
 /** Replaces all letters of rude words except the first. */

@@ -20,7 +20,7 @@ export interface StoredReview extends ReviewText {
 }
 
 /** A review with its author and the author's school. */
-export interface SignedReview extends StoredDocument<StoredReview> {
+export interface ReviewWithAuthor extends StoredDocument<StoredReview> {
   author: User;
   school: School;
 }
@@ -49,7 +49,7 @@ export const mayReview = ({ role }: User) => !rolesWithoutReviews.includes(role)
  * The reviews of real schools or of test schools, last changed first. Reviews of disabled accounts
  * are left out.
  */
-export function reviewsOf(store: Store, scope: ReviewScope): SignedReview[] {
+export function reviewsWithAuthors(store: Store, scope: ReviewScope): ReviewWithAuthor[] {
   const schools = store.people.schools().filter((school) => scopeOfClient(school) === scope);
   return schools
     .flatMap((school) =>
@@ -63,20 +63,20 @@ export function reviewsOf(store: Store, scope: ReviewScope): SignedReview[] {
     .sort((one, other) => other.data.changedAt.localeCompare(one.data.changedAt));
 }
 
-export const isPublished = ({ data }: SignedReview) => data.status === "PUBLISHED";
+export const isPublished = ({ data }: ReviewWithAuthor) => data.status === "PUBLISHED";
 
-export const averageOf = (reviews: readonly SignedReview[]): number | null =>
+export const averageOf = (reviews: readonly ReviewWithAuthor[]): number | null =>
   reviews.length ? reviews.reduce((sum, { data }) => sum + data.rating, 0) / reviews.length : null;
 
 /**
- * After a moderator has hidden or deleted a user's review, the user's next one needs a moderator,
- * too. Otherwise, they could publish the same text again.
+ * Sets whether a moderator must check the user's next review. Otherwise, the user could publish the
+ * same text again after a moderator has hidden or deleted it.
  */
-export function setWatched({ people }: Store, userId: string, isWatched: boolean): void {
+export function setNeedsModerator({ people }: Store, userId: string, isNeeded: boolean): void {
   const author = people.user(userId);
-  if (!author || isWatchedAuthor(author) === isWatched) return;
-  const profile = { ...author.profile, reviewsAreChecked: isWatched };
+  if (!author || needsModerator(author) === isNeeded) return;
+  const profile = { ...author.profile, reviewsAreChecked: isNeeded };
   people.saveUser({ ...author, profile });
 }
 
-export const isWatchedAuthor = ({ profile }: User) => profile.reviewsAreChecked === true;
+export const needsModerator = ({ profile }: User) => profile.reviewsAreChecked === true;

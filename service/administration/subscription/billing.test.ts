@@ -49,8 +49,8 @@ it("saves a repeated order once, although this server takes no payments", async 
   expect(period).toMatchObject({ parent_order_id: order?.id, status: "COMPLETED" });
   expect((await head.post("/billing/checkout", request)).body.code).toBe("ALREADY_PAID");
   expect((await head.get("/account-deletion")).body.subscriptionActive).toBe(true);
-  const goodbye = { password: school.password, confirm: true };
-  expect((await head.post("/account-deletion", goodbye)).body.code).toBe("SUBSCRIPTION_ACTIVE");
+  const deletion = { password: school.password, confirm: true };
+  expect((await head.post("/account-deletion", deletion)).body.code).toBe("SUBSCRIPTION_ACTIVE");
 });
 
 it("extends a school's plan for all its buyers, and rejects a second subscription", async () => {
@@ -65,29 +65,31 @@ it("extends a school's plan for all its buyers, and rejects a second subscriptio
       addMember(store, { schoolId, role, name: "Jan", email: `${role}@dwoje.example` }),
     ),
   ) as [Visitor, Visitor];
-  const buy = async (who: Visitor, way: "" | "p24/", period: string) => {
-    const { body } = await who.post(`/billing/${way}checkout`, newOrder({ period }));
+  const checkoutPaths = { stripe: "/billing/checkout", p24: "/billing/p24/checkout" };
+  const buy = async (who: Visitor, provider: "stripe" | "p24", period: string) => {
+    const { body } = await who.post(checkoutPaths[provider], newOrder({ period }));
     if (body.code === "PAYMENTS_UNAVAILABLE") pay((await ordersOf(who))[0]?.id ?? "");
     return [body.code, plansIn(store).subscriptionOf(schoolId)?.paidUntil];
   };
-  const ordered = "PAYMENTS_UNAVAILABLE";
-  expect(await buy(head, "p24/", "annual")).toEqual([ordered, "2027-12-10"]);
-  expect(await buy(deputy, "p24/", "monthly")).toEqual([ordered, "2028-01-10"]);
-  expect(await buy(deputy, "", "monthly")).toEqual([ordered, "2028-01-10"]);
-  expect(await buy(head, "", "monthly")).toEqual(["ALREADY_RENEWED", "2028-01-10"]);
+  // Each saved order gets this code, since this server takes no payments.
+  const saved = "PAYMENTS_UNAVAILABLE";
+  expect(await buy(head, "p24", "annual")).toEqual([saved, "2027-12-10"]);
+  expect(await buy(deputy, "p24", "monthly")).toEqual([saved, "2028-01-10"]);
+  expect(await buy(deputy, "stripe", "monthly")).toEqual([saved, "2028-01-10"]);
+  expect(await buy(head, "stripe", "monthly")).toEqual(["ALREADY_RENEWED", "2028-01-10"]);
 });
 
 it("starts a period that was bought early when the current one ends", async () => {
   const parent = await school.as("parent");
-  const extra = async () => (await parent.get("/bootstrap")).body.entitlements.personal;
-  expect(await extra()).toBeUndefined();
+  const personalPlan = async () => (await parent.get("/bootstrap")).body.entitlements.personal;
+  expect(await personalPlan()).toBeUndefined();
   for (const end of ["2027-01-10", "2027-02-10"]) {
     await parent.post("/billing/p24/checkout", newOrder({ planId: "dom-i-rodzenstwo" }));
     const [order] = await ordersOf(parent);
     expect(pay(order?.id ?? "")).toBe(true);
     expect((await ordersOf(parent))[0]?.period_end).toBe(end);
   }
-  expect(await extra()).toEqual({ name: "Dom i rodzeństwo" });
+  expect(await personalPlan()).toEqual({ name: "Dom i rodzeństwo" });
   const head = (await (await school.as("director")).get("/bootstrap")).body.entitlements;
   expect([head.schoolPlan, head.personal]).toEqual(["Cała szkoła", undefined]);
 });
@@ -99,7 +101,7 @@ it.each([
   ["terms that have changed", "director", { legalVersion: "2020-01-01.1" }, "TERMS_CHANGED"],
   ["an order without consent", "director", { startNow: false }, "INVALID_DATA"],
   ["an order without a requestId", "director", { requestId: undefined }, "INVALID_DATA"],
-  ["an order by a specialist", "counselor", {}, "FORBIDDEN"],
+  ["an order by a counsellor", "counselor", {}, "FORBIDDEN"],
 ])("rejects %s", async (_what, account, change, code) => {
   const who = await school.as(account);
   const before = await ordersOf(who);
@@ -107,7 +109,7 @@ it.each([
   expect(await ordersOf(who)).toEqual(before);
 });
 
-it("shows buyers their own orders, receipts and data only", async () => {
+it("shows buyers only their own orders, receipts and invoice data", async () => {
   const [head, teacher] = [await school.as("director"), await school.as("teacher")];
   const [own, others] = [await ordersOf(head), await ordersOf(teacher)];
   const receipt = (id = "") => `/billing/orders/${id}/receipt.json`;

@@ -169,9 +169,9 @@ function checkOut(call: Call, provider: PaymentMethod): Response {
   return paymentUnavailable(call, order.id);
 }
 
-/** Rejects a second renewing subscription for the same plan, which would be paid for nothing. */
-function checkNotRenewed({ store, school, user }: Call, method: PaymentMethod, planId: string) {
-  if (method !== "stripe" || !isRenewed(store, school, user.id, planId)) return;
+/** Rejects a second renewing subscription for the same plan, since one already pays for it. */
+function checkNotRenewed({ store, school, user }: Call, provider: PaymentMethod, planId: string) {
+  if (provider !== "stripe" || !isRenewed(store, school, user.id, planId)) return;
   throw new Refusal(
     409,
     "Ten pakiet ma już abonament, który sam się odnawia. Drugi nie jest potrzebny.",
