@@ -2,8 +2,13 @@ import { AvatarPortrait } from "../../assistant/preferences/AvatarPortrait";
 import { Icon } from "../../core/kit/Icon";
 import { useSchool } from "../../core/school/SchoolContext";
 
+interface LabAsideProps {
+  busy: boolean;
+  onOpenAi: () => void;
+}
+
 /** Offers to continue with the AI assistant, and explains that the lab works without it. */
-export function LabAside({ onOpenAi }: { onOpenAi: () => void }) {
+export function LabAside({ busy, onOpenAi }: LabAsideProps) {
   const { ai } = useSchool().b;
   return (
     <aside className="lab-aside">
@@ -18,7 +23,7 @@ export function LabAside({ onOpenAi }: { onOpenAi: () => void }) {
           AI może przygotować propozycję na podstawie wybranego formatu i tematu. Zawsze sprawdzasz
           wynik przed publikacją.
         </p>
-        <button type="button" className="button" onClick={onOpenAi}>
+        <button type="button" className="button" disabled={busy} onClick={onOpenAi}>
           <Icon name="Sparkles" size={18} />
           Otwórz ten pomysł w AI
         </button>

@@ -127,6 +127,7 @@ function LessonLab() {
         </section>
         {step > 1 && (
           <LabAside
+            busy={write.busy}
             onOpenAi={() => {
               isHandedOver.current = true;
               navigate("/app/ai", {
