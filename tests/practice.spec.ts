@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import type { Size } from "../service/adventure/practice/exercise";
+import type { Difficulty } from "../service/adventure/practice/exercise";
 import { skills } from "../service/adventure/practice/skills/skills";
 import { SeededRandom } from "../service/demo/seeded";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
-const sizes: readonly Size[] = [1, 2, 3, 4, 5];
+const difficulties: readonly Difficulty[] = [1, 2, 3, 4, 5];
 
 /** Opens an exercise and returns its solution, which depends on the exercise's id. */
 async function openExercise(page: Page, open: () => Promise<unknown>) {
@@ -14,8 +14,10 @@ async function openExercise(page: Page, open: () => Promise<unknown>) {
   await open();
   const { id, question } = await (await started).json();
   const steps = skills
-    .flatMap((skill) => sizes.map((size) => skill.make(new SeededRandom(id), size)))
-    .find(([first]) => first.ask === question);
+    .flatMap((skill) =>
+      difficulties.map((difficulty) => skill.make(new SeededRandom(id), difficulty)),
+    )
+    .find(([first]) => first.question === question);
   if (!steps) throw new Error(`Nobody can answer "${question}".`);
   return { id: String(id), steps };
 }

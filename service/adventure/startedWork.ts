@@ -9,7 +9,7 @@ export interface StartedMission {
   step: number;
   /** Empty until the last step is done. */
   completedAt: string;
-  /** The points for the mission. 0 until it is finished. They count only once. */
+  /** The mission's points once it is finished, and 0 before. */
   xp: number;
 }
 
@@ -25,7 +25,7 @@ export interface StartedExercise {
   completedAt: string;
 }
 
-/** One entry for each mission that a pupil has started. `startedMissionId` returns its id. */
+/** One entry for each mission that a pupil has started. Its id comes from `startedMissionId`. */
 export const startedMissionsIn = (store: Store) => store.collection<StartedMission>("missionDeeds");
 export const startedMissionId = (pupilId: string, missionId: string) => `${pupilId}:${missionId}`;
 

@@ -26,7 +26,7 @@ const ASSISTANT = "Asystent AI — informacja o modelach";
 const question = { message: "Co to jest ułamek?", mode: "tutor" };
 
 /** Each case uses another pupil, whose guardians have consented to everything. */
-const agreed = pupilsOf("5a").filter(({ id }) =>
+const pupilsWithConsent = pupilsOf("5a").filter(({ id }) =>
   school.store.records.list(demoSchoolId, "consents", id).every(({ data }) => data.accepted),
 );
 
@@ -39,19 +39,19 @@ it.each<[string, AiAgeFeature | "assistant", number, (pupilId: string) => unknow
   ["a withdrawn consent for the assistant", "assistant", 403, (id) => withdraw(id, ASSISTANT)],
   ["a withdrawn consent for the tutor", "assistant", 200, (id) => withdraw(id, "AI Tutor")],
 ])("with %s, a request for %s gets status %i", async (_why, feature, status, change) => {
-  const one = agreed.shift();
+  const one = pupilsWithConsent.shift();
   change(one?.id ?? "");
   const pupil = await school.asPupil(one);
   const form = new FormData();
   const file = new Blob([new Uint8Array([0xff, 0xd8, 0xff, 0xe0])]);
   form.append(feature === "voice" ? "audio" : "image", file, "plik");
-  const answer = {
+  const sendRequest = {
     tutor: () => pupil.post("/ai/chat", question),
     voice: () => pupil.post("/ai/transcribe", form),
     vision: () => pupil.post("/ai/vision", form),
     assistant: () => pupil.fetch("/api/ai-assistant/config"),
   }[feature];
-  expect((await answer()).status).toBe(status);
+  expect((await sendRequest()).status).toBe(status);
 });
 
 function changeBirthYear(pupilId: string, birthYear?: number) {
@@ -79,15 +79,15 @@ it("follows the guardian's latest decision, also if it changed an older record",
   if (!older) throw new Error("no consent");
   const { data, classId, studentId } = older;
   const newer = (await parent.post("/records/consents", { data, classId, studentId })).body;
-  const answers = async (id: string, version: number, change: object) => {
+  const chatStatusAfter = async (id: string, version: number, change: object) => {
     const edit = { version, reason: "Zmiana", data: { ...data, ...change } };
     expect((await parent.send("PATCH", `/records/consents/${id}`, edit)).status).toBe(200);
     return (await pupil.post("/ai/chat", question)).status;
   };
-  expect(await answers(older.id, 1, { accepted: false })).toBe(403);
+  expect(await chatStatusAfter(older.id, 1, { accepted: false })).toBe(403);
   // Correcting the text of a consent is not a new decision.
-  expect(await answers(newer.id, 1, { description: "Rozmowy z Veltą." })).toBe(403);
-  expect(await answers(older.id, 2, { accepted: true })).toBe(200);
+  expect(await chatStatusAfter(newer.id, 1, { description: "Rozmowy z Veltą." })).toBe(403);
+  expect(await chatStatusAfter(older.id, 2, { accepted: true })).toBe(200);
 });
 
 it("saves each version once, and rejects a change to an outdated one", async () => {

@@ -31,8 +31,8 @@ export const aiEvidence: ApiModule = (api) => {
 
 /**
  * Copies the AI answer that the user reports, and returns the copy's id for the safety report. The
- * copy is not part of the record, whose data everyone with access to the list can read. It stays
- * after the conversation is deleted.
+ * copy is not part of the report, whose data is sent with every list of reports. It stays after the
+ * conversation is deleted.
  */
 export function copyReportedAnswer(call: Call): { sourceAiAnswer?: string } {
   const { aiAnswer } = call.read(reportInput);

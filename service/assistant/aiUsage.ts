@@ -5,6 +5,7 @@ import type { Call } from "../http/call";
 import type { Store } from "../store/openStore";
 import { aiChoicesOf } from "./connections/connectionStore";
 
+/** One entry for each month, task, model and status. The month is stored as the `ownerId`. */
 export const usesIn = (store: Store) => store.collection<AiUsageItem>("aiUsage");
 
 /** The average number of letters in a token. */

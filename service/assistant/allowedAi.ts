@@ -15,9 +15,9 @@ import { aiChoicesOf } from "./connections/connectionStore";
  * `voice` is for sound, `vision` for photos, and `tutor` for everything else. The assistant follows
  * the tutor's switches and ages, but needs a separate consent from guardians.
  */
-type AiUse = AiAgeFeature | "assistant";
+type AiFeature = AiAgeFeature | "assistant";
 
-interface AiFeature {
+interface FeatureRules {
   /** The error code if the feature is off for everyone. */
   code: string;
   /** The school's switch for the feature. */
@@ -26,7 +26,10 @@ interface AiFeature {
   consent: (typeof consentTypes)[number];
   /** The message if the school's switch is off. */
   off: string;
-  /** The message if the selected provider is "none", or operators have switched the feature off. */
+  /**
+   * The message if operators have switched the feature off. The tutor's message also appears if the
+   * school has chosen no AI provider.
+   */
   unavailable: string;
   /** The message for pupils below the school's minimum age for AI. */
   tooYoung: string;
@@ -35,7 +38,7 @@ interface AiFeature {
   noConsent: string;
 }
 
-const tutor: AiFeature = {
+const tutor: FeatureRules = {
   code: "ASSISTANT_DISABLED",
   setting: "aiEnabled",
   consent: "AI Tutor",
@@ -49,7 +52,7 @@ const tutor: AiFeature = {
     "Na rozmowy z Veltą musi się zgodzić Twój rodzic lub opiekun. Poproś o zgodę „AI Tutor” w aplikacji.",
 };
 
-const features: Record<AiUse, AiFeature> = {
+const features: Record<AiFeature, FeatureRules> = {
   tutor,
   assistant: {
     ...tutor,
@@ -90,39 +93,42 @@ const NOT_CONFIRMED =
 const BROKEN_RULES = "Twoja szkoła musi poprawić zasady dla Velty. Spróbuj później.";
 
 /** Why nobody in the school can use the feature now. Undefined if it is available. */
-function reasonAgainstAll({ school, store }: Call, use: AiUse): string | undefined {
+function reasonAgainstAll({ school, store }: Call, feature: AiFeature): string | undefined {
   const { settings } = school;
-  const { off, setting, unavailable } = features[use];
+  const { off, setting, unavailable } = features[feature];
   if (settings.aiEnabled === false) return tutor.off;
   if (settings[setting] === false) return off;
   const { active, policy } = aiChoicesOf(store, school.id);
   if (active === "none" || !policy.enabled) return tutor.unavailable;
-  const isOff = (use === "voice" || use === "vision") && !policy.settings[use];
+  const isOff = (feature === "voice" || feature === "vision") && !policy.settings[feature];
   return isOff ? unavailable : undefined;
 }
 
 /** Why a pupil can't use a feature that others can. */
-function reasonAgainstPupil(call: Call, use: AiUse): string | undefined {
+function reasonAgainstPupil(call: Call, feature: AiFeature): string | undefined {
   const { user, school, store } = call;
   if (user.role !== "STUDENT") return undefined;
   const { policy } = aiChoicesOf(store, school.id);
   if (!policy.settings.minorProcessingApproved) return NOT_CONFIRMED;
   const { birthYear = null } = user.profile;
   const { rules } = agePolicyOf(call);
-  const feature = use === "assistant" ? "tutor" : use;
-  const { code } = evaluateAgePolicy(rules, birthYear, feature, school.settings.aiMinAge);
-  return wordsForPupil(code, use) ?? (hasConsent(call, use) ? undefined : features[use].noConsent);
+  const ageFeature = feature === "assistant" ? "tutor" : feature;
+  const { code } = evaluateAgePolicy(rules, birthYear, ageFeature, school.settings.aiMinAge);
+  return (
+    ageMessage(code, feature) ??
+    (hasConsent(call, feature) ? undefined : features[feature].noConsent)
+  );
 }
 
 /**
  * Why the user can't use the feature now. Undefined if they can. Everything that uses AI must check
  * this.
  */
-export const reasonAgainst = (call: Call, use: AiUse): string | undefined =>
-  reasonAgainstAll(call, use) ?? reasonAgainstPupil(call, use);
+export const reasonAgainst = (call: Call, feature: AiFeature): string | undefined =>
+  reasonAgainstAll(call, feature) ?? reasonAgainstPupil(call, feature);
 
-function wordsForPupil(code: AgePolicyDecision["code"], use: AiUse) {
-  const { tooYoung, notAtThisAge } = features[use];
+function ageMessage(code: AgePolicyDecision["code"], feature: AiFeature) {
+  const { tooYoung, notAtThisAge } = features[feature];
   return {
     ALLOWED: undefined,
     AGE_POLICY: tooYoung,
@@ -133,10 +139,10 @@ function wordsForPupil(code: AgePolicyDecision["code"], use: AiUse) {
 }
 
 /** The latest decision of each guardian counts. One refusal is enough to forbid the feature. */
-function hasConsent({ store, school, user }: Call, use: AiUse): boolean {
+function hasConsent({ store, school, user }: Call, feature: AiFeature): boolean {
   const decisions = store.records
     .list(school.id, "consents", user.id)
-    .filter(({ data }) => data.type === features[use].consent);
+    .filter(({ data }) => data.type === features[feature].consent);
   // In a learning space, the owner has confirmed the guardians' consent when adding the pupil.
   if (!decisions.length) return school.accountType !== "SCHOOL";
   const last = new Map<string, { madeAt: string; accepted: boolean }>();
@@ -149,25 +155,26 @@ function hasConsent({ store, school, user }: Call, use: AiUse): boolean {
 }
 
 /** When a guardian last changed the decision. Correcting a typo doesn't count. */
-function decidedAt(history: readonly Revision[]): string {
+function decidedAt(newestFirst: readonly Revision[]): string {
   const decision = ({ data }: Revision) => "accepted" in data && `${data.type} ${data.accepted}`;
-  const [latest] = history;
-  const before = history.findIndex((one) => latest && decision(one) !== decision(latest));
-  return history.at(before < 0 ? -1 : before - 1)?.createdAt ?? "";
+  const [latest] = newestFirst;
+  const previous = newestFirst.findIndex((one) => latest && decision(one) !== decision(latest));
+  const sinceDecision = previous < 0 ? newestFirst : newestFirst.slice(0, previous);
+  return sinceDecision.at(-1)?.createdAt ?? "";
 }
 
-export const isAllowed = (call: Call, use: AiUse): boolean =>
-  reasonAgainst(call, use) === undefined;
+export const isAllowed = (call: Call, feature: AiFeature): boolean =>
+  reasonAgainst(call, feature) === undefined;
 
 /** Rejects users who can't use the feature now. */
-export function checkAi(call: Call, use: AiUse = "tutor"): void {
-  const againstAll = reasonAgainstAll(call, use);
-  if (againstAll) throw new Refusal(403, againstAll, features[use].code);
-  const againstPupil = reasonAgainstPupil(call, use);
+export function checkAi(call: Call, feature: AiFeature = "tutor"): void {
+  const againstAll = reasonAgainstAll(call, feature);
+  if (againstAll) throw new Refusal(403, againstAll, features[feature].code);
+  const againstPupil = reasonAgainstPupil(call, feature);
   if (againstPupil) throw new Refusal(403, againstPupil, "PUPIL_NOT_ALLOWED");
 }
 
-/** Whether the school has any AI at all. */
+/** Whether AI is available to the school. Ignores the switch in the school's own settings. */
 export function hasAi({ store, school }: Call): boolean {
   const { active, policy } = aiChoicesOf(store, school.id);
   return active !== "none" && policy.enabled;

@@ -7,15 +7,15 @@ import { findOrCreateOwner } from "../testing/spaceOwners";
 const school = openSchool();
 afterAll(school.close);
 
-const assistantFor = ({ fetch }: Visitor) =>
+const assistantClient = ({ fetch }: Visitor) =>
   createAssistantClient({
     endpoint: "/api/ai-assistant",
     fetch: (address, init) => fetch(String(address), init),
   });
-const assistantOf = async (account: string) => assistantFor(await school.as(account));
+const assistantAs = async (account: string) => assistantClient(await school.as(account));
 
-it("streams sample answers, each one step further than the last", async () => {
-  const parent = await assistantOf("parent");
+it("streams sample answers, and continues the topic in the next one", async () => {
+  const parent = await assistantAs("parent");
   const pieces: string[] = [];
   const first = await parent.chat(
     { message: "Jak pomóc przy ułamkach?" },
@@ -33,13 +33,13 @@ it("streams sample answers, each one step further than the last", async () => {
 });
 
 it("tells a user in distress where to find help", async () => {
-  const parent = await assistantOf("parent");
+  const parent = await assistantAs("parent");
   const { text } = await parent.chat({ message: "Koledzy mnie dręczą i boję się wracać" });
   expect(text).toContain("116 111");
 });
 
 it("hides conversations and answers from other users", async () => {
-  const [parent, head] = [await assistantOf("parent"), await assistantOf("director")];
+  const [parent, head] = [await assistantAs("parent"), await assistantAs("director")];
   const { conversationId, requestId = "" } = await parent.chat({ message: "Jak się uczyć?" });
   const report = { requestId, kind: "wrong", consent: true } as const;
   await expect(head.chat({ message: "A dalej?", conversationId })).rejects.toMatchObject({
@@ -53,7 +53,7 @@ it("hides conversations and answers from other users", async () => {
 });
 
 it("creates one ticket for a reported answer, and notifies the school's IT administrator", async () => {
-  const [parent, admin] = [await assistantOf("parent"), await school.as("it_admin")];
+  const [parent, admin] = [await assistantAs("parent"), await school.as("it_admin")];
   const { requestId = "", text } = await parent.chat({ message: "Jak się uczyć?" });
   const report = { requestId, kind: "unsafe", note: "To nie dla dzieci", consent: true } as const;
   const tickets = async () =>
@@ -68,7 +68,7 @@ it("creates one ticket for a reported answer, and notifies the school's IT admin
 });
 
 it("rejects reports in a learning space, where nobody would read them", async () => {
-  const owner = assistantFor(school.signedIn(findOrCreateOwner(school.store, "own_teacher")));
+  const owner = assistantClient(school.signedIn(findOrCreateOwner(school.store, "own_teacher")));
   expect((await owner.config()).feedback).toEqual({ enabled: true, allowReports: false });
   const { requestId = "" } = await owner.chat({ message: "Jak się uczyć?" });
   await expect(owner.report({ requestId, kind: "wrong", consent: true })).rejects.toMatchObject({
@@ -83,15 +83,15 @@ it.each([
     "Usprawiedliw 2026-12-01 gorączka",
     { name: "draft_excuse_request", arguments: { date: "2026-12-01", reason: "gorączka" } },
   ],
-])("returns an action for %j if the page offers it", async (message, call) => {
-  const parent = await assistantOf("parent");
-  const declaration = { name: call.name, description: "", parameters: {} };
-  expect((await parent.chat({ message, actions: [declaration] })).actions).toMatchObject([call]);
+])("returns an action for %j if the page offers it", async (message, action) => {
+  const parent = await assistantAs("parent");
+  const declaration = { name: action.name, description: "", parameters: {} };
+  expect((await parent.chat({ message, actions: [declaration] })).actions).toMatchObject([action]);
   expect((await parent.chat({ message })).actions).toEqual([]);
 });
 
 it("returns a sample error, a sample transcript, and no speech", async () => {
-  const parent = await assistantOf("parent");
+  const parent = await assistantAs("parent");
   await expect(parent.chat({ message: "Pokaż błąd" })).rejects.toMatchObject({
     code: "MODEL_BUSY",
   });

@@ -90,15 +90,15 @@ function chat(call: Call): Response {
   const thread = answer.thread ?? { topic: "", step: 0 };
   // If no topic matches, the user may have wanted to open a screen.
   const mayOpen = !before && !thread.topic && !isDistress(message) && offersScreens(actions);
-  const said = mayOpen ? `${answer.text}\n\n${openingHint}` : answer.text;
-  const text = action ? "Mogę to dla Ciebie otworzyć." : said;
+  const answerText = mayOpen ? `${answer.text}\n\n${openingHint}` : answer.text;
+  const text = action ? "Mogę to dla Ciebie otworzyć." : answerText;
   const saved = saveAnswer(call, conversationId, thread, { question: message, text });
   const task = "Asystent w aplikacji";
   countUse(call, { task, question: message, answer: text, failed: willFail(message) });
   return streamAnswer(message, { text, action, ...saved });
 }
 
-/** Counts ratings without the user's name, as the form promises. */
+/** Counts ratings without the user's name, as the rating form promises. */
 function countRating({ store, school }: Call, rating: 1 | -1): void {
   const counts = store.collection<{ up: number; down: number }>("assistantRatings");
   const own = counts.find(school.id, school.id);

@@ -11,12 +11,12 @@ const folder = "/api/v1/avatar-review";
 it.each(["olek", "lena", "mila", "wiktor"])(
   "builds %s with all motions, mouth shapes and expressions",
   async (id) => {
-    const pupil = await openSchool().as("parent");
+    const parent = await openSchool().as("parent");
     // The loader needs `self`, which browsers have.
     vi.stubGlobal("self", globalThis);
     const { scene, animations } = await loadVerifiedAssetManifest(
       `http://localhost${folder}/${id}/manifest.json`,
-      { fetcher: (address) => pupil.fetch(new URL(address).pathname) },
+      { fetcher: (address) => parent.fetch(new URL(address).pathname) },
     );
     vi.unstubAllGlobals();
 
@@ -47,7 +47,7 @@ it("returns the companions to test schools only", async () => {
 
   const demo = people.school(demoSchoolId);
   const pupil = people.usersOf(demoSchoolId).find(({ role }) => role === "STUDENT");
-  if (!demo || !pupil) throw new Error("The demo school lacks its people.");
+  if (!demo || !pupil) throw new Error("The demo school has no pupil.");
   people.saveSchool({ ...demo, id: "real", code: "REAL", isTest: false });
   people.saveUser({ ...pupil, id: "stranger", schoolId: "real" });
   const stranger = await school.asPupil({ id: "stranger" });

@@ -1,5 +1,5 @@
 import { addDays } from "../../src/core/time/dates";
-import { practiceIn } from "../adventure/practice/exercises";
+import { storedExercisesIn } from "../adventure/practice/exercises";
 import { skills } from "../adventure/practice/skills/skills";
 import type { Store } from "../store/openStore";
 import { classTrend } from "./classTrend";
@@ -42,7 +42,7 @@ function addExercises(store: Store, demo: DemoContext, pupil: DemoPupil, eager: 
     const at = `${day} ${hour}:${10 + random.integerBelow(50)}`;
     if (at > demo.now) continue;
     const completedAt = timestampOf(at);
-    practiceIn({ store }).addDemo(demoSchoolId, {
+    storedExercisesIn({ store }).addDemo(demoSchoolId, {
       id: demoId(name),
       ownerId: pupil.id,
       createdAt: completedAt,

@@ -1,7 +1,7 @@
 import { addDays } from "../../src/core/time/dates";
 import { lands } from "../adventure/lands";
 import type { LandName, Mission } from "../adventure/missions/Mission";
-import { distanceFrom, missions } from "../adventure/missions/missions";
+import { gradeDifference, missions } from "../adventure/missions/missions";
 import { type StartedMission, startedMissionId, startedMissionsIn } from "../adventure/startedWork";
 import type { Store } from "../store/openStore";
 import { timestampOf } from "./demoContext";
@@ -69,7 +69,8 @@ const nearestFirst = (pupil: DemoPupil, land: LandName): Mission[] =>
 
 function nearestTo({ className }: DemoPupil) {
   const grade = Number.parseInt(className, 10);
-  return (one: Mission, other: Mission) => distanceFrom(grade, one) - distanceFrom(grade, other);
+  return (one: Mission, other: Mission) =>
+    gradeDifference(grade, one) - gradeDifference(grade, other);
 }
 
 function addStartedMission(

@@ -4,7 +4,7 @@ import { demoExamId } from "../../demo/exams";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
 import { findSkill } from "../practice/skills/skills";
-import { namesOtherSubject, skillsIn } from "../practice/skillsForTests";
+import { mentionsOtherSubject, skillsIn } from "../practice/skillsForTests";
 import { subjectProgress } from "./subjectProgress";
 import { suggestSteps } from "./suggestSteps";
 
@@ -28,7 +28,7 @@ const isToday = (moment: string) => moment === "today";
 
 it("suggests four steps, and replaces finished ones only on the next day", () => {
   const plan = (...own: ReturnType<typeof mission>[]) =>
-    suggestSteps({ missions: own, exercises: [] }, { planned: [], ahead: [] }, 5, isToday).map(
+    suggestSteps({ missions: own, exercises: [] }, { all: [], upcoming: [] }, 5, isToday).map(
       ({ to }) => to.split("=")[1],
     );
   const exercises = ["addition", "subtraction"];
@@ -44,20 +44,20 @@ it("suggests four steps, and replaces finished ones only on the next day", () =>
 
 it("suggests exercises for the next tests first", () => {
   const work = { missions: [], exercises: [] };
-  const planned = skillsIn("Sprawdzian: działania na ułamkach");
-  const [first, second] = suggestSteps(work, { planned, ahead: planned }, 5, isToday);
+  const skills = skillsIn("Sprawdzian: działania na ułamkach");
+  const [first, second] = suggestSteps(work, { all: skills, upcoming: skills }, 5, isToday);
   expect(first).toMatchObject({
     title: "Ułamki",
     subtitle: "Powtórka do sprawdzianu · Matematyka",
   });
   expect(second?.subtitle).toBe("Codzienna nauka · Matematyka");
-  const [written] = suggestSteps(work, { planned, ahead: [] }, 5, isToday);
-  expect(written).toEqual({ ...first, subtitle: second?.subtitle });
+  const [afterTest] = suggestSteps(work, { all: skills, upcoming: [] }, 5, isToday);
+  expect(afterTest).toEqual({ ...first, subtitle: second?.subtitle });
   expect(skillsIn("Mnożenie i dzielenie pisemne")).toEqual(["multiplication", "division"]);
   expect(skillsIn("Sprawdzian w niedzielę: dziesiątki")).toEqual([]);
   expect(
     ["Język polski: dzielenie wyrazów", "Kartkówka z przyrody", "Mnożenie i pola figur"].map(
-      namesOtherSubject,
+      mentionsOtherSubject,
     ),
   ).toEqual([true, true, false]);
 });
@@ -77,9 +77,9 @@ it("suggests an open online test first, and shows it as done once it is submitte
   const work = { answers: {}, submit: true, version: attempt.version };
   expect((await pupil.post(`/exams/${id}/attempt`, work)).status).toBe(200);
   // The exercise that prepares for the test stays in today's plan.
-  const [written, practice] = await path();
-  expect(written).toMatchObject({ title: test?.title, done: true });
-  expect(written?.subtitle).toBe("Matematyka · oddany dzisiaj");
+  const [submitted, practice] = await path();
+  expect(submitted).toMatchObject({ title: test?.title, done: true });
+  expect(submitted?.subtitle).toBe("Matematyka · oddany dzisiaj");
   expect(practice).toEqual(revision);
 });
 
@@ -117,18 +117,26 @@ it("lists a mission finished today, and no longer suggests it", async () => {
   const pupil = await school.as("student");
   const home = async (who: Visitor) => (await who.get("/school/home")).body;
   const before = await home(pupil);
-  const step: SuggestedStep = before.path.find(({ kind }: SuggestedStep) => kind === "mission");
-  const id = step.to.split("=")[1] ?? "";
-  const { step: first } = (await pupil.get(`/learning/${id}`)).body;
+  const suggested: SuggestedStep = before.path.find(
+    ({ kind }: SuggestedStep) => kind === "mission",
+  );
+  const id = suggested.to.split("=")[1] ?? "";
+  const { step: nextStep } = (await pupil.get(`/learning/${id}`)).body;
   const steps = missions.find((own) => own.id === id)?.steps ?? [];
   for (const [index, { right }] of steps.entries()) {
-    if (index >= first) await pupil.post(`/learning/${id}/answer`, { step: index, answer: right });
+    if (index >= nextStep)
+      await pupil.post(`/learning/${id}/answer`, { step: index, answer: right });
   }
   const after = await home(pupil);
-  expect(after.path).toEqual(before.path.filter(({ to }: SuggestedStep) => to !== step.to));
+  expect(after.path).toEqual(before.path.filter(({ to }: SuggestedStep) => to !== suggested.to));
   const summary = (await pupil.get("/dashboard/student")).body;
   expect(summary.todayDone.missions).toEqual([
-    { id, title: step.title, world: step.subtitle.split(" · ")[0], minutes: step.minutes },
+    {
+      id,
+      title: suggested.title,
+      world: suggested.subtitle.split(" · ")[0],
+      minutes: suggested.minutes,
+    },
   ]);
   expect(summary.xp).toBeGreaterThan(before.xp);
   expect([summary.level, summary.levelXp]).toEqual([after.level, after.levelXp]);

@@ -1,6 +1,6 @@
 import type { SubjectProgress } from "../../../src/adventure/home/studentDashboard";
 import type { LandName, Mission } from "../missions/Mission";
-import { distanceFrom, missions } from "../missions/missions";
+import { gradeDifference, missions } from "../missions/missions";
 import { isIndependent } from "../practice/exercises";
 import { skills } from "../practice/skills/skills";
 import type { StartedExercise, StartedMission } from "../startedWork";
@@ -13,14 +13,16 @@ const subjectOfLand: Record<LandName, string> = {
   CyberMiasto: "Bezpieczeństwo cyfrowe",
 };
 
-/** Three exercises without help on each of the three levels. */
-const WHOLE_SKILL = 9;
+/** 100% of a skill: three exercises without help on each of the three levels. */
+const EXERCISES_PER_SKILL = 9;
 
 /**
- * Missions for grades that differ by more than this count only after the pupil has started them.
+ * If a mission's grades differ from the pupil's by more than this, it counts only after the pupil
+ * has started it.
  */
-const NEAR = 2;
+const MAX_GRADE_DIFFERENCE = 2;
 
+/** The exercises of one skill, or one mission. */
 interface Part {
   subject: string;
   skill: string;
@@ -36,15 +38,21 @@ export function subjectProgress(
 ): SubjectProgress[] {
   const parts: Part[] = [
     ...skills.map(({ id, name }) => {
-      const alone = work.exercises.filter(
+      const independent = work.exercises.filter(
         (exercise) => exercise.skill === id && exercise.completedAt && isIndependent(exercise),
       );
-      const done = Math.min(WHOLE_SKILL, alone.length);
-      return { subject: "Matematyka", skill: name, to: "/app/practice", done, all: WHOLE_SKILL };
+      const done = Math.min(EXERCISES_PER_SKILL, independent.length);
+      return {
+        subject: "Matematyka",
+        skill: name,
+        to: "/app/practice",
+        done,
+        all: EXERCISES_PER_SKILL,
+      };
     }),
     ...missions.flatMap((mission) => {
       const started = work.missions.find(({ missionId }) => missionId === mission.id);
-      if (!started && distanceFrom(grade, mission) > NEAR) return [];
+      if (!started && gradeDifference(grade, mission) > MAX_GRADE_DIFFERENCE) return [];
       const { world, title, steps } = mission;
       // If the skill has the same name as the subject, show the mission's title, which says more.
       const skill = mission.skill === subjectOf(mission) ? title : mission.skill;
@@ -64,14 +72,14 @@ export function subjectProgress(
       name: skill,
       share: shareOf(own.filter((part) => part.skill === skill)),
     }));
-    const known = shares.filter(({ share }) => share > 0);
-    if (!known.length) return [];
+    const startedSkills = shares.filter(({ share }) => share > 0);
+    if (!startedSkills.length) return [];
     return {
       name,
       percent: percent(shares.reduce((sum, { share }) => sum + share, 0) / shares.length),
       to: own[0]?.to ?? "/app/quests",
-      skills: known
-        // The skill that is closest to its end comes first. Finished ones come last.
+      skills: startedSkills
+        // The skill closest to 100% comes first. Finished skills come last, since 1 % 1 is 0.
         .sort((one, other) => (other.share % 1) - (one.share % 1))
         .map(({ name, share }) => ({ name, percent: percent(share) })),
     };
@@ -82,7 +90,7 @@ const namesOf = (parts: readonly Part[], key: "subject" | "skill") => [
   ...new Set(parts.map((part) => part[key])),
 ];
 
-/** The subject of a mission. The Land of Words also has missions in English. */
+/** The subject of a mission. The Land of Words also has a mission about English. */
 export const subjectOf = ({ world, skill }: Mission) =>
   skill === "Język angielski" ? skill : subjectOfLand[world];
 
@@ -91,5 +99,8 @@ function shareOf(parts: readonly Part[]): number {
   return sum("done") / sum("all");
 }
 
-/** Round down, so that 100% appears only if nothing is left. */
+/**
+ * Rounds down, so that 100% appears only if nothing is left. The small addition corrects inexact
+ * results: 0.29 * 100 is 28.999….
+ */
 const percent = (share: number) => Math.floor(share * 100 + 1e-9);

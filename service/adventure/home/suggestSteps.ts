@@ -1,6 +1,6 @@
 import type { SuggestedStep } from "../../../src/adventure/home/schoolHome";
 import type { Mission } from "../missions/Mission";
-import { distanceFrom, missions } from "../missions/missions";
+import { gradeDifference, missions } from "../missions/missions";
 import { skillsForToday } from "../practice/exercises";
 import { findSkill } from "../practice/skills/skills";
 import type { TestSkills } from "../practice/skillsForTests";
@@ -13,7 +13,7 @@ interface StartedWork {
 
 /**
  * Suggests two exercises, a mission and a mission about online safety for today. Finished steps are
- * replaced only tomorrow, so that the plan has an end.
+ * replaced only tomorrow, so that the pupil can finish the plan.
  */
 export function suggestSteps(
   started: StartedWork,
@@ -21,19 +21,20 @@ export function suggestSteps(
   grade: number,
   isToday: (moment: string) => boolean,
 ): SuggestedStep[] {
-  const [first, second] = skillsForToday(started.exercises, forTests.planned);
+  const [first, second] = skillsForToday(started.exercises, forTests.all);
   const startedOf = ({ id }: Mission) => started.missions.find(({ missionId }) => missionId === id);
-  const isOver = (mission: Mission) => {
+  const wasFinishedBeforeToday = (mission: Mission) => {
     const { completedAt = "" } = startedOf(mission) ?? {};
     return completedAt !== "" && !isToday(completedAt);
   };
-  const doneIn = (land: string) => missions.filter((own) => own.world === land && isOver(own));
+  const doneIn = (land: string) =>
+    missions.filter((own) => own.world === land && wasFinishedBeforeToday(own));
   const open = missions
-    .filter((mission) => !isOver(mission))
+    .filter((mission) => !wasFinishedBeforeToday(mission))
     .sort(
       (one, other) =>
         Number(!startedOf(one)) - Number(!startedOf(other)) ||
-        distanceFrom(grade, one) - distanceFrom(grade, other) ||
+        gradeDifference(grade, one) - gradeDifference(grade, other) ||
         doneIn(one.world).length - doneIn(other.world).length,
     );
   const isSafety = ({ world }: Mission) => world === "CyberMiasto";
@@ -44,7 +45,7 @@ export function suggestSteps(
       const skill = findSkill(id ?? "");
       if (!skill) return [];
       const to = `/app/practice?skill=${skill.id}`;
-      const subtitle = forTests.ahead.includes(skill.id)
+      const subtitle = forTests.upcoming.includes(skill.id)
         ? "Powtórka do sprawdzianu · Matematyka"
         : "Codzienna nauka · Matematyka";
       return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];

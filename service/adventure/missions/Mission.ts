@@ -30,7 +30,7 @@ export interface MissionStep {
 type MissionOption = readonly [text: string, reply: string];
 
 /** A mission as its author writes it. The right option comes first. */
-export interface LandMission extends Omit<Mission, "world" | "xp" | "steps"> {
+export interface WrittenMission extends Omit<Mission, "world" | "xp" | "steps"> {
   steps: readonly [WrittenStep, WrittenStep, WrittenStep];
 }
 
@@ -39,5 +39,5 @@ export interface WrittenStep {
   options: readonly [MissionOption, MissionOption, MissionOption, MissionOption?];
 }
 
-/** The part of a mission that is written for a safety story. The story has the rest. */
-export type StoryMission = Omit<LandMission, "id" | "grades">;
+/** A mission about online safety. Its id and grades are those of its story in `missionStories`. */
+export type StoryMission = Omit<WrittenMission, "id" | "grades">;

@@ -22,21 +22,21 @@ it("has a mission for each safety story, and for each grade in each land", () =>
   expect(missing).toEqual([]);
 });
 
-it("has short, complete and different texts, in both languages", () => {
+it("has short texts with punctuation and translations, and repeats none within a step", () => {
   const faults = steps.flatMap(({ id, prompt, options, isForYoungest }) => {
     const replies = options.flat();
     const texts = [
       { kind: "prompt", text: prompt } as const,
       ...replies.map((text, index) => ({ kind: index % 2 ? "reply" : "option", text }) as const),
     ];
-    const isSound = ({ kind, text }: (typeof texts)[number]) =>
+    const isValid = ({ kind, text }: (typeof texts)[number]) =>
       text.length <= maxLength[kind][isForYoungest ? 0 : 1] &&
       (kind === "option" || /[.?!]”?$/.test(text)) &&
       !/["']| - |\s{2}/.test(text) &&
       (text in missionEnglish || !/\p{L}/u.test(text) || text.length === 1);
     const isRepeated = new Set(replies).size < replies.length;
     return [
-      ...texts.filter((text) => !isSound(text)).map(({ text }) => `${id} ${text.length} ${text}`),
+      ...texts.filter((text) => !isValid(text)).map(({ text }) => `${id} ${text.length} ${text}`),
       ...(isRepeated ? [`${id} has the same text twice`] : []),
     ];
   });
@@ -44,16 +44,16 @@ it("has short, complete and different texts, in both languages", () => {
 });
 
 it("doesn't reveal the right option by its position or length", () => {
-  const share = (isSo: (step: (typeof steps)[number]) => boolean) =>
-    steps.filter(isSo).length / steps.length;
+  const share = (matches: (step: (typeof steps)[number]) => boolean) =>
+    steps.filter(matches).length / steps.length;
   for (const index of [0, 1, 2]) expect(share(({ right }) => right === index)).toBeLessThan(0.45);
 
-  const isLongest = ({ options, right }: (typeof steps)[number]) => {
+  const isRightLongest = ({ options, right }: (typeof steps)[number]) => {
     const lengths = options.map(([text]) => text.length);
-    const [longest] = lengths.toSpliced(right, 1).sort((one, other) => other - one);
-    return (lengths[right] ?? 0) > (longest ?? 0);
+    const [longestWrong] = lengths.toSpliced(right, 1).sort((one, other) => other - one);
+    return (lengths[right] ?? 0) > (longestWrong ?? 0);
   };
-  expect(share(isLongest)).toBeLessThan(0.4);
+  expect(share(isRightLongest)).toBeLessThan(0.4);
   for (const { id, steps } of missions) {
     expect(new Set(steps.map(({ right }) => right)).size, id).toBeGreaterThan(1);
   }

@@ -3,11 +3,11 @@ import type { StoryId } from "../../../src/adventure/safety/stories/storyList";
 import { aiMissions } from "./ai/missions";
 import { habitMissions } from "./habits/missions";
 import type {
-  LandMission,
   LandName,
   Mission,
   MissionStep,
   StoryMission,
+  WrittenMission,
   WrittenStep,
 } from "./Mission";
 import { numberMissions } from "./numbers/missions";
@@ -26,7 +26,10 @@ const storyMissions: Record<StoryId, StoryMission> = {
   ...habitMissions,
 };
 
-/** How far the right option is from the last one, without a pattern that pupils could guess. */
+/**
+ * How far the right option is from the last one, for each step in turn. Pupils shouldn't notice a
+ * pattern.
+ */
 const distancesFromEnd = [1, 2, 0, 0, 2, 1, 0, 1, 2, 2];
 
 /** All missions, by land. */
@@ -54,16 +57,16 @@ export const missions: readonly Mission[] = [
 }));
 
 /** The difference between a pupil's grade and the closest grade of the mission. */
-export const distanceFrom = (grade: number, { grades }: Pick<Mission, "grades">) =>
+export const gradeDifference = (grade: number, { grades }: Pick<Mission, "grades">) =>
   Math.min(...grades.map((own) => Math.abs(own - grade)));
 
-function inLand(world: LandName, written: readonly LandMission[]) {
+function inLand(world: LandName, written: readonly WrittenMission[]) {
   return written.map((mission) => ({ ...mission, world }));
 }
 
-function placeRightOption({ prompt, options }: WrittenStep, offset: number): MissionStep {
-  const [first, ...others] = options;
+function placeRightOption({ prompt, options }: WrittenStep, stepIndex: number): MissionStep {
+  const [rightOption, ...others] = options;
   const wrong = others.filter((option) => option !== undefined);
-  const right = wrong.length - (distancesFromEnd[offset % distancesFromEnd.length] ?? 0);
-  return { prompt, options: wrong.toSpliced(right, 0, first), right };
+  const right = wrong.length - (distancesFromEnd[stepIndex % distancesFromEnd.length] ?? 0);
+  return { prompt, options: wrong.toSpliced(right, 0, rightOption), right };
 }

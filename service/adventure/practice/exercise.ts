@@ -3,7 +3,7 @@ import type { IconName } from "../../../src/core/kit/iconRegistry";
 import type { SeededRandom } from "../../demo/seeded";
 
 export interface ExerciseStep {
-  ask: string;
+  question: string;
   /** Without options, the pupil types a number. */
   options?: readonly string[];
   /** The number, or the position of the right option, starting at 1. */
@@ -12,19 +12,20 @@ export interface ExerciseStep {
 }
 
 /** The difficulty, from easy exercises for the youngest pupils to hard ones for the oldest. */
-export type Size = 1 | 2 | 3 | 4 | 5;
+export type Difficulty = 1 | 2 | 3 | 4 | 5;
 
-/** The way to start, an intermediate result, and the final result. */
+/** They ask how to start, then for an intermediate result, and then for the final result. */
 type Steps = readonly [ExerciseStep, ExerciseStep, ExerciseStep];
 
 export interface Skill extends PracticeSkill {
   icon: IconName;
   /**
-   * The beginning of words about the skill, in folded text: "ulam" finds "działania na ułamkach".
+   * Finds tests of this skill by a word in their title: "ulam" finds "działania na ułamkach". It is
+   * in lower case and without accents.
    */
   stem: string;
-  /** Must return the same exercise for the same `random`. */
-  make: (random: SeededRandom, size: Size) => Steps;
+  /** Must return the same exercise for the same seed of `random`. */
+  make: (random: SeededRandom, difficulty: Difficulty) => Steps;
 }
 
 /** Returns a random whole number from the first to the last, both included. */
@@ -32,19 +33,19 @@ export const between = (random: SeededRandom, [first, last]: readonly [number, n
   first + random.integerBelow(last - first + 1);
 
 /**
- * Creates the first step, which asks how to start. The first of the given ways is the right one.
- * The step shows them in random order.
+ * Creates the first step, which asks how to start. The first of `methods` is the right one. The
+ * step shows them in random order.
  */
-export function waysToBegin(
+export function createFirstStep(
   random: SeededRandom,
-  ask: string,
-  ways: readonly [string, string, string],
+  question: string,
+  methods: readonly [string, string, string],
   hint: string,
 ): ExerciseStep {
-  const options = [...ways];
+  const options = [...methods];
   for (let at = options.length - 1; at > 0; at--) {
     const [option] = options.splice(random.integerBelow(at + 1), 1);
     if (option !== undefined) options.push(option);
   }
-  return { ask, options, answer: options.indexOf(ways[0]) + 1, hint };
+  return { question, options, answer: options.indexOf(methods[0]) + 1, hint };
 }

@@ -1,19 +1,19 @@
 import { expect, it } from "vitest";
 import { SeededRandom } from "../../demo/seeded";
 import { translator } from "../../translator";
-import type { Size } from "./exercise";
+import type { Difficulty } from "./exercise";
 import { levelAfter, practisedToday, progressIn, skillsForToday } from "./exercises";
 import { skills } from "./skills/skills";
 
-const sizes: readonly Size[] = [1, 2, 3, 4, 5];
+const difficulties: readonly Difficulty[] = [1, 2, 3, 4, 5];
 const toEnglish = translator("en");
 
 it.each(skills.map((skill) => [skill.id, skill] as const))(
   "generates solvable exercises for %s, in both languages",
   (_id, { make, name, offline }) => {
-    const steps = sizes.flatMap((size) =>
+    const steps = difficulties.flatMap((difficulty) =>
       Array.from({ length: 60 }, (_, index) =>
-        make(new SeededRandom(`${size}:${index}`), size),
+        make(new SeededRandom(`${difficulty}:${index}`), difficulty),
       ).flat(),
     );
     const unsolvable = steps.filter(({ answer, options }) =>
@@ -22,18 +22,19 @@ it.each(skills.map((skill) => [skill.id, skill] as const))(
         : !Number.isInteger(answer) || Math.abs(answer) > 10_000,
     );
     expect(unsolvable).toEqual([]);
-    const right = steps.flatMap(({ answer, options }) => (options ? [answer] : []));
-    expect(new Set(right)).toEqual(new Set([1, 2, 3]));
+    const positions = steps.flatMap(({ answer, options }) => (options ? [answer] : []));
+    expect(new Set(positions)).toEqual(new Set([1, 2, 3]));
 
-    const texts = steps.flatMap(({ ask, hint, options = [] }) => [ask, hint, ...options]);
-    const polish = [name, offline, ...texts].filter((text) => {
+    const texts = steps.flatMap(({ question, hint, options = [] }) => [question, hint, ...options]);
+    const untranslated = [name, offline, ...texts].filter((text) => {
       const english = toEnglish(text);
       return english === text || /[ąćęńóśżź]/i.test(english);
     });
-    expect([...new Set(polish)]).toEqual([]);
+    expect([...new Set(untranslated)]).toEqual([]);
   },
 );
 
+/** Finished on this day of May. Day 0 means that it is unfinished. */
 const exercise = (day: number, skill = "addition", hints = 0, mistakes = 0) => ({
   skill,
   hints,
@@ -50,16 +51,22 @@ it("sums up a pupil's finished exercises", () => {
     exercise(3, "addition", 3),
     exercise(2, "clock"),
   ];
-  const alone = { hints: 0, mistakes: 0 };
+  const withoutHelp = { hints: 0, mistakes: 0 };
   expect(progressIn(exercises)).toEqual([
     {
       id: "addition",
       completed: 6,
       independent: 3,
       nextLevel: 2,
-      recent: [{ hints: 1, mistakes: 0 }, alone, alone, alone, { hints: 0, mistakes: 2 }],
+      recent: [
+        { hints: 1, mistakes: 0 },
+        withoutHelp,
+        withoutHelp,
+        withoutHelp,
+        { hints: 0, mistakes: 2 },
+      ],
     },
-    { id: "clock", completed: 1, independent: 1, nextLevel: 1, recent: [alone] },
+    { id: "clock", completed: 1, independent: 1, nextLevel: 1, recent: [withoutHelp] },
   ]);
   expect([0, 2, 3, 5, 6, 50].map(levelAfter)).toEqual([1, 1, 2, 2, 3, 3]);
 });

@@ -7,27 +7,27 @@ import { SeededRandom } from "../../demo/seeded";
 import type { Call } from "../../http/call";
 import type { StoredDocument } from "../../store/documents";
 import { exercisesIn, type StartedExercise } from "../startedWork";
-import type { ExerciseStep, Size } from "./exercise";
+import type { Difficulty, ExerciseStep } from "./exercise";
 import { findSkill, skills } from "./skills/skills";
 
-/** The tasks are not stored. They are generated from the exercise's id on each request. */
+/** The steps are not stored. They are generated from the exercise's id on each request. */
 interface StoredExercise extends StartedExercise {
-  size: Size;
+  size: Difficulty;
   /** The number of finished steps. */
   step: number;
-  /**
-   * Hints and wrong answers of the current step, so that a repeated request doesn't count twice.
-   */
+  /** Whether the pupil has asked for the current step's hint. A repeated request doesn't count. */
   hinted: boolean;
+  /** The wrong answers to the current step. A repeated answer doesn't count. */
   tried: number[];
 }
 
 export type Exercise = StoredDocument<StoredExercise>;
 
-export const practiceIn = ({ store }: Pick<Call, "store">) => exercisesIn<StoredExercise>(store);
+export const storedExercisesIn = ({ store }: Pick<Call, "store">) =>
+  exercisesIn<StoredExercise>(store);
 
-export const practisedBy = (call: Call, pupilId: string): readonly Exercise[] =>
-  practiceIn(call).list(call.school.id, pupilId);
+export const exercisesOf = (call: Call, pupilId: string): readonly Exercise[] =>
+  storedExercisesIn(call).list(call.school.id, pupilId);
 
 export function stepsOf({ id, data }: Exercise): readonly ExerciseStep[] {
   return findSkill(data.skill)?.make(new SeededRandom(id), data.size) ?? [];
@@ -45,14 +45,14 @@ export function showExercise(call: Call, exercise: Exercise): PracticeSession {
   };
   const current = steps[step];
   if (!current) return { ...common, completed: true };
-  const { ask, options } = current;
+  const { question, options } = current;
   return options
     ? {
         ...common,
-        question: call.translate(ask),
+        question: call.translate(question),
         options: options.map((option) => call.translate(option)),
       }
-    : { ...common, prompt: call.translate(ask) };
+    : { ...common, prompt: call.translate(question) };
 }
 
 export const isIndependent = ({ hints, mistakes }: StartedExercise) => hints + mistakes === 0;
@@ -78,7 +78,7 @@ export function progressIn(
   });
 }
 
-/** Each three exercises without help lead to the next level. */
+/** Every three exercises without help lead to the next level. */
 export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(independent / 3));
 
 /**
@@ -92,7 +92,7 @@ export function skillsForToday(
   now = new Date(),
 ): string[] {
   const today = warsawToday(now);
-  const alone = (id: string) =>
+  const countIndependent = (id: string) =>
     exercises.filter(
       (exercise) =>
         exercise.skill === id &&
@@ -101,7 +101,10 @@ export function skillsForToday(
         warsawDayOf(exercise.completedAt) < today,
     ).length;
   const others = skills.map(({ id }) => id).filter((id) => !forTests.includes(id));
-  return [...forTests, ...others.sort((one, other) => alone(one) - alone(other))];
+  return [
+    ...forTests,
+    ...others.sort((one, other) => countIndependent(one) - countIndependent(other)),
+  ];
 }
 
 /** The skills in which the pupil has finished an exercise today. */

@@ -2,35 +2,37 @@ import { afterAll, beforeAll, expect, it } from "vitest";
 import { demoFamilies, pupilsOf } from "../../demo/families";
 import { demoSchoolId } from "../../demo/ids";
 import { openSchool, type Visitor } from "../../testing/openSchool";
-import { practiceIn, stepsOf } from "./exercises";
+import { stepsOf, storedExercisesIn } from "./exercises";
 
 const school = openSchool();
 afterAll(school.close);
 
 const [classmate, pupil] = pupilsOf("7b").slice(-2);
-let person: Visitor;
+let signedInPupil: Visitor;
 beforeAll(async () => {
-  person = await school.asPupil(pupil);
+  signedInPupil = await school.asPupil(pupil);
 });
 
-const answersOf = (id: string) => {
-  const exercise = practiceIn(school).find(demoSchoolId, id);
+const rightAnswersOf = (id: string) => {
+  const exercise = storedExercisesIn(school).find(demoSchoolId, id);
   return exercise ? stepsOf(exercise).map(({ answer }) => answer) : [];
 };
-const answer = (id: string, step: number, answer?: number) =>
-  person.post(`/practice/${id}/answer`, { step, answer });
+const sendAnswer = (id: string, step: number, answer?: number) =>
+  signedInPupil.post(`/practice/${id}/answer`, { step, answer });
 const progressOf = async (skill: string) =>
-  (await person.get("/practice")).body.progress.find(({ id }: { id: string }) => id === skill);
+  (await signedInPupil.get("/practice")).body.progress.find(
+    ({ id }: { id: string }) => id === skill,
+  );
 
 async function solve(skill: string): Promise<string> {
-  const { id } = (await person.post("/practice", { skill })).body;
-  for (const [step, right] of answersOf(id).entries()) await answer(id, step, right);
+  const { id } = (await signedInPupil.post("/practice", { skill })).body;
+  for (const [step, right] of rightAnswersOf(id).entries()) await sendAnswer(id, step, right);
   return id;
 }
 
 it("shows three steps one by one, without their answers", async () => {
   const before = await progressOf("addition");
-  const first = await person.post("/practice", { skill: "addition" });
+  const first = await signedInPupil.post("/practice", { skill: "addition" });
   expect(first.body).toMatchObject({ title: "Dodawanie", step: 0, total: 3 });
   expect(Object.keys(first.body).sort()).toEqual([
     "id",
@@ -41,37 +43,37 @@ it("shows three steps one by one, without their answers", async () => {
     "total",
   ]);
   const { id } = first.body;
-  const [start, middle, end] = answersOf(id);
-  const second = await answer(id, 0, start);
+  const [start, middle, end] = rightAnswersOf(id);
+  const second = await sendAnswer(id, 0, start);
   expect(second.body).toMatchObject({ correct: true, next: { id, step: 1 } });
   expect(second.body.next.options).toBeUndefined();
-  await answer(id, 1, middle);
-  const last = await answer(id, 2, end);
+  await sendAnswer(id, 1, middle);
+  const last = await sendAnswer(id, 2, end);
   expect(last.body.next).toMatchObject({ step: 3, completed: true });
   expect((await progressOf("addition")).completed).toBe((before?.completed ?? 0) + 1);
 });
 
 it("counts repeated answers and requests for a hint once", async () => {
-  const { id } = (await person.post("/practice", { skill: "clock" })).body;
-  expect((await person.post("/practice", { skill: "clock" })).body.id).toBe(id);
-  const [start, middle, end] = answersOf(id);
+  const { id } = (await signedInPupil.post("/practice", { skill: "clock" })).body;
+  expect((await signedInPupil.post("/practice", { skill: "clock" })).body.id).toBe(id);
+  const [start, middle, end] = rightAnswersOf(id);
 
-  const wrong = await answer(id, 0, 7);
+  const wrong = await sendAnswer(id, 0, 7);
   expect(wrong.body).toEqual({ correct: false, hint: expect.stringContaining("godzina") });
-  expect((await answer(id, 0, 7)).body).toEqual(wrong.body);
-  for (const _ of "12") {
-    expect((await person.post(`/practice/${id}/hint`, { step: 0 })).body.hint).toBe(
+  expect((await sendAnswer(id, 0, 7)).body).toEqual(wrong.body);
+  for (const _ of [1, 2]) {
+    expect((await signedInPupil.post(`/practice/${id}/hint`, { step: 0 })).body.hint).toBe(
       wrong.body.hint,
     );
   }
-  const next = await answer(id, 0, start);
-  expect((await answer(id, 0, start)).body).toEqual(next.body);
-  expect((await answer(id, 0, 7)).body.correct).toBe(false);
-  expect((await answer(id, 2, end)).status).toBe(409);
+  const next = await sendAnswer(id, 0, start);
+  expect((await sendAnswer(id, 0, start)).body).toEqual(next.body);
+  expect((await sendAnswer(id, 0, 7)).body.correct).toBe(false);
+  expect((await sendAnswer(id, 2, end)).status).toBe(409);
 
-  await answer(id, 1, middle);
-  await answer(id, 2, end);
-  expect((await answer(id, 2, end)).body.next.completed).toBe(true);
+  await sendAnswer(id, 1, middle);
+  await sendAnswer(id, 2, end);
+  expect((await sendAnswer(id, 2, end)).body.next.completed).toBe(true);
   expect((await progressOf("clock")).recent.at(-1)).toEqual({ hints: 1, mistakes: 1 });
 });
 
@@ -84,26 +86,27 @@ it("raises the level after three exercises without help", async () => {
 });
 
 it("shows progress only to the pupil, their parents, their teachers and school leaders", async () => {
-  const ask = async (who: Visitor, id = "") => (await who.get(`/practice?studentId=${id}`)).status;
+  const statusFor = async (who: Visitor, id = "") =>
+    (await who.get(`/practice?studentId=${id}`)).status;
   const [parent, teacher, director] = await Promise.all(
     ["parent", "teacher", "director"].map(school.as),
   );
   const child = demoFamilies[0]?.children[0];
   if (!parent || !teacher || !director || !child || !pupil || !classmate)
     throw new Error("The demo school has no such users.");
-  expect(await ask(person, pupil.id)).toBe(200);
-  expect(await ask(person, classmate.id)).toBe(403);
-  expect(await ask(parent, child.id)).toBe(200);
-  expect(await ask(parent, pupil.id)).toBe(403);
-  expect(await ask(parent)).toBe(200);
-  expect(await ask(teacher, pupil.id)).toBe(200);
-  expect(await ask(director, pupil.id)).toBe(200);
+  expect(await statusFor(signedInPupil, pupil.id)).toBe(200);
+  expect(await statusFor(signedInPupil, classmate.id)).toBe(403);
+  expect(await statusFor(parent, child.id)).toBe(200);
+  expect(await statusFor(parent, pupil.id)).toBe(403);
+  expect(await statusFor(parent)).toBe(200);
+  expect(await statusFor(teacher, pupil.id)).toBe(200);
+  expect(await statusFor(director, pupil.id)).toBe(200);
 
   const id = await solve("fractions");
   const other = await school.asPupil(classmate);
   expect((await other.post(`/practice/${id}/hint`, { step: 0 })).status).toBe(404);
   expect((await parent.post("/practice", { skill: "addition" })).status).toBe(403);
-  expect((await person.post("/practice", { skill: "constructor" })).status).toBe(400);
+  expect((await signedInPupil.post("/practice", { skill: "constructor" })).status).toBe(400);
   expect((await parent.get("/practice/overview")).status).toBe(403);
 });
 
@@ -116,10 +119,10 @@ it("sums up a class's exercises of the last 30 days", async () => {
   };
   const before = await classOf();
   await solve("fractions");
-  const old = practiceIn(school).find(demoSchoolId, await solve("fractions"));
+  const old = storedExercisesIn(school).find(demoSchoolId, await solve("fractions"));
   if (!old) throw new Error("no exercise");
   const completedAt = new Date(Date.now() - 31 * 86_400_000).toISOString();
-  practiceIn(school).update(demoSchoolId, old, { ...old.data, completedAt });
+  storedExercisesIn(school).update(demoSchoolId, old, { ...old.data, completedAt });
   const after = await classOf("en");
   expect(after.completed).toBe(before.completed + 1);
   expect(after.independent).toBe(before.independent + 1);

@@ -9,16 +9,16 @@ import type { Call } from "../../http/call";
 import { rememberChild } from "../../http/lastChosen";
 import { Refusal } from "../../http/refusal";
 import { ownDocument, reachOf } from "../../rights";
-import type { Size } from "./exercise";
+import type { Difficulty } from "./exercise";
 import {
   type Exercise,
-  practiceIn,
-  practisedBy,
+  exercisesOf,
   practisedToday,
   progressIn,
   showExercise,
   skillsForToday,
   stepsOf,
+  storedExercisesIn,
 } from "./exercises";
 import { practiceOverview } from "./practiceOverview";
 import { findSkill, skills } from "./skills/skills";
@@ -37,15 +37,15 @@ export const practice: ApiModule = (api) => {
     call.allow(["STUDENT"]);
     const skill = findSkill(call.read(startInput).skill);
     if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
-    const earlier = practisedBy(call, call.user.id).filter(({ data }) => data.skill === skill.id);
+    const earlier = exercisesOf(call, call.user.id).filter(({ data }) => data.skill === skill.id);
     // Continue an unfinished exercise. It may also come from a request whose response was lost.
     const open = earlier.find(({ data }) => !data.completedAt);
     const [progress] = progressIn(earlier.map(({ data }) => data));
     const exercise =
       open ??
-      practiceIn(call).add(call.school.id, call.user.id, {
+      storedExercisesIn(call).add(call.school.id, call.user.id, {
         skill: skill.id,
-        size: sizeFor(call, progress?.nextLevel ?? 1),
+        size: difficultyFor(call, progress?.nextLevel ?? 1),
         step: 0,
         hinted: false,
         tried: [],
@@ -64,7 +64,7 @@ export const practice: ApiModule = (api) => {
       const { step, answer } = call.read(answerInput);
       const { data } = exercise;
       const asked = stepsOf(exercise)[step];
-      if (!asked || step > data.step) throw movedOn();
+      if (!asked || step > data.step) throw stepChanged();
       const correct = answer === asked.answer;
       // After a lost response, the client sends the answer to an earlier step again.
       if (step < data.step) {
@@ -97,7 +97,7 @@ export const practice: ApiModule = (api) => {
     const { step } = call.read(stepInput);
     const { data } = exercise;
     const asked = stepsOf(exercise)[step];
-    if (!asked || step > data.step) throw movedOn();
+    if (!asked || step > data.step) throw stepChanged();
     if (step === data.step && !data.hinted) {
       change(call, exercise, { hinted: true, hints: data.hints + 1 });
     }
@@ -105,16 +105,16 @@ export const practice: ApiModule = (api) => {
   });
 };
 
-const movedOn = () =>
+const stepChanged = () =>
   new Refusal(409, "To ćwiczenie jest już w innym miejscu. Otwórz je jeszcze raz.", "STEP_CHANGED");
 
 function findExercise(call: Call<"id">): Exercise {
   call.allow(["STUDENT"]);
-  return ownDocument(call, practiceIn(call), call.params.id);
+  return ownDocument(call, storedExercisesIn(call), call.params.id);
 }
 
 const change = (call: Call, exercise: Exercise, changed: Partial<Exercise["data"]>): Exercise =>
-  practiceIn(call).update(call.school.id, exercise, { ...exercise.data, ...changed });
+  storedExercisesIn(call).update(call.school.id, exercise, { ...exercise.data, ...changed });
 
 function showPractice(call: Call): PracticeState {
   const { store, user } = call;
@@ -129,20 +129,20 @@ function showPractice(call: Call): PracticeState {
   if (!pupilId) return { skills: shown, progress: [] };
   if (pupilId !== user.id && !reachOf(store, user).hasPupil(pupilId)) throw Refusal.forbidden();
   rememberChild(call, pupilId);
-  const exercises = practisedBy(call, pupilId).map(({ data }) => data);
+  const exercises = exercisesOf(call, pupilId).map(({ data }) => data);
   const done = practisedToday(exercises);
   const recommendation =
     exercises.find(({ completedAt }) => !completedAt)?.skill ??
-    skillsForToday(exercises, isPupil ? skillsForTests(call).planned : []).find(
+    skillsForToday(exercises, isPupil ? skillsForTests(call).all : []).find(
       (id) => !done.includes(id),
     );
   return { skills: shown, progress: progressIn(exercises), recommendation };
 }
 
 /** On the same level, older pupils get harder exercises. */
-function sizeFor({ store, user }: Call, level: number): Size {
+function difficultyFor({ store, user }: Call, level: number): Difficulty {
   const grade = reachOf(store, user).classes[0]?.grade ?? 1;
-  const older = grade > 6 ? 2 : grade > 3 ? 1 : 0;
-  const sizes = [1, 2, 3, 4, 5] as const;
-  return sizes[level - 1 + older] ?? 5;
+  const extra = grade > 6 ? 2 : grade > 3 ? 1 : 0;
+  const difficulties = [1, 2, 3, 4, 5] as const;
+  return difficulties[level - 1 + extra] ?? 5;
 }

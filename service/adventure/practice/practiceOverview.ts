@@ -6,7 +6,7 @@ import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { addDays, warsawDayOf, warsawToday } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
-import { type Exercise, practiceIn, progressIn } from "./exercises";
+import { type Exercise, progressIn, storedExercisesIn } from "./exercises";
 import { skills } from "./skills/skills";
 
 const DAYS = 30;
@@ -17,7 +17,7 @@ export function practiceOverview(call: Call): PracticeOverview {
   const { store, user, school } = call;
   const { classesThisYear, pupilsOf } = reachOf(store, user);
   const since = addDays(warsawToday(), 1 - DAYS);
-  const recent = practiceIn(call)
+  const recent = storedExercisesIn(call)
     .list(school.id)
     .filter(({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= since);
 
@@ -41,7 +41,7 @@ function sumUp(
     active: new Set(exercises.map(({ ownerId }) => ownerId)).size,
     completed: sum("completed"),
     independent: sum("independent"),
-    focus: hardestSkill(exercises.map(({ data }) => data)),
+    focus: nameOfHardestSkill(exercises.map(({ data }) => data)),
     skills: progress.map(({ id, completed, independent }) => ({
       id,
       name: call.translate(nameOf(id)),
@@ -54,14 +54,21 @@ function sumUp(
 const nameOf = (id: string) => skills.find((skill) => skill.id === id)?.name ?? "";
 
 /**
- * The skill that was least often solved without help. Its name becomes part of a Polish request to
- * AI, so it is always Polish.
+ * The skill that was least often solved without help. The name is always Polish, since it becomes
+ * part of a Polish request to AI.
  */
-export function hardestSkill(exercises: Parameters<typeof progressIn>[0]): string | undefined {
-  const alone = ({ completed, independent }: { completed: number; independent: number }) =>
-    independent / completed;
+export function nameOfHardestSkill(
+  exercises: Parameters<typeof progressIn>[0],
+): string | undefined {
+  const independentShare = ({
+    completed,
+    independent,
+  }: {
+    completed: number;
+    independent: number;
+  }) => independent / completed;
   const [hardest] = progressIn(exercises)
-    .filter((skill) => alone(skill) < 1)
-    .sort((one, other) => alone(one) - alone(other));
+    .filter((skill) => independentShare(skill) < 1)
+    .sort((one, other) => independentShare(one) - independentShare(other));
   return hardest && nameOf(hardest.id);
 }

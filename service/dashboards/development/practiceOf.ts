@@ -1,6 +1,6 @@
 import { warsawDayOf } from "../../../src/core/time/dates";
 import type { DevelopmentReport } from "../../../src/dashboards/development/developmentReport";
-import { isIndependent, practisedBy } from "../../adventure/practice/exercises";
+import { exercisesOf, isIndependent } from "../../adventure/practice/exercises";
 import { skills } from "../../adventure/practice/skills/skills";
 import type { Call } from "../../http/call";
 import { isWithin, type Period, wholePercentage } from "../figures";
@@ -13,7 +13,7 @@ export function practiceOf(
   period: Period,
   translate: Translate,
 ): NonNullable<DevelopmentReport["practice"]> {
-  const tried = practisedBy(call, pupilId).filter(({ createdAt, data }) =>
+  const tried = exercisesOf(call, pupilId).filter(({ createdAt, data }) =>
     isWithin(warsawDayOf(data.completedAt || createdAt), period),
   );
   const known = skills.flatMap(({ id, name }) => {

@@ -1,7 +1,7 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import { warsawDayOf } from "../../../src/core/time/dates";
 import type { GradeRange } from "../../../src/journal/grades/gradeRange";
-import { isIndependent, practiceIn } from "../../adventure/practice/exercises";
+import { isIndependent, storedExercisesIn } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import type { StoredClass, User } from "../../store/users";
@@ -46,7 +46,7 @@ export interface ClassYear {
 export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
   const { store, school, user } = call;
   const { classesThisYear, pupilsOf } = reachOf(store, user);
-  const exercises = practiceIn(call)
+  const exercises = storedExercisesIn(call)
     .list(school.id)
     .filter(
       ({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= months.monthBefore.from,

@@ -4,7 +4,7 @@ import type {
   MonthAndBefore,
 } from "../../../src/dashboards/director/directorDashboard";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
-import { practiceIn } from "../../adventure/practice/exercises";
+import { storedExercisesIn } from "../../adventure/practice/exercises";
 import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { attemptsIn } from "../../teaching/exams/examStore";
@@ -59,7 +59,7 @@ export function createdCounts(call: Call, months: SchoolMonths): DirectorDashboa
       messages: logged("message"),
     },
     practice: finished(
-      practiceIn(call)
+      storedExercisesIn(call)
         .list(school.id)
         .map(({ data }) => data.completedAt),
     ),

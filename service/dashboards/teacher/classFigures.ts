@@ -4,7 +4,11 @@ import type {
   TeacherClass,
   TeacherDashboardData,
 } from "../../../src/dashboards/teacher/teacherDashboard";
-import { type Exercise, isIndependent, practiceIn } from "../../adventure/practice/exercises";
+import {
+  type Exercise,
+  isIndependent,
+  storedExercisesIn,
+} from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
 import { isWithin, type Period, periodEndingOn, wholePercentage } from "../figures";
 import { readAssignments } from "../schoolOverview";
@@ -104,7 +108,7 @@ interface DatedExercise extends Exercise {
 }
 
 const practisedSince = (call: Call, since: string, pupils: ReadonlySet<string>): DatedExercise[] =>
-  practiceIn(call)
+  storedExercisesIn(call)
     .list(call.school.id)
     .filter(({ ownerId, data }) => pupils.has(ownerId) && data.completedAt)
     .map((exercise) => ({ ...exercise, day: warsawDayOf(exercise.data.completedAt) }))

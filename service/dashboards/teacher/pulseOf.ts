@@ -1,7 +1,7 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import type { ClassPulse } from "../../../src/dashboards/teacher/teacherDashboard";
 import { type Exercise, isIndependent } from "../../adventure/practice/exercises";
-import { hardestSkill } from "../../adventure/practice/practiceOverview";
+import { nameOfHardestSkill } from "../../adventure/practice/practiceOverview";
 
 const MIN_EXERCISES = 3;
 
@@ -22,6 +22,6 @@ export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercis
     practicing: count("practicing"),
     help: count("help"),
     none: pupils.size - states.length,
-    focus: hardestSkill(own.map(({ data }) => data)) ?? "",
+    focus: nameOfHardestSkill(own.map(({ data }) => data)) ?? "",
   };
 }

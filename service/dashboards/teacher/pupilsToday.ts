@@ -1,5 +1,5 @@
 import { warsawMoment } from "../../../src/core/time/dates";
-import { practiceIn } from "../../adventure/practice/exercises";
+import { storedExercisesIn } from "../../adventure/practice/exercises";
 import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
@@ -17,7 +17,7 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
   // Can differ from figures for whole weeks: they use the activity log, which also counts pupils
   // who have only continued earlier work.
   const practised = [
-    ...practiceIn(call).list(school.id),
+    ...storedExercisesIn(call).list(school.id),
     ...startedMissionsIn(store).list(school.id),
   ]
     .filter(({ ownerId }) => pupils.has(ownerId))

@@ -1,6 +1,6 @@
-import type { LandMission } from "../Mission";
+import type { WrittenMission } from "../Mission";
 
-export const aiMissions: readonly LandMission[] = [
+export const aiMissions: readonly WrittenMission[] = [
   {
     id: "ai-robot",
     grades: [1, 2],

@@ -1,6 +1,6 @@
-import type { LandMission } from "../Mission";
+import type { WrittenMission } from "../Mission";
 
-export const numberMissions: readonly LandMission[] = [
+export const numberMissions: readonly WrittenMission[] = [
   {
     id: "numbers-tracks",
     grades: [1, 2],

@@ -1,6 +1,6 @@
-import type { LandMission } from "../Mission";
+import type { WrittenMission } from "../Mission";
 
-export const planetMissions: readonly LandMission[] = [
+export const planetMissions: readonly WrittenMission[] = [
   {
     id: "planet-shadow",
     grades: [1, 2],

@@ -1,6 +1,6 @@
-import type { LandMission } from "../Mission";
+import type { WrittenMission } from "../Mission";
 
-export const wordMissions: readonly LandMission[] = [
+export const wordMissions: readonly WrittenMission[] = [
   {
     id: "words-tower",
     grades: [1, 2],

@@ -1,12 +1,15 @@
-import { between, type Skill, waysToBegin } from "../exercise";
+import { between, createFirstStep, type Skill } from "../exercise";
 
-/** For each difficulty: the round number in between, the gap before it, and the rest after it. */
+/**
+ * For each difficulty. The first number is `gap` below a round number, a multiple of `roundTo`.
+ * From there, `rest` is left to add.
+ */
 const ranges = {
-  1: { round: 10, rounds: [1, 1], gap: [1, 4], rest: [2, 5] },
-  2: { round: 10, rounds: [2, 5], gap: [1, 4], rest: [4, 28] },
-  3: { round: 10, rounds: [6, 9], gap: [2, 5], rest: [22, 85] },
-  4: { round: 100, rounds: [2, 7], gap: [3, 25], rest: [34, 180] },
-  5: { round: 1000, rounds: [2, 6], gap: [15, 90], rest: [240, 1900] },
+  1: { roundTo: 10, multiples: [1, 1], gap: [1, 4], rest: [2, 5] },
+  2: { roundTo: 10, multiples: [2, 5], gap: [1, 4], rest: [4, 28] },
+  3: { roundTo: 10, multiples: [6, 9], gap: [2, 5], rest: [22, 85] },
+  4: { roundTo: 100, multiples: [2, 7], gap: [3, 25], rest: [34, 180] },
+  5: { roundTo: 1000, multiples: [2, 6], gap: [15, 90], rest: [240, 1900] },
 } as const;
 
 const stories = [
@@ -28,14 +31,14 @@ export const additionSkill: Skill = {
   icon: "Plus",
   offline:
     "Na zakupach zgadujcie, ile razem kosztują dwie rzeczy. Najpierw dopełnijcie pierwszą cenę do okrągłej kwoty, potem dodajcie resztę. Kto był bliżej paragonu?",
-  make(random, size) {
-    const { round, rounds, ...range } = ranges[size];
-    const target = round * between(random, rounds);
+  make(random, difficulty) {
+    const { roundTo, multiples, ...range } = ranges[difficulty];
+    const target = roundTo * between(random, multiples);
     const gap = between(random, range.gap);
     const rest = between(random, range.rest);
     const [first, second] = [target - gap, gap + rest];
     return [
-      waysToBegin(
+      createFirstStep(
         random,
         random.pick(stories)(first, second),
         [
@@ -46,12 +49,12 @@ export const additionSkill: Skill = {
         `Do okrągłej liczby dodaje się najłatwiej. Jaka okrągła liczba jest tuż za ${first}?`,
       ),
       {
-        ask: `Z ${second} bierzesz ${gap} i już masz ${target}. Ile zostało jeszcze do dodania?`,
+        question: `Z ${second} bierzesz ${gap} i już masz ${target}. Ile zostało jeszcze do dodania?`,
         answer: rest,
         hint: `Od ${second} odejmij ${gap}, które już wykorzystujesz.`,
       },
       {
-        ask: `Masz ${target}, a do dodania zostało ${rest}. Ile to razem?`,
+        question: `Masz ${target}, a do dodania zostało ${rest}. Ile to razem?`,
         answer: target + rest,
         hint: `${target} to okrągła liczba. Dołóż do niej ${rest} i przeczytaj wynik na głos.`,
       },

@@ -1,12 +1,12 @@
-import { between, type Skill, waysToBegin } from "../exercise";
+import { between, createFirstStep, type Skill } from "../exercise";
 
 /** For each difficulty: how many full hours pass, and the step between possible minutes. */
 const ranges = {
-  1: { hours: [0, 0], pace: 10 },
-  2: { hours: [1, 1], pace: 10 },
-  3: { hours: [1, 2], pace: 5 },
-  4: { hours: [2, 3], pace: 5 },
-  5: { hours: [2, 4], pace: 1 },
+  1: { hours: [0, 0], minuteStep: 10 },
+  2: { hours: [1, 1], minuteStep: 10 },
+  3: { hours: [1, 2], minuteStep: 5 },
+  4: { hours: [2, 3], minuteStep: 5 },
+  5: { hours: [2, 4], minuteStep: 1 },
 } as const;
 
 const stories = [
@@ -30,18 +30,20 @@ export const clockSkill: Skill = {
   icon: "Clock",
   offline:
     "Zgadnijcie, ile minut zajmie nakrycie do stołu, droga do sklepu albo mycie zębów. Potem zmierzcie to na zegarze ze wskazówkami. Kto był najbliżej?",
-  make(random, size) {
-    const { hours, pace } = ranges[size];
+  make(random, difficulty) {
+    const { hours, minuteStep } = ranges[difficulty];
     const hour = between(random, [8, 15]);
-    const before = pace * between(random, [Math.ceil(10 / pace), Math.floor(35 / pace)]);
-    const after = pace * between(random, [Math.ceil(5 / pace), Math.floor(50 / pace)]);
+    const before =
+      minuteStep * between(random, [Math.ceil(10 / minuteStep), Math.floor(35 / minuteStep)]);
+    const after =
+      minuteStep * between(random, [Math.ceil(5 / minuteStep), Math.floor(50 / minuteStep)]);
     const fullHours = between(random, hours);
     const from = clockTime(hour, 60 - before);
     const full = clockTime(hour + 1, 0);
     const to = clockTime(hour + 1 + fullHours, after);
-    const later = fullHours * 60 + after;
+    const rest = fullHours * 60 + after;
     return [
-      waysToBegin(
+      createFirstStep(
         random,
         random.pick(stories)(from, to),
         [
@@ -52,14 +54,14 @@ export const clockSkill: Skill = {
         `Od pełnej godziny liczy się najłatwiej. Jaka pełna godzina jest tuż po ${from}?`,
       ),
       {
-        ask: `Ile minut mija od ${from} do ${full}?`,
+        question: `Ile minut mija od ${from} do ${full}?`,
         answer: before,
         hint: `Godzina ma 60 minut. Od 60 odejmij ${60 - before}.`,
       },
       {
-        ask: `Do ${full} minęło ${before} min. Ile minut mija razem, od ${from} do ${to}?`,
-        answer: before + later,
-        hint: `Od ${full} do ${to} mija ${later} min. Dodaj do tego ${before}.`,
+        question: `Do ${full} minęło ${before} min. Ile minut mija razem, od ${from} do ${to}?`,
+        answer: before + rest,
+        hint: `Od ${full} do ${to} mija ${rest} min. Dodaj do tego ${before}.`,
       },
     ];
   },

@@ -1,23 +1,23 @@
-import { between, type Skill, waysToBegin } from "../exercise";
+import { between, createFirstStep, type Skill } from "../exercise";
 
-/** For each difficulty: the divisor, and the two parts of the result. */
+/** For each difficulty. The result has two parts: a multiple of `roundTo`, and `rest`. */
 const ranges = {
-  1: { by: [2, 5], part: 5, parts: [1, 1], rest: [1, 4] },
-  2: { by: [3, 6], part: 10, parts: [1, 1], rest: [1, 5] },
-  3: { by: [4, 9], part: 10, parts: [1, 2], rest: [2, 8] },
-  4: { by: [6, 9], part: 10, parts: [3, 8], rest: [2, 9] },
-  5: { by: [11, 15], part: 10, parts: [1, 3], rest: [2, 6] },
+  1: { divisor: [2, 5], roundTo: 5, multiples: [1, 1], rest: [1, 4] },
+  2: { divisor: [3, 6], roundTo: 10, multiples: [1, 1], rest: [1, 5] },
+  3: { divisor: [4, 9], roundTo: 10, multiples: [1, 2], rest: [2, 8] },
+  4: { divisor: [6, 9], roundTo: 10, multiples: [3, 8], rest: [2, 9] },
+  5: { divisor: [11, 15], roundTo: 10, multiples: [1, 3], rest: [2, 6] },
 } as const;
 
 const stories = [
-  (all: number, by: number) =>
-    `Wstążka ma ${all} cm. Tniesz ją na kawałki po ${by} cm. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
-  (all: number, by: number) =>
-    `Na grę zbierasz ${all} zł i odkładasz po ${by} zł tygodniowo. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
-  (all: number, by: number) =>
-    `Sweter dla węża ma mieć ${all} cm. Jeden kłębek wełny starcza na ${by} cm. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
-  (all: number, by: number) =>
-    `Kapitan ma ${all} zł i daje każdemu piratowi ${by} zł. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${by}?`,
+  (all: number, divisor: number) =>
+    `Wstążka ma ${all} cm. Tniesz ją na kawałki po ${divisor} cm. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${divisor}?`,
+  (all: number, divisor: number) =>
+    `Na grę zbierasz ${all} zł i odkładasz po ${divisor} zł tygodniowo. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${divisor}?`,
+  (all: number, divisor: number) =>
+    `Sweter dla węża ma mieć ${all} cm. Jeden kłębek wełny starcza na ${divisor} cm. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${divisor}?`,
+  (all: number, divisor: number) =>
+    `Kapitan ma ${all} zł i daje każdemu piratowi ${divisor} zł. Jak rozłożysz ${all}, żeby łatwo podzielić przez ${divisor}?`,
 ] as const;
 
 /** Splits the number into two that are easy to divide. */
@@ -28,32 +28,32 @@ export const divisionSkill: Skill = {
   icon: "Blocks",
   offline:
     "Weźcie garść klocków albo makaronu i podzielcie po równo dla wszystkich w domu. Ile dostaje każdy? Co zrobicie z tym, co zostało?",
-  make(random, size) {
-    const { part, parts, ...range } = ranges[size];
-    const by = between(random, range.by);
-    const most = part * between(random, parts);
+  make(random, difficulty) {
+    const { roundTo, multiples, ...range } = ranges[difficulty];
+    const divisor = between(random, range.divisor);
+    const largerPart = roundTo * between(random, multiples);
     const rest = between(random, range.rest);
-    const all = by * (most + rest);
+    const all = divisor * (largerPart + rest);
     return [
-      waysToBegin(
+      createFirstStep(
         random,
-        random.pick(stories)(all, by),
+        random.pick(stories)(all, divisor),
         [
-          `Rozłożę na ${by * most} i ${by * rest}`,
-          `Rozłożę na ${by * most + 1} i ${by * rest - 1}`,
-          `Rozłożę na ${by * most - 1} i ${by * rest + 1}`,
+          `Rozłożę na ${divisor * largerPart} i ${divisor * rest}`,
+          `Rozłożę na ${divisor * largerPart + 1} i ${divisor * rest - 1}`,
+          `Rozłożę na ${divisor * largerPart - 1} i ${divisor * rest + 1}`,
         ],
-        `Obie części muszą się dzielić przez ${by}. Zacznij od ${by} × ${most}.`,
+        `Obie części muszą się dzielić przez ${divisor}. Zacznij od ${divisor} × ${largerPart}.`,
       ),
       {
-        ask: `Zacznij od większej części. Ile to ${by * most} : ${by}?`,
-        answer: most,
-        hint: `Ile razy ${by} mieści się w ${by * most}? Sprawdź mnożeniem.`,
+        question: `Zacznij od większej części. Ile to ${divisor * largerPart} : ${divisor}?`,
+        answer: largerPart,
+        hint: `Ile razy ${divisor} mieści się w ${divisor * largerPart}? Sprawdź mnożeniem.`,
       },
       {
-        ask: `Masz ${most}. Dodaj do tego ${by * rest} : ${by}. Ile wychodzi ${all} : ${by}?`,
-        answer: most + rest,
-        hint: `${by * rest} : ${by} to ${rest}. Dodaj to do ${most}.`,
+        question: `Masz ${largerPart}. Dodaj do tego ${divisor * rest} : ${divisor}. Ile wychodzi ${all} : ${divisor}?`,
+        answer: largerPart + rest,
+        hint: `${divisor * rest} : ${divisor} to ${rest}. Dodaj to do ${largerPart}.`,
       },
     ];
   },

@@ -1,18 +1,23 @@
-import { between, type Skill, waysToBegin } from "../exercise";
+import { between, createFirstStep, type Skill } from "../exercise";
 
 interface Fraction {
-  sign: string;
-  /** The name of a single part, such as a quarter. */
-  unit: string;
-  top: number;
-  bottom: number;
+  symbol: string;
+  /** The symbol for one part, such as ¼. */
+  onePart: string;
+  numerator: number;
+  denominator: number;
 }
 
-const fraction = (sign: string, unit: string, top: number, bottom: number): Fraction => ({
-  sign,
-  unit,
-  top,
-  bottom,
+const fraction = (
+  symbol: string,
+  onePart: string,
+  numerator: number,
+  denominator: number,
+): Fraction => ({
+  symbol,
+  onePart,
+  numerator,
+  denominator,
 });
 
 const easy = [fraction("¾", "¼", 3, 4), fraction("⅔", "⅓", 2, 3)] as const;
@@ -31,17 +36,17 @@ const all = [
 const parts = { 1: [2, 5], 2: [3, 9], 3: [6, 12], 4: [12, 25], 5: [25, 60] } as const;
 
 const stories = [
-  (sign: string, whole: number) =>
-    `Trasa rajdu ma ${whole} km. Za Tobą już ${sign} trasy. Co zrobisz najpierw, żeby policzyć, ile to kilometrów?`,
-  (sign: string, whole: number) =>
-    `Planszówka kosztuje ${whole} zł. Masz już ${sign} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?`,
-  (sign: string, whole: number) =>
-    `Chomik ma ${whole} g ziarenek. W policzkach trzyma już ${sign} z nich. Co zrobisz najpierw, żeby policzyć, ile to gramów?`,
-  (sign: string, whole: number) =>
-    `Film trwa ${whole} min. Za Tobą już ${sign} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?`,
+  (symbol: string, whole: number) =>
+    `Trasa rajdu ma ${whole} km. Za Tobą już ${symbol} trasy. Co zrobisz najpierw, żeby policzyć, ile to kilometrów?`,
+  (symbol: string, whole: number) =>
+    `Planszówka kosztuje ${whole} zł. Masz już ${symbol} tej kwoty. Co zrobisz najpierw, żeby policzyć, ile to złotych?`,
+  (symbol: string, whole: number) =>
+    `Chomik ma ${whole} g ziarenek. W policzkach trzyma już ${symbol} z nich. Co zrobisz najpierw, żeby policzyć, ile to gramów?`,
+  (symbol: string, whole: number) =>
+    `Film trwa ${whole} min. Za Tobą już ${symbol} filmu. Co zrobisz najpierw, żeby policzyć, ile to minut?`,
 ] as const;
 
-/** First finds one part, then as many parts as the fraction has. */
+/** First finds one part, then as many parts as the numerator says. */
 export const fractionsSkill: Skill = {
   id: "fractions",
   name: "Ułamki",
@@ -49,30 +54,31 @@ export const fractionsSkill: Skill = {
   icon: "ChartPie",
   offline:
     "Pokrójcie razem jabłko, kanapkę albo pizzę: najpierw na pół, potem na ćwiartki. Ułóżcie na talerzu trzy czwarte. Czy to więcej niż połowa? Po czym to widać?",
-  make(random, size) {
-    const { sign, unit, top, bottom } = size === 1 ? random.pick(easy) : random.pick(all);
-    const part = between(random, parts[size]);
-    const whole = part * bottom;
+  make(random, difficulty) {
+    const { symbol, onePart, numerator, denominator } =
+      difficulty === 1 ? random.pick(easy) : random.pick(all);
+    const part = between(random, parts[difficulty]);
+    const whole = part * denominator;
     return [
-      waysToBegin(
+      createFirstStep(
         random,
-        random.pick(stories)(sign, whole),
+        random.pick(stories)(symbol, whole),
         [
-          `Podzielę ${whole} przez ${bottom}`,
-          `Podzielę ${whole} przez ${top}`,
-          `Odejmę ${bottom} od ${whole}`,
+          `Podzielę ${whole} przez ${denominator}`,
+          `Podzielę ${whole} przez ${numerator}`,
+          `Odejmę ${denominator} od ${whole}`,
         ],
-        `Dolna liczba ułamka ${sign} mówi, na ile równych części dzielisz całość.`,
+        `Dolna liczba ułamka ${symbol} mówi, na ile równych części dzielisz całość.`,
       ),
       {
-        ask: `Całość to ${whole}. Ile to jest ${unit} z ${whole}?`,
+        question: `Całość to ${whole}. Ile to jest ${onePart} z ${whole}?`,
         answer: part,
-        hint: `Podziel ${whole} na równe części. Ma ich być ${bottom}.`,
+        hint: `Podziel ${whole} na równe części. Ma ich być ${denominator}.`,
       },
       {
-        ask: `Jedna część to ${part}. Ile to jest ${sign} z ${whole}?`,
-        answer: part * top,
-        hint: `Górna liczba mówi, ile części bierzesz. Policz ${top} × ${part}.`,
+        question: `Jedna część to ${part}. Ile to jest ${symbol} z ${whole}?`,
+        answer: part * numerator,
+        hint: `Górna liczba mówi, ile części bierzesz. Policz ${numerator} × ${part}.`,
       },
     ];
   },
