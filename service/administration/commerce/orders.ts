@@ -211,7 +211,7 @@ export function personalPlan(
     .list(schoolId, id)
     .find(
       ({ data }) =>
-        data.periodEnd > today && plansIn(store).find(data.planId)?.audience !== accountType,
+        data.periodEnd >= today && plansIn(store).find(data.planId)?.audience !== accountType,
     );
   return order && { name: order.data.planName };
 }
