@@ -51,6 +51,7 @@ export const assistantApi: ApiModule = (api) => {
 
   api.post("/chat", { history: false, work: "ai" }, chat);
 
+  // Here, `requestId` is the id of the answer that the user rates or reports.
   api.post("/ratings", { history: false, isForeignId: true }, (call) => {
     const { rating } = call.read(ratingInput);
     findAnswer(call, call.requestId);
