@@ -3,7 +3,7 @@ import { warsawToday } from "../../src/core/time/dates";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import type { Store } from "../store/openStore";
-import { aiChoicesOf } from "./connections/connectionStore";
+import { aiChoicesOf } from "./connections/aiChoices";
 
 /** One entry for each month, task, model and status. The month is stored as the `ownerId`. */
 export const usesIn = (store: Store) => store.collection<AiUsageItem>("aiUsage");

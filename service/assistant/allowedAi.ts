@@ -9,7 +9,7 @@ import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
 import type { Revision } from "../store/records";
 import { agePolicyOf } from "./agePolicies";
-import { aiChoicesOf } from "./connections/connectionStore";
+import { aiChoicesOf } from "./connections/aiChoices";
 
 /**
  * `voice` is for sound, `vision` for photos, and `tutor` for everything else. The assistant follows

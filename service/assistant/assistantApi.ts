@@ -13,7 +13,7 @@ import { findAnswer, saveAnswer, threadOf } from "./conversations";
 import { allowsReports, reportAsTicket } from "./reportAsTicket";
 import { isDistress } from "./samples/isDistress";
 import { sampleActionCall, sampleActionResult } from "./samples/sampleActionCall";
-import { listenerOf, sampleAnswer } from "./samples/sampleAnswer";
+import { audienceOf, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
 import { greetings } from "./samples/sampleTopics";
 import { streamAnswer, willFail } from "./streamAnswer";
@@ -44,7 +44,7 @@ export const assistantApi: ApiModule = (api) => {
       appName: "VovazEzozer",
       voice: { enabled: isAllowed(call, "voice") },
       actions: true,
-      greeting: call.translate(greetings[listenerOf(call.user.role)]),
+      greeting: call.translate(greetings[audienceOf(call.user.role)]),
       feedback: { enabled: true, allowReports: allowsReports(call) },
     };
   });
@@ -87,7 +87,7 @@ function chat(call: Call): Response {
   const action = actionResults.length ? undefined : sampleActionCall(message, actions);
   const answer = actionResults.length
     ? { text: actionResults.map(sampleActionResult).join(" "), thread: before }
-    : sampleAnswer(listenerOf(call.user.role), message, before);
+    : sampleAnswer(audienceOf(call.user.role), message, before);
   const thread = answer.thread ?? { topic: "", step: 0 };
   // If no topic matches, the user may have wanted to open a screen.
   const mayOpen = !before && !thread.topic && !isDistress(message) && offersScreens(actions);

@@ -21,7 +21,7 @@ export const parentSummary: ApiModule = (api) => {
     call.allow(["PARENT"]);
     checkAi(call);
     const { studentId } = call.read(summaryInput);
-    // The whole answer is in Polish, like those of the assistant.
+    // Don't translate the report: the assistant always answers in Polish.
     const report = developmentReport(call, studentId, 4, (text) => text);
     const { suited } = chooseIdeas(
       weakestFirst(report).map((subject) => ({ subject, status: "help" })),
@@ -35,7 +35,8 @@ export const parentSummary: ApiModule = (api) => {
 };
 
 /**
- * First the subjects that the report suggests to work on, then the others, lowest average first.
+ * The subjects that the report suggests to work on, then all subjects, lowest average first. Other
+ * suggestions, such as attendance, match no exercise.
  */
 function weakestFirst({ insights, grades }: DevelopmentReport): string[] {
   const averages = grades.subjects.flatMap(({ subject, average }) =>

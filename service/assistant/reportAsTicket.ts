@@ -29,6 +29,7 @@ export function reportAsTicket(call: Call): void {
     throw new Refusal(403, assistantMessages.reportsDisabled, "REPORTS_DISABLED");
   }
   const { kind, note } = call.read(reportInput);
+  // Reports identify the answer by its id, which the client sends as `requestId`.
   const answer = findAnswer(call, call.requestId);
   const { question, text, isReported } = answer.data;
   // Already reported: the response to an earlier try may have been lost.

@@ -3,6 +3,7 @@ import { readFileSync } from "node:fs";
 import { expect, it } from "vitest";
 import { pitchOf, speakInTones } from "./speakInTones";
 
+/** A WAV file has a header of 44 bytes, then 32,000 bytes for each second. */
 const secondsOf = (sound: Uint8Array) => (sound.length - 44) / 32_000;
 
 it("makes a tone and a mouth shape for each syllable, and none for a pause", () => {

@@ -5,6 +5,7 @@ import { wavFile } from "../../src/core/sound/wavFile";
 interface Tone {
   /** The index in the text. */
   at: number;
+  /** `start` and `length` are in seconds. */
   start: number;
   length: number;
   /** Undefined for a pause. */
@@ -24,10 +25,10 @@ interface ToneVoice {
   pitch?: number;
 }
 
-const RATE = 16_000;
+const SAMPLE_RATE = 16_000;
 const MAX_SECONDS = 60;
-const SYLLABLE = 0.16;
-const PAUSE = 0.22;
+const SYLLABLE_SECONDS = 0.16;
+const PAUSE_SECONDS = 0.22;
 
 /** Frequencies in hertz, which make the voice go up and down. */
 const notes = [262, 294, 330, 294, 247] as const;
@@ -47,26 +48,33 @@ const mouths: Record<string, VoiceCue["target"]> = {
  */
 export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice = {}) {
   const all = splitIntoTones(text, speed);
-  const late = all.find(({ start, length }) => start + length > MAX_SECONDS - PAUSE);
-  const spokenText = late ? text.slice(0, late.at).replace(/\s+\S*$/, "") : text;
+  const firstOmitted = all.find(
+    ({ start, length }) => start + length > MAX_SECONDS - PAUSE_SECONDS,
+  );
+  const spokenText = firstOmitted ? text.slice(0, firstOmitted.at).replace(/\s+\S*$/, "") : text;
   const tones = all.filter(({ at }) => at < spokenText.length);
   const last = tones.at(-1);
-  const seconds = (last ? last.start + last.length : 0) + PAUSE;
-  const samples = Buffer.alloc(Math.floor(seconds * RATE) * 2);
+  const seconds = (last ? last.start + last.length : 0) + PAUSE_SECONDS;
+  const samples = Buffer.alloc(Math.floor(seconds * SAMPLE_RATE) * 2);
   const cues: VoiceCue[] = [];
   tones.forEach(({ start, length, vowel }, index) => {
     if (!vowel) return;
     addTone(samples, start, length, pitch * (notes[index % notes.length] ?? notes[0]));
     cues.push({ start, end: start + length, target: mouths[vowel] ?? "viseme_E" });
   });
-  return { sound: wavFile(samples, RATE, 2), spokenText, truncated: late !== undefined, cues };
+  return {
+    sound: wavFile(samples, SAMPLE_RATE, 2),
+    spokenText,
+    truncated: firstOmitted !== undefined,
+    cues,
+  };
 }
 
 function splitIntoTones(text: string, speed: number): Tone[] {
   let start = 0;
   return [...text.matchAll(/[aeiouyąęó]+|[.,;:?!\n]+/gi)].map(({ 0: part, index }) => {
     const isPause = /[.,;:?!\n]/.test(part);
-    const length = (isPause ? PAUSE : SYLLABLE) / speed;
+    const length = (isPause ? PAUSE_SECONDS : SYLLABLE_SECONDS) / speed;
     const tone = {
       at: index,
       start,
@@ -78,13 +86,13 @@ function splitIntoTones(text: string, speed: number): Tone[] {
   });
 }
 
-function addTone(samples: Buffer, start: number, length: number, pitch: number): void {
-  const first = Math.floor(start * RATE);
-  const count = Math.floor(length * RATE);
-  for (let at = 0; at < count && (first + at) * 2 < samples.length; at++) {
+function addTone(samples: Buffer, start: number, length: number, frequency: number): void {
+  const first = Math.floor(start * SAMPLE_RATE);
+  const count = Math.floor(length * SAMPLE_RATE);
+  for (let index = 0; index < count && (first + index) * 2 < samples.length; index++) {
     // Fade each tone in and out, so that it doesn't click.
-    const loudness = Math.sin((Math.PI * at) / count) ** 2;
-    const wave = Math.sin((2 * Math.PI * pitch * at) / RATE);
-    samples.writeInt16LE(Math.round(6000 * loudness * wave), (first + at) * 2);
+    const loudness = Math.sin((Math.PI * index) / count) ** 2;
+    const wave = Math.sin((2 * Math.PI * frequency * index) / SAMPLE_RATE);
+    samples.writeInt16LE(Math.round(6000 * loudness * wave), (first + index) * 2);
   }
 }

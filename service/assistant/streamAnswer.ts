@@ -21,7 +21,7 @@ export const willFail = (question: string) => /^pokaż błąd/i.test(question);
 export function streamAnswer(question: string, answer: StreamedAnswer): Response {
   const { text, action, conversationId, requestId } = answer;
   const fails = willFail(question);
-  const between = /^odpowiedz powoli/i.test(question) ? pace.slow : pace.usual;
+  const delay = /^odpowiedz powoli/i.test(question) ? pace.slow : pace.usual;
   const encoder = new TextEncoder();
 
   async function* events(): AsyncGenerator<Uint8Array> {
@@ -29,7 +29,7 @@ export function streamAnswer(question: string, answer: StreamedAnswer): Response
       encoder.encode(`event: ${name}\ndata: ${JSON.stringify(data)}\n\n`);
     for (const piece of text.match(/\S+\s*\S*\s*/g) ?? []) {
       yield event("delta", { text: piece });
-      await wait(between);
+      await wait(delay);
       if (fails) return yield event("error", failure);
     }
     if (action) yield event("action", { id: randomUUID(), ...action });
@@ -42,15 +42,15 @@ export function streamAnswer(question: string, answer: StreamedAnswer): Response
     });
   }
 
-  const pieces = events();
+  const remainingEvents = events();
   const body = new ReadableStream<Uint8Array>({
     async pull(stream) {
-      const { value, done } = await pieces.next();
+      const { value, done } = await remainingEvents.next();
       if (done) stream.close();
       else stream.enqueue(value);
     },
     async cancel() {
-      await pieces.return(undefined);
+      await remainingEvents.return(undefined);
     },
   });
   const headers = { "Content-Type": "text/event-stream", "Cache-Control": "no-cache" };

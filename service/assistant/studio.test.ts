@@ -62,6 +62,6 @@ it("returns the companions' voices to test schools only", async () => {
   const [schoolId, id] = [demoId("another school"), demoId("someone there")];
   people.saveSchool({ ...demo, id: schoolId, code: "INNA", isTest: false });
   people.saveUser({ ...user, id, schoolId });
-  const stranger = await school.asPupil({ id });
+  const stranger = school.signedIn(people.user(id));
   expect((await stranger.get("/avatar-review/lena/greeting.json")).status).toBe(404);
 });

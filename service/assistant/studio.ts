@@ -42,14 +42,14 @@ const speechInput = z.object({
   speed: z.number().min(studioSpeed.min).max(studioSpeed.max),
 });
 
-/** Each user's preferences for the assistant, its voice and the app. */
+/** Each user's preferences for the assistant and the app, and answers that are read aloud. */
 export const studio: ApiModule = (api) => {
   api.get("/studio", showStudio);
   api.get("/assistant/access", assistantAccess);
 
   api.put("/studio/preferences", { history: false }, (call): StudioResponse => {
-    const { revision, ...wanted } = call.read(preferencesInput);
-    preferencesIn(call).saveOwn(call.school.id, call.user.id, wanted, revision);
+    const { revision, ...preferences } = call.read(preferencesInput);
+    preferencesIn(call).saveOwn(call.school.id, call.user.id, preferences, revision);
     return showStudio(call);
   });
 

@@ -32,10 +32,11 @@ it("shows a conversation only to its owner, and deletes it with its stored respo
   expect(sound.headers.get("Content-Type")).toBe("audio/wav");
   expect((await parent.post("/ai/speech", { ...speech, messageIndex: 0 })).status).toBe(404);
 
-  const [{ id: userId }, requestId] = [(await parent.get("/auth/me")).body.user, randomUUID()];
+  const requestId = randomUUID();
   const question = { requestId, conversationId: first.conversationId, message: "A pojutrze?" };
   const send = () => parent.post("/ai/chat", { ...question, mode: "parent" });
   expect((await send()).body).toEqual((await send()).body);
+  const { id: userId } = (await parent.get("/auth/me")).body.user;
   const storedResponse = () =>
     school.store.operations.find(userId, "POST /api/v1/ai/chat", requestId);
   expect(storedResponse()?.answer).toContain("reply");
@@ -47,11 +48,11 @@ it("shows a conversation only to its owner, and deletes it with its stored respo
 
 it("tells a user in distress where to find help, and stores nothing", async () => {
   const parent = await school.as("parent");
-  const store = vi.spyOn(school.store.operations, "add");
+  const storeResponse = vi.spyOn(school.store.operations, "add");
   const message = "Boję się, że ktoś mnie krzywdzi";
   const sent = { requestId: randomUUID(), message, mode: "parent" };
   const response: AiChatResponse = (await parent.post("/ai/chat", sent)).body;
-  expect(store).not.toHaveBeenCalled();
+  expect(storeResponse).not.toHaveBeenCalled();
   expect(response).toMatchObject({ safety: true, conversationId: "" });
   expect(response.reply).toContain("112");
   expect((await parent.get("/ai/conversations")).body.items).toEqual([]);
@@ -68,7 +69,7 @@ it("accepts a photo, and rejects other files", async () => {
   expect((await send([0x25, 0x50, 0x44, 0x46])).status).toBe(400);
 });
 
-it("summarizes only the parent's own child, with an exercise", async () => {
+it("summarizes a child's results and suggests an exercise, only to the child's own parent", async () => {
   const parent = await school.as("parent");
   const { children } = (await parent.get("/bootstrap")).body;
   const { body } = await parent.post("/ai/parent-summary", { studentId: children[1].id });

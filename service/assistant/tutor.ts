@@ -15,7 +15,7 @@ import { Refusal } from "../http/refusal";
 import { ownDocument } from "../rights";
 import { countUse } from "./aiUsage";
 import { checkAi } from "./allowedAi";
-import { listenerOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
+import { audienceOf, type SampleThread, sampleAnswer } from "./samples/sampleAnswer";
 import { sampleSpeech } from "./samples/sampleSpeech";
 import { speakInTones } from "./speakInTones";
 
@@ -116,7 +116,7 @@ function chat(call: Call): AiChatResponse {
   const { conversationId, message } = call.read(chatInput);
   const conversation = conversationId ? findOwn(call, conversationId) : undefined;
   const before = conversation?.data;
-  const answer = sampleAnswer(listenerOf(call.user.role), message, before?.thread);
+  const answer = sampleAnswer(audienceOf(call.user.role), message, before?.thread);
   countUse(call, { task: "Rozmowa z korepetytorem", question: message, answer: answer.text });
   // Don't store messages of a user in distress: the user decides whom to tell.
   if (answer.isDistress) {

@@ -4,7 +4,7 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("allows voice control on the phone, and explains why it is unavailable", async () => {
+it("allows voice control unless the school forbids it, and tells browser users that it needs the phone app", async () => {
   const teacher = await school.as("teacher");
   const ask = async (headers?: HeadersInit) =>
     (await teacher.get("/voice/capability?localOnly=1", headers)).body;

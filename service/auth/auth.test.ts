@@ -21,7 +21,7 @@ it.each([
   expect(codeAt(secret, Math.floor(seconds / 30))).toBe(code);
 });
 
-it("gives access only after the second factor, which a password alone can't replace", async () => {
+it("requires the second factor, and doesn't let a user replace it who knows only the password", async () => {
   const admin = await school.as("school_admin");
   expect(await admin.get("/bootstrap")).toMatchObject({
     status: 403,
@@ -40,10 +40,13 @@ it("gives access only after the second factor, which a password alone can't repl
   const thief = await school.as("school_admin");
   expect((await thief.post("/auth/mfa/setup")).status).toBe(409);
   expect((await thief.post("/auth/mfa/verify", { code })).status).toBe(400);
+  // A code works only once, even if two devices send it at the same time.
   const next = { code: codeAt(secret, codeStep() + 1) };
   const other = await school.as("school_admin");
-  const both = await Promise.all([thief, other].map((who) => who.post("/auth/mfa/verify", next)));
-  expect(both.map(({ status }) => status).sort()).toEqual([200, 400]);
+  const responses = await Promise.all(
+    [thief, other].map((device) => device.post("/auth/mfa/verify", next)),
+  );
+  expect(responses.map(({ status }) => status).sort()).toEqual([200, 400]);
 });
 
 it("signs a pupil in by PIN, and blocks the account after ten wrong ones", async () => {
@@ -64,7 +67,7 @@ it("signs a pupil in by PIN, and blocks the account after ten wrong ones", async
   expect((await visitor.post("/auth/pin", { ...credentials, pin: "20262026" })).status).toBe(429);
 });
 
-it.each(["counselor", "nobody"])(
+it.each(["greta.jablonka", "nikt"])(
   "counts wrong passwords for %s@demo.example regardless of case and spaces",
   async (name) => {
     const visitor = school.visitor();
@@ -74,16 +77,17 @@ it.each(["counselor", "nobody"])(
     for (let guess = 0; guess < 10; guess++) expect(await tryAs("DEMO", address)).toBe(401);
     expect(await tryAs("demo ", ` ${address.toUpperCase()}`)).toBe(429);
     // The kelvin sign: JavaScript's lower case makes it a "k", but the database doesn't.
-    expect(await tryAs("DEMO", `\u212A${address}`)).toBe(401);
+    expect(await tryAs("DEMO", address.replace("k", "\u212A"))).toBe(401);
   },
 );
 
 it("resets a forgotten password by a link that works once", async () => {
   const signedIn = await school.as("parent");
   const visitor = school.visitor();
-  const ask = (email: string) => visitor.post("/auth/request-reset", { schoolCode: "DEMO", email });
-  const unknown = await ask("nobody@demo.example");
-  expect((await ask("parent@demo.example")).body).toEqual(unknown.body);
+  const requestReset = (email: string) =>
+    visitor.post("/auth/request-reset", { schoolCode: "DEMO", email });
+  const unknown = await requestReset("nobody@demo.example");
+  expect((await requestReset("parent@demo.example")).body).toEqual(unknown.body);
 
   const folder = school.store.mails.folder();
   const mails = readdirSync(folder).map((name) => readFileSync(join(folder, name), "utf8"));
@@ -118,20 +122,21 @@ it("sends at most five mails an hour to an address, without text that a stranger
     return mails.filter((text) => text.toLowerCase().startsWith(`do: ${email}\n`));
   };
   const visitor = school.visitor();
-  const press = async (path: string, body: object) => {
+  const sendOften = async (path: string, body: object) => {
     const responses: unknown[] = [];
     for (const language of ["pl", "en", "pl", "en", "pl", "en", "pl"]) {
       const response = await visitor.send("POST", path, body, { "Accept-Language": language });
       if (language === "pl") responses.push(response.body);
     }
+    // The responses don't tell whether a mail was sent.
     expect(responses).toEqual(responses.map(() => responses[0]));
   };
   const form = { password: "dwanascie-znakow", accountType: "TEACHER", terms: true };
-  await press("/public/register", { ...form, name: "Jan Las", email: "Ktos@obcy.example" });
+  await sendOften("/public/register", { ...form, name: "Jan Las", email: "Ktos@obcy.example" });
   expect(mailsTo("ktos@obcy.example")).toHaveLength(5);
 
   const email = "psychologist@demo.example";
-  await press("/auth/request-reset", { schoolCode: "DEMO", email });
+  await sendOften("/auth/request-reset", { schoolCode: "DEMO", email });
   expect(mailsTo(email)).toHaveLength(5);
   const { name = "" } = school.store.people.userByEmail(demoSchoolId, email) ?? {};
   expect(mailsTo(email).join()).not.toContain(name);

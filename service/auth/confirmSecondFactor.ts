@@ -20,7 +20,7 @@ interface CodeCheck {
 }
 
 /**
- * Returns the time step of a code. Every wrong code counts, on whichever screen the user typed it.
+ * Returns the time step of a valid code. Wrong codes from all screens count towards the same limit.
  */
 export function checkCode(
   store: Store,
@@ -28,7 +28,7 @@ export function checkCode(
   { code, secret, errorStatus }: CodeCheck,
 ): number {
   let step: number | undefined;
-  // Wrong codes have a count of their own, since a right password would reset a common one.
+  // Count wrong codes separately, since a right password resets the count of wrong passwords.
   secretGuesses(store).check(`${user.id} code`, () => {
     step = acceptedStep(secret, code.replace(/\s/g, ""), user.mfaStep);
     return step !== undefined;

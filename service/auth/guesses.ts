@@ -38,7 +38,7 @@ class Guesses {
 
 const guessesByStore = new WeakMap<Store, Guesses>();
 
-/** Counts wrong passwords, PINs and one-time codes, on whichever screen they were typed. */
+/** Returns the store's counter of wrong passwords, PINs and one-time codes from all screens. */
 export function secretGuesses(store: Store): Guesses {
   const guesses = guessesByStore.get(store) ?? new Guesses();
   guessesByStore.set(store, guesses);
@@ -50,8 +50,8 @@ export function secretGuesses(store: Store): Guesses {
  * none. Case and spaces are ignored exactly as when an account is looked up. Otherwise, the count
  * would tell whether the account exists.
  */
-export function accountKey(user: User | undefined, schoolCode: string, name: string): string {
-  const typed = `${schoolCode.trim()}:${name.trim()}`;
+export function accountKey(user: User | undefined, schoolCode: string, login: string): string {
+  const typed = `${schoolCode.trim()}:${login.trim()}`;
   // Only A to Z, as in the database: "K", the kelvin sign, is not a "k" there.
   return user?.id ?? typed.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
 }

@@ -28,8 +28,8 @@ export const recoveryRoutes: ApiModule = (api) => {
     const { schoolCode, email } = call.read(resetInput);
     const school = call.store.people.schoolByCode(schoolCode);
     const user = school && call.store.people.userByEmail(school.id, email);
-    // Make a link in both cases: neither the response nor its time may tell whether the account
-    // exists.
+    // Make a link even if there is no such account: neither the response nor its time may tell
+    // whether the account exists.
     const link = call.link(makeLink(call.store, "reset", user));
     if (user?.active) {
       // Leave out the name: the owner of a space chooses it freely, so it could hold a whole
@@ -54,6 +54,7 @@ export const recoveryRoutes: ApiModule = (api) => {
     const link = store.sessions.takeLink(token);
     const user = link && store.people.user(link.userId);
     if (!link || !user?.active) throw password ? deadResetLink() : deadLink();
+    // A "magic" link signs the user in without a password.
     if (link.purpose === "magic") return startSession(call, user);
 
     if (!password) throw new Refusal(400, "Podaj nowe hasło.", "PASSWORD_MISSING");

@@ -11,7 +11,7 @@ export function hashSecret(secret: string): string {
 
 const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
 
-/** The same, without blocking other requests meanwhile. */
+/** Does the same as `hashSecret`, but doesn't block other requests. */
 export async function hashSecretAsync(secret: string): Promise<string> {
   const salt = randomBytes(16);
   return joinHash(salt, await deriveKey(secret, salt, KEY_LENGTH));

@@ -5,10 +5,10 @@ import { openSchool, type Visitor } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-const [teacher, parent, pupil, director, other] = await Promise.all(
+const [teacher, parent, pupil, director, otherTeacher] = await Promise.all(
   ["teacher", "parent", "student", "director", "greta.jablonka"].map(school.as),
 );
-if (!teacher || !parent || !pupil || !director || !other) throw new Error("missing account");
+if (!teacher || !parent || !pupil || !director || !otherTeacher) throw new Error("missing account");
 
 async function announce(from: Visitor, data: object, className?: "5a") {
   const text = { title: "Wyjście do kina", content: "Zbiórka o 8:15.", requireAck: true };
@@ -25,7 +25,7 @@ const findNotice = async (person: Visitor, id: string) =>
     link.endsWith(id),
   );
 
-it("asks the parents of a class to confirm, and shows the teacher who has done so", async () => {
+it("asks the parents of a class to confirm, and shows the teacher which of them have done so", async () => {
   const { path, record } = await announce(teacher, { audience: "Rodzice" }, "5a");
   expect((await parent.get(`${path}/ack`)).body).toEqual({
     required: true,
@@ -69,13 +69,14 @@ it("asks the parents of a class to confirm, and shows the teacher who has done s
 it("neither asks nor notifies users outside the audience", async () => {
   const { path, record } = await announce(teacher, { audience: "Rodzice" }, "5a");
   expect((await parent.get(`${path}/acks`)).status).toBe(403);
-  for (const person of [pupil, other]) expect((await person.get(`${path}/ack`)).status).toBe(404);
+  for (const person of [pupil, otherTeacher])
+    expect((await person.get(`${path}/ack`)).status).toBe(404);
   expect((await director.get(`${path}/ack`)).body).toMatchObject({
     expected: false,
     canSeeReport: true,
   });
   expect((await director.post(`${path}/ack`)).status).toBe(403);
-  for (const person of [pupil, other, teacher]) {
+  for (const person of [pupil, otherTeacher, teacher]) {
     expect(await findNotice(person, record.id)).toBeUndefined();
   }
 });

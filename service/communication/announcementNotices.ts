@@ -8,8 +8,8 @@ import { notificationsIn } from "./notifications";
 type Announcement = StoredRecord<"announcements">;
 
 /**
- * Updates the notifications of a changed announcement, so that no inbox shows an old time or asks
- * to confirm a withdrawn text. If the words have changed, the notification becomes unread and must
+ * Updates the notifications of a changed announcement, so that no inbox shows the old text or asks
+ * to confirm a withdrawn one. If the words have changed, the notification becomes unread and must
  * be confirmed again.
  */
 export function updateAnnouncementNotices(
@@ -25,11 +25,13 @@ export function updateAnnouncementNotices(
     const readers = new Set(record.archived ? [] : to);
     for (const item of inbox.list(school.id).filter(({ data }) => data.link === notice.link)) {
       if (readers.delete(item.ownerId)) {
+        // If the words are the same, the user need not read or confirm the announcement again.
         const { readAt, ack } = isReworded ? { readAt: "" } : item.data;
         const changed = { ...notice, readAt, ack: notice.ack && (ack ?? notice.ack) };
         inbox.update(school.id, item, { ...item.data, ...changed });
       } else inbox.remove(school.id, item.id);
     }
+    // The remaining readers have no notification yet.
     notify(call, [...readers], notice);
   }
 }

@@ -11,7 +11,7 @@ import type { User } from "../store/users";
 
 /** One user's block of another. Neither of them can then write to the other. */
 const blocksIn = (store: Store) => store.collection<Record<string, never>>("contactBlocks");
-const blockId = (by: string, whom: string) => `${by}:${whom}`;
+const blockId = (blockerId: string, blockedId: string) => `${blockerId}:${blockedId}`;
 
 /**
  * The users with whom the user can exchange messages, sorted by role and name: first staff, then

@@ -33,7 +33,7 @@ it("starts a separate conversation with each parent, without showing other recip
   expect(JSON.stringify(responses)).not.toMatch(/Borówka|Kasztanek|broadcastId/);
   expect((await parent.get(`/messages/broadcasts/${sent.broadcastId}`)).status).toBe(404);
 
-  // Until someone replies, the sender sees it only among the group messages.
+  // Until someone replies, the sender sees the message only in the list of group messages.
   expect(await firstThread(teacher, "broadcast=collapse")).not.toMatchObject(text);
   await parent.post(`/messages/threads/${received.thread_id}/read`);
   const reply = { recipientId: staffIdOf("teacher"), subject: text.subject, body: "Będę." };

@@ -43,7 +43,10 @@ interface StoredBroadcast extends Group {
 
 export const broadcastsIn = (store: Store) => store.collection<StoredBroadcast>("broadcasts");
 
-/** Messages to a class or to the staff. Each recipient gets a separate conversation. */
+/**
+ * Messages to a class or to the staff, which addresses and types call broadcasts. Each recipient
+ * gets a separate conversation.
+ */
 export const groupMessages: ApiModule = (api) => {
   api.get("/messages/broadcast/recipients", (call) => {
     call.allow(teachingStaffRoles);

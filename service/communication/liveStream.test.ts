@@ -24,8 +24,9 @@ it("sends an event after each change, and one when the session has ended", async
   const reader = stream.body?.pipeThrough(new TextDecoderStream()).getReader();
   const next = async () => (await reader?.read())?.value;
   const first = await next();
-  const form = /^event: refresh\ndata: {"notifications":(\d+),"notificationCount":(\d+)}\n\n$/;
-  const [, unread, count] = form.exec(first ?? "")?.map(Number) ?? [];
+  const refreshEvent =
+    /^event: refresh\ndata: {"notifications":(\d+),"notificationCount":(\d+)}\n\n$/;
+  const [, unread, count] = refreshEvent.exec(first ?? "")?.map(Number) ?? [];
 
   await (await school.as("teacher")).post("/records/tickets", { data: question });
   expect(await next()).toBe(first);
@@ -51,11 +52,11 @@ it("sends an event after each change, and one when the session has ended", async
   school.close();
 });
 
-const ofYoungest = demoFamilies.find(({ children }) =>
+const familyOf4a = demoFamilies.find(({ children }) =>
   children.every(({ className }) => className === "4a"),
 );
 /** A parent without a child in 5a. */
-const stranger = ofYoungest?.parent.email.split("@")[0] ?? "";
+const stranger = familyOf4a?.parent.email.split("@")[0] ?? "";
 const watchers = [
   "director",
   "it_admin",
@@ -107,9 +108,9 @@ it("reloads the screens of users who own a record or may read it, before or afte
     return { id: response?.body.id, reloaded: await reloaded() };
   };
 
-  const family = ["director", "teacher", "parent", "student"];
+  const readersOfPupil = ["director", "teacher", "parent", "student"];
   const grade = await send(teacher, "grades", { ...pupil, data: newGrade });
-  expect(grade.reloaded).toEqual(family);
+  expect(grade.reloaded).toEqual(readersOfPupil);
 
   const ticket = { data: question };
   expect((await send(await school.as(stranger), "tickets", ticket)).reloaded).toEqual([
@@ -122,14 +123,14 @@ it("reloads the screens of users who own a record or may read it, before or afte
   const excuse = await send(parent, "excuses", { ...pupil, data: days });
   const accepted = { version: 1, status: "ACCEPTED", comment: "" };
   expect((await send(teacher, `excuses/${excuse.id}/transition`, accepted)).reloaded).toEqual(
-    family,
+    readersOfPupil,
   );
 
   const data = { title: "Wyjścia", type: "Procedura", content: "Na zgodę.", audience: "Wszyscy" };
-  const paper = await send(director, "documents", { data });
+  const document = await send(director, "documents", { data });
   const forStaff = { reason: "Poprawka", data: { ...data, audience: "Pracownicy" } };
   const change = (version: number) =>
-    send(director, `documents/${paper.id}`, { version, ...forStaff }, "PATCH");
+    send(director, `documents/${document.id}`, { version, ...forStaff }, "PATCH");
   expect((await change(1)).reloaded).toEqual(watchers);
   expect((await change(2)).reloaded).toEqual(["director", "it_admin", "teacher", "greta.jablonka"]);
 
@@ -145,8 +146,8 @@ it("reloads the screens of users who own a record or may read it, before or afte
     cancelled: false,
   };
   if (lesson) {
-    const about = { ...lesson, id: "substitution", kind: "substitutions", version: 1 } as const;
-    records.save({ ...about, data: substitution }, "", "");
+    const stored = { ...lesson, id: "substitution", kind: "substitutions", version: 1 } as const;
+    records.save({ ...stored, data: substitution }, "", "");
   }
   const notes = { version, reason: "Dla zastępcy", data: { ...planned, notes: "Zadanie 7" } };
   expect((await send(director, `lessons/${id}`, notes, "PATCH")).reloaded).toContain(
@@ -155,8 +156,8 @@ it("reloads the screens of users who own a record or may read it, before or afte
 
   // The user's current rights count, not those at the start of the stream.
   const { people } = school.store;
-  const former = people.userByEmail(demoSchoolId, "it_admin@demo.example");
-  if (former) people.saveUser({ ...former, role: "TEACHER" });
+  const itAdmin = people.userByEmail(demoSchoolId, "it_admin@demo.example");
+  if (itAdmin) people.saveUser({ ...itAdmin, role: "TEACHER" });
   expect((await send(parent, "tickets", ticket)).reloaded).toEqual(["director", "parent"]);
   school.close();
 });

@@ -101,25 +101,25 @@ it('disables all AI with the provider "none", and then returns to the central se
 });
 
 it("lets school leaders change three settings, and platform operators all", async () => {
-  const client = `/platform/clients/${demoSchoolId}/ai`;
-  const policy = (await operator.get(client)).body;
+  const clientPath = `/platform/clients/${demoSchoolId}/ai`;
+  const policy = (await operator.get(clientPath)).body;
   const old = (await head.get("/ai/config")).body.settings;
   const changed = { ...policy.settings, model: "m", voice: false };
   const body = { enabled: true, removeKey: false, key: "stary-klucz", settings: changed };
-  expect((await operator.send("PUT", client, body)).status).toBe(200);
+  expect((await operator.send("PUT", clientPath, body)).status).toBe(200);
   expect((await teacher.get("/voice/capability")).body).toEqual({
     allowed: false,
     reason: "Głos w rozmowach z AI jest teraz wyłączony. Możesz pisać.",
   });
 
-  const limits = (change: object) =>
+  const saveAsHead = (change: object) =>
     head.send("PUT", "/ai/config", { settings: { ...old, ...change } });
-  expect((await limits({ maxOutputTokens: 499 })).status).toBe(400);
-  expect((await limits({ maxOutputTokens: 16_001 })).status).toBe(400);
-  expect((await limits({ maxOutputTokens: 8000, minorProcessingApproved: false })).status).toBe(
+  expect((await saveAsHead({ maxOutputTokens: 499 })).status).toBe(400);
+  expect((await saveAsHead({ maxOutputTokens: 16_001 })).status).toBe(400);
+  expect((await saveAsHead({ maxOutputTokens: 8000, minorProcessingApproved: false })).status).toBe(
     200,
   );
-  const after = (await operator.get(client)).body;
+  const after = (await operator.get(clientPath)).body;
   expect(after).toMatchObject({
     hasKey: true,
     settings: { model: "m", voice: false, maxOutputTokens: 8000 },
@@ -131,9 +131,9 @@ it("lets school leaders change three settings, and platform operators all", asyn
 
 it("counts the AI requests of all users this month", async () => {
   const { items } = (await teacher.get("/ai/usage")).body;
-  const talks = items.find(({ task }: { task: string }) => task === "Rozmowa z korepetytorem");
-  expect(talks).toMatchObject({ status: "SUCCESS", requests: 2 });
-  expect(talks.outputTokens).toBeGreaterThan(20);
+  const chats = items.find(({ task }: { task: string }) => task === "Rozmowa z korepetytorem");
+  expect(chats).toMatchObject({ status: "SUCCESS", requests: 2 });
+  expect(chats.outputTokens).toBeGreaterThan(20);
 });
 
 it.each([

@@ -15,7 +15,7 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import type { School } from "../../store/users";
-import { aiChoicesOf, changeAiChoices } from "./connectionStore";
+import { aiChoicesOf, changeAiChoices } from "./aiChoices";
 import { testCentral, testExternal } from "./testConnection";
 
 /** This server stands in for the central service. Nobody has checked the quality of its answers. */
@@ -36,7 +36,7 @@ const settingsInput = z.object({
 const enabledInput = z.object({ enabled: z.boolean(), confirmExternal: z.boolean().optional() });
 
 /**
- * Which AI provider a school or learning space uses. Its leaders or owner choose it, or the
+ * The AI provider of a school or learning space. Its leaders or owner choose it, and so can the
  * platform's operators.
  */
 export const aiConnections: ApiModule = (api) => {
@@ -78,8 +78,8 @@ function show(call: Call, space: School): AiConnectionsState {
   return {
     coreConfigured: true,
     items: aiProviders.map((provider) => {
-      const none = { hasKey: false, model: "", updatedAt: "" };
-      const own = (isExternal(provider) && connections[provider]) || none;
+      const noConnection = { hasKey: false, model: "", updatedAt: "" };
+      const own = (isExternal(provider) && connections[provider]) || noConnection;
       const lastTest = lastTests[provider];
       return {
         ...own,
@@ -100,12 +100,12 @@ function test(call: Call, space: School): ProviderTestResponse {
     ? testExternal(Boolean(typed.key || own?.hasKey), model)
     : testCentral();
   const savedConfiguration = !typed.key && model === (own?.model ?? "");
-  const answer = { result, savedConfiguration, stored: savedConfiguration };
+  const response = { result, savedConfiguration, stored: savedConfiguration };
   if (savedConfiguration) {
-    const tests = { ...lastTests, [provider]: summaryOf(answer) };
+    const tests = { ...lastTests, [provider]: summaryOf(response) };
     changeAiChoices(call.store, space.id, { lastTests: tests });
   }
-  return { ...answer, result: { ...result, message: call.translate(result.message) } };
+  return { ...response, result: { ...result, message: call.translate(result.message) } };
 }
 
 function save(call: Call, space: School): void {

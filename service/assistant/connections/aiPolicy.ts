@@ -9,14 +9,14 @@ import { leadershipRoles } from "../../../src/core/school/roles";
 import { clientOf } from "../../administration/platformRights";
 import { inHistory } from "../../history";
 import type { ApiModule } from "../../http/api";
+import { aiChoicesOf, changeAiChoices } from "./aiChoices";
 import { checkKeyChange } from "./aiConnections";
-import { aiChoicesOf, changeAiChoices } from "./connectionStore";
 
 /**
- * The settings that a school's leaders can change. Saving all others, too, could undo the
- * operators' changes.
+ * The settings that a school's leaders can change. The client sends the others, too, but saving them
+ * could undo a change by the platform's operators.
  */
-const limits = z.object({
+const schoolSettings = z.object({
   maxOutputTokens: z.number().int().min(outputTokenLimits.min).max(outputTokenLimits.max),
   policyVersion: requiredText(80),
   minorProcessingApproved: z.boolean(),
@@ -26,7 +26,7 @@ const policyInput = z.object({
   enabled: z.boolean(),
   key: z.string().max(500).optional(),
   removeKey: z.boolean(),
-  settings: limits.extend({
+  settings: schoolSettings.extend({
     voice: z.boolean(),
     vision: z.boolean(),
     model: requiredText(100),
@@ -44,7 +44,7 @@ export const aiPolicy: ApiModule = (api) => {
 
   api.put("/ai/config", { history: inHistory("providers", "zmieniono") }, (call) => {
     call.allow(leadershipRoles);
-    const { settings } = call.read(z.object({ settings: limits }));
+    const { settings } = call.read(z.object({ settings: schoolSettings }));
     const { policy } = aiChoicesOf(call.store, call.school.id);
     const changed = { ...policy, settings: { ...policy.settings, ...settings } };
     changeAiChoices(call.store, call.school.id, { policy: changed });

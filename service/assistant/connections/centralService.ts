@@ -7,7 +7,7 @@ import type {
 import { checkPlatformOwner } from "../../administration/platformRights";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
-import { aiChoicesOf, changeAiChoices } from "./connectionStore";
+import { aiChoicesOf, changeAiChoices } from "./aiChoices";
 import { answeredHere, testCentral } from "./testConnection";
 
 const gates: readonly SafetyGate[] = [
@@ -65,11 +65,11 @@ export const centralService: ApiModule = (api) => {
   api.post("/platform/ai/tavenor/test", { history: false }, (call): ProviderTestResponse => {
     checkPlatformOwner(call);
     const result = testCentral();
-    const answer = { result, savedConfiguration: true, stored: true };
+    const response = { result, savedConfiguration: true, stored: true };
     const { lastTests } = aiChoicesOf(call.store, call.school.id);
-    const tests = { ...lastTests, core: summaryOf(answer) };
+    const tests = { ...lastTests, core: summaryOf(response) };
     changeAiChoices(call.store, call.school.id, { lastTests: tests });
-    return { ...answer, result: { ...result, message: call.translate(answeredHere) } };
+    return { ...response, result: { ...result, message: call.translate(answeredHere) } };
   });
 };
 

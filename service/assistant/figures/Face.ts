@@ -28,7 +28,8 @@ export class Face {
   private readonly normals: number[] = [];
   private readonly colors: number[] = [];
   private readonly indices: number[] = [];
-  private readonly moves = morphs.map((): number[] => []);
+  /** For each morph, how far it moves each point. */
+  private readonly morphOffsets = morphs.map((): number[] => []);
 
   constructor(private readonly look: Look) {
     for (const side of [-1, 1]) {
@@ -48,8 +49,8 @@ export class Face {
             NORMAL: glb.add(new Float32Array(this.normals), "VEC3"),
             COLOR_0: glb.add(new Uint16Array(this.colors), "VEC4", true),
           },
-          targets: this.moves.map((move) => ({
-            POSITION: glb.add(new Float32Array(move), "VEC3"),
+          targets: this.morphOffsets.map((offsets) => ({
+            POSITION: glb.add(new Float32Array(offsets), "VEC3"),
           })),
           material: 1,
         },
@@ -75,7 +76,7 @@ export class Face {
         this.normals.push(...rest.clone().normalize());
         this.colors.push(...color);
         for (const [index, morph] of morphs.entries()) {
-          this.moves[index]?.push(...at(morph).sub(rest));
+          this.morphOffsets[index]?.push(...at(morph).sub(rest));
         }
         if (row === rows || column === columns) continue;
         const here = first + row * (columns + 1) + column;
@@ -105,6 +106,7 @@ export class Face {
     disc("#141a33", 0.48, 0.013, -side * 0.05);
     disc("#ffffff", 0.2, 0.018, 0.2, 0.28);
 
+    // The lashes have the colour of the brows.
     this.add(20, 2, this.look.brows, (s, t, morph) => {
       const angle = Math.PI * (0.98 - 0.96 * s);
       const x = eye.x + eye.width * 1.02 * Math.cos(angle);
@@ -133,29 +135,30 @@ export class Face {
   }
 
   private addMouth(): void {
-    const { lips, hasBeard } = this.look;
-    const above = hasBeard ? BEARD : 0;
+    const { lips: lipColor, hasBeard } = this.look;
+    const aboveBeard = hasBeard ? BEARD : 0;
     const band = (paint: string, lift: number, from: Edge, to: Edge) =>
       this.add(28, 2, paint, (s, t, morph) => {
         const lips = lipsAt(-Math.cos(Math.PI * s), morph);
         const low = from(lips);
-        return [lips.x, low + (to(lips) - low) * t, lift + above];
+        return [lips.x, low + (to(lips) - low) * t, lift + aboveBeard];
       });
     const top: Edge = (lips) => lips.top;
     const bottom: Edge = (lips) => lips.bottom;
     const thick = ({ round }: Lips) => 0.016 + 0.014 * round;
 
+    // The dark inside, the tongue, the teeth and both lips.
     band("#6d1f2b", 0.012, bottom, top);
     band("#f08a86", 0.016, bottom, (at) => at.bottom + at.open * at.tongue * at.round ** 3);
     band("#ffffff", 0.02, (at) => at.top - at.open * at.teeth * at.round ** 0.5, top);
     band(
-      lips,
+      lipColor,
       0.026,
       (at) => at.top - thick(at) / 2,
       (at) => at.top + thick(at),
     );
     band(
-      lips,
+      lipColor,
       0.026,
       (at) => at.bottom - thick(at),
       (at) => at.bottom + thick(at) / 2,
@@ -166,13 +169,13 @@ export class Face {
 type Lips = ReturnType<typeof lipsAt>;
 type Edge = (lips: Lips) => number;
 
-/** The opening of the mouth at a column from -1 to 1. */
-function lipsAt(column: number, morph?: Morph) {
-  const { width, up, down, corners, teeth, tongue } = mouthShape(morph, column);
-  const round = Math.sqrt(Math.max(0, 1 - column ** 2));
-  const middle = -0.62 + corners * column ** 2;
+/** The lips at a position between the corners of the mouth, from -1 to 1. */
+function lipsAt(position: number, morph?: Morph) {
+  const { width, up, down, corners, teeth, tongue } = mouthShape(morph, position);
+  const round = Math.sqrt(Math.max(0, 1 - position ** 2));
+  const middle = -0.62 + corners * position ** 2;
   const [top, bottom] = [middle + up * round, middle - down * round];
-  return { x: column * width, top, bottom, open: top - bottom, round, teeth, tongue };
+  return { x: position * width, top, bottom, open: top - bottom, round, teeth, tongue };
 }
 
 interface MouthShape {
@@ -187,7 +190,14 @@ interface MouthShape {
   tongue: number;
 }
 
-const calm: MouthShape = { width: 0.27, up: 0, down: 0, corners: 0.085, teeth: 0.3, tongue: 0.38 };
+const mouthAtRest: MouthShape = {
+  width: 0.27,
+  up: 0,
+  down: 0,
+  corners: 0.085,
+  teeth: 0.3,
+  tongue: 0.38,
+};
 
 const mouthShapes: Partial<Record<Morph, Partial<MouthShape>>> = {
   viseme_PP: { width: 0.22, corners: 0.02 },
@@ -200,9 +210,9 @@ const mouthShapes: Partial<Record<Morph, Partial<MouthShape>>> = {
   viseme_nn: { width: 0.27, up: 0.045, down: 0.07, tongue: 0.75 },
 };
 
-function mouthShape(morph: Morph | undefined, at: number): MouthShape {
-  const shape = { ...calm, ...(morph && mouthShapes[morph]) };
-  const side = at > 0 ? "Left" : "Right";
+function mouthShape(morph: Morph | undefined, position: number): MouthShape {
+  const shape = { ...mouthAtRest, ...(morph && mouthShapes[morph]) };
+  const side = position > 0 ? "Left" : "Right";
   if (morph === `mouthSmile${side}`) return { ...shape, width: 0.34, corners: 0.17 };
   if (morph === `mouthFrown${side}`) return { ...shape, corners: -0.09 };
   return shape;

@@ -10,9 +10,9 @@ const componentTypes = new Map<unknown, number>([
 
 const sizes = { SCALAR: 1, VEC3: 3, VEC4: 4, MAT4: 16 };
 
-/** Collects the binary data of a glTF model, and writes both into one GLB file. */
+/** Collects the binary data of a glTF model, and writes model and data into one GLB file. */
 export class GlbWriter {
-  private readonly chunks: Uint8Array[] = [];
+  private readonly data: Uint8Array[] = [];
   private length = 0;
   private readonly bufferViews: object[] = [];
   private readonly accessors: object[] = [];
@@ -22,7 +22,7 @@ export class GlbWriter {
     const size = sizes[type];
     const bytes = new Uint8Array(values.buffer, values.byteOffset, values.byteLength);
     this.bufferViews.push({ buffer: 0, byteOffset: this.length, byteLength: bytes.length });
-    this.chunks.push(padded(bytes, 0));
+    this.data.push(padded(bytes, 0));
     this.length += padding(bytes.length) + bytes.length;
     return (
       this.accessors.push({
@@ -31,6 +31,7 @@ export class GlbWriter {
         type,
         count: values.length / size,
         ...(normalized && { normalized }),
+        // glTF requires the bounds of positions and of animation times.
         ...(values instanceof Float32Array && size < 4 && bounds(values, size)),
       }) - 1
     );
@@ -47,7 +48,7 @@ export class GlbWriter {
         buffers: [{ byteLength: length }],
       }),
     );
-    const chunks = [chunk("JSON", padded(json, 0x20)), chunk("BIN\0", Buffer.concat(this.chunks))];
+    const chunks = [chunk("JSON", padded(json, 0x20)), chunk("BIN\0", Buffer.concat(this.data))];
     const body = Buffer.concat(chunks);
     const head = Buffer.alloc(12);
     head.write("glTF");

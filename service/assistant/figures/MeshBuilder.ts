@@ -4,9 +4,10 @@ import type { GlbWriter } from "./GlbWriter";
 
 type Paint = string | ((point: Vector3) => Color);
 
-/** The influence of a second bone on a point, from 0 to 1. */
+/** A second bone that also moves a shape, so that the shape can bend. */
 export interface Bend {
   joint: number;
+  /** The bone's influence on a point, from 0 to 1. */
   share: (point: Vector3) => number;
 }
 
@@ -29,15 +30,14 @@ export class MeshBuilder {
     whole.computeVertexNormals();
     const { position, normal } = whole.attributes;
     if (!position || !normal) return;
-    const plain = typeof paint === "string" ? new Color(paint) : undefined;
+    const color = typeof paint === "string" ? new Color(paint) : paint;
     const point = new Vector3();
     for (let at = 0; at < position.count; at++) {
       point.fromBufferAttribute(position, at);
-      const color = typeof paint === "string" ? plain : paint(point);
       const share = Math.round(255 * (bend?.share(point) ?? 0));
+      this.colors.push(...toVertexColor(color instanceof Color ? color : color(point)));
       this.positions.push(...point);
       this.normals.push(...point.fromBufferAttribute(normal, at));
-      this.colors.push(...toVertexColor(color));
       this.joints.push(joint, bend?.joint ?? 0, 0, 0);
       this.weights.push(255 - share, share, 0, 0);
     }
@@ -62,5 +62,5 @@ export class MeshBuilder {
  * Converts a colour to glTF vertex values: red, green, blue and full opacity. The colour gets
  * darker, since the light of the scene makes it paler.
  */
-export const toVertexColor = (color = new Color()): number[] =>
+export const toVertexColor = (color: Color): number[] =>
   [...color.toArray().map((part) => part ** 1.22), 1].map((part) => Math.round(part * 65_535));

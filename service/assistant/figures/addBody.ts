@@ -15,8 +15,9 @@ import type { Bend, MeshBuilder } from "./MeshBuilder";
 import { ARM_ANGLE, armLengths, jointNumber, skeleton } from "./skeleton";
 
 const { smoothstep } = MathUtils;
+/** The torso's depth, relative to its width. */
 const DEPTH = 0.78;
-/** Half of the torso's width at each height. */
+/** Points on the outline of the torso: half of its width, and the height. */
 const outline = new SplineCurve(
   [
     [0.001, 0.45],
@@ -30,14 +31,13 @@ const outline = new SplineCurve(
     [0.08, 0.958],
     [0.05, 0.966],
   ].map(([x, y]) => new Vector2(x, y)),
-);
-const profile = outline.getPoints(60);
+).getPoints(60);
 
 export function addBody(body: MeshBuilder, look: Look): void {
   const spine = jointNumber("Spine");
   const neck = new CapsuleGeometry(0.056, 0.1, 6, 20).translate(0, 1.0, -0.01);
   body.add(spine, neck, look.skin);
-  body.add(spine, new LatheGeometry(profile, 40).scale(1, 1, DEPTH), look.top);
+  body.add(spine, new LatheGeometry(outline, 40).scale(1, 1, DEPTH), look.top);
   addLegs(body, look);
   addArm(body, look, 1);
   addArm(body, look, -1);
@@ -73,10 +73,14 @@ function addArm(body: MeshBuilder, look: Look, side: 1 | -1): void {
       bend,
     );
   const { upper, fore } = armLengths;
-  const length = upper + fore - 0.045;
+  const sleeveLength = upper + fore - 0.045;
   const elbow = skeleton[jointNumber(`${name}ForeArm`)]?.at ?? shoulder;
   const along = elbow.clone().sub(shoulder).normalize();
-  const sleeve = new CapsuleGeometry(0.055, length, 8, 22, 22).translate(0, -length / 2, 0);
+  const sleeve = new CapsuleGeometry(0.055, sleeveLength, 8, 22, 22).translate(
+    0,
+    -sleeveLength / 2,
+    0,
+  );
   add("Arm", sleeve, look.top, {
     joint: jointNumber(`${name}ForeArm`),
     share: (point) => smoothstep(point.clone().sub(elbow).dot(along), -0.04, 0.04),
@@ -100,22 +104,22 @@ function addArm(body: MeshBuilder, look: Look, side: 1 | -1): void {
 }
 
 /** The left and right edge of a piece of cloth at a height. */
-type Sides = (y: number) => [left: number, right: number];
+type Edges = (y: number) => [left: number, right: number];
 
-const both =
-  (half: (y: number) => number): Sides =>
+const symmetric =
+  (half: (y: number) => number): Edges =>
   (y) => [-half(y), half(y)];
 
 /** A strip along the neckline on one side of the body. */
 const beside =
-  (side: number, neckline: (y: number) => number, width: (y: number) => number): Sides =>
+  (side: number, neckline: (y: number) => number, width: (y: number) => number): Edges =>
   (y) => {
     const [inner, outer] = [neckline(y) - 0.004, neckline(y) + width(y)];
     return side > 0 ? [inner, outer] : [-outer, -inner];
   };
 
 const sides = [-1, 1];
-const NECK = 0.965;
+const NECK_HEIGHT = 0.965;
 
 const outfits: Record<Look["outfit"], (body: MeshBuilder, joint: number, look: Look) => void> = {
   hoodie(body, joint, { accent }) {
@@ -128,12 +132,12 @@ const outfits: Record<Look["outfit"], (body: MeshBuilder, joint: number, look: L
       body.add(joint, string.translate(side * 0.042, 0.865, 0.152), "#ffffff");
     }
     const pocket = (y: number) => 0.1 - 0.035 * Math.max(0, (y - 0.56) / 0.08);
-    body.add(joint, cloth(0.52, 0.64, both(pocket), 0.008), accent);
+    body.add(joint, cloth(0.52, 0.64, symmetric(pocket), 0.008), accent);
   },
 
   cardigan(body, joint, { accent, top }) {
     const neckline = (y: number) => 0.012 + Math.max(0, (y - 0.78) * 0.35);
-    body.add(joint, cloth(0.5, NECK, both(neckline), 0.004), accent);
+    body.add(joint, cloth(0.5, NECK_HEIGHT, symmetric(neckline), 0.004), accent);
     for (const side of sides) {
       body.add(
         joint,
@@ -152,7 +156,7 @@ const outfits: Record<Look["outfit"], (body: MeshBuilder, joint: number, look: L
 
   sweater(body, joint, { accent, top }) {
     const neckline = (y: number) => Math.max(0, (y - 0.85) * 0.62);
-    body.add(joint, cloth(0.85, NECK, both(neckline), 0.004), accent);
+    body.add(joint, cloth(0.85, NECK_HEIGHT, symmetric(neckline), 0.004), accent);
     addCollar(body, joint, accent, neckline);
     const hem = new TorusGeometry(0.162, 0.016, 12, 44).rotateX(Math.PI / 2).scale(1, 1, DEPTH);
     body.add(joint, hem.translate(0, 0.495, 0), top);
@@ -160,10 +164,11 @@ const outfits: Record<Look["outfit"], (body: MeshBuilder, joint: number, look: L
 
   suit(body, joint, { accent }) {
     const neckline = (y: number) => Math.max(0, (y - 0.7) * 0.36);
-    body.add(joint, cloth(0.7, NECK, both(neckline), 0.004), accent);
+    body.add(joint, cloth(0.7, NECK_HEIGHT, symmetric(neckline), 0.004), accent);
     const tie = (y: number) => (y > 0.92 ? 0.017 : 0.012 + (0.92 - y) * 0.05);
-    body.add(joint, cloth(0.735, 0.95, both(tie), 0.012), "#5b5bd6");
-    const lapel = (y: number) => 0.012 + 0.05 * Math.min((y - 0.69) / 0.15, (NECK - y) / 0.07, 1);
+    body.add(joint, cloth(0.735, 0.95, symmetric(tie), 0.012), "#5b5bd6");
+    const lapel = (y: number) =>
+      0.012 + 0.05 * Math.min((y - 0.69) / 0.15, (NECK_HEIGHT - y) / 0.07, 1);
     for (const side of sides) {
       body.add(joint, cloth(0.69, 0.955, beside(side, neckline, lapel), 0.014), "#34507f");
     }
@@ -188,7 +193,7 @@ function addCollar(
 ): void {
   const wing = (y: number) => 0.05 * Math.min(1, (y - 0.885) / 0.045);
   for (const side of sides) {
-    body.add(joint, cloth(0.885, NECK, beside(side, neckline, wing), 0.02), color);
+    body.add(joint, cloth(0.885, NECK_HEIGHT, beside(side, neckline, wing), 0.02), color);
   }
   const band = new TorusGeometry(0.062, 0.014, 12, 32).rotateX(Math.PI / 2 + 0.1);
   body.add(joint, band.translate(0, 0.972, -0.006), color);
@@ -196,15 +201,15 @@ function addCollar(
 
 /** The distance from the middle of the torso to its front. */
 function torsoDepth(x: number, y: number): number {
-  const above = profile.findIndex((point, index) => index > 8 && point.y >= y);
-  const [low, high] = [profile[above - 1], profile[above]];
+  const above = outline.findIndex((point) => point.y >= y);
+  const [low, high] = [outline[above - 1], outline[above]];
   if (!low || !high) return 0.04;
   const radius = low.x + ((high.x - low.x) * (y - low.y)) / (high.y - low.y || 1);
   return DEPTH * Math.sqrt(Math.max(0, radius ** 2 - x ** 2));
 }
 
 /** Builds a piece of cloth on the front of the torso, between two heights. */
-function cloth(from: number, to: number, edges: Sides, lift: number): BufferGeometry {
+function cloth(from: number, to: number, edges: Edges, lift: number): BufferGeometry {
   const columns = 12;
   // Many rows are needed, or the cloth would cut into the round torso.
   const rows = Math.ceil((to - from) / 0.006);

@@ -21,7 +21,7 @@ export function addHead(body: MeshBuilder, joint: number, look: Look): void {
 
   const skull = deformedSphere(48, 36, (x, y, z) => headPoint(look, x, y, z));
   add(skull, skinPaint(look));
-  for (const side of isLong(look) ? [] : [-1, 1]) {
+  for (const side of hasLongHair(look) ? [] : [-1, 1]) {
     const ear = new SphereGeometry(0.045, 16, 12).scale(0.55, 1.1, 0.8);
     add(ear.translate(side * 0.203, -0.035, -0.005), look.skin);
   }
@@ -49,7 +49,7 @@ export function addHead(body: MeshBuilder, joint: number, look: Look): void {
   if (look.glasses) addGlasses(add, look, look.glasses);
 }
 
-const isLong = ({ hairStyle }: Look) => hairStyle === "bob" || hairStyle === "bun";
+const hasLongHair = ({ hairStyle }: Look) => hairStyle === "bob" || hairStyle === "bun";
 
 /** Builds a sphere and moves each of its points with `place`. */
 function deformedSphere(
@@ -105,7 +105,7 @@ function hairPoint(look: Look, x: number, y: number, z: number): Vector3 {
   const cover = smoothstep(hairCover(look, x, y, z), -0.06, 0.14);
   const volume = look.hairStyle === "neat" ? 0.075 : 0.105;
   const lift = lerp(-0.12, volume, cover);
-  if (!isLong(look) || y > 0) return headPoint(look, x, y, z, lift);
+  if (!hasLongHair(look) || y > 0) return headPoint(look, x, y, z, lift);
 
   // Long hair hangs down around the neck and doesn't follow the chin.
   const around = Math.hypot(x, z) || 1;

@@ -9,9 +9,9 @@ import { MeshBuilder } from "./MeshBuilder";
 import { motions, rotationsAt } from "./motions";
 import { jointNumber, skeleton } from "./skeleton";
 
-const KEYS_A_SECOND = 12;
+const KEYFRAMES_PER_SECOND = 12;
 
-/** Builds a companion as a GLB file, with morphs for speech and animated bones. */
+/** Builds a companion as a GLB file, with animated bones, and morphs for speech. */
 export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
   const glb = new GlbWriter();
   const body = new MeshBuilder();
@@ -21,21 +21,21 @@ export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
   const faceNode = skeleton.length;
   const bodyNode = faceNode + 1;
   const bones = skeleton.map(({ name, parent, at }, number) => {
-    const holder = skeleton.find((one) => one.name === parent);
+    const parentJoint = skeleton.find((one) => one.name === parent);
     const children = skeleton.flatMap((one, index) => (one.parent === name ? [index] : []));
     if (number === jointNumber("Head")) children.push(faceNode);
     return {
       name,
       translation: at
         .clone()
-        .sub(holder?.at ?? new Vector3())
+        .sub(parentJoint?.at ?? new Vector3())
         .toArray(),
       ...(children.length && { children }),
     };
   });
   const head = skeleton[jointNumber("Head")]?.at ?? new Vector3();
   const roots = skeleton.flatMap(({ parent }, index) => (parent ? [] : [index]));
-  const inverse = skeleton.flatMap(({ at: { x, y, z } }) => [
+  const inverseBindMatrices = skeleton.flatMap(({ at: { x, y, z } }) => [
     ...[1, 0, 0, 0],
     ...[0, 1, 0, 0],
     ...[0, 0, 1, 0],
@@ -53,7 +53,7 @@ export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
     skins: [
       {
         joints: skeleton.map((_, index) => index),
-        inverseBindMatrices: glb.add(new Float32Array(inverse), "MAT4"),
+        inverseBindMatrices: glb.add(new Float32Array(inverseBindMatrices), "MAT4"),
       },
     ],
     meshes: [{ primitives: [{ ...body.write(glb), material: 0 }] }, new Face(look).write(glb)],
@@ -66,17 +66,17 @@ export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
 }
 
 function writeMotion(glb: GlbWriter, motion: (typeof motions)[number]): object {
-  const keys = Math.round(motion.seconds * KEYS_A_SECOND);
-  const parts = Array.from({ length: keys + 1 }, (_, key) => key / keys);
-  const turns = parts.map((part) => rotationsAt(motion, part));
+  const intervals = Math.round(motion.seconds * KEYFRAMES_PER_SECOND);
+  const parts = Array.from({ length: intervals + 1 }, (_, frame) => frame / intervals);
+  const rotations = parts.map((part) => rotationsAt(motion, part));
   const input = glb.add(new Float32Array(parts.map((part) => part * motion.seconds)), "SCALAR");
-  const names = [...(turns[0]?.keys() ?? [])];
+  const names = [...(rotations[0]?.keys() ?? [])];
   return {
     name: motion.name,
     samplers: names.map((name) => ({
       input,
       output: glb.add(
-        new Float32Array(turns.flatMap((turn) => turn.get(name)?.toArray() ?? [])),
+        new Float32Array(rotations.flatMap((turn) => turn.get(name)?.toArray() ?? [])),
         "VEC4",
       ),
     })),

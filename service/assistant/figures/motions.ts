@@ -3,7 +3,13 @@ import { ARM_ANGLE } from "./skeleton";
 
 type Direction = [x: number, y: number, z: number];
 
-/** The directions of a left arm's parts. `x` leads away from the body, `z` towards the viewer. */
+/** In radians. */
+type Angles = [nod: number, turn: number, lean: number];
+
+/**
+ * The directions of an arm's parts. `x` leads away from the body, `y` upwards and `z` towards the
+ * viewer.
+ */
 interface ArmPose {
   upper: Direction;
   fore: Direction;
@@ -11,9 +17,8 @@ interface ArmPose {
 }
 
 interface Pose {
-  /** Nodding, turning and leaning, in radians. */
-  spine?: Direction;
-  head?: Direction;
+  spine?: Angles;
+  head?: Angles;
   left?: ArmPose;
   right?: ArmPose;
 }
@@ -22,10 +27,10 @@ interface Motion {
   name: string;
   seconds: number;
   /**
-   * `wave` swings between -1 and 1, `times` times during the motion, so that the motion repeats
+   * `wave` swings between -1 and 1. Use a whole number of `cycles`, so that the motion repeats
    * smoothly.
    */
-  pose: (wave: (times: number, delay?: number) => number) => Pose;
+  pose: (wave: (cycles: number, delay?: number) => number) => Pose;
 }
 
 const hanging: ArmPose = { upper: [0.26, -0.96, 0], fore: [0.12, -0.95, 0.28], palm: [-1, 0, 0.1] };
@@ -113,7 +118,7 @@ export const motions: readonly Motion[] = [
 
 /** The rotation of each bone at a moment of the motion, from 0 to 1. */
 export function rotationsAt({ pose }: Motion, part: number): Map<string, Quaternion> {
-  const wave = (times: number, delay = 0) => Math.sin(2 * Math.PI * (part * times - delay));
+  const wave = (cycles: number, delay = 0) => Math.sin(2 * Math.PI * (part * cycles - delay));
   const { spine = [0, 0, 0], head = [0, 0, 0], left = hanging, right = hanging } = pose(wave);
   return new Map([
     ["Spine", new Quaternion().setFromEuler(new Euler(...spine))],

@@ -78,7 +78,7 @@ function writeTasks(request: MaterialRequest, topic?: SchoolTopic): Body {
   const { type, level, variant, questionCount } = request;
   const isCards = type === "Fiszki";
   const points = pointsAt[level];
-  const open = (prompt: string): Task => ({
+  const openTask = (prompt: string): Task => ({
     prompt,
     points,
     options: [],
@@ -88,8 +88,8 @@ function writeTasks(request: MaterialRequest, topic?: SchoolTopic): Body {
   const ready = (topic ? readyTasks(topic, points) : []).filter(
     (task) => !isCards || isAskedAlone(task),
   );
-  const known = ready.length ? ready : (topic?.lesson?.worksheet ?? []).map(open);
-  const { items, notice } = fillUp(known, questionCount, open(PLACEHOLDER));
+  const available = ready.length ? ready : (topic?.lesson?.worksheet ?? []).map(openTask);
+  const { items, notice } = fillUp(available, questionCount, openTask(PLACEHOLDER));
   // Variant C applies the order of variant B twice.
   const ordered =
     variant === "C" ? inVariant(inVariant(items, "B"), "B") : inVariant(items, variant);
@@ -144,7 +144,8 @@ const stagesOf: Partial<Record<Material["type"], (lesson: LessonPlan, count: num
         minutes,
       }));
       const more = activities.map((text) => ({ name: "Do wyboru", text, minutes: 10 }));
-      // A shorter lesson still ends with the summary.
+      // A shorter lesson still ends with the summary. A longer one gets more activities after its
+      // third stage.
       return count < stages.length
         ? [...stages.slice(0, count - 1), ...stages.slice(-1)]
         : [...stages.slice(0, 3), ...more.slice(0, count - stages.length), ...stages.slice(3)];
@@ -166,19 +167,20 @@ function writeStages(
 ): Body {
   const ready = lesson ? (stagesOf[type]?.(lesson, questionCount) ?? []) : [];
   const { items, notice } = fillUp(ready, questionCount, blank);
-  const whole = items.reduce((sum, { minutes }) => sum + minutes, 0);
+  const totalMinutes = items.reduce((sum, { minutes }) => sum + minutes, 0);
   const isSlides = type === "Prezentacja";
-  let past = 0;
+  // Scale the stages, so that together they take the duration that the teacher wants.
+  let elapsed = 0;
   const stages = items.map(({ name, text, minutes }, index) => {
-    const start = Math.round((past / whole) * duration);
-    past += minutes;
-    const own = Math.round((past / whole) * duration) - start;
-    return isSlides ? `${name}\n${text}` : `${index + 1}. ${name} (${own} min)\n${text}`;
+    const start = Math.round((elapsed / totalMinutes) * duration);
+    elapsed += minutes;
+    const end = Math.round((elapsed / totalMinutes) * duration);
+    return isSlides ? `${name}\n${text}` : `${index + 1}. ${name} (${end - start} min)\n${text}`;
   });
   const goals = type === "Scenariusz" && lesson ? listOf("Cele", lesson.goals) : "";
-  const things = goals && lesson ? listOf("Przygotuj", lesson.materials) : "";
+  const materials = goals && lesson ? listOf("Przygotuj", lesson.materials) : "";
   return {
-    content: notice + goals + things + stages.join(isSlides ? "\n\n---\n\n" : "\n\n"),
+    content: notice + goals + materials + stages.join(isSlides ? "\n\n---\n\n" : "\n\n"),
     answerKey: "",
     rubric: "",
     questions: [],

@@ -36,7 +36,7 @@ it("finds each topic with questions by its title", () => {
 
 it.each([
   [
-    "the topic, not the hints after it",
+    "the topic that is named first, not one in the hints after it",
     "Porównywanie ułamków dziesiętnych, bez procentów",
     6,
     "math-dziesietne",
@@ -106,14 +106,14 @@ it("creates one draft for each request, which only its teacher can see", async (
   if (!teacher || !head || !parent) throw new Error("The demo school has no such users.");
   const [{ id: classId }] = (await teacher.get("/bootstrap")).body.classes;
   const request = { ...defaults, classId, requestId: randomUUID(), sourceIds: [] };
-  const status = `/ai/generation/${request.requestId}`;
-  expect((await teacher.get(status)).status).toBe(404);
+  const statusPath = `/ai/generation/${request.requestId}`;
+  expect((await teacher.get(statusPath)).status).toBe(404);
 
   const { body: draft } = await teacher.post("/ai/generate", request);
   expect(draft).toMatchObject({ classId, status: "DRAFT", data: { aiGenerated: true } });
   expect((await teacher.post("/ai/generate", request)).body.id).toBe(draft.id);
-  expect((await teacher.get(status)).body).toMatchObject({ state: "COMPLETE", id: draft.id });
-  expect((await head.get(status)).status).toBe(404);
+  expect((await teacher.get(statusPath)).body).toMatchObject({ state: "COMPLETE", id: draft.id });
+  expect((await head.get(statusPath)).status).toBe(404);
   expect((await parent.post("/ai/generate", request)).status).toBe(403);
 
   const { version } = draft;
@@ -121,7 +121,7 @@ it("creates one draft for each request, which only its teacher can see", async (
     version,
     reason: "Niepotrzebny",
   });
-  expect((await teacher.get(status)).body).toEqual({ state: "FAILED" });
+  expect((await teacher.get(statusPath)).body).toEqual({ state: "FAILED" });
 });
 
 it("copies a material with the teacher's remarks, and leaves the original unchanged", async () => {

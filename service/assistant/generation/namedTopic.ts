@@ -74,9 +74,10 @@ export function namedTopic({ chapter, subject, grade }: TopicQuery): SchoolTopic
   const found = Object.entries(names).flatMap(([topicId, name]) => {
     const topic = findTopic(topicId);
     const position = text.search(name);
-    const [first = 0, last = first] = topic ? [topic.grades[0], topic.grades.at(-1)] : [];
-    const suits = topic?.subject === subject && grade >= first && grade <= last + REVISION_YEARS;
-    return topic && suits && position >= 0 ? { topic, position } : [];
+    if (topic?.subject !== subject || position < 0) return [];
+    const [first = 0] = topic.grades;
+    const last = topic.grades.at(-1) ?? first;
+    return grade >= first && grade <= last + REVISION_YEARS ? { topic, position } : [];
   });
   return found.sort((one, other) => one.position - other.position)[0]?.topic;
 }

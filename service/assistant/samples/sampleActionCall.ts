@@ -50,7 +50,7 @@ function requestedCall(message: string): SampleCall | undefined {
  */
 export function sampleActionResult({ ok, summary }: { ok: boolean; summary: string }): string {
   if (ok) return summary;
-  // The user has declined the action, or returned to their own text.
+  // The user has declined the action, or has returned to their unsaved changes.
   if (summary.includes("Użytkownik")) return "Dobrze, zostaje tak, jak jest.";
   return `To się nie udało. ${summary.replace(/^Błąd: /, "")}`;
 }

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { isDistress } from "./isDistress";
 import { sampleAnswer } from "./sampleAnswer";
-import type { Listener } from "./sampleTopic";
+import type { Audience } from "./sampleTopic";
 
 it.each([
   "tata mnie bije",
@@ -66,10 +66,10 @@ it.each([
   "Kto pobił rekord świata?",
 ])("recognizes no distress: %s", (message) => expect(isDistress(message)).toBe(false));
 
-const topicOf = (listener: Listener, message: string) =>
-  sampleAnswer(listener, message).thread.topic;
+const topicOf = (audience: Audience, message: string) =>
+  sampleAnswer(audience, message).thread.topic;
 
-it.each<[Listener, string, string]>([
+it.each<[Audience, string, string]>([
   // The questions that the assistant suggests, in both languages.
   ["pupil", "Jak mogę zacząć zadanie z ułamkami?", "fractions"],
   ["pupil", "How can I start a fractions exercise?", "fractions"],
@@ -116,6 +116,6 @@ it.each<[Listener, string, string]>([
   ["pupil", "Które zdanie jest fałszywe?", ""],
   ["parent", "Jak napisać do nauczyciela?", ""],
   ["staff", "Jak napisać wiadomość do rodziców?", ""],
-])("answers a %s who writes %j on the topic %j", (listener, message, topic) =>
-  expect(topicOf(listener, message)).toBe(topic),
+])("answers a %s who writes %j on the topic %j", (audience, message, topic) =>
+  expect(topicOf(audience, message)).toBe(topic),
 );

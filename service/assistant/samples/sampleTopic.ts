@@ -1,5 +1,5 @@
 /** The group of users for whom an answer is written. */
-export type Listener = "pupil" | "parent" | "staff";
+export type Audience = "pupil" | "parent" | "staff";
 
 /** Prepared answers on one topic, since this server has no AI model. */
 export interface SampleTopic {
@@ -13,5 +13,5 @@ export interface SampleTopic {
    * For each group of users, the first answer and those to follow-up questions. Pupils get a
    * question that leads one step further, never the result.
    */
-  answers: Partial<Record<Listener, readonly string[]>>;
+  answers: Partial<Record<Audience, readonly string[]>>;
 }

@@ -1,4 +1,4 @@
-import type { Listener, SampleTopic } from "./sampleTopic";
+import type { Audience, SampleTopic } from "./sampleTopic";
 
 /** The first matching topic is used, so topics with more common words come later. */
 export const sampleTopics: readonly SampleTopic[] = [
@@ -361,7 +361,7 @@ export const openAnswers = {
 } as const;
 
 /** The assistant's first message, so that users don't start with an empty conversation. */
-export const greetings: Record<Listener, string> = {
+export const greetings: Record<Audience, string> = {
   pupil: "Cześć! Napisz, nad czym siedzisz, a pomogę Ci zrobić pierwszy krok.",
   parent: "Dzień dobry! Napisz, w czym chcesz pomóc dziecku.",
   staff: "Dzień dobry! Napisz, dla której klasy i na jaki temat szukasz pomysłu.",

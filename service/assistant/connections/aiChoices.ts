@@ -33,7 +33,7 @@ export const aiChoicesOf = (store: Store, schoolId: string): AiChoices =>
   choicesIn(store).find(schoolId, schoolId)?.data ?? defaultChoices(store.people.school(schoolId));
 
 function defaultChoices(school: School | undefined): AiChoices {
-  // A real school must confirm this itself.
+  // A real school must first confirm that AI may process its pupils' data.
   const minorProcessingApproved = school?.accountType !== "SCHOOL" || school.isTest;
   const settings = { ...defaultAiSettings, minorProcessingApproved };
   return { connections: {}, lastTests: {}, policy: { enabled: true, hasKey: false, settings } };
