@@ -1,5 +1,5 @@
 import { type ScreenKey, screenLabels } from "../src/frame/appScreenLabels";
-import type { InHistory } from "./http/api";
+import type { HistoryAction } from "./http/api";
 
 /** The text of an entry in the school's history: the screen, and what the user did there. */
 export const inHistory = (screen: ScreenKey, change: string): string =>
@@ -14,7 +14,7 @@ export const recordHistory = (kind: string, change: string): string | false =>
 
 /** The `history` option of an endpoint whose path contains the record kind. */
 export const kindHistory =
-  (change: string): InHistory<"kind"> =>
+  (change: string): HistoryAction<"kind"> =>
   ({ kind }) =>
     recordHistory(kind, change);
 

@@ -8,7 +8,7 @@ export const fonts = {
 };
 
 export const INK = "#18213f";
-export const SOFT = "#5e6987";
+export const SOFT_INK = "#5e6987";
 
 /** The first line of papers that pupils hand in. */
 export const NAME_LINE = `Imię i nazwisko ${"_".repeat(38)}   Data ${"_".repeat(14)}`;
@@ -57,7 +57,7 @@ function breakLongWords(pdf: PDFKit.PDFDocument): void {
 /** Starts a page with the school's name and the title at the top. */
 export function addTextPage(pdf: PDFKit.PDFDocument, school: string, title: string): void {
   pdf.addPage();
-  pdf.font(fonts.regular, 10).fillColor(SOFT).text(school);
+  pdf.font(fonts.regular, 10).fillColor(SOFT_INK).text(school);
   pdf.font(fonts.bold, 20).fillColor(INK).text(title);
 }
 
@@ -69,7 +69,7 @@ export function numberPages(pdf: PDFKit.PDFDocument, from = 0): void {
     // Text below the bottom margin would start another page.
     pdf.page.margins.bottom = 0;
     const options = { align: "center", lineBreak: false, width: pdf.page.width - 112 } as const;
-    pdf.font(fonts.regular, 9).fillColor(SOFT);
+    pdf.font(fonts.regular, 9).fillColor(SOFT_INK);
     pdf.text(`Strona ${page + 1} z ${count}`, 56, pdf.page.height - 42, options);
   }
 }

@@ -1,7 +1,7 @@
-import { addTextPage, drawPdf, fonts, INK, numberPages, SOFT } from "./drawPdf";
+import { addTextPage, drawPdf, fonts, INK, numberPages, SOFT_INK } from "./drawPdf";
 
 const { regular, bold } = fonts;
-const LINE = "#e0e7f5";
+const LINE_COLOR = "#e0e7f5";
 
 /** Writes a document. Text continues on new pages as needed. */
 export interface Paper {
@@ -45,7 +45,7 @@ export const printPaper = (
         if (!text) return;
         const height = pdf.font(regular, 11).heightOfString(text, { lineGap: 2 });
         keepTogether(pdf, Math.min(height + LINE_HEIGHT, FEW_LINES));
-        pdf.font(bold, 9).fillColor(SOFT).text(label);
+        pdf.font(bold, 9).fillColor(SOFT_INK).text(label);
         pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }).moveDown(0.5);
       },
       line: (text) => pdf.font(regular, 11).fillColor(INK).text(text, { lineGap: 2 }),
@@ -71,7 +71,7 @@ export const printPaper = (
             text: texts[index] ?? "",
             font: isHead || index === 0 ? bold : regular,
             size: isHead ? 9 : 11,
-            color: isHead ? SOFT : INK,
+            color: isHead ? SOFT_INK : INK,
             width: width * whole,
             align: index === columns.length - 1 ? "right" : "left",
           }));
@@ -85,7 +85,7 @@ export const printPaper = (
         );
         for (const row of rows) writeCells(pdf, cells(row, false));
       },
-      note: (text) => pdf.font(regular, 9).fillColor(SOFT).text(text, { lineGap: 2 }),
+      note: (text) => pdf.font(regular, 9).fillColor(SOFT_INK).text(text, { lineGap: 2 }),
       gap: () => pdf.moveDown(0.5),
       nextPage: () => pdf.addPage(),
     });
@@ -136,7 +136,7 @@ function writeCells(pdf: PDFKit.PDFDocument, cells: readonly Cell[]): void {
     .moveTo(margins.left, bottom)
     .lineTo(pageWidth - margins.right, bottom)
     .lineWidth(0.5)
-    .strokeColor(LINE)
+    .strokeColor(LINE_COLOR)
     .stroke();
   pdf.x = margins.left;
   pdf.y = bottom;

@@ -21,7 +21,7 @@ it.each([
   ],
   ["an oversized body", "POST", "/records/tickets", "x".repeat(1_000_001), 413, "TOO_LARGE"],
   ["an unknown address", "GET", "/nothing/here", undefined, 404, "NOT_FOUND"],
-  ["an unknown kind", "GET", "/records/constructor", undefined, 404, "NOT_FOUND"],
+  ["an unknown record kind", "GET", "/records/constructor", undefined, 404, "NOT_FOUND"],
   ["an invalid requestId", "POST", "/records/tickets", { requestId: 7 }, 400, "INVALID_DATA"],
 ])("rejects %s with a message for the user", async (_why, method, path, body, status, code) => {
   const teacher = await school.as("teacher");
@@ -128,7 +128,8 @@ it.each(["/bootstrap", "/public/commerce", "/live", "/nothing/here"])(
       "script-src 'self'; object-src 'none'; base-uri 'none'; frame-ancestors 'self'",
     );
     expect(headers.get("X-Content-Type-Options")).toBe("nosniff");
-    // Other sites load the assistant's script, and a trial must not force HTTPS on the whole host.
+    // Other sites load the assistant's script. HTTPS is not forced, since that would also affect
+    // everything else under this host name.
     expect(headers.has("Cross-Origin-Resource-Policy")).toBe(false);
     expect(headers.has("Strict-Transport-Security")).toBe(false);
   },

@@ -45,11 +45,11 @@ interface Options<Param extends string> extends RepeatOptions<Param> {
  * The entry for a write in the school's history, or a function that returns it. False if the write
  * does not belong there: marking as read, practice, messages, the user's own settings.
  */
-export type InHistory<Param extends string = never> =
+export type HistoryAction<Param extends string = never> =
   string | false | ((params: Record<Param, string>) => string | false);
 
 interface WriteOptions<Param extends string> extends Options<Param> {
-  history: InHistory<Param>;
+  history: HistoryAction<Param>;
 }
 
 /**
@@ -97,7 +97,7 @@ export type ApiModule = (api: Api) => void;
 interface Services {
   store: Store;
   hub: LiveHub;
-  /** The client's public origin, for links in mails. */
+  /** The client's public origin, such as "https://school.example". */
   origin: string;
   translator: ServerTranslator;
 }
@@ -139,7 +139,7 @@ export function createApi(
           };
           return { call, result: writeOnce(call, write, options) };
         });
-        // The write is committed, so an error from here on must not look as if it had failed.
+        // The write is committed, so an error from here on must not make it look failed.
         attempt("live updates", () => call.publish(hub));
         attempt("mails", () => store.mails.deliver());
         return respond(http, result);
@@ -178,7 +178,7 @@ function createCall<Param extends string>(
     signedIn,
     params: paramsOf(http),
     body,
-    // Without an id, the response isn't stored: those to sign-in requests hold secrets.
+    // Responses to sign-in requests contain secrets. Without an id, they aren't stored.
     requestId: access && !anonymous ? "" : requestId,
   });
 }
@@ -214,7 +214,7 @@ function logWork(call: Call, work?: string): void {
 /** Records who changed what, but never the content. */
 function logHistory<Param extends string>(
   call: Call<Param>,
-  history: InHistory<Param>,
+  history: HistoryAction<Param>,
   result: object,
 ): void {
   const { store, signedIn, params, changedSchoolId } = call;

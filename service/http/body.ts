@@ -18,7 +18,7 @@ export type Body = Record<string, unknown>;
 const damaged = () =>
   new Refusal(400, "Nie udało się odczytać wysłanych danych. Spróbuj ponownie.", "DAMAGED_BODY");
 
-/** Stops at the limit, whatever the request's `Content-Length` says. */
+/** Reads the body. Rejects it if it exceeds the limit, whatever its `Content-Length` says. */
 export async function readBytes(request: Request, limit: number): Promise<Buffer> {
   const chunks: Uint8Array[] = [];
   let length = 0;
@@ -34,7 +34,8 @@ export async function readBytes(request: Request, limit: number): Promise<Buffer
 }
 
 /**
- * Parses JSON, a multipart form or an audio recording into one object. It is empty without a body.
+ * Parses JSON, a multipart form or an audio recording into one object, which is empty if there is no
+ * body.
  */
 export async function parseBody(bytes: Buffer, type = ""): Promise<Body> {
   if (bytes.length === 0) return {};

@@ -50,7 +50,7 @@ export class Call<Param extends string = string> {
    */
   changedSchoolId?: string;
 
-  /** What `publish` tells the open screens. */
+  /** The screens that `publish` makes reload. */
   #isWholeSchoolAffected = false;
   readonly #affectedUserIds: string[] = [];
   readonly #changedRecords: StoredRecord[] = [];
@@ -85,7 +85,7 @@ export class Call<Param extends string = string> {
 
   /**
    * Returns the body checked by the rules. If it breaks them, the response has an issue for each
-   * field.
+   * invalid field.
    */
   read<Data>(rules: ZodType<Data>): Data {
     return checkData(rules, this.body);

@@ -10,8 +10,9 @@ export function checkData<Data>(rules: ZodType<Data>, value: unknown, under = ""
   if (result.success) return result.data;
   const { issues } = result.error;
   // Forms show this sentence only if they have no field to mark, so it must be clear without one.
-  const own = issues.find(({ code }) => code === "custom")?.message;
-  const sentence = own ?? "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.";
+  const customMessage = issues.find(({ code }) => code === "custom")?.message;
+  const sentence =
+    customMessage ?? "Nie wszystkie dane są prawidłowe. Popraw je i spróbuj ponownie.";
   const found = issues.flatMap((issue) => readIssues(issue, under));
   throw new Refusal(400, sentence, "INVALID_DATA", found);
 }

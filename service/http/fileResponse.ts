@@ -5,7 +5,7 @@ interface StoredFile {
   bytes: Buffer;
 }
 
-/** Returns a picture or clip, or only the byte range that a player requests. */
+/** Returns an image or video, or only the byte range that a video player requests. */
 export function fileResponse({ http }: Call, { type, bytes }: StoredFile): Response {
   const headers: Record<string, string> = {
     "Content-Type": type,

@@ -31,15 +31,14 @@ it("shows a parent the child whose data they opened last", async () => {
   const [first, second] = (await bootstrapOf(parent)).children;
   expect(await shown()).toBe(first?.id);
 
-  for (const path of [
-    `/dashboard/parent?studentId=${second?.id}`,
-    `/practice?studentId=${first?.id}`,
-    `/school/student-progress/${second?.id}`,
-  ]) {
-    const id = path.includes(String(first?.id)) ? first?.id : second?.id;
-    expect((await parent.get(path)).status).toBe(200);
-    expect(await shown()).toBe(id);
-    expect((await bootstrapOf(parent)).childId).toBe(id);
+  for (const [path, child] of [
+    ["/dashboard/parent?studentId=", second],
+    ["/practice?studentId=", first],
+    ["/school/student-progress/", second],
+  ] as const) {
+    expect((await parent.get(path + child?.id)).status).toBe(200);
+    expect(await shown()).toBe(child?.id);
+    expect((await bootstrapOf(parent)).childId).toBe(child?.id);
   }
   const stranger = (await bootstrapOf(await as("teacher"))).students.at(-1)?.id;
   expect((await parent.get(`/dashboard/parent?studentId=${stranger}`)).status).toBe(403);

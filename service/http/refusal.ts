@@ -1,7 +1,7 @@
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 import type { ApiIssue } from "../../src/core/api/apiError";
 
-/** The server rejects a request, with a message for the user. */
+/** Throw this to reject a request, with a message for the user. */
 export class Refusal extends Error {
   override name = "Refusal";
 

@@ -10,7 +10,7 @@ it.each([
   ["a sound with its type, without which Safari does not play it", "/voice.wav", 200, "audio/wav"],
   ["the client's page for one of its addresses", "/app/grades", 200, "text/html; charset=utf-8"],
   [
-    "no page in place of a script from an earlier build",
+    "a 404 for a script from an earlier build, not the client's page",
     "/assets/old.js",
     404,
     "text/plain; charset=UTF-8",

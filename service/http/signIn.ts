@@ -12,8 +12,8 @@ export const CSRF_COOKIE = "vs_csrf";
 const LIFETIME_SECONDS = 43_200;
 
 /**
- * Opens a session. If the user needs a second factor, it allows nothing else until that is
- * confirmed.
+ * Opens a session. A user who needs a second factor must confirm it before the session allows
+ * anything else.
  */
 export function openSession(
   store: Store,
@@ -41,7 +41,7 @@ export function setSessionCookies(
   { token, csrf }: ReturnType<typeof openSession>,
 ): void {
   // The browser must never send a cookie from an HTTPS connection over plain HTTP. The request
-  // itself can't tell, since a proxy may forward HTTPS as plain HTTP.
+  // doesn't show whether the browser used HTTPS, since a proxy may forward it as plain HTTP.
   const secure = origin.startsWith("https:");
   const options = { path: "/", sameSite: "Lax", maxAge: LIFETIME_SECONDS, secure } as const;
   setCookie(http, SESSION_COOKIE, token, { ...options, httpOnly: true });

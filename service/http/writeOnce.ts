@@ -6,19 +6,19 @@ import { Refusal } from "./refusal";
 /** How an endpoint treats a repeated request. */
 export interface RepeatOptions<Param extends string> {
   /** Keys of the body that may differ in a repeated request, such as a newer version number. */
-  incidental?: readonly string[];
+  ignoredKeys?: readonly string[];
   /** Handles a repeated request, which otherwise gets the first response again. */
   onRepeat?: (call: Call<Param>) => object;
   /**
-   * The body's `requestId` identifies something else, such as the assistant's answer that the user
-   * rates. A repeated request runs again.
+   * True if the body's `requestId` identifies something else, such as the AI answer that the user
+   * rates. A repeated request then runs again.
    */
   isForeignId?: true;
   /**
-   * Returns the private conversation with which the stored response is deleted. If it returns
-   * undefined, the response isn't stored.
+   * Returns the id of the private conversation that the response belongs to: the stored response is
+   * deleted with it. If this returns undefined, the response isn't stored.
    */
-  conversationOf?: (answer: object) => string | undefined;
+  conversationOf?: (response: object) => string | undefined;
   /**
    * Also recognizes repeated requests without a sign-in. This is safe, since only the sender of the
    * first request knows its `requestId`.
@@ -33,13 +33,13 @@ export interface RepeatOptions<Param extends string> {
 export function writeOnce<Param extends string>(
   call: Call<Param>,
   write: () => object,
-  { incidental = [], onRepeat, isForeignId, conversationOf, anonymous }: RepeatOptions<Param> = {},
+  { ignoredKeys = [], onRepeat, isForeignId, conversationOf, anonymous }: RepeatOptions<Param> = {},
 ): object {
   const userId = anonymous ? "" : call.signedIn?.user.id;
   if (!call.requestId || userId === undefined || isForeignId) return write();
   const { operations } = call.store;
   const address = `${call.http.req.method} ${call.http.req.path}`;
-  const content = Object.entries(call.body).filter(([key]) => !incidental.includes(key));
+  const content = Object.entries(call.body).filter(([key]) => !ignoredKeys.includes(key));
   const text = JSON.stringify(Object.fromEntries(content), fileHash);
   const bodyHash = sha256(text);
 
@@ -52,19 +52,19 @@ export function writeOnce<Param extends string>(
       "REQUEST_REPEATED",
     );
   }
-  const answer = write();
-  const conversationId = conversationOf ? conversationOf(answer) : "";
-  if (answer instanceof Response || conversationId === undefined) return answer;
+  const response = write();
+  const conversationId = conversationOf ? conversationOf(response) : "";
+  if (response instanceof Response || conversationId === undefined) return response;
   operations.add({
     userId,
     address,
     requestId: call.requestId,
     bodyHash,
-    answer: JSON.stringify(answer),
+    answer: JSON.stringify(response),
     conversationId,
     createdAt: new Date().toISOString(),
   });
-  return answer;
+  return response;
 }
 
 const fileHash = (_key: string, value: unknown) =>

@@ -60,17 +60,17 @@ export function composeRubric({
   const tasks = tasksOf(instructions);
   // Join tasks if there are too many, so that each criterion, the last one included, gets a point
   // or more.
-  const size = Math.ceil(tasks.length / Math.max(1, Math.min(MAX_PARTS, points - 1)));
+  const tasksPerPart = Math.ceil(tasks.length / Math.max(1, Math.min(MAX_PARTS, points - 1)));
   const parts = tasks.flatMap((_, index) =>
-    index % size ? [] : [tasks.slice(index, index + size).join(" ")],
+    index % tasksPerPart ? [] : [tasks.slice(index, index + tasksPerPart).join(" ")],
   );
   const count = points > 1 ? parts.length + 1 : 1;
-  const share = (index: number) => Math.floor(points / count) + (index < points % count ? 1 : 0);
-  const criteria = parts.map((part, index) => criterionOf(part, share(index)));
+  const pointsOf = (index: number) => Math.floor(points / count) + (index < points % count ? 1 : 0);
+  const criteria = parts.map((part, index) => criterionOf(part, pointsOf(index)));
   if (points > 1) {
     criteria.push({
       name: "Czytelność pracy",
-      points: share(parts.length),
+      points: pointsOf(parts.length),
       description: "Praca jest uporządkowana i widać, jak uczeń doszedł do rozwiązania.",
     });
   }

@@ -77,9 +77,9 @@ describe("the attendance of a class", () => {
     expect(minutes, "only late pupils have minutes").toEqual([7]);
     expect((await save(rows)).status, "sent again after a lost response").toBe(200);
 
-    const late = await save(items.map((item) => ({ ...item, status: "Nieobecny" })));
-    expect(late.status).toBe(409);
-    expect(late.body.error).toContain("Wczytaj aktualną listę");
+    const outdated = await save(items.map((item) => ({ ...item, status: "Nieobecny" })));
+    expect(outdated.status).toBe(409);
+    expect(outdated.body.error).toContain("Wczytaj aktualną listę");
     expect(await stored()).toEqual(entries);
   });
 

@@ -42,7 +42,7 @@ async function seenBy(person: Visitor): Promise<PredictedGrade | undefined> {
 const publish = (change: object = {}) =>
   teacher.post("/proposed-grades", { ...grade, ...change, requestId: randomUUID() });
 
-const statusOf = async (answer: Promise<{ status: number }>) => (await answer).status;
+const statusOf = async (response: Promise<{ status: number }>) => (await response).status;
 
 describe("a predicted grade", () => {
   it("reaches the family, is confirmed, and loses the confirmation when it changes", async () => {

@@ -94,12 +94,12 @@ export const predictedGrades: ApiModule = (api) => {
         status: "PUBLISHED",
       };
       const grades = predictedGradesIn(store);
-      const earlier = grades.list(school.id).find(({ data }) => isSameGrade(data, grade));
+      const earlier = grades.list(school.id).find(({ data }) => isForSameSubject(data, grade));
       checkClassAndPupil(call, grade, earlier);
       checkClassOpen(call, grade.classId);
       if (!earlier) grades.add(school.id, user.id, grade);
       // Nothing has changed, so parents don't have to confirm it again.
-      else if (isEqual(earlier.data, grade)) return;
+      else if (isUnchanged(earlier.data, grade)) return;
       else grades.update(school.id, earlier, grade);
 
       const { value } = grade;
@@ -181,10 +181,10 @@ function checkClassAndPupil(
   if (earlier?.data.classId !== classId) checkPupil(reach, classId, studentId);
 }
 
-const isSameGrade = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
+const isForSameSubject = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.studentId === b.studentId && a.period === b.period && a.subject === b.subject;
 
-const isEqual = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
+const isUnchanged = (a: StoredPredictedGrade, b: StoredPredictedGrade) =>
   a.classId === b.classId &&
   a.value === b.value &&
   a.comment === b.comment &&
@@ -197,7 +197,7 @@ function show(
   confirmations: readonly StoredDocument<StoredConfirmation>[],
 ): PredictedGrade {
   const { reason: _, ...grade } = data;
-  const own = confirmations
+  const currentConfirmations = confirmations
     .filter((entry) => entry.data.proposalId === id && entry.data.version === version)
     .reverse();
   return {
@@ -205,12 +205,12 @@ function show(
     id,
     version,
     studentName: store.people.nameOf(data.studentId),
-    acknowledgements: own.map(({ ownerId, createdAt }) => ({
+    acknowledgements: currentConfirmations.map(({ ownerId, createdAt }) => ({
       parentName: store.people.nameOf(ownerId),
       at: createdAt,
     })),
     parents: store.people.guardiansOf(data.studentId).length,
-    acknowledgedByMe: own.some(({ ownerId }) => ownerId === user.id),
+    acknowledgedByMe: currentConfirmations.some(({ ownerId }) => ownerId === user.id),
   };
 }
 

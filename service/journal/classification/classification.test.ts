@@ -108,7 +108,7 @@ describe("a statement", () => {
     );
     expect((await decide(id, "REVIEW")).body.code).toBe("INCOMPLETE");
     for (const pupil of roster) {
-      await write(id, { studentId: pupil.id, version: Number(pupil.id === child.id) });
+      await write(id, { studentId: pupil.id, version: pupil.id === child.id ? 1 : 0 });
     }
     expect((await titles(head))[0]).toBe("Komplet potwierdzonych ocen");
     expect((await decide(id, "PUBLISHED")).body.code, "the review can't be skipped").toBe(
@@ -174,7 +174,7 @@ describe("a statement", () => {
     const id = await create();
     await fill(id);
     const { version, subjects, roster } = await read(head, id);
-    const setUp = (change: object) =>
+    const configure = (change: object) =>
       head.send("PUT", `/classification/${id}/configuration`, {
         version,
         subjects,
@@ -182,7 +182,7 @@ describe("a statement", () => {
         reason: "Nowy przydział",
         ...change,
       });
-    await setUp({ refreshRoster: true });
+    await configure({ refreshRoster: true });
     expect(await read(head, id), "the same pupils don't count as a change").toMatchObject({
       missing: 0,
       version,
@@ -190,13 +190,13 @@ describe("a statement", () => {
 
     const { people } = school.store;
     people.leaveClass(classId, child.id);
-    await setUp({ refreshRoster: true });
+    await configure({ refreshRoster: true });
     const smaller = await read(head, id);
     expect(smaller.roster).toHaveLength(roster.length - 1);
     expect(smaller.missing).toBe(roster.length - 1);
     expect(smaller.entries).toHaveLength(roster.length - 1);
     expect((await titles(teacher))[0]).toBe("Potwierdź oceny ponownie");
-    expect((await setUp({})).body.code).toBe("VERSION_CONFLICT");
+    expect((await configure({})).body.code).toBe("VERSION_CONFLICT");
     people.joinClass(classId, child.id);
   });
 
@@ -249,7 +249,7 @@ describe("a statement", () => {
 });
 
 describe("an entry", () => {
-  const words = "Czyta płynnie i chętnie.";
+  const description = "Czyta płynnie i chętnie.";
 
   it.each<[string, GradingMode, object, string | undefined]>([
     ["a whole grade", "NUMERIC", { value: "6" }, undefined],
@@ -257,16 +257,16 @@ describe("an entry", () => {
     ["no grade", "NUMERIC", { value: "" }, "value"],
     ["a behaviour grade", "BEHAVIOUR", { value: "wzorowe" }, undefined],
     ["a number for behaviour", "BEHAVIOUR", { value: "5" }, "value"],
-    ["a description", "DESCRIPTIVE", { value: "", description: words }, undefined],
+    ["a description", "DESCRIPTIVE", { value: "", description }, undefined],
     [
       "a description that is too short",
       "DESCRIPTIVE",
       { value: "", description: "Dobrze" },
       "description",
     ],
-    ["an exemption", "NUMERIC", { result: "EXEMPT", value: "", description: words }, undefined],
+    ["an exemption", "NUMERIC", { result: "EXEMPT", value: "", description }, undefined],
     ["an exemption without a reason", "NUMERIC", { result: "EXEMPT", value: "" }, "description"],
-    ["an exemption with a grade", "NUMERIC", { result: "EXEMPT", description: words }, "value"],
+    ["an exemption with a grade", "NUMERIC", { result: "EXEMPT", description }, "value"],
   ])("is checked by the grading mode of its subject: %s", async (_what, mode, change, path) => {
     const id = await create({ subjects: [subject("Przedmiot", mode)] });
     const { status, body } = await write(id, change);

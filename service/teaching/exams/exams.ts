@@ -8,7 +8,7 @@ import { listExams, showExam } from "./showExams";
 import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
 /** After a lost response, the client may repeat a decision with a newer version. */
-const repeated = { work: "exam", incidental: ["version"] } as const;
+const repeated = { work: "exam", ignoredKeys: ["version"] } as const;
 
 /**
  * Online exams with a time limit: planning, writing, releasing results, and adding grades to the

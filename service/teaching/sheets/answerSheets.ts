@@ -79,7 +79,7 @@ export const answerSheets: ApiModule = (api) => {
   // version.
   api.post(
     "/paper/results/:id/grade",
-    { history: inHistory("kartki", "zatwierdzono ocenę"), work: "exam", incidental: ["version"] },
+    { history: inHistory("kartki", "zatwierdzono ocenę"), work: "exam", ignoredKeys: ["version"] },
     gradeResult,
   );
 };

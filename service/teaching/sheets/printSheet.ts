@@ -6,7 +6,7 @@ import {
   INK,
   NAME_LINE,
   numberPages,
-  SOFT,
+  SOFT_INK,
 } from "../../files/drawPdf";
 import { writeOptions } from "../questionBank/testSheet";
 import { drawAnswerSheet } from "./drawAnswerSheet";
@@ -45,7 +45,7 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
     variant && `wariant ${variant}`,
     `${formatSheetNumber(maxPoints)} pkt`,
   ];
-  pdf.font(fonts.regular, 10).fillColor(SOFT).text(details.filter(Boolean).join(" · "));
+  pdf.font(fonts.regular, 10).fillColor(SOFT_INK).text(details.filter(Boolean).join(" · "));
   pdf.moveDown(0.8);
   pdf.font(fonts.regular, 11).fillColor(INK).text(NAME_LINE).moveDown(0.8);
   for (const { n, prompt, options, points } of tasks) {
@@ -64,7 +64,7 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
   }
   if (extraMax) {
     const text = `Pozostałe zadania (${formatSheetNumber(extraMax)} pkt) dostaniesz od nauczyciela.`;
-    pdf.font(fonts.regular, 10).fillColor(SOFT).text(text);
+    pdf.font(fonts.regular, 10).fillColor(SOFT_INK).text(text);
   }
   numberPages(pdf, from);
 }

@@ -140,7 +140,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
 });
 
 it("repeats the first version after a lost response, but sends the new one after a refusal", async () => {
-  const runner = new WriteRunner("idPerContent", { incidental: ["version"] });
+  const runner = new WriteRunner("idPerContent", { ignoredKeys: ["version"] });
   const versions: number[] = [];
   const send = (version: number, outcome?: ApiError) =>
     runner

@@ -19,7 +19,7 @@ export interface WriteOptions {
    * With the policy `idPerContent`: keys of the body that change without a change of content, such
    * as the time. A repeated request sends their first values.
    */
-  incidental?: readonly string[];
+  ignoredKeys?: readonly string[];
   /** Whether a response with this status or code means that nothing was written. */
   isRefusal?: (status: number, code?: string) => boolean;
 }
@@ -27,7 +27,7 @@ export interface WriteOptions {
 /** One write, however often it is sent. */
 export interface Operation {
   requestId: string;
-  /** The JSON of the body without its `incidental` keys. */
+  /** The JSON of the body without its `ignoredKeys`. */
   content: string;
   body: object;
   /** The response was lost, so the server may have carried out this write. */
@@ -112,10 +112,10 @@ export class WriteRunner {
   #bodyOf<Body extends object>(build: () => Body): WithRequestId<Body> {
     const kept = this.#operation;
     if (this.#policy === "lockUntilKnown" && kept) return kept.body as WithRequestId<Body>;
-    const { incidental = [] } = this.#options;
+    const { ignoredKeys = [] } = this.#options;
     const input = build();
     const content = JSON.stringify(input, (key, value) =>
-      incidental.includes(key) ? undefined : value,
+      ignoredKeys.includes(key) ? undefined : value,
     );
     const same = kept?.content === content ? kept : this.#tried.get(content);
     if (this.#policy === "idPerContent" && same) {

@@ -34,7 +34,7 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
     () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),
   );
   // If the response was lost, the exam's version may have changed, but it is still the same grade.
-  const write = useWrite("idPerContent", { classId: exam.classId, incidental: ["version"] });
+  const write = useWrite("idPerContent", { classId: exam.classId, ignoredKeys: ["version"] });
 
   async function approve(form: FormReader) {
     const saved = await write.run(
