@@ -1,11 +1,11 @@
 import { demoFamilies } from "./families";
 import { DEMO_PIN } from "./people";
-import { demoStaff } from "./staff";
+import { staffRoleAccounts } from "./staff";
 
 /** The text about the demo accounts that the server prints when it starts. */
 export function demoAccounts(origin: string, password: string): string {
   const pupil = demoFamilies[0]?.children[0];
-  const emails = [...demoStaff.slice(0, 12).map(({ key }) => key), "parent", "student"].map(
+  const emails = [...staffRoleAccounts.map(({ key }) => key), "parent", "student"].map(
     (name) => `  ${name}@demo.example`,
   );
   return `

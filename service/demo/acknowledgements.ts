@@ -17,12 +17,12 @@ export function addAcknowledgements(
 ): void {
   const { randomFor } = createDemoContext(now);
   const [family] = demoFamilies;
-  const waiting = [staffIdOf("teacher"), family?.parent.id, family?.children[0]?.id];
+  const unconfirmed = [staffIdOf("teacher"), family?.parent.id, family?.children[0]?.id];
   for (const record of records) {
     if (!isKind(record, "announcements") || !record.data.requireAck) continue;
     for (const { id: ownerId } of readersOf(store, record)) {
       const random = randomFor(`ack:${record.id}:${ownerId}`);
-      if (waiting.includes(ownerId) || random.happens(0.45)) continue;
+      if (unconfirmed.includes(ownerId) || random.happens(0.45)) continue;
       const start = Date.parse(record.createdAt);
       const delay = random.next() * Math.min(Date.parse(timestampOf(now)) - start, 36 * 3_600_000);
       acknowledgementsIn(store).addDemo(demoSchoolId, {

@@ -22,14 +22,16 @@ import type { DemoClassName } from "./staff";
 interface DemoSheet {
   setId: string;
   className: DemoClassName;
-  /**
-   * How many school days before this week the sheets were printed, and then written and
-   * photographed.
-   */
+  /** How many school days before this week the teacher printed the sheets. */
   printed: 1 | 2 | 3 | 4 | 5;
+  /**
+   * How many school days before this week the pupils filled in their sheets, and the teacher
+   * photographed them. Undefined if this has not happened yet.
+   */
   written?: 1 | 2 | 3 | 4 | 5;
-  /** How many sheets have been photographed, and how many of these are graded. */
+  /** How many pupils' sheets have been photographed. Infinity for the whole class. */
   scanned: number;
+  /** How many of the photographed sheets have a grade. */
   graded: number;
 }
 
@@ -49,7 +51,7 @@ const demoSheets: readonly DemoSheet[] = [
 /** The id of a sheet with results in every state. */
 export const demoSheetId = demoId("answerSheet:sheet-fractions");
 
-interface WrittenSheet {
+interface GeneratedSheet {
   sheet: StoredSheet;
   category: SheetCategory;
   results: { pupil: DemoPupil; result: StoredResult; isGraded: boolean }[];
@@ -58,7 +60,7 @@ interface WrittenSheet {
 /** Adds the grades that were approved from photographed sheets. */
 export function addSheetGrades(demo: DemoContext): void {
   for (const plan of demoSheets) {
-    const { sheet, category, results } = writeSheet(demo, plan);
+    const { sheet, category, results } = generateSheet(demo, plan);
     if (!plan.written) continue;
     const day = demo.earlierSchoolDay(plan.written);
     for (const { pupil, result, isGraded } of results) {
@@ -84,7 +86,7 @@ export function addAnswerSheets(store: Store, now: string): void {
   const demo = createDemoContext(now);
   const ownerId = staffIdOf("teacher");
   for (const plan of demoSheets) {
-    const { sheet, results } = writeSheet(demo, plan);
+    const { sheet, results } = generateSheet(demo, plan);
     const createdAt = timestampOf(`${demo.earlierSchoolDay(plan.printed)} 15:48`);
     const id = sheetIdOf(plan);
     sheetsIn(store).addDemo(demoSchoolId, { id, ownerId, createdAt, data: sheet });
@@ -104,7 +106,7 @@ export function addAnswerSheets(store: Store, now: string): void {
 const sheetIdOf = ({ setId }: DemoSheet) => demoId(`answerSheet:${setId}`);
 const resultKey = ({ setId }: DemoSheet, { id }: DemoPupil) => `${id}:${setId}`;
 
-function writeSheet(demo: DemoContext, plan: DemoSheet): WrittenSheet {
+function generateSheet(demo: DemoContext, plan: DemoSheet): GeneratedSheet {
   const set = authoredSets.find(({ id }) => id === plan.setId);
   if (!set) throw new Error(`${plan.setId} is not a set`);
   const sheet: StoredSheet = {
@@ -120,19 +122,18 @@ function writeSheet(demo: DemoContext, plan: DemoSheet): WrittenSheet {
   const pupils = pupilsOf(plan.className).toSorted(bySurname).slice(0, plan.scanned);
   const results = pupils.map((pupil, index) => {
     const isGraded = index < plan.graded;
-    const read = readAnswers(demo, plan, sheet, pupil);
+    const answers = generateAnswers(demo, plan, sheet, pupil);
+    // `addSheetGrades` adds the grade with this id.
     const gradeId = isGraded ? demoId(`grades:${resultKey(plan, pupil)}`) : "";
     const studentId = isGraded ? pupil.id : "";
-    const result = { ...read, studentNumber: index + 1, studentId, gradeId };
+    const result = { ...answers, studentNumber: index + 1, studentId, gradeId };
     return { pupil, isGraded, result: isGraded ? result : doubtful(result, index - plan.graded) };
   });
   return { sheet, category: set.type, results };
 }
 
-/**
- * Generates a pupil's answers. The share of right ones depends on the pupil's skill in the subject.
- */
-function readAnswers(
+/** The share of right answers depends on the pupil's skill in the subject. */
+function generateAnswers(
   demo: DemoContext,
   plan: DemoSheet,
   { tasks, subject }: StoredSheet,

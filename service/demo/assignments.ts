@@ -10,9 +10,7 @@ import { type AssignmentText, assignmentTexts } from "./texts/assignments";
 import { workFeedback } from "./texts/feedback";
 import { teacherOf } from "./timetable";
 
-/**
- * The share of an assignment's work that has been submitted, and the share that has been reviewed.
- */
+/** The share of pupils who submit their work, and the share of submissions that are reviewed. */
 function progressOf(demo: DemoContext, due: string) {
   if (due >= demo.day(7)) return { submitted: 0.25, reviewed: 0 };
   if (due >= demo.monday) return { submitted: 0.8, reviewed: 0.45 };
@@ -54,13 +52,13 @@ function addAssignment(
     const reviewed = isDemoPupil ? share.reviewed === 1 : random.happens(share.reviewed);
     const quality = qualityOf(skillOf(demo, pupil, subject));
     const day = addDays(monday, random.integerBelow(6));
-    const at = `${day} ${15 + random.integerBelow(5)}:${10 + random.integerBelow(49)}`;
+    const submittedAt = `${day} ${15 + random.integerBelow(5)}:${10 + random.integerBelow(49)}`;
     const { eagerness } = classTrend(demo, className, day);
-    if (at > demo.now || !random.happens(eagerness)) continue;
+    if (submittedAt > demo.now || !random.happens(eagerness)) continue;
     demo.add(
       "submissions",
       `${id}:${pupil.id}`,
-      { by: pupil.id, at, pupil, status: reviewed ? "REVIEWED" : "ACTIVE" },
+      { by: pupil.id, at: submittedAt, pupil, status: reviewed ? "REVIEWED" : "ACTIVE" },
       {
         assignmentId: id,
         answer: text.answers[quality],
@@ -71,6 +69,7 @@ function addAssignment(
   }
 }
 
+/** The index of the pupil's answer in the assignment's `answers`. 0 is the best one. */
 type Quality = 0 | 1 | 2;
 
 const qualityOf = (skill: number): Quality => (skill > 4.4 ? 0 : skill > 2.9 ? 1 : 2);

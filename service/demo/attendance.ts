@@ -18,7 +18,7 @@ const present: Presence = { status: "Obecny", minutes: 0, note: "" };
 
 /** Adds the attendance of past lessons, and requests to excuse whole days. */
 export function addAttendance(demo: DemoContext, lessons: readonly DemoLesson[]): void {
-  const absences = new Set<string>();
+  const handledAbsences = new Set<string>();
   for (const lesson of lessons) {
     const { id: lessonId, className, teacher, day, start, subject } = lesson;
     // Leave out today's mathematics, so that visitors can take the attendance themselves.
@@ -27,8 +27,8 @@ export function addAttendance(demo: DemoContext, lessons: readonly DemoLesson[])
       const presence = presenceAt(demo, pupil, lesson);
       const origin = { by: teacher.key, at: `${day} ${start}`, className, pupil };
       demo.add("attendance", `${lessonId}:${pupil.id}`, origin, { lessonId, day, ...presence });
-      if (!isAbsent(demo, pupil, day) || absences.has(pupil.id + day)) continue;
-      absences.add(pupil.id + day);
+      if (!isAbsent(demo, pupil, day) || handledAbsences.has(pupil.id + day)) continue;
+      handledAbsences.add(pupil.id + day);
       addExcuse(demo, pupil, day);
     }
   }

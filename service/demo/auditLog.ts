@@ -5,10 +5,10 @@ import { demoSchoolId } from "./ids";
 
 const ENTRIES = 150;
 
-/** Adds the log entries for the newest generated records. Later changes by users follow them. */
+/** Adds log entries for the newest generated records. */
 export function addAuditLog({ audit, people }: Store, records: readonly DemoRecord[]): void {
-  // Records for a whole class with the same time count as one change. Submissions are left out,
-  // since in the holidays they would hide everything else.
+  // Records that a user added at the same time, such as the grades of a class, get only one entry.
+  // Submissions get none, since in the holidays they would fill the whole log.
   const changes = new Map(
     records
       .filter(({ kind }) => kind !== "submissions")

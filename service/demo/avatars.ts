@@ -6,7 +6,7 @@ import { timestampOf } from "./demoContext";
 import { demoFamilies } from "./families";
 import { demoSchoolId } from "./ids";
 
-const antoni: AvatarConfig = {
+const demoAvatar: AvatarConfig = {
   ...avatarDefaults,
   hair: "curly",
   hairColor: "chestnut",
@@ -22,5 +22,5 @@ export function addAvatars(store: Store, now: string): void {
   const id = demoFamilies[0]?.children[0]?.id;
   if (!id) return;
   const createdAt = timestampOf(`${addDays(now.slice(0, 10), -12)} 15:20`);
-  avatarsIn(store).addDemo(demoSchoolId, { id, ownerId: id, createdAt, data: antoni });
+  avatarsIn(store).addDemo(demoSchoolId, { id, ownerId: id, createdAt, data: demoAvatar });
 }

@@ -7,10 +7,10 @@ import { createDemoContext, timestampOf } from "./demoContext";
 import { demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 
-const leftOpen = "Kąty w trójkącie: karta pracy";
+const openBoardTitle = "Kąty w trójkącie: karta pracy";
 
 /** The link to the open board. The key of the demo board is not a secret. */
-export const demoBoardLink = `/tablica/${demoId(`board:${leftOpen}`)}?key=demo`;
+export const demoBoardLink = `/tablica/${demoId(`board:${openBoardTitle}`)}?key=demo`;
 
 /** Adds the boards that the demo teacher has used recently. One of them is still open. */
 export function addBoards(store: Store, now: string): void {
@@ -18,7 +18,7 @@ export function addBoards(store: Store, now: string): void {
   const boards = [
     ["Dodawanie ułamków: szybki quiz", 0, `${earlierSchoolDay(3)} 09:05`],
     ["Ułamki w kuchni", 4, `${earlierSchoolDay(1)} 10:10`],
-    [leftOpen, 0, now],
+    [openBoardTitle, 0, now],
   ] as const;
   for (const [title, slide, at] of boards) {
     const material = store.records.find(demoSchoolId, demoId(`materials:${title}`));
@@ -32,7 +32,7 @@ export function addBoards(store: Store, now: string): void {
         title,
         slides: cutSlides(material.data.content),
         slide,
-        status: title === leftOpen ? "ACTIVE" : "CLOSED",
+        status: title === openBoardTitle ? "ACTIVE" : "CLOSED",
         keyHash: sha256("demo"),
       },
     });

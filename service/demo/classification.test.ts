@@ -28,8 +28,8 @@ it("adds the statements of a new term, and keeps those that users have changed",
 
   fill("2026-12-10");
   const changed = find("Klasyfikacja śródroczna 4a");
-  const open = missing(changed);
-  expect(open).toBeGreaterThan(0);
+  const missingBefore = missing(changed);
+  expect(missingBefore).toBeGreaterThan(0);
   expect(missing(find("Klasyfikacja śródroczna 7b"))).toBe(0);
   const digest = publicationDigest("Klasyfikacja roczna 4a");
   expect(digest).toBeDefined();
@@ -38,12 +38,13 @@ it("adds the statements of a new term, and keeps those that users have changed",
   const published = find("Klasyfikacja roczna 4a");
   statements.update(demoSchoolId, published, { ...published.data, status: "DRAFT" });
   fill("2026-12-11");
-  expect(missing(find("Nasza klasyfikacja"))).toBe(open);
+  expect(missing(find("Nasza klasyfikacja"))).toBe(missingBefore);
   expect(publicationDigest("Klasyfikacja roczna 4a"), "a publication never changes").toBe(digest);
 
+  // The second term has begun.
   fill("2027-02-15");
   expect(find("Nasza klasyfikacja").data.status).toBe("DRAFT");
-  expect(missing(find("Nasza klasyfikacja"))).toBe(open);
+  expect(missing(find("Nasza klasyfikacja"))).toBe(missingBefore);
   expect(find("Klasyfikacja śródroczna 5a").data.status).toBe("PUBLISHED");
   expect(publicationDigest("Klasyfikacja śródroczna 5a")).toBeDefined();
   store.close();

@@ -13,7 +13,7 @@ import {
 import { bySurname } from "../rights";
 import type { Store } from "../store/openStore";
 import { addDemoNotice } from "./addDemoNotice";
-import { sheetEntries, subjectsAt } from "./classificationSheet";
+import { generateEntries, subjectsAt } from "./classificationEntries";
 import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { pupilsOf } from "./families";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
@@ -80,7 +80,11 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     step(approvedAt, "director", "PUBLISHED", "Rada zatwierdziła wyniki klasyfikacji.", council);
   }
 
-  const own: StoredStatement = {
+  const subjects = subjectsAt(grade, className, id);
+  const roster = pupilsOf(className)
+    .map((pupil) => ({ id: pupil.id, name: pupil.name }))
+    .sort(bySurname);
+  const generated: StoredStatement = {
     title: `${statementTitles[type]} ${name}`,
     classId: classIdOf(className),
     className: name,
@@ -88,10 +92,8 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     type,
     ...periodOf(year, type),
     status: steps.at(-1)?.status ?? "DRAFT",
-    subjects: subjectsAt(grade, className, id),
-    roster: pupilsOf(className)
-      .map((pupil) => ({ id: pupil.id, name: pupil.name }))
-      .sort(bySurname),
+    subjects,
+    roster,
     steps,
   };
   const statement = statementsIn(store).addDemo(demoSchoolId, {
@@ -99,24 +101,24 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     ownerId: staffIdOf("director"),
     version: steps.length + 1,
     createdAt,
-    data: own,
+    data: generated,
   });
 
-  // Leave gaps for users to fill in the current term's statements, and in those that they changed
-  // before the end of the term.
-  const isGenerated = statement.data.steps.some(({ at }) => at === approvedAt);
-  const entries = sheetEntries(demo, { ...own, className, isComplete: isGenerated });
+  // Until the council approves the grades, leave some out for users to enter. Do the same if users
+  // changed the statement before the end of the term.
+  const isApproved = statement.data.steps.some(({ at }) => at === approvedAt);
+  const entries = generateEntries(demo, { className, subjects, roster, isComplete: isApproved });
   for (const entry of entries) {
     const document = { id: statementEntryId(id, entry), ownerId: id, createdAt, data: entry };
     entriesIn(store).addDemo(demoSchoolId, document);
   }
-  if (approvedAt && isGenerated) {
+  if (approvedAt && isApproved) {
     const publication = { sequence: 1, publishedAt: approvedAt, councilReference: council };
     publicationsIn(store).addDemo(demoSchoolId, {
       id: demoId(`${id}:publication`),
       ownerId: id,
       createdAt: approvedAt,
-      data: snapshotOf(demoSchoolName, own, entries, publication),
+      data: snapshotOf(demoSchoolName, generated, entries, publication),
     });
   }
   if (approved) return;

@@ -14,7 +14,7 @@ interface DemoClient extends OtherSchool {
   uses?: Record<string, number>;
 }
 
-/** Real clients, which only the platform's owner can see. */
+/** Clients that are not marked as tests. Only the platform's owner can see them. */
 const clients: readonly DemoClient[] = [
   {
     code: "LO-MILOGROD",
@@ -57,10 +57,7 @@ const clients: readonly DemoClient[] = [
   },
 ];
 
-/**
- * Adds the platform's clients apart from the demo school and its neighbours, with their plans. The
- * demo school gets a plan, too.
- */
+/** Adds these clients with their plans, and a plan for the demo school. */
 export function addClients(store: Store, now: string, year: string): void {
   const { people } = store;
   const plans = plansIn(store);
@@ -79,6 +76,6 @@ export function addClients(store: Store, now: string, year: string): void {
     }
   }
   if (!plans.subscriptionOf(demoSchoolId)) {
-    plansIn(store).subscribe(demoSchoolId, { planId: "szkola-start", paidUntil: "" });
+    plans.subscribe(demoSchoolId, { planId: "szkola-start", paidUntil: "" });
   }
 }

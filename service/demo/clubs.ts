@@ -30,6 +30,7 @@ export function addClubs(store: Store, now: string): void {
   }
 }
 
+/** The first and last week, relative to the current one. */
 const wholeYear = [-14, 24] as const;
 
 const meetingDay = ({ day }: DemoContext, { weekday }: DemoClub, week: number) =>
@@ -152,7 +153,7 @@ function addMeetings(
 
 function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredAttendance {
   const random = new SeededRandom(`${id}:${day}:${pupilId}`);
-  const status = statusBy(random.next());
+  const status = statusFor(random.next());
   const note = status === "PRESENT" ? "" : random.pick(presenceNotes[status]);
   return {
     status,
@@ -162,8 +163,9 @@ function presenceOf({ id }: ClubDocument, day: string, pupilId: string): StoredA
   };
 }
 
-function statusBy(share: number): ClubAttendance {
-  if (share < 0.86) return "PRESENT";
-  if (share < 0.91) return "LATE";
-  return share < 0.96 ? "ABSENT" : "EXCUSED";
+/** Turns a random number from 0 to 1 into a status. Most pupils are present. */
+function statusFor(random: number): ClubAttendance {
+  if (random < 0.86) return "PRESENT";
+  if (random < 0.91) return "LATE";
+  return random < 0.96 ? "ABSENT" : "EXCUSED";
 }

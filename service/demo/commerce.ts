@@ -25,7 +25,7 @@ import { staffIdOf } from "./ids";
 import { staffIdAt } from "./otherSchool";
 import { demoId } from "./seeded";
 
-/** The seller for test schools. The operator enters the real seller. */
+/** The seller for test schools. The platform's operator enters the seller for real schools. */
 const company: ProviderCompanyData = {
   name: "Corvanta TEST",
   taxId: "123-456-78-02",
@@ -85,7 +85,7 @@ interface DemoOrder {
   by: string;
   day: string;
   /** The number of the order on that day. */
-  place: number;
+  number: number;
   plan: readonly [id: string, name: string, cents: number];
   provider: PaymentMethod;
   period?: BillingPeriod;
@@ -94,7 +94,7 @@ interface DemoOrder {
 
 const schoolPlan = ["szkola-start", "Szkoła Start", 249_00] as const;
 
-const orderIdOf = ({ day, place }: Pick<DemoOrder, "day" | "place">) => orderNumber(day, place);
+const orderIdOf = ({ day, number }: Pick<DemoOrder, "day" | "number">) => orderNumber(day, number);
 
 /** The head orders for the school, everyone else for themselves. */
 function buyerOf({ people }: Store, userId: string): Buyer {
@@ -117,61 +117,66 @@ function buyerOf({ people }: Store, userId: string): Buyer {
  */
 function addOrders(store: Store, today: string): void {
   const head = staffIdOf("director");
-  const contract = { day: addDays(today, -40), place: 19 };
-  const renewal = endOfPeriod(contract.day, "monthly");
-  const paidUntil = endOfPeriod(renewal, "monthly");
-  const settled = (day: string, place: number): DemoOrder => ({
+  const subscription = { day: addDays(today, -40), number: 19 };
+  const renewedOn = endOfPeriod(subscription.day, "monthly");
+  const paidUntil = endOfPeriod(renewedOn, "monthly");
+  const subscriptionPayment = (day: string, number: number): DemoOrder => ({
     by: head,
     day,
-    place,
+    number,
     plan: schoolPlan,
     provider: "stripe",
     more: {
-      ...paid(day),
-      parentOrderId: orderIdOf(contract),
-      providerInvoiceId: `in_${demoId(`invoice:${place}`).slice(0, 8)}`,
+      ...paidOn(day),
+      parentOrderId: orderIdOf(subscription),
+      providerInvoiceId: `in_${demoId(`invoice:${number}`).slice(0, 8)}`,
     },
   });
   const orders: DemoOrder[] = [
-    once(head, addDays(today, -75), 7, schoolPlan),
+    oneTimeOrder(head, addDays(today, -75), 7, schoolPlan),
     {
-      ...contract,
+      ...subscription,
       by: head,
       plan: schoolPlan,
       provider: "stripe",
       more: { status: "ACTIVE", periodEnd: paidUntil },
     },
-    settled(contract.day, 20),
-    settled(renewal, 31),
-    once(staffIdOf("teacher"), addDays(today, -12), 4, ["pracownia", "Pracownia", 29_00]),
+    subscriptionPayment(subscription.day, 20),
+    subscriptionPayment(renewedOn, 31),
+    oneTimeOrder(staffIdOf("teacher"), addDays(today, -12), 4, ["pracownia", "Pracownia", 29_00]),
     {
       by: demoFamilies[0]?.parent.id ?? "",
       day: addDays(today, -1),
-      place: 2,
+      number: 2,
       plan: ["dom", "Dom", 190_00],
       provider: "p24",
       period: "annual",
     },
   ];
-  // A first payment by a real client. Its invoice has not been issued yet.
-  const firstClient = staffIdAt({ code: "LATAWIEC" }, 0);
-  orders.push(once(firstClient, addDays(today, -3), 1, schoolPlan));
+  // The first payment of a school that is not marked as a test. Its invoice has not been issued yet.
+  const headOfClient = staffIdAt({ code: "LATAWIEC" }, 0);
+  orders.push(oneTimeOrder(headOfClient, addDays(today, -3), 1, schoolPlan));
   for (const order of orders) addOrder(store, order);
 }
 
-const paid = (day: string): Partial<StoredOrder> => ({
+const paidOn = (day: string): Partial<StoredOrder> => ({
   status: "COMPLETED",
   paidAt: timestampOf(`${day} 09:20`),
   periodEnd: endOfPeriod(day, "monthly"),
 });
 
-const once = (by: string, day: string, place: number, plan: DemoOrder["plan"]): DemoOrder => ({
+const oneTimeOrder = (
+  by: string,
+  day: string,
+  number: number,
+  plan: DemoOrder["plan"],
+): DemoOrder => ({
   by,
   day,
-  place,
+  number,
   plan,
   provider: "p24",
-  more: paid(day),
+  more: paidOn(day),
 });
 
 function addOrder(store: Store, order: DemoOrder): void {
@@ -181,7 +186,7 @@ function addOrder(store: Store, order: DemoOrder): void {
   const client = store.people.school(store.people.user(by)?.schoolId ?? "");
   if (!client) return;
   const buyer = buyerOf(store, by);
-  const createdAt = timestampOf(`${day} 09:${String(10 + (order.place % 10)).padStart(2, "0")}`);
+  const createdAt = timestampOf(`${day} 09:${String(10 + (order.number % 10)).padStart(2, "0")}`);
   billingProfilesIn(store).addDemo(client.id, { id: by, ownerId: by, createdAt, data: buyer });
   ordersIn(store).addDemo(client.id, {
     id,

@@ -31,8 +31,8 @@ export function addConsultations(store: Store, now: string): void {
       );
       const reservation = typeof talk === "string" ? undefined : reservationOf(className, talk);
       // The teacher has not marked the last talk of the evening as completed yet.
-      const booked = isOver && index < talks.length - 1 ? "COMPLETED" : "BOOKED";
-      const free = talk === "cancelled" ? "CANCELLED" : "OPEN";
+      const bookedStatus = isOver && index < talks.length - 1 ? "COMPLETED" : "BOOKED";
+      const freeStatus = talk === "cancelled" ? "CANCELLED" : "OPEN";
       const slot = slotsIn(store).addDemo(demoSchoolId, {
         id: demoId(`consultation:${by}:${startsAt}`),
         ownerId: staffIdOf(by),
@@ -41,7 +41,7 @@ export function addConsultations(store: Store, now: string): void {
           classId: classIdOf(className),
           startsAt,
           endsAt,
-          status: reservation ? booked : free,
+          status: reservation ? bookedStatus : freeStatus,
           mode,
           location,
           ...(reservation && { reservation }),

@@ -8,13 +8,14 @@ import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 import { conversations, type DemoLine, groupMessageTexts } from "./texts/conversations";
 
-interface Draft {
+interface DemoThread {
   /** The name from which all ids are made. */
   name: string;
   people: StoredThread["people"];
   subject: string;
   lines: readonly [DemoLine, ...DemoLine[]];
-  isWaiting: boolean;
+  /** True if the last messages are still unread. */
+  isUnread: boolean;
   broadcastId?: string;
 }
 
@@ -23,12 +24,13 @@ export function addConversations(store: Store, now: string): void {
   const demo = createDemoContext(now);
   const users = store.people.usersOf(demoSchoolId);
   const byName = new Map(users.map((user) => [user.name, user.id]));
+  /** Finds a family member by name, and a staff member by key. */
   const idOf = (who: string) => byName.get(who) ?? staffIdOf(who);
 
-  for (const { people, subject, lines, isWaiting = false } of conversations) {
+  for (const { people, subject, lines, isUnread = false } of conversations) {
     const [starter, other] = people;
     const name = `${starter}:${other}:${subject}`;
-    addThread({ name, people: [idOf(starter), idOf(other)], subject, lines, isWaiting });
+    addThread({ name, people: [idOf(starter), idOf(other)], subject, lines, isUnread });
   }
 
   for (const { by, audience, className, subject, ago, at, text, replies } of groupMessageTexts) {
@@ -44,42 +46,50 @@ export function addConversations(store: Store, now: string): void {
     });
     for (const recipient of recipientsOf({ store, user }, { audience, classId })) {
       const who = Object.keys(replies).find((key) => idOf(key) === recipient.id) ?? "";
-      const answers = replies[who] ?? [];
-      const isUnanswered = answers.at(-1)?.[3].endsWith("?") ?? false;
+      const replyLines = replies[who] ?? [];
+      // If the last reply is a question, it is still unread.
+      const endsWithQuestion = replyLines.at(-1)?.[3].endsWith("?") ?? false;
       const name = `${subject}:${recipient.id}`;
       addThread({
         name,
         people: [user.id, recipient.id],
         subject,
-        lines: [[ago, at, by, text], ...answers],
-        isWaiting: answers.length ? isUnanswered : demo.randomFor(name).happens(0.3),
+        lines: [[ago, at, by, text], ...replyLines],
+        isUnread: replyLines.length ? endsWithQuestion : demo.randomFor(name).happens(0.3),
         broadcastId: id,
       });
     }
   }
 
-  function addThread({ name, people, subject, lines, isWaiting, broadcastId = "" }: Draft): void {
+  function addThread({
+    name,
+    people,
+    subject,
+    lines,
+    isUnread,
+    broadcastId = "",
+  }: DemoThread): void {
     // If a message would be in the future, move the whole conversation back by a day.
     const isInFuture = lines.some(([ago, at]) => timeOf(demo, ago, at) > now);
     const times = lines.map(([ago, at]) =>
       timestampOf(timeOf(demo, isInFuture ? ago + 1 : ago, at)),
     );
-    const lastSpeaker = lines.at(-1)?.[2];
-    const firstWaiting = isWaiting
-      ? lines.findLastIndex(([, , by]) => by !== lastSpeaker) + 1
+    const lastSender = lines.at(-1)?.[2];
+    const firstUnread = isUnread
+      ? lines.findLastIndex(([, , by]) => by !== lastSender) + 1
       : lines.length;
-    const write = ([, , by, body]: DemoLine, index: number) => ({
+    const messageOf = ([, , by, body]: DemoLine, index: number) => ({
       id: demoId(`message:${name}:${index}`),
       senderId: idOf(by),
       subject,
       body,
       createdAt: times[index] ?? "",
-      readAt: index < firstWaiting ? (times[index + 1] ?? times[index] ?? "") : "",
+      readAt: index < firstUnread ? (times[index + 1] ?? times[index] ?? "") : "",
     });
     const [first, ...others] = lines;
     const messages: StoredThread["messages"] = [
-      write(first, 0),
-      ...others.map((line, index) => write(line, index + 1)),
+      messageOf(first, 0),
+      ...others.map((line, index) => messageOf(line, index + 1)),
     ];
     const thread = threadsIn(store).addDemo(demoSchoolId, {
       id: demoId(`thread:${name}`),
@@ -89,8 +99,8 @@ export function addConversations(store: Store, now: string): void {
     });
 
     // Messages that users have added since already have notifications.
-    const own = thread.data.messages.slice(0, lines.length);
-    for (const { id: messageId, senderId, createdAt, readAt } of own) {
+    const generated = thread.data.messages.slice(0, lines.length);
+    for (const { id: messageId, senderId, createdAt, readAt } of generated) {
       const id = demoId(`notification:${messageId}`);
       const notice = messageNotice(thread, store.people.nameOf(senderId));
       notificationsIn(store).addDemo(demoSchoolId, {

@@ -48,6 +48,7 @@ export function createDemoContext(now: string) {
       kind,
       classId: classOfRecord ? classIdOf(classOfRecord) : "",
       studentId: pupil?.id ?? "",
+      // Only ids contain a hyphen.
       ownerId: by.includes("-") ? by : staffIdOf(by),
       status,
       version: 1,
@@ -65,7 +66,7 @@ export function createDemoContext(now: string) {
     isSecondTerm: today.slice(5) >= "02" && today.slice(5) < "09",
     records,
     add,
-    /** A day relative to this week's Monday, which is 0. Other weeks work, too. */
+    /** The day this many days after this week's Monday. Negative numbers are for earlier weeks. */
     day: (fromMonday: number) => addDays(monday, fromMonday),
     /** Like `day`, but returns the next school day if that day is off. */
     schoolDay: (fromMonday: number) => schoolDayFrom(addDays(monday, fromMonday)),

@@ -25,7 +25,7 @@ it("never gives a teacher two lessons or duties at the same time", () => {
   expect(clashes).toEqual([]);
 });
 
-it("moves to the current week, and keeps what users have written", () => {
+it("moves the lessons to the current week, except those that users have changed", () => {
   const store = openStore(":memory:");
   const { records, people } = store;
   fillDemoSchool(store, "haslo", new Date("2026-10-07T08:00:00Z"));
@@ -60,7 +60,7 @@ it("moves to the current week, and keeps what users have written", () => {
   store.close();
 });
 
-it("adds missing birth years to a database of an earlier edition", () => {
+it("adds missing birth years to an older database", () => {
   const store = openStore(":memory:");
   const now = new Date("2026-10-07T08:00:00Z");
   fillDemoSchool(store, "haslo", now);
@@ -97,7 +97,7 @@ it("doesn't change a school year that users have closed", () => {
   store.close();
 });
 
-it("moves to the next week while the server runs", async () => {
+it("moves the lessons to the next week while the server runs", async () => {
   vi.useFakeTimers({ toFake: ["Date", "setInterval", "clearInterval"] });
   vi.setSystemTime("2026-10-09T20:00:00Z");
   const { store, close } = openSchool();

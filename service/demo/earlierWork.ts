@@ -11,25 +11,27 @@ const WEEKS = 9;
 
 /**
  * Adds activity from before the generated records, which begin only a few weeks ago. Otherwise, a
- * month could not be compared with the one before. Weeks with little or no data get a copy of most
- * of the recent activity.
+ * month could not be compared with the one before. Earlier weeks with little or no activity get a
+ * copy of most of the latest week's.
  */
 export function addEarlierWork({ activity }: Store, now: string): void {
   const { today, earlierSchoolDay, randomFor } = createDemoContext(now);
-  // During a break, the last week with a school day is a better model than the last seven days.
-  const fullWeek = periodEndingOn(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
-  const lately = periodEndingOn(addDays(today, -1), 7);
-  const log = activity.since(demoSchoolId, addDays(fullWeek.from, -7 * WEEKS));
+  // During a break, the last week with a school day has more activity to copy than the last seven
+  // days.
+  const lastSchoolWeek = periodEndingOn(addDays(weekStart(earlierSchoolDay(1)), 6), 7);
+  const lastSevenDays = periodEndingOn(addDays(today, -1), 7);
+  const log = activity.since(demoSchoolId, addDays(lastSchoolWeek.from, -7 * WEEKS));
 
-  for (const [category, known] of groupBy(log, (work) => work.category)) {
-    const actionsIn = (period: Period) => countActions(workWithin(known, period));
-    const week = actionsIn(lately) > actionsIn(fullWeek) ? lately : fullWeek;
-    for (let weeks = 1; weeks <= WEEKS; weeks++) {
-      const back = (day: string) => addDays(day, -7 * weeks);
-      const earlier = { from: back(week.from), to: back(week.to) };
-      if (4 * actionsIn(earlier) > actionsIn(week)) continue;
-      for (const work of known.filter(({ day }) => isWithin(day, week))) {
-        const day = back(work.day);
+  for (const [category, recorded] of groupBy(log, (work) => work.category)) {
+    const actionsIn = (period: Period) => countActions(workWithin(recorded, period));
+    const model =
+      actionsIn(lastSevenDays) > actionsIn(lastSchoolWeek) ? lastSevenDays : lastSchoolWeek;
+    for (let weeksAgo = 1; weeksAgo <= WEEKS; weeksAgo++) {
+      const moveBack = (day: string) => addDays(day, -7 * weeksAgo);
+      const earlier = { from: moveBack(model.from), to: moveBack(model.to) };
+      if (4 * actionsIn(earlier) > actionsIn(model)) continue;
+      for (const work of recorded.filter(({ day }) => isWithin(day, model))) {
+        const day = moveBack(work.day);
         const happened = randomFor(`${work.userId}:${category}:${day}`).happens(0.9);
         if (happened && isSchoolDay(day)) activity.addDemo(demoSchoolId, { ...work, day });
       }

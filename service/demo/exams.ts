@@ -16,8 +16,9 @@ import type { DemoClassName } from "./staff";
 
 interface DemoExam {
   className: DemoClassName;
-  /** The id of the topic in the library, and the index of its set. The last set is the test. */
+  /** The id of a topic in the lesson library. */
   topicId: string;
+  /** The index of one of the topic's question sets. */
   set: 0 | 1 | 2 | 3;
   /** The number of days from today, and the time. */
   opens: readonly [number, string];

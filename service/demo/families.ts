@@ -31,7 +31,7 @@ const surnames = words(
 
 const [youngest, middle, oldest] = classNames;
 // The first families have several children at the school, all others one.
-const siblings: DemoClassName[][] = [
+const siblingClasses: DemoClassName[][] = [
   [middle, oldest],
   [youngest, middle],
   [youngest, middle, oldest],
@@ -46,7 +46,7 @@ const siblings: DemoClassName[][] = [
 
 /** The families of the demo school. The first one has the demo accounts of a parent and a pupil. */
 export const demoFamilies: readonly DemoFamily[] = surnames.map((surname, index) => {
-  const classes = siblings[index] ?? [classNames[index % classNames.length] ?? middle];
+  const classes = siblingClasses[index] ?? [classNames[index % classNames.length] ?? middle];
   const first = parents[index % parents.length] ?? "";
   const parentEmail = index === 0 ? "parent" : asciiName(`${first}.${surname}`);
   return {

@@ -41,7 +41,7 @@ import { workCategoryOf } from "./workCategoryOf";
 interface DemoState {
   day: string;
   passwordHash: string;
-  /** Undefined in databases from before editions existed. */
+  /** The value of `EDITION` at that time. Undefined in the oldest databases. */
   edition?: number;
 }
 
@@ -49,9 +49,9 @@ interface DemoState {
 const EDITION = 6;
 
 /**
- * Creates the demo school in a new database. In an existing one, it moves the generated records on
- * to today, so that the current week always has data. What users have written or changed stays.
- * Returns whether open screens have to reload.
+ * Creates the demo school in a new database. In an existing one, it replaces the generated
+ * records with new ones, so that the current week always has data. What users have written or
+ * changed stays. Returns whether open screens have to reload.
  */
 export function fillDemoSchool(store: Store, password: string, moment = new Date()): boolean {
   const now = warsawNow(moment);

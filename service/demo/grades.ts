@@ -13,7 +13,10 @@ type GradedLesson = Omit<DemoLesson, "id">;
 
 const WEEKS = 6;
 
-/** Whole grades are by far the most frequent, since only they count in an average. */
+/**
+ * The lowest level for each grade. Most grades have no plus or minus, since averages leave those out
+ * by default.
+ */
 const scale: readonly (readonly [number, Grade["value"]])[] = [
   [1, "1"],
   [1.7, "2"],
@@ -50,11 +53,11 @@ export function addGrades(demo: DemoContext): void {
 function addMidyearGrades(demo: DemoContext): void {
   const january = addDays(weekStart(`${demo.today.slice(0, 4)}-01-25`), 4);
   const day = demo.isSecondTerm ? january : demo.day(-3);
-  const isClosed = (subject: string) =>
+  const hasTermGrades = (subject: string) =>
     demo.isSecondTerm
       ? subject !== "Godzina wychowawcza"
       : ["Muzyka", "Plastyka"].includes(subject);
-  const lessons = hoursOfWeek(demo.monday).filter(({ subject }) => isClosed(subject));
+  const lessons = hoursOfWeek(demo.monday).filter(({ subject }) => hasTermGrades(subject));
   const series = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
   for (const { className, subject, teacher } of series.values()) {
     for (const pupil of pupilsOf(className)) {
@@ -127,18 +130,18 @@ function addGrade(
   );
 
   if (weight === 1 || level >= 2.7 || !random.happens(0.7)) return;
-  const corrected = addDays(day, 7);
-  if (corrected >= demo.today || isAbsent(demo, pupil, corrected)) return;
-  const better = level + 1 + random.next();
+  const improvedOn = addDays(day, 7);
+  if (improvedOn >= demo.today || isAbsent(demo, pupil, improvedOn)) return;
+  const improvedLevel = level + 1 + random.next();
   demo.add(
     "grades",
     `${name}:poprawa`,
-    { ...origin, at: `${corrected} 15:20` },
+    { ...origin, at: `${improvedOn} 15:20` },
     {
       ...grade,
-      value: gradeAt(better),
-      day: corrected,
-      description: `Poprawa oceny z dnia ${day} (${category}). ${feedbackOn(demo, corrected, subject, better)}`,
+      value: gradeAt(improvedLevel),
+      day: improvedOn,
+      description: `Poprawa oceny z dnia ${day} (${category}). ${feedbackOn(demo, improvedOn, subject, improvedLevel)}`,
       improvesGradeId: id,
     },
   );

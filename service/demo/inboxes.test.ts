@@ -6,7 +6,7 @@ import { openStore, type Store } from "../store/openStore";
 import { translator } from "../translator";
 import { fillDemoSchool } from "./fillDemoSchool";
 import { demoSchoolId } from "./ids";
-import { demoStaff } from "./staff";
+import { staffRoleAccounts } from "./staff";
 
 function fill(moment: string, store: Store = openStore(":memory:")) {
   fillDemoSchool(store, "haslo", new Date(moment));
@@ -17,7 +17,7 @@ function fill(moment: string, store: Store = openStore(":memory:")) {
 
 // A Monday before dawn, when nothing has happened yet, and a Sunday evening.
 it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
-  "gives all accounts messages and notifications, but none from the future, at %s",
+  "gives the demo accounts messages and notifications, but none from the future, at %s",
   (moment) => {
     const { store, userIdOf, threads, notifications } = fill(moment);
     const conversations = threads.list(demoSchoolId);
@@ -29,7 +29,7 @@ it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
     const now = new Date(moment).toISOString();
     expect(stamps.filter((stamp) => stamp > now)).toEqual([]);
 
-    const accounts = [...demoStaff.slice(0, 12).map(({ key }) => key), "parent", "student"];
+    const accounts = [...staffRoleAccounts.map(({ key }) => key), "parent", "student"];
     const withoutThread = accounts.filter(
       (key) => !conversations.some(({ data }) => data.people.includes(userIdOf(key))),
     );
@@ -41,6 +41,7 @@ it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
       expect(new Set(own.map(({ readAt }) => readAt === ""))).toEqual(new Set([true, false]));
     }
 
+    // The titles have English translations, except those that quote a user.
     const toEnglish = translator("en");
     const polish = items.filter(({ isQuoted, title }) => !isQuoted && toEnglish(title) === title);
     expect(new Set(polish.map(({ title }) => title))).toEqual(new Set());

@@ -135,7 +135,7 @@ const leads: readonly DemoLead[] = [
   },
 ];
 
-/** Adds the requests only once, since operators work on them afterwards. */
+/** Adds the leads only once, since operators work on them afterwards. */
 export function addLeads(store: Store, now: string): void {
   const inbox = leadsIn(store);
   if (inbox.all().length) return;

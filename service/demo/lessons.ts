@@ -20,8 +20,8 @@ const EARLIER_WEEKS = 7;
 
 /**
  * Adds all lessons of this week and of the school weeks before and after it. Earlier weeks have
- * only the form tutor's lessons, and the latest of them also the first lesson of each day. This is
- * enough to show how attendance has changed.
+ * only the weekly class hour with the form tutor, and the latest of them also the first lesson of
+ * each day. This is enough to show how attendance has changed.
  */
 export function addLessons(demo: DemoContext): DemoLesson[] {
   const ofWeek = (monday: string) => lessonsOfWeek(monday, demo.now);
@@ -38,7 +38,8 @@ export function addLessons(demo: DemoContext): DemoLesson[] {
     );
   return [...earlier, ...weeks.flatMap(ofWeek)].map((lesson) => {
     const { className, subject, teacher, day, start, end, room, topic, completed } = lesson;
-    // Coming lessons were planned weeks ago. Lessons that have begun come first in the list.
+    // Lists show the newest record first. So that coming lessons are not at the top, they are
+    // recorded as planned three weeks ahead.
     const begun = `${day} ${start}` <= demo.now;
     const at = begun ? `${day} ${start}` : `${addDays(day, -21)} ${start}`;
     const hasNotes = completed && !withoutHomework.includes(subject);
@@ -68,16 +69,19 @@ export function addLessons(demo: DemoContext): DemoLesson[] {
 
 /** The lessons of a week with the topics that the classes have reached. */
 export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id">[] {
-  const earlier = new Map<string, number>();
+  const lessonsSoFar = new Map<string, number>();
   const hours = hoursOfWeek(monday);
   const lessons = hours.map((hour) => {
     const { className, subject, day, end } = hour;
     const series = `${className}:${subject}`;
-    const inWeek = earlier.get(series) ?? 0;
-    earlier.set(series, inWeek + 1);
-    const aWeek = hours.filter((h) => h.className === className && h.subject === subject).length;
+    const indexInWeek = lessonsSoFar.get(series) ?? 0;
+    lessonsSoFar.set(series, indexInWeek + 1);
+    const lessonsPerWeek = hours.filter(
+      (other) => other.className === className && other.subject === subject,
+    ).length;
     const topics = lessonTopics[className][subject] ?? [subject];
-    const topic = topics[(weekNumber(monday) * aWeek + inWeek) % topics.length] ?? subject;
+    const topic =
+      topics[(weekNumber(monday) * lessonsPerWeek + indexInWeek) % topics.length] ?? subject;
     return { ...hour, topic, completed: `${day} ${end}` <= now };
   });
   return lessons.filter(({ day }) => isSchoolDay(day));

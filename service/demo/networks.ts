@@ -22,7 +22,7 @@ interface Neighbour extends OtherSchool {
   takesAttendance?: true;
 }
 
-/** Other schools of the town, with every answer that a school can give to its network. */
+/** Other schools of the town. Not all of them share their figures with its network. */
 const neighbours: readonly Neighbour[] = [
   {
     code: "DEBOWA",
@@ -62,19 +62,19 @@ const explorers = {
   isTest: true,
 };
 
-/** Adds the town's network and its schools. The other schools have no accounts for signing in. */
+/** Adds two school networks, and the other schools of the town. */
 export function addNetworks(store: Store, year: string): void {
   const networks = networksIn(store);
   if (networks.organizations().some(({ id }) => id === town.id)) return;
   for (const organization of [town, explorers]) networks.addOrganization(organization);
-  const invite = (
+  const addSharing = (
     organizationId: string,
     schoolId: string,
     status: SharingState,
     reason = "Porozumienie gminy ze szkołami o wspólnym planowaniu sieci oddziałów.",
   ) => networks.saveSharing({ organizationId, schoolId, status, reason, version: 1 });
-  invite(town.id, demoSchoolId, "ACTIVE");
-  invite(
+  addSharing(town.id, demoSchoolId, "ACTIVE");
+  addSharing(
     explorers.id,
     demoSchoolId,
     "PENDING",
@@ -89,7 +89,7 @@ export function addNetworks(store: Store, year: string): void {
 
   for (const neighbour of neighbours) {
     addOtherSchool(store, neighbour, { year, isTest: true });
-    invite(town.id, schoolIdOf(neighbour), neighbour.status);
+    addSharing(town.id, schoolIdOf(neighbour), neighbour.status);
     plansIn(store).subscribe(schoolIdOf(neighbour), { planId: "szkola-probna", paidUntil: "" });
   }
 }

@@ -81,6 +81,7 @@ export function addPeople({ people }: Store, passwordHash: string, year: string)
 
 /** Specialists work with every class, teachers only with those on their timetable. */
 function worksWith({ role, key }: DemoStaff, className: DemoClassName): boolean {
+  // Every week has the same timetable, so any Monday works.
   const teaches = hoursOfWeek("2024-09-02").some(
     (hour) => hour.className === className && hour.teacher.key === key,
   );

@@ -15,18 +15,23 @@ const DAYS = 60;
 export function addPractice(store: Store, now: string): void {
   const demo = createDemoContext(now);
   for (const family of demoFamilies) {
-    const eager = family === demoFamilies[0];
-    for (const pupil of family.children) addExercises(store, demo, pupil, eager);
+    const isDemoFamily = family === demoFamilies[0];
+    for (const pupil of family.children) addExercises(store, demo, pupil, isDemoFamily);
   }
 }
 
-function addExercises(store: Store, demo: DemoContext, pupil: DemoPupil, eager: boolean): void {
+function addExercises(
+  store: Store,
+  demo: DemoContext,
+  pupil: DemoPupil,
+  isDemoFamily: boolean,
+): void {
   const talent = skillOf(demo, pupil, "Matematyka");
   const habit = demo.randomFor(`practice:${pupil.id}`).next();
   // A third of the pupils never practise. The others do up to twice a week.
-  const share = eager ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
+  const share = isDemoFamily ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
   // The demo family's children have done nothing today, so that visitors can.
-  for (let back = eager ? 1 : 0; back <= DAYS; back++) {
+  for (let back = isDemoFamily ? 1 : 0; back <= DAYS; back++) {
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
     const random = demo.randomFor(name);
@@ -34,7 +39,7 @@ function addExercises(store: Store, demo: DemoContext, pupil: DemoPupil, eager: 
     // Later skills are tried by fewer pupils, and need more help.
     const skillIndex = Math.min(
       random.integerBelow(skills.length),
-      eager ? 5 : random.integerBelow(skills.length),
+      isDemoFamily ? 5 : random.integerBelow(skills.length),
     );
     const needsHelp = random.happens(0.75 - talent * 0.11 + skillIndex * 0.06);
     const hints = needsHelp ? 1 + random.integerBelow(2) : 0;

@@ -50,7 +50,7 @@ export function addPredictedGrades(store: Store, now: string): void {
         deadline: addDays(demo.today, 10),
         status: index === 3 ? "WITHDRAWN" : "PUBLISHED",
       } as const;
-      grades.add(demoSchoolId, teacherOf(className, subject), grade, id);
+      grades.add(demoSchoolId, teacherIdOf(className, subject), grade, id);
 
       const [parentId] = store.people.guardiansOf(pupil.id);
       const isConfirmed = (index + order) % 3 === 1;
@@ -70,7 +70,7 @@ export function addPredictedGrades(store: Store, now: string): void {
 export const behaviourOf = (demo: DemoContext, { id }: Pick<DemoPupil, "id">) =>
   demo.randomFor(id).pick(["wzorowe", "bardzo dobre", "dobre", "poprawne"]);
 
-function teacherOf(className: DemoClassName, subject: PredictedSubject): string {
+function teacherIdOf(className: DemoClassName, subject: PredictedSubject): string {
   const teacher =
     demoStaff.find(({ subjects }) => subjects?.some((own) => own === subject)) ??
     demoStaff.find(({ tutorOf }) => tutorOf === className);

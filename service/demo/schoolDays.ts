@@ -7,8 +7,8 @@ export const isSchoolDay = (day: string) =>
   weekday(day) <= 5 && !isSummer(day) && !isDayOff(day, demoVoivodeship);
 
 /**
- * The school calendar covers only one year. Summer holidays always start after the first Friday
- * after 20 June.
+ * Calculates the summer holidays, since the school calendar covers only one year. They always start
+ * after the first Friday after 20 June.
  */
 function isSummer(day: string): boolean {
   const lastDay = addDays(weekStart(`${day.slice(0, 4)}-06-23`), 4);
@@ -32,7 +32,7 @@ export function schoolDaysBefore(day: string, count: number): string[] {
   return days;
 }
 
-/** Whether there are lessons in a week. Single days off don't matter. */
+/** Whether a week has at least three school days. */
 const isTaught = (monday: string) =>
   [0, 1, 2, 3, 4].filter((days) => isSchoolDay(addDays(monday, days))).length > 2;
 
@@ -49,13 +49,15 @@ export function lastTaughtWeeks(today: string, count: number): string[] {
 }
 
 /**
- * The Mondays of the weeks around this one. Weeks without lessons are included but not counted, so
- * that there is always data before and after a break.
+ * The Mondays of this week and of the weeks around it. `before` and `after` are numbers of weeks
+ * with lessons. Weeks without lessons are included but not counted, so that there is always data
+ * before and after a break.
  */
 export function schoolWeeks(monday: string, before: number, after: number): string[] {
   const weeksBeside = (step: number, count: number) => {
     const weeks: string[] = [];
-    for (let week = monday, taught = 0; taught < count; taught += Number(isTaught(week))) {
+    let week = monday;
+    while (weeks.filter(isTaught).length < count) {
       week = addDays(week, step);
       weeks.push(week);
     }

@@ -21,8 +21,8 @@ import { demoId } from "./seeded";
 
 /** Adds the current year, and the previous one, which is closed. */
 export function addSchoolYears(store: Store, year: string): void {
-  const summer = year.slice(0, 4);
-  const createdAt = timestampOf(`${summer}-09-01 08:30`);
+  const startYear = year.slice(0, 4);
+  const createdAt = timestampOf(`${startYear}-09-01 08:30`);
   const actor = store.people.user(staffIdOf("director"))?.name ?? "";
   yearsIn(store).addDemo(demoSchoolId, {
     id: demoId(`school year:${year}`),
@@ -36,17 +36,16 @@ export function addSchoolYears(store: Store, year: string): void {
     },
   });
 
-  const last = `${Number(summer) - 1}/${summer}`;
-  const annual = statementsIn(store)
+  const previousYear = `${Number(startYear) - 1}/${startYear}`;
+  const annualStatements = statementsIn(store)
     .list(demoSchoolId)
-    .filter(({ data }) => data.year === last && data.type === "ANNUAL");
+    .filter(({ data }) => data.year === previousYear && data.type === "ANNUAL");
   // Add a closed year only once, since it must never change.
-  if (annual.length && !yearsIn(store).find(demoSchoolId, demoId(`school year:${last}`))) {
-    addClosedYear(store, last, annual, (day, reason) => ({
-      at: timestampOf(`${summer}-06-${day}`),
-      actor,
-      reason,
-    }));
+  if (
+    annualStatements.length &&
+    !yearsIn(store).find(demoSchoolId, demoId(`school year:${previousYear}`))
+  ) {
+    addClosedYear(store, previousYear, annualStatements, actor);
   }
 }
 
@@ -54,13 +53,18 @@ function addClosedYear(
   store: Store,
   year: string,
   annual: readonly StatementDocument[],
-  auditInfoOn: (day: string, reason: string) => AuditInfo,
+  actor: string,
 ): void {
   const school = store.people.school(demoSchoolId);
   if (!school) return;
-  const summer = year.slice(5);
+  const endYear = year.slice(5);
+  const auditInfoAt = (timeInJune: string, reason: string): AuditInfo => ({
+    at: timestampOf(`${endYear}-06-${timeInJune}`),
+    actor,
+    reason,
+  });
   const councilReference = `Uchwała rady pedagogicznej nr 10/${year}`;
-  const closing = auditInfoOn("24 14:12", "Komplet wyników i decyzji sprawdzony z wychowawcami.");
+  const closing = auditInfoAt("24 14:12", "Komplet wyników i decyzji sprawdzony z wychowawcami.");
   const yearDocument = yearsIn(store).add(
     school.id,
     staffIdOf("director"),
@@ -94,7 +98,7 @@ function addClosedYear(
       decision: "PROMOTED",
       results: results.get(studentId) ?? "",
       earlier: [],
-      ...auditInfoOn("23 11:20", `Pozytywne oceny roczne. ${councilReference}.`),
+      ...auditInfoAt("23 11:20", `Pozytywne oceny roczne. ${councilReference}.`),
     } as const;
     decisionsIn(store).add(
       school.id,
@@ -109,7 +113,7 @@ function addClosedYear(
     ...archive,
     previous: "",
   });
-  const createdAt = `${summer}-06-24 14:12`;
+  const createdAt = `${endYear}-06-24 14:12`;
   const { id } = archivesIn(store).add(school.id, yearDocument.id, {
     ...archive,
     createdAt,
@@ -118,8 +122,8 @@ function addClosedYear(
   packagesIn(store).add(school.id, yearDocument.id, { text }, id);
 
   for (const [index, { id: studentId }] of pupils.entries()) {
-    const number = `SP/${summer}/${String(index + 1).padStart(3, "0")}`;
-    const misprint = auditInfoOn(
+    const number = `SP/${endYear}/${String(index + 1).padStart(3, "0")}`;
+    const misprint = auditInfoAt(
       "25 09:40",
       "Błędna data urodzenia na druku. Wydano nowe świadectwo.",
     );
@@ -127,9 +131,9 @@ function addClosedYear(
       studentId,
       number,
       templateReference: "Świadectwo promocyjne szkoły podstawowej",
-      issueDate: `${summer}-06-26`,
+      issueDate: `${endYear}-06-26`,
       externalDocumentReference: `Księga świadectw, poz. ${index + 1}`,
-      ...auditInfoOn("26 08:15", "Zakończenie roku szkolnego"),
+      ...auditInfoAt("26 08:15", "Zakończenie roku szkolnego"),
       ...(index === 3 ? { status: "VOIDED", voided: misprint } : { status: "ISSUED" }),
     });
   }

@@ -20,8 +20,8 @@ export class SeededRandom {
     // A simple hash is needed: a demo school uses about ten thousand names, and a cryptographic
     // hash is too slow.
     let hash = 2_166_136_261;
-    for (let at = 0; at < name.length; at++) {
-      hash = Math.imul(hash ^ name.charCodeAt(at), 16_777_619);
+    for (let index = 0; index < name.length; index++) {
+      hash = Math.imul(hash ^ name.charCodeAt(index), 16_777_619);
     }
     this.#state = hash >>> 0;
   }
@@ -39,8 +39,8 @@ export class SeededRandom {
     return Math.floor(this.next() * below);
   }
 
-  happens(share: number): boolean {
-    return this.next() < share;
+  happens(probability: number): boolean {
+    return this.next() < probability;
   }
 
   pick<const Items extends readonly [unknown, ...unknown[]]>(items: Items): Items[number] {

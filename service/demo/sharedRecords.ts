@@ -89,7 +89,7 @@ function addAnnouncements({ add, day }: DemoContext): void {
 }
 
 function addEvents({ add, day, schoolDay }: DemoContext): void {
-  const plain = {
+  const eventDefaults = {
     consentRequired: false,
     consentDeadline: "",
     returnDay: "",
@@ -109,7 +109,7 @@ function addEvents({ add, day, schoolDay }: DemoContext): void {
       `zebranie:${className}`,
       { by, at: planned, className },
       {
-        ...plain,
+        ...eventDefaults,
         title: `Zebranie z rodzicami klasy ${className}`,
         day: schoolDay(9),
         start: "17:30",
@@ -124,7 +124,7 @@ function addEvents({ add, day, schoolDay }: DemoContext): void {
     "sprawdzian:5a",
     { by: "teacher", at: planned, className: "5a" },
     {
-      ...plain,
+      ...eventDefaults,
       title: "Sprawdzian: działania na ułamkach",
       day: schoolDay(7),
       start: "09:50",
@@ -139,7 +139,7 @@ function addEvents({ add, day, schoolDay }: DemoContext): void {
     "kartkowka:4a",
     { by: "joanna.wierszyk", at: planned, className: "4a" },
     {
-      ...plain,
+      ...eventDefaults,
       title: "Kartkówka: „ó” i „u”",
       day: schoolDay(3),
       start: "10:55",
@@ -153,7 +153,7 @@ function addEvents({ add, day, schoolDay }: DemoContext): void {
     "sprawdzian:7b",
     { by: "igor.magnesik", at: planned, className: "7b" },
     {
-      ...plain,
+      ...eventDefaults,
       title: "Sprawdzian: ruch i prędkość",
       day: schoolDay(9),
       start: "08:00",
@@ -167,7 +167,7 @@ function addEvents({ add, day, schoolDay }: DemoContext): void {
     "dzien-nauki:4a",
     { by: "urszula.paprotka", at: planned, className: "4a" },
     {
-      ...plain,
+      ...eventDefaults,
       title: "Dzień eksperymentów",
       day: schoolDay(4),
       start: "09:50",

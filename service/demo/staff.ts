@@ -14,7 +14,7 @@ export interface DemoStaff {
   tutorOf?: DemoClassName;
 }
 
-/** Everyone who works at or for the demo school. One account for each staff role comes first. */
+/** Everyone who works at or for the demo school. */
 export const demoStaff: readonly DemoStaff[] = [
   { key: "super_admin", name: "Oskar Kompas", role: "SUPER_ADMIN" },
   { key: "corvanta_admin", name: "Iga Latarnik", role: "CORVANTA_ADMIN" },
@@ -76,3 +76,6 @@ export const demoStaff: readonly DemoStaff[] = [
   },
   { key: "greta.jablonka", name: "Greta Jabłonka", role: "TEACHER", subjects: ["Język niemiecki"] },
 ];
+
+/** One account for each staff role. `demoStaff` must begin with these. */
+export const staffRoleAccounts = demoStaff.slice(0, 12);

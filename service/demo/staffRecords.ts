@@ -10,7 +10,7 @@ import { curriculumTexts } from "./texts/curricula";
 import { topicsOfYear } from "./texts/libraryTopics";
 import { teacherOf } from "./timetable";
 
-/** Adds records for the staff's own work: substitutions, duties, curricula and the register. */
+/** Adds the staff's records: substitutions, duties, curricula and the school office's register. */
 export function addStaffRecords(demo: DemoContext, lessons: readonly DemoLesson[]): void {
   addSubstitutions(demo, lessons);
   addDuties(demo);
@@ -26,7 +26,7 @@ const breaks = [
 ] as const;
 
 function addDuties({ add, day, schoolDay }: DemoContext): void {
-  const keepers = [
+  const teachersOnDuty = [
     "teacher",
     "joanna.wierszyk",
     "daniel.mgielka",
@@ -39,18 +39,20 @@ function addDuties({ add, day, schoolDay }: DemoContext): void {
   ];
   const monday = weekStart(schoolDay(0));
   for (let weekday = 0; weekday < 5; weekday++) {
-    const on = addDays(monday, weekday);
-    if (!isSchoolDay(on)) continue;
-    for (const [hour, [start, end]] of breaks.entries()) {
+    const dutyDay = addDays(monday, weekday);
+    if (!isSchoolDay(dutyDay)) continue;
+    for (const [breakIndex, [start, end]] of breaks.entries()) {
       for (const [index, location] of places.entries()) {
-        const keeper = keepers[(weekday * 2 + hour * 3 + index) % keepers.length] ?? "teacher";
+        const teacher =
+          teachersOnDuty[(weekday * 2 + breakIndex * 3 + index) % teachersOnDuty.length] ??
+          "teacher";
         const origin = { by: "vice_director", at: `${day(-3)} 14:00` };
         add("duties", `${weekday}:${start}:${index}`, origin, {
           title: `Przerwa ${start} · ${location}`,
-          day: on,
+          day: dutyDay,
           start,
           end,
-          teacherId: staffIdOf(keeper),
+          teacherId: staffIdOf(teacher),
           location,
         });
       }
@@ -82,7 +84,7 @@ function addCurricula({ add, day }: DemoContext): void {
 const libraryTopics = topicsOfYear.map((id) => ({ id, title: findTopic(id)?.title ?? id }));
 
 function addRegister({ add, day }: DemoContext): void {
-  const cases = [
+  const entries = [
     [
       "Zaświadczenie",
       "Zaświadczenie o uczęszczaniu do szkoły",
@@ -114,8 +116,8 @@ function addRegister({ add, day }: DemoContext): void {
       "Zgoda na sobotni turniej. Klucze odbiera organizator.",
     ],
   ] as const;
-  for (const [index, [type, title, content]] of cases.entries()) {
-    // Monday to Friday of last week, and the Friday before.
+  for (const [index, [type, title, content]] of entries.entries()) {
+    // The newest entry is from last Friday, and the oldest from the Friday before.
     const registered = day(index < 5 ? -3 - index : -10);
     add(
       "register",

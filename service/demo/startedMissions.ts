@@ -10,13 +10,16 @@ import { demoSchoolId } from "./ids";
 import { SeededRandom } from "./seeded";
 
 /** The share of each land's missions that the demo pupil has finished. */
-const knownToDemoPupil: Record<LandName, number> = {
+const finishedByDemoPupil: Record<LandName, number> = {
   "Las Liczb": 0.65,
   "Kraina Słów": 0.2,
   "Planeta Wiedzy": 0.2,
   "Strefa AI": 0,
   CyberMiasto: 0.2,
 };
+
+/** Only the demo pupil has an e-mail address. */
+const isDemoPupil = ({ email }: DemoPupil) => email !== "";
 
 /**
  * Adds the missions that pupils have finished in the last weeks, and an unfinished one for each
@@ -26,10 +29,10 @@ export function addStartedMissions(store: Store, now: string): void {
   for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
     const random = new SeededRandom(`missions:${pupil.name}`);
     const byLand = lands.map(({ name }) => {
-      const share = pupil.email ? knownToDemoPupil[name] : random.next() ** 2;
+      const share = isDemoPupil(pupil) ? finishedByDemoPupil[name] : random.next() ** 2;
       const ofLand = nearestFirst(pupil, name);
-      const known = Math.round(ofLand.length * share);
-      return { finished: ofLand.slice(0, known), next: ofLand[known] };
+      const finishedCount = Math.round(ofLand.length * share);
+      return { finished: ofLand.slice(0, finishedCount), next: ofLand[finishedCount] };
     });
     const finished = byLand.flatMap((land) => land.finished);
     const underWay = byLand
@@ -56,8 +59,9 @@ export function addStartedMissions(store: Store, now: string): void {
  * How many days ago a mission was finished. `count` is 1 for the latest, 2 for the one before it,
  * and so on.
  */
-function daysAgo({ name, className, email }: DemoPupil, count: number): number {
-  if (email) return 3 * count;
+function daysAgo(pupil: DemoPupil, count: number): number {
+  const { name, className } = pupil;
+  if (isDemoPupil(pupil)) return 3 * count;
   const random = new SeededRandom(`rhythm:${name}`);
   // 4a has become more and more active, while 7b has paused recently.
   if (className === "4a") return random.integerBelow(2) + Math.round(count * (0.6 + count / 6));
@@ -67,6 +71,7 @@ function daysAgo({ name, className, email }: DemoPupil, count: number): number {
 const nearestFirst = (pupil: DemoPupil, land: LandName): Mission[] =>
   missions.filter(({ world }) => world === land).sort(nearestTo(pupil));
 
+/** Sorts missions by how close they are to the pupil's grade. */
 function nearestTo({ className }: DemoPupil) {
   const grade = Number.parseInt(className, 10);
   return (one: Mission, other: Mission) =>

@@ -22,7 +22,7 @@ const information = [
   ["Brak stroju na WF", "Trzeci raz z rzędu. Proszę o przypomnienie w domu."],
   ["Zeszyt do uzupełnienia", "Po chorobie brakuje notatek z dwóch lekcji. Skany są u wychowawcy."],
 ] as const;
-const remarks = [
+const warnings = [
   [
     "Telefon na lekcji",
     "Gra podczas pracy w grupie. Umówiliśmy się, że telefon zostaje w plecaku.",
@@ -37,18 +37,18 @@ const remarks = [
 function addNotes(demo: DemoContext): void {
   const { add, monday, earlierSchoolDay, randomFor } = demo;
   const write = (pupil: DemoPupil, by: string, back: 3 | 4 | 5) => {
-    const written = earlierSchoolDay(back);
-    if (isAbsent(demo, pupil, written)) return;
+    const day = earlierSchoolDay(back);
+    if (isAbsent(demo, pupil, day)) return;
     const random = randomFor(`note:${pupil.id}`);
     const [type, texts] = random.pick([
       ["Pochwała", praise],
       ["Pochwała", praise],
       ["Informacja", information],
-      ["Uwaga", remarks],
+      ["Uwaga", warnings],
     ] as const);
     const [title, description] = random.pick(texts);
-    const origin = { by, at: `${written} 14:50`, pupil };
-    add("notes", pupil.id, origin, { title, type, description, day: written });
+    const origin = { by, at: `${day} 14:50`, pupil };
+    add("notes", pupil.id, origin, { title, type, description, day });
   };
   const [first, ...others] = pupilsOf("5a");
   if (first) {
@@ -65,11 +65,13 @@ function addNotes(demo: DemoContext): void {
     );
   }
   const restless = pupilsOf("7b")[9];
-  const lastWeeks = schoolDaysBefore(monday, 5 * remarks.length);
-  for (const [index, [title, description]] of restless ? remarks.entries() : []) {
-    const written = lastWeeks[1 + 5 * index] ?? monday;
-    const origin = { by: "daniel.mgielka", at: `${written} 12:50`, pupil: restless };
-    add("notes", `restless:${index}`, origin, { title, type: "Uwaga", description, day: written });
+  if (restless) {
+    const earlierDays = schoolDaysBefore(monday, 5 * warnings.length);
+    for (const [index, [title, description]] of warnings.entries()) {
+      const day = earlierDays[1 + 5 * index] ?? monday;
+      const origin = { by: "daniel.mgielka", at: `${day} 12:50`, pupil: restless };
+      add("notes", `restless:${index}`, origin, { title, type: "Uwaga", description, day });
+    }
   }
   for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", 4);
   for (const pupil of pupilsOf("4a").filter((_, index) => index % 5 === 2)) {

@@ -4,7 +4,7 @@ import type { Paper } from "../../files/printPaper";
 import type { Call } from "../../http/call";
 import { findAtRisk } from "../atRisk";
 
-/** Writes which pupils need help first, with all reasons. */
+/** Writes which pupils need help now, with all reasons. */
 export function writeWarnings(call: Call, paper: Paper): void {
   paper.heading("Uczniowie, którym warto teraz pomóc");
   const classes = findAtRisk(call, warsawToday()).filter(({ atRisk }) => atRisk.length);

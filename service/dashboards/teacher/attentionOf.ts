@@ -7,21 +7,22 @@ import { readRecords } from "../../journal/records/findRecords";
 import { isWithin, periodEndingOn } from "../figures";
 import type { TaughtClass } from "./taughtClasses";
 
-/** Open tasks that only this teacher has to do. */
+/** Counts what this teacher still has to do for the given classes. */
 export function attentionOf(
   call: Call,
   classes: readonly TaughtClass[],
   today: string,
 ): TeacherDashboardData["kpis"]["attention"] {
   const { store, user } = call;
-  const isShown = ({ classId }: { classId: string }) => classes.some(({ id }) => id === classId);
-  const due = new Set(
+  const isOfClasses = ({ classId }: { classId: string }) =>
+    classes.some(({ id }) => id === classId);
+  const dueAssignmentIds = new Set(
     readRecords(call, "assignments")
-      .filter((one) => one.ownerId === user.id && isShown(one) && one.data.due < today)
+      .filter((one) => one.ownerId === user.id && isOfClasses(one) && one.data.due < today)
       .map(({ id }) => id),
   );
   const reviews = [...newestSubmissions(readRecords(call, "submissions")).values()].filter(
-    ({ status, data }) => status === "ACTIVE" && due.has(data.assignmentId),
+    ({ status, data }) => status === "ACTIVE" && dueAssignmentIds.has(data.assignmentId),
   ).length;
 
   // Only the form tutor deals with absences.
@@ -40,13 +41,13 @@ export function attentionOf(
   );
   const absences = groupAbsencesByDay(missed).length;
 
-  const isFamilyOfShown = (parentId: string) =>
+  const hasChildInClasses = (parentId: string) =>
     store.people
       .childrenOf(parentId)
       .some((child) => classes.some(({ pupils }) => pupils.has(child)));
   const messages = threadsOf(call).filter((thread) => {
     const { senderId } = latestOf(thread);
-    return senderId !== user.id && isFamilyOfShown(senderId);
+    return senderId !== user.id && hasChildInClasses(senderId);
   }).length;
 
   const excuses = requests.length;

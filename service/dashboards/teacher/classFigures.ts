@@ -21,8 +21,9 @@ const WEEKS = 4;
 const PULSE_DAYS = 60;
 
 interface Classes {
+  /** All classes that the teacher teaches. */
   all: readonly TaughtClass[];
-  /** The classes that the dashboard shows. */
+  /** The chosen class, or all of them. */
   shown: readonly TaughtClass[];
   today: string;
 }
@@ -48,7 +49,7 @@ export function classFigures(
     countPeople(workWithin(log, period).filter(({ userId }) => pupils.has(userId)));
 
   const exercises = practisedSince(call, periodEndingOn(today, PULSE_DAYS).from, taught);
-  // Tasks that are not due yet don't count as missing.
+  // Assignments that are not due yet don't count as missing.
   const assignments = readAssignments(call, { from: first.start, to: today }, today);
 
   const progressOf = (entry: TaughtClass) => {
@@ -103,7 +104,7 @@ export function classFigures(
 }
 
 interface DatedExercise extends Exercise {
-  /** The day on which the work was finished. */
+  /** The day on which the exercise was finished. */
   day: string;
 }
 

@@ -5,7 +5,10 @@ import { plannedLessons } from "../../journal/planner/plannedLessons";
 
 const DAYS_AHEAD = 14;
 
-/** The lessons that the teacher actually has today, or on the next day with lessons. */
+/**
+ * The teacher's lessons today, or on the next day with lessons. Includes lessons taken over from
+ * colleagues, and cancelled ones.
+ */
 export function planOf({ store, school, user }: Call, today: string): TeacherPlan {
   const planned = plannedLessons(store, school.id, today, addDays(today, DAYS_AHEAD)).filter(
     ({ data }) => data.teacherId === user.id,

@@ -5,7 +5,7 @@ import { nameOfHardestSkill } from "../../adventure/practice/practiceOverview";
 
 const MIN_EXERCISES = 3;
 
-/** The progress of a class, based on its exercises. */
+/** Counts the pupils of a class at each level, based on their exercises. */
 export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercise[]): ClassPulse {
   const own = exercises.filter(({ ownerId }) => pupils.has(ownerId));
   const states = [...groupBy(own, ({ ownerId }) => ownerId).values()].map((done) => {
@@ -16,7 +16,7 @@ export function pulseOf(pupils: ReadonlySet<string>, exercises: readonly Exercis
       ? "help"
       : "practicing";
   });
-  const count = (state: (typeof states)[number]) => states.filter((own) => own === state).length;
+  const count = (state: (typeof states)[number]) => states.filter((one) => one === state).length;
   return {
     mastered: count("mastered"),
     practicing: count("practicing"),

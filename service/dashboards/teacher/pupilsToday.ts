@@ -14,8 +14,8 @@ const WEEK = 7 * 86_400_000;
  */
 export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: string) {
   const { store, school } = call;
-  // Can differ from figures for whole weeks: they use the activity log, which also counts pupils
-  // who have only continued earlier work.
+  // This number can differ from the weekly figures. Those use the activity log, which also counts
+  // pupils who have only continued earlier work.
   const practised = [
     ...storedExercisesIn(call).list(school.id),
     ...startedMissionsIn(store).list(school.id),
@@ -36,12 +36,12 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
   );
 
   const [midnight, now] = [warsawMoment(`${today} 00:00`).getTime(), Date.now()];
-  const countBefore = (time: number) => {
-    const isThen = (at: string) =>
-      midnight - time <= Date.parse(at) && Date.parse(at) <= now - time;
+  /** Counts the pupils who were active from midnight until now, on the day this long ago. */
+  const countActive = (ago: number) => {
+    const isThen = (at: string) => midnight - ago <= Date.parse(at) && Date.parse(at) <= now - ago;
     return new Set(work.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
   };
-  const [active, lastWeek] = [countBefore(0), countBefore(WEEK)];
+  const [active, lastWeek] = [countActive(0), countActive(WEEK)];
   const day = { from: today, to: today };
   const isComparable = comparablePeriod(day, periodBefore(day, 7), school) !== undefined;
   const points = pupils.size ? (100 * (active - lastWeek)) / pupils.size : 0;

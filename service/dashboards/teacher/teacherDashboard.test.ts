@@ -36,9 +36,9 @@ it("lists the teacher's lessons of the day, with all substitutions", async () =>
 
 it("marks the lessons with saved attendance", async () => {
   const teacher = await school.as("teacher");
-  const registers = async () =>
+  const registered = async () =>
     (await open(teacher)).plan.lessons.map(({ registered }) => registered);
-  expect(await registers()).toEqual([false, false, false]);
+  expect(await registered()).toEqual([false, false, false]);
   const { id: lessonId = "", classId } = (await open(teacher)).plan.lessons[1] ?? {};
   const { students } = (await teacher.get("/bootstrap")).body;
   const items = students
@@ -46,10 +46,10 @@ it("marks the lessons with saved attendance", async () => {
     .map(({ id }: Pupil) => ({ studentId: id, status: "Obecny", minutes: 0, version: null }));
   const saved = await teacher.post("/attendance/bulk", { lessonId, items, reason: "Lekcja" });
   expect(saved.status).toBe(200);
-  expect(await registers()).toEqual([false, true, false]);
+  expect(await registered()).toEqual([false, true, false]);
 });
 
-it("limits the figures to the chosen class, but not the day's lessons or the choices", async () => {
+it("limits the figures to the chosen class, but not the day's lessons or the weekly progress", async () => {
   const teacher = await school.as("teacher");
   const all = await open(teacher);
   const one = await open(teacher, `?classId=${classIdOf("5a")}`);
@@ -58,19 +58,24 @@ it("limits the figures to the chosen class, but not the day's lessons or the cho
   expect(one.progress).toEqual(all.progress);
   expect(one.plan).toEqual(all.plan);
   expect(one.kpis.attention.reviews).toBeLessThan(all.kpis.attention.reviews);
-  // Only the form tutor deals with absences.
+  // The teacher deals only with the absences of 5a, as its form tutor.
   expect(one.kpis.attention.absences).toBe(all.kpis.attention.absences);
+});
 
-  const english = await school.as("daniel.mgielka");
+it("rejects other users and classes that the teacher doesn't teach", async () => {
   for (const [who, classId] of [
-    [teacher, "unknown"],
+    [await school.as("teacher"), "unknown"],
     [await school.as("greta.jablonka"), classIdOf("4a")],
     [await school.as("parent"), ""],
     [await school.as("director"), ""],
   ] as const) {
     expect((await who.get(`/dashboard/teacher?classId=${classId}`)).status).toBe(403);
   }
-  expect((await open(english)).teacher.mainClass).toMatchObject({ name: "7b", homeroom: true });
+});
+
+it("uses the form tutor's own class as the main class", async () => {
+  const { mainClass } = (await open(await school.as("daniel.mgielka"))).teacher;
+  expect(mainClass).toMatchObject({ name: "7b", homeroom: true });
 });
 
 it("shows the same figures as the head's dashboard and the notifications", async () => {
@@ -97,19 +102,19 @@ it("counts a pupil as active who has only started an exercise", async () => {
   expect(await active()).toBe(before + 1);
 });
 
-it("counts a second submission of the same work only once, until it is reviewed", async () => {
+it("counts only the latest of a pupil's submissions for an assignment, until it is reviewed", async () => {
   const teacher = await school.as("teacher");
   const reviews = async () => (await open(teacher)).kpis.attention.reviews;
   const listed = async (kind: string): Promise<SchoolRecord[]> =>
     (await teacher.get(`/records/${kind}`)).body.items;
   const { id: userId } = (await teacher.get("/bootstrap")).body.user;
-  const tasks = (await listed("assignments"))
+  const assignmentIds = (await listed("assignments"))
     .filter(({ ownerId, data }) => ownerId === userId && String(data.due) < "2026-12-10")
     .map(({ id }) => id);
   const first = (await listed("submissions")).find(
-    ({ status, data }) => status === "ACTIVE" && tasks.includes(String(data.assignmentId)),
+    ({ status, data }) => status === "ACTIVE" && assignmentIds.includes(String(data.assignmentId)),
   );
-  if (!first) throw new Error("No work is waiting.");
+  if (!first) throw new Error("no submission to review");
   const before = await reviews();
 
   const { classId, studentId, data } = first;
@@ -122,7 +127,7 @@ it("counts a second submission of the same work only once, until it is reviewed"
   expect(await reviews()).toBe(before - 1);
 });
 
-it("counts a parent's question until it is answered", async () => {
+it("counts a parent's message until the teacher replies", async () => {
   const teacher = await school.as("teacher");
   const parent = await school.as("parent");
   const idOf = async (who: Visitor) => (await who.get("/bootstrap")).body.user.id;

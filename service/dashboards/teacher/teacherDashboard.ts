@@ -33,7 +33,7 @@ export const teacherDashboard: ApiModule = (api) => {
 
     const [today = "", clock = ""] = warsawNow().split(" ");
     const plan = planOf(call, today);
-    const todays = plan.isToday ? plan.lessons.filter(({ cancelled }) => !cancelled) : [];
+    const lessonsToday = plan.isToday ? plan.lessons.filter(({ cancelled }) => !cancelled) : [];
     const { activeToday, progress, classes } = classFigures(call, { all, shown, today });
     const own = ownMaterials(call, shown, classId);
     const main = all.find(({ homeroom }) => homeroom) ?? all[0];
@@ -48,8 +48,8 @@ export const teacherDashboard: ApiModule = (api) => {
       },
       kpis: {
         lessonsToday: {
-          done: todays.filter(({ end }) => end <= clock).length,
-          planned: todays.length,
+          done: lessonsToday.filter(({ end }) => end <= clock).length,
+          planned: lessonsToday.length,
         },
         activeToday,
         materialsWeek: countMaterials(own, today),

@@ -7,7 +7,7 @@ interface DemoConversation {
   subject: string;
   lines: readonly [DemoLine, ...DemoLine[]];
   /** True if the last message is still unread. */
-  isWaiting?: true;
+  isUnread?: true;
 }
 
 interface DemoGroupMessage {
@@ -30,7 +30,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: [parent, "teacher"],
     subject: "Antek i ułamki",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         6,
@@ -118,7 +118,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: [pupil, "urszula.paprotka"],
     subject: "Deszczomierz",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         2,
@@ -137,7 +137,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["Karolina Brzózka", "teacher"],
     subject: "Nowe okulary Łucji",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         0,
@@ -188,7 +188,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["pedagogue", "teacher"],
     subject: "Godzina wychowawcza w 5a",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         3,
@@ -270,7 +270,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["psychologist", "Marcin Borówka"],
     subject: "Spokojniej przed sprawdzianami",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         5,
@@ -295,7 +295,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["counselor", "Grzegorz Strumyk"],
     subject: "Technikum dla Heleny",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         3,
@@ -332,7 +332,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["Karolina Poziomka", "instructor"],
     subject: "Żaglówka Mai",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         1,
@@ -345,7 +345,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["school_admin", "it_admin"],
     subject: "Drukarka w sekretariacie",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         3,
@@ -395,7 +395,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["district_admin", "director"],
     subject: "Liczba uczniów na przyszły rok",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         4,
@@ -426,7 +426,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["Sylwia Promyk", "director"],
     subject: "Grządki przy boisku",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         1,
@@ -439,7 +439,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["urszula.paprotka", "vice_director"],
     subject: "Zastępstwo na historii",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         1,
@@ -471,7 +471,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["super_admin", "school_admin"],
     subject: "Nocna przerwa techniczna",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         3,
@@ -486,7 +486,7 @@ export const conversations: readonly DemoConversation[] = [
   {
     people: ["joanna.wierszyk", "Monika Sosenka"],
     subject: "Wiersz na apel",
-    isWaiting: true,
+    isUnread: true,
     lines: [
       [
         2,

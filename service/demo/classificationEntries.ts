@@ -85,16 +85,16 @@ function entryState(className: DemoClassName, subject: string, index: number) {
   return drafts.includes(index) ? "draft" : "confirmed";
 }
 
-interface Sheet {
+interface StatementDetails {
   className: DemoClassName;
   subjects: readonly ClassificationSubject[];
   roster: readonly StatementPupil[];
-  /** True if the term is over, so that no entry is missing. */
+  /** True if no entry may be missing, since the grades are approved. */
   isComplete: boolean;
 }
 
-export function sheetEntries(demo: DemoContext, sheet: Sheet): StoredEntry[] {
-  const { className, subjects, roster, isComplete } = sheet;
+export function generateEntries(demo: DemoContext, statement: StatementDetails): StoredEntry[] {
+  const { className, subjects, roster, isComplete } = statement;
   return roster.flatMap((pupil, index) =>
     subjects.flatMap((subject) => {
       const state = isComplete ? "confirmed" : entryState(className, subject.name, index);
