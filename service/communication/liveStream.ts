@@ -12,7 +12,7 @@ import { isUnread, notificationsIn } from "./notifications";
 /** The client gives up on a connection after 25 seconds without data. */
 const HEARTBEAT = 15_000;
 
-/** Each screen keeps one connection open, which tells it when school data has changed. */
+/** The client keeps this connection open to learn when school data has changed. */
 export const liveStream =
   (hub: LiveHub): ApiModule =>
   (api) => {
@@ -20,8 +20,9 @@ export const liveStream =
       let stop = () => {};
       const body = new ReadableStream<string>({
         start(stream) {
-          // An uncaught error in a timer would end the whole process.
+          // Ends the stream if the session has ended. Otherwise sends the frame, if there is one.
           const send = (frame?: (user: User) => string) =>
+            // An uncaught error in a timer would end the whole process.
             attempt("live stream", () => {
               // The server is stopping and will close its connections in a moment.
               if (!call.store.isOpen()) return stop();

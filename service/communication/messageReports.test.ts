@@ -6,7 +6,7 @@ import { openSchool } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-it("shows a reported message to the school's team, but not to the reported person", async () => {
+it("shows a report about a message to school leaders, but not to the reported one", async () => {
   const [pupil, director, deputy, parent] = await Promise.all(
     ["student", "director", "vice_director", "parent"].map(school.as),
   );
@@ -22,8 +22,8 @@ it("shows a reported message to the school's team, but not to the reported perso
   };
   const before = await dashboard();
 
-  const earlier = `/records/safety/reports/message/${messageId}`;
-  expect((await pupil.get(earlier)).body).toEqual({});
+  const reportPath = `/records/safety/reports/message/${messageId}`;
+  expect((await pupil.get(reportPath)).body).toEqual({});
   const report = {
     requestId: randomUUID(),
     messageId,
@@ -31,8 +31,8 @@ it("shows a reported message to the school's team, but not to the reported perso
   };
   const { id, status } = (await pupil.post("/records/safety", report)).body;
   expect((await pupil.post("/records/safety", report)).body.id).toBe(id);
-  expect((await pupil.get(earlier)).body).toEqual({ report: { id, status } });
-  expect((await director.get(earlier)).body).toEqual({});
+  expect((await pupil.get(reportPath)).body).toEqual({ report: { id, status } });
+  expect((await director.get(reportPath)).body).toEqual({});
   expect(await dashboard()).toEqual(before);
 
   const seenBy = async (person: typeof director) => ({

@@ -3,7 +3,7 @@ import { uuidString } from "../../src/core/school/fieldRules";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
-import { findThreadOf } from "./messages";
+import { findThreadOfMessage } from "./messages";
 
 const reportInput = z.object({ messageId: uuidString.optional() });
 
@@ -24,7 +24,9 @@ export const messageReports: ApiModule = (api) => {
 export function reportedMessage(call: Call): { sourceMessageId?: string; reportedId?: string } {
   const { messageId } = call.read(reportInput);
   if (!messageId) return {};
-  const message = findThreadOf(call, messageId).data.messages.find(({ id }) => id === messageId);
+  const message = findThreadOfMessage(call, messageId).data.messages.find(
+    ({ id }) => id === messageId,
+  );
   if (!message || message.senderId === call.user.id) throw Refusal.notFound();
   return { sourceMessageId: messageId, reportedId: message.senderId };
 }

@@ -82,13 +82,18 @@ it.each([
   ["student", { TEACHER: 8, PEDAGOGUE: 1 }, ["PARENT", "STUDENT", "IT_ADMIN"]],
   ["greta.jablonka", { STUDENT: 26, TEACHER: 9 }, ["SUPER_ADMIN", "DISTRICT_ADMIN"]],
   ["district_admin", { DIRECTOR: 1 }, ["TEACHER", "PARENT", "STUDENT"]],
-])("offers %s only contacts from their work and classes", async (account, some, none) => {
-  const person = await school.as(account);
-  const items: Contact[] = (await person.get("/contacts")).body.items;
-  const count = (role: string) => items.filter((contact) => contact.role === role).length;
-  expect(Object.fromEntries(Object.keys(some).map((role) => [role, count(role)]))).toEqual(some);
-  expect(none.map(count)).toEqual(none.map(() => 0));
-});
+])(
+  "offers %s only contacts from their work and classes",
+  async (account, expected, missingRoles) => {
+    const person = await school.as(account);
+    const items: Contact[] = (await person.get("/contacts")).body.items;
+    const count = (role: string) => items.filter((contact) => contact.role === role).length;
+    expect(Object.fromEntries(Object.keys(expected).map((role) => [role, count(role)]))).toEqual(
+      expected,
+    );
+    expect(missingRoles.map(count)).toEqual(missingRoles.map(() => 0));
+  },
+);
 
 it("shows a parent's children only if the user may see them", async () => {
   const names = demoFamilies[0]?.children.map(({ name }) => name) ?? [];
@@ -97,8 +102,8 @@ it("shows a parent's children only if the user may see them", async () => {
     return items.find(({ id }) => id === parentId)?.children;
   };
   expect(await childrenShown(teacher)).toEqual(names);
-  const ofOneClass = await school.as("greta.jablonka");
-  expect(await childrenShown(ofOneClass)).toEqual(names.slice(1));
+  const teacherOfOneClass = await school.as("greta.jablonka");
+  expect(await childrenShown(teacherOfOneClass)).toEqual(names.slice(1));
 });
 
 it("rejects messages to users who are not in the contacts", async () => {
@@ -109,10 +114,10 @@ it("rejects messages to users who are not in the contacts", async () => {
   }
 });
 
-it("blocks messages in both directions, but only between these two users", async () => {
+it("blocks messages between two users in both directions, but no others", async () => {
   const thread = await write(student, teacherId, "Poprawa");
-  const contact = `/messages/threads/${thread}/contact`;
-  await teacher.send("PUT", contact, { blocked: true });
+  const contactPath = `/messages/threads/${thread}/contact`;
+  await teacher.send("PUT", contactPath, { blocked: true });
 
   const states = await Promise.all(
     [teacher, student].map(async (p) => (await p.get(`/messages/threads/${thread}`)).body.contact),
@@ -128,10 +133,10 @@ it("blocks messages in both directions, but only between these two users", async
   for (const response of await Promise.all(tries)) expect(response.status).toBe(403);
   await write(parent, teacherId, "Inna sprawa");
   // A blocked user can't remove the block.
-  await student.send("PUT", contact, { blocked: false });
+  await student.send("PUT", contactPath, { blocked: false });
   expect((await student.get(`/messages/threads/${thread}`)).body.contact.unavailable).toBe(true);
 
-  await teacher.send("PUT", contact, { blocked: false });
+  await teacher.send("PUT", contactPath, { blocked: false });
   await write(student, teacherId, "Poprawa, jeszcze raz");
 });
 

@@ -91,7 +91,7 @@ export const messages: ApiModule = (api) => {
   api.post("/messages", { history: false, work: "message" }, (call) => {
     const { store, school, user } = call;
     const { recipientId, subject, body, replyTo } = call.read(messageInput);
-    const earlier = replyTo ? findThreadOf(call, replyTo) : undefined;
+    const earlier = replyTo ? findThreadOfMessage(call, replyTo) : undefined;
     if (earlier && otherPartyOf(earlier, user.id) !== recipientId) throw Refusal.notFound();
     if (contactState(store, user, recipientId).unavailable) {
       throw Refusal.forbidden("Do tej osoby nie możesz teraz napisać wiadomości bezpośredniej.");
@@ -133,7 +133,7 @@ function listFilter(call: Call): (thread: Thread) => boolean {
   };
 }
 
-export function findThreadOf(call: Call, messageId: string): Thread {
+export function findThreadOfMessage(call: Call, messageId: string): Thread {
   const thread = threadsOf(call).find(({ data }) =>
     data.messages.some(({ id }) => id === messageId),
   );

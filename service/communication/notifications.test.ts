@@ -72,10 +72,10 @@ it("marks the notifications of a conversation as read when it is opened", async 
   const [item] = (await list(director, "category=messages")).items;
   expect(item).toMatchObject({ title: "Agnieszka Skowronek", body: "Ogródek", readAt: "" });
   expect(item.link).toBe(`/app/messages?thread=${threadId}`);
-  // The menu knows only the addresses of whole screens.
+  // The menu marks a screen by its address, so this link names no conversation.
   const { notifications } = (await director.get("/bootstrap")).body;
   expect(notifications[0]).toMatchObject({ id: item.id, link: "/app/messages" });
-  // The menu must still mark it after many newer notifications.
+  // The menu needs the unread message in this list, even after many newer notifications.
   const newerNotice = {
     title: "Nowość",
     body: "",
@@ -93,7 +93,7 @@ it("marks the notifications of a conversation as read when it is opened", async 
   expect(opened.readAt).not.toBe("");
 });
 
-it("accepts repeated preferences, but never overwrites newer ones", async () => {
+it("accepts the same preferences twice, but never overwrites newer ones", async () => {
   const path = "/notifications/preferences";
   const { preferences, pushConfigured } = (await parent.get(path)).body;
   expect({ revision: preferences.revision, pushConfigured }).toEqual({

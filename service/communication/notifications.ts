@@ -64,14 +64,14 @@ export const notifications: ApiModule = (api) => {
   api.get("/notifications", (call): NotificationPage => {
     const all = notificationsOf(call);
     const matching = all.filter(listFilter(call));
-    const unread = matching.filter(({ readAt }) => !readAt);
+    const unreadMatching = matching.filter(({ readAt }) => !readAt);
     return {
       items: pageOf(call, matching).items.map((item) => showNotification(call, item)),
       total: matching.length,
       unread: all.filter(isUnread).length,
-      unreadMatching: unread.length,
+      unreadMatching: unreadMatching.length,
       // The client marks exactly these ids as read, and never a notification that came later.
-      readSnapshot: unread.map(({ id }) => id).join(","),
+      readSnapshot: unreadMatching.map(({ id }) => id).join(","),
     };
   });
 
@@ -183,14 +183,14 @@ export function markAcknowledged(call: Call, recordId: string): void {
 function changeNotifications(
   call: Call,
   matches: (item: StoredNotification) => boolean,
-  changed: (item: StoredNotification) => Partial<StoredNotification>,
+  changesTo: (item: StoredNotification) => Partial<StoredNotification>,
 ): void {
   const { store, school, user } = call;
   const found = notificationsIn(store)
     .list(school.id, user.id)
     .filter(({ data }) => matches(data));
   for (const item of found) {
-    notificationsIn(store).update(school.id, item, { ...item.data, ...changed(item.data) });
+    notificationsIn(store).update(school.id, item, { ...item.data, ...changesTo(item.data) });
   }
   if (found.length) call.reloadScreens([user.id]);
 }

@@ -46,7 +46,7 @@ export function threadsOf({ store, school, user }: Call): Thread[] {
     .sort((a, b) => latestOf(b).createdAt.localeCompare(latestOf(a).createdAt));
 }
 
-/** Returns a conversation. One between other users does not exist for this user. */
+/** Returns one of the user's conversations. Those of other users are reported as not found. */
 export function findThread({ store, school, user }: Call, id: string): Thread {
   const thread = threadsIn(store).find(school.id, id);
   if (!thread?.data.people.includes(user.id)) throw Refusal.notFound();

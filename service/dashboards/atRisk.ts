@@ -29,12 +29,13 @@ export const atRisk: ApiModule = (api) => {
         students: classes.reduce((sum, { students }) => sum + students, 0),
       },
       classes,
+      // In English, the date gets the name of the month.
       asOf: call.translate(today.split("-").reverse().join(".")),
     };
   });
 };
 
-/** Returns the pupils by class, or only those of the given class. */
+/** Returns the pupils who need help, by class. With `classId`, checks only that class. */
 export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass[] {
   const { store, user, school } = call;
   const reach = reachOf(store, user);
@@ -57,12 +58,17 @@ export function findAtRisk(call: Call, today: string, classId = ""): AtRiskClass
     ({ id: classId, name: className }) => {
       const pupils = reach.pupilsOf(classId);
       const atRisk = pupils.flatMap(({ id, name }): AtRiskPupil[] => {
-        const known = {
+        const records = {
           grades: grades.get(id) ?? [],
           attendance: attendance.get(id) ?? [],
           notes: notes.get(id) ?? [],
         };
-        const reasons = warningReasons(known, (lessonId) => subjects.get(lessonId), school, today);
+        const reasons = warningReasons(
+          records,
+          (lessonId) => subjects.get(lessonId),
+          school,
+          today,
+        );
         const level = reasons.some(isUrgent) ? "HIGH" : "MEDIUM";
         return reasons.length ? [{ studentId: id, name, level, reasons }] : [];
       });

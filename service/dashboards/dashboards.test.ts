@@ -11,10 +11,14 @@ it("returns a period of days, and the one before it", () => {
   const week = periodEndingOn("2026-03-02", 7);
   expect(week).toEqual({ from: "2026-02-24", to: "2026-03-02" });
   expect(periodBefore(week, 7)).toEqual({ from: "2026-02-17", to: "2026-02-23" });
-  expect([round(1.005, 2), changeInPercent(3, 2), changeInPercent(1, 0)]).toEqual([1.01, 50, null]);
 });
 
-it("counts late pupils as present, and each absence once", () => {
+it("rounds decimals correctly, and returns no change in percent from 0", () => {
+  expect(round(1.005, 2)).toBe(1.01);
+  expect([changeInPercent(3, 2), changeInPercent(1, 0)]).toEqual([50, null]);
+});
+
+it("counts late pupils as present, and excused absences as absences", () => {
   const entries = attendanceStatuses.map(
     (status) => ({ data: { status } }) as StoredRecord<"attendance">,
   );
@@ -29,7 +33,7 @@ it("counts late pupils as present, and each absence once", () => {
   expect(attendanceFigures([]).rate).toBeNull();
 });
 
-it("shows a pupil only their own tasks, and a counsellor those of the whole class", async () => {
+it("shows a pupil only their own data, and a counsellor that of whole classes", async () => {
   const { as } = openSchool();
   const own = (await (await as("student")).get("/school/overview")).body;
   const whole = (await (await as("counselor")).get("/school/overview")).body;
@@ -60,21 +64,21 @@ it("counts each missed day and each open task once, and limits the lists", async
 
 it("logs successful writes as activity, but not reading or failed writes", async () => {
   const { as, store } = openSchool();
-  const counted = () => {
+  const school = store.people.schoolByCode("DEMO")?.id ?? "";
+  const countTicketActions = () => {
     const user = store.people.usersOf(school).find(({ email }) => email.startsWith("student@"));
     return store.activity
       .since(school, periodEndingOn(new Date().toISOString().slice(0, 10), 3).from)
       .filter(({ userId, category }) => userId === user?.id && category === "tickets")
       .reduce((sum, { actions }) => sum + actions, 0);
   };
-  const school = store.people.schoolByCode("DEMO")?.id ?? "";
-  const before = counted();
+  const before = countTicketActions();
   const pupil = await as("student");
   const data = { title: "Nie działa drukarka", category: "Problem", content: "W bibliotece." };
   await pupil.post("/records/tickets", { data: {} });
   await pupil.get("/records/tickets");
   expect((await pupil.post("/records/tickets", { data })).status).toBe(200);
-  expect(counted()).toBe(before + 1);
+  expect(countTicketActions()).toBe(before + 1);
 });
 
 it("finds records by title, even with typing errors, if the user may see them", async () => {

@@ -140,7 +140,7 @@ export const averageChange =
 export const percentage = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 1) : null;
 
-/** The same as an integer. */
+/** A percentage as an integer. Null if `whole` is 0. */
 export const wholePercentage = (part: number, whole: number): number | null =>
   whole ? round((part / whole) * 100, 0) : null;
 

@@ -16,10 +16,10 @@ export const finishedWithin = (work: FinishedWork, period: Period): FinishedWork
 });
 
 interface LearningFigures {
-  /** An estimate: the planned duration of the missions, and some minutes for each exercise. */
+  /** An estimate: the planned minutes of the missions, and `EXERCISE_MINUTES` for each exercise. */
   minutes: number;
   exercises: number;
-  /** Exercises solved without help. */
+  /** Exercises solved without mistakes or hints. */
   independent: number;
   missions: number;
   xp: number;

@@ -16,7 +16,7 @@ import { reachOf } from "../rights";
 import type { StoredRecord } from "../store/records";
 import { isWithin, type Period, periodEndingOn } from "./figures";
 
-/** Coming dates and open tasks, for users without a special dashboard. */
+/** The start page's overview: coming dates, open tasks, and recent absences and grades. */
 export const schoolOverview: ApiModule = (api) => {
   api.get("/school/overview", (call): SchoolOverview => {
     const today = warsawToday();
@@ -26,7 +26,9 @@ export const schoolOverview: ApiModule = (api) => {
     const events = readRecords(call, "events")
       .filter(({ data }) => isWithin(data.day, week))
       .sort((a, b) => startOf(a).localeCompare(startOf(b)));
-    const asked = readRecords(call, "excuses").filter(({ status }) => status === "PENDING");
+    const pendingExcuses = readRecords(call, "excuses").filter(
+      ({ status }) => status === "PENDING",
+    );
     const missed = readRecords(call, "attendance")
       .filter(({ data }) => data.status === "Nieobecny" && isWithin(data.day, month))
       .sort((a, b) => b.data.day.localeCompare(a.data.day));
@@ -44,14 +46,14 @@ export const schoolOverview: ApiModule = (api) => {
         events: events.length,
         unexcused: absences.length,
         unread: notificationsOf(call).filter(isUnread).length,
-        pendingExcuses: asked.length,
+        pendingExcuses: pendingExcuses.length,
       },
       students: reachOf(call.store, call.user).pupils.map(({ id, name }) => ({ id, name })),
       assignments: assignments.filter(({ data }) => data.due <= week.to).slice(0, SHOWN_AHEAD),
       events: events.slice(0, SHOWN_AHEAD).map((event) => showRecord(call, event)),
       absences: absences.slice(0, SHOWN_ENTRIES).map((absence) => ({
         ...showRecord(call, absence),
-        pendingExcuse: hasPendingRequest(absence, asked),
+        pendingExcuse: hasPendingRequest(absence, pendingExcuses),
       })),
       grades: grades.slice(0, SHOWN_ENTRIES).map((grade) => showRecord(call, grade)),
     };

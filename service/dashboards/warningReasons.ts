@@ -20,7 +20,7 @@ interface PupilYear {
   notes: StoredRecord<"notes">[];
 }
 
-/** Why a pupil needs help now, the most urgent reason first. Empty for most pupils. */
+/** Why a pupil needs help now, urgent reasons first. Empty for most pupils. */
 export function warningReasons(
   { grades, attendance, notes }: PupilYear,
   subjectOf: (lessonId: string) => string | undefined,

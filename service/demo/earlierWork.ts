@@ -1,7 +1,7 @@
 import { groupBy } from "../../src/core/lists/groupBy";
 import { addDays, weekStart } from "../../src/core/time/dates";
+import { activityWithin, countActions } from "../dashboards/activityFigures";
 import { isWithin, type Period, periodEndingOn } from "../dashboards/figures";
-import { countActions, workWithin } from "../dashboards/schoolWork";
 import type { Store } from "../store/openStore";
 import { createDemoContext } from "./demoContext";
 import { demoSchoolId } from "./ids";
@@ -23,7 +23,7 @@ export function addEarlierWork({ activity }: Store, now: string): void {
   const log = activity.since(demoSchoolId, addDays(lastSchoolWeek.from, -7 * WEEKS));
 
   for (const [category, recorded] of groupBy(log, (work) => work.category)) {
-    const actionsIn = (period: Period) => countActions(workWithin(recorded, period));
+    const actionsIn = (period: Period) => countActions(activityWithin(recorded, period));
     const model =
       actionsIn(lastSevenDays) > actionsIn(lastSchoolWeek) ? lastSevenDays : lastSchoolWeek;
     for (let weeksAgo = 1; weeksAgo <= WEEKS; weeksAgo++) {

@@ -8,7 +8,7 @@ import type { StoredRecord } from "../../store/records";
 import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
 import { translator } from "../../translator";
-import { gradesBySubject, type JudgedCourse } from "./gradesBySubject";
+import { gradesBySubject, type SubjectGrades } from "./gradesBySubject";
 import { insightsOf } from "./insightsOf";
 import { tasksOf } from "./tasksOf";
 
@@ -19,8 +19,8 @@ it("shows the report and its PDF only to the pupil, the parents and the pupil's 
   const [parent, pupil, teacher, instructor] = await Promise.all(
     ["parent", "student", "teacher", "instructor"].map(school.as),
   );
-  const children = (await parent?.get("/bootstrap"))?.body.children.map(({ id }: Named) => id);
-  const pupils = (await teacher?.get("/bootstrap"))?.body.students.map(({ id }: Named) => id);
+  const children = (await parent?.get("/bootstrap"))?.body.children.map(({ id }: WithId) => id);
+  const pupils = (await teacher?.get("/bootstrap"))?.body.students.map(({ id }: WithId) => id);
   const stranger = pupils.find((id: string) => !children.includes(id));
   const own = (await pupil?.get("/bootstrap"))?.body.user.id;
 
@@ -40,7 +40,7 @@ it("shows the report and its PDF only to the pupil, the parents and the pupil's 
   }
 });
 
-interface Named {
+interface WithId {
   id: string;
 }
 
@@ -67,9 +67,9 @@ it("calculates weighted averages by week, without final grades of a term", () =>
   const call = { school: { settings: {} } as School };
   expect(gradesBySubject(call, grades, weeks)).toEqual({
     overall: { average: 3, count: 4 },
-    courses: [
+    subjects: [
       {
-        course: {
+        history: {
           subject: "Fizyka",
           average: 3,
           count: 4,
@@ -88,15 +88,15 @@ it("calculates weighted averages by week, without final grades of a term", () =>
 
 it("judges by the first submission whether work was on time", () => {
   const task = (id: string, due: string) => ({ id, data: { title: id, due, points: 10 } });
-  const work = (assignmentId: string, createdAt: string, score?: number) => ({
+  const submission = (assignmentId: string, createdAt: string, score?: number) => ({
     createdAt: `${createdAt}T12:00:00Z`,
     data: { assignmentId, score },
   });
   const records = {
     submissions: [
-      work("improved", "2026-11-08", 9),
-      work("improved", "2026-11-03", 4),
-      work("late", "2026-11-06"),
+      submission("improved", "2026-11-08", 9),
+      submission("improved", "2026-11-03", 4),
+      submission("late", "2026-11-06"),
     ],
     assignments: [
       task("earlier", "2026-11-01"),
@@ -117,18 +117,26 @@ it("judges by the first submission whether work was on time", () => {
   ]);
 });
 
-const course = (subject: string, average: number, delta = 0, signed = average): JudgedCourse => ({
-  course: { subject, average, count: 5, weekly: [], trend: { delta } },
-  averageRange: { lower: Math.min(average, signed), higher: Math.max(average, signed) },
+const subjectGrades = (
+  subject: string,
+  average: number,
+  delta = 0,
+  withModifiers = average,
+): SubjectGrades => ({
+  history: { subject, average, count: 5, weekly: [], trend: { delta } },
+  averageRange: {
+    lower: Math.min(average, withModifiers),
+    higher: Math.max(average, withModifiers),
+  },
   change: { lower: delta, higher: delta },
 });
-const withoutDelta = ({ course, ...judged }: JudgedCourse): JudgedCourse => ({
-  ...judged,
-  course: { ...course, trend: { delta: null } },
+const withoutDelta = ({ history, ...ranges }: SubjectGrades): SubjectGrades => ({
+  ...ranges,
+  history: { ...history, trend: { delta: null } },
 });
-const withCount = (count: number, { course, ...judged }: JudgedCourse): JudgedCourse => ({
-  ...judged,
-  course: { ...course, count },
+const withCount = (count: number, { history, ...ranges }: SubjectGrades): SubjectGrades => ({
+  ...ranges,
+  history: { ...history, count },
 });
 const skill = (id: string, independent: number, completed: number) =>
   ({
@@ -146,26 +154,35 @@ const lessons = (attended: number, total: number) => ({
   attended,
   total,
 });
-const unknown = {
-  courses: [],
+const fullAttendance = {
+  subjects: [],
   attendance: lessons(40, 40),
   practice: { independent: 0, skills: [] },
   tasks: tasks(0, 0, 0),
 };
 
 it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>([
-  ["no insights without data", {}, [], []],
-  ["no insights from a single grade", { courses: [withCount(1, course("Fizyka", 1))] }, [], []],
+  ["no insights from full attendance alone", {}, [], []],
+  [
+    "no insights from a single grade",
+    { subjects: [withCount(1, subjectGrades("Fizyka", 1))] },
+    [],
+    [],
+  ],
   [
     "neither praise nor worry for a fall with only a few grades",
-    { courses: [withCount(3, course("Fizyka", 4.3, -1))] },
+    { subjects: [withCount(3, subjectGrades("Fizyka", 4.3, -1))] },
     [],
     [],
   ],
   [
     "one strength of each kind before a second subject",
     {
-      courses: [course("Fizyka", 4.6), course("Historia", 5), course("Muzyka", 3, 0.6)],
+      subjects: [
+        subjectGrades("Fizyka", 4.6),
+        subjectGrades("Historia", 5),
+        subjectGrades("Muzyka", 3, 0.6),
+      ],
       practice: { independent: 0, skills: [skill("addition", 3, 4)] },
       tasks: tasks(2, 1, 0),
     },
@@ -173,9 +190,13 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     [],
   ],
   [
-    "a best subject even for a pupil with many difficulties",
+    "the best subject, even for a pupil with many difficulties",
     {
-      courses: [course("Fizyka", 2), course("Historia", 3.5), course("Muzyka", 3.4, -0.5)],
+      subjects: [
+        subjectGrades("Fizyka", 2),
+        subjectGrades("Historia", 3.5),
+        subjectGrades("Muzyka", 3.4, -0.5),
+      ],
       practice: { independent: 0, skills: [skill("addition", 1, 4)] },
       tasks: tasks(4, 0, 1),
     },
@@ -184,17 +205,17 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
   ],
   [
     "neither praise nor worry for a fall from a high average",
-    { courses: [course("Fizyka", 4.7, -0.8), course("Historia", 4.6, -0.2)] },
+    { subjects: [subjectGrades("Fizyka", 4.7, -0.8), subjectGrades("Historia", 4.6, -0.2)] },
     ["Historia"],
     [],
   ],
   [
     "neither praise nor a figure for a change that only grades with a plus or minus show",
     {
-      courses: [
-        withoutDelta(course("Fizyka", 4.7, -0.6)),
-        withoutDelta(course("Historia", 3.4, -0.6)),
-        withoutDelta(course("Muzyka", 3.4, 0.6)),
+      subjects: [
+        withoutDelta(subjectGrades("Fizyka", 4.7, -0.6)),
+        withoutDelta(subjectGrades("Historia", 3.4, -0.6)),
+        withoutDelta(subjectGrades("Muzyka", 3.4, 0.6)),
       ],
     },
     [],
@@ -202,27 +223,27 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
   ],
   [
     "neither praise nor worry if grades with a plus or minus speak against it",
-    { courses: [course("Fizyka", 2, 0, 2.75), course("Historia", 4, 0, 3.4)] },
+    { subjects: [subjectGrades("Fizyka", 2, 0, 2.75), subjectGrades("Historia", 4, 0, 3.4)] },
     [],
     [],
   ],
   [
     "attendance before everything else",
-    { courses: [course("Fizyka", 2)], attendance: lessons(35, 40), tasks: tasks(0, 0, 1) },
+    { subjects: [subjectGrades("Fizyka", 2)], attendance: lessons(35, 40), tasks: tasks(0, 0, 1) },
     [],
     ["Frekwencja", "Fizyka", "Zaległe prace"],
   ],
   ["no advice for attendance at the limit", { attendance: lessons(36, 40) }, [], []],
   ["no advice after only a few lessons", { attendance: lessons(5, 9) }, [], []],
-])("%s", (_why, known, strengths, focus) => {
-  const insights = insightsOf((text) => text, { ...unknown, ...known });
+])("returns %s", (_what, known, strengths, focus) => {
+  const insights = insightsOf((text) => text, { ...fullAttendance, ...known });
   const labels = (key: keyof DevelopmentReport["insights"]) =>
     insights[key].map(({ label }) => label);
   expect([labels("strengths"), labels("focus")]).toEqual([strengths, focus]);
 });
 
 it("writes an average with the decimal separator of the reader's language", () => {
-  const known = { ...unknown, courses: [course("Historia", 4.5)] };
+  const known = { ...fullAttendance, subjects: [subjectGrades("Historia", 4.5)] };
   const details = ["pl", "en"].map(
     (language) => insightsOf(translator(language), known).strengths[0]?.detail,
   );

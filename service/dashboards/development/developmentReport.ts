@@ -31,17 +31,17 @@ export function developmentReport(
   const attendance = attendanceFigures(
     own("attendance").filter(({ data }) => isWithin(data.day, period)),
   );
-  const { overall, courses } = gradesBySubject(call, own("grades"), weeks);
+  const { overall, subjects } = gradesBySubject(call, own("grades"), weeks);
   const tasks = tasksOf(records, period);
   const practice = practiceOf(call, pupilId, period, translate);
   return {
     student: { name: pupil.name, classes: classes.map(({ name }) => name) },
     period: { ...period, weekStarts: weeks.map(({ from }) => from) },
-    grades: { overall, subjects: courses.map(({ course }) => course) },
+    grades: { overall, subjects: subjects.map(({ history }) => history) },
     attendance: { presentPercent: attendance.rate, counted: attendance.total },
     tasks,
     practice,
-    insights: insightsOf(translate, { courses, attendance, tasks, practice }),
+    insights: insightsOf(translate, { subjects, attendance, tasks, practice }),
     workTime: workTimeOf(finishedWorkOf(call.store, call.school.id, pupilId), weeks),
     badges: showBadges(call, pupilId),
     projects: projectsOf(records, period),
@@ -57,7 +57,10 @@ const lastWeeks = (today: string, count: number): Period[] =>
 
 const SHOWN_BADGES = 8;
 
-/** Shows all earned badges, and fills the remaining space with those that are closest. */
+/**
+ * Shows all earned badges, and fills the remaining space with those that the pupil is closest to
+ * earning.
+ */
 function showBadges(call: Call, pupilId: string): DevelopmentReport["badges"] {
   const { badges, moreBadges } = badgesOf(call, pupilId);
   const all = [...badges, ...moreBadges];

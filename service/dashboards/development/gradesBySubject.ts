@@ -10,9 +10,9 @@ import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { averageChange, averageRangeOf, gradeFigures, isWithin, type Period } from "../figures";
 
-/** A subject of the report with the ranges for judging it. */
-export interface JudgedCourse {
-  course: SubjectGradeHistory;
+/** The figures of a subject that the report shows, and the ranges to judge them. */
+export interface SubjectGrades {
+  history: SubjectGradeHistory;
   /** Undefined if no grade has a numeric value. */
   averageRange?: GradeRange;
   /** Undefined if one half of the period has no average. */
@@ -24,7 +24,7 @@ export function gradesBySubject(
   { school }: Pick<Call, "school">,
   all: readonly StoredRecord<"grades">[],
   weeks: readonly Period[],
-): Pick<DevelopmentReport["grades"], "overall"> & { courses: JudgedCourse[] } {
+): Pick<DevelopmentReport["grades"], "overall"> & { subjects: SubjectGrades[] } {
   const gradesIn = (grades: typeof all, within: readonly Period[]) =>
     grades.filter(({ data }) => within.some((week) => isWithin(data.day, week)));
   const grades = gradesIn(all, weeks).filter(({ data }) => !isTermGradeCategory(data.category));
@@ -33,16 +33,16 @@ export function gradesBySubject(
 
   return {
     overall: { average: averageOf(grades), count: grades.length },
-    courses: [...groupBy(grades, ({ data }) => data.subject)]
+    subjects: [...groupBy(grades, ({ data }) => data.subject)]
       .sort(([one], [other]) => polishOrder(one, other))
       .map(([subject, own]) => {
-        const changeBy = averageChange(
+        const calculateChange = averageChange(
           gradesIn(own, weeks.slice(0, half)),
           gradesIn(own, weeks.slice(half)),
           school,
         );
         return {
-          course: {
+          history: {
             subject,
             average: averageOf(own),
             count: own.length,
@@ -50,10 +50,10 @@ export function gradesBySubject(
               week: week.from,
               average: averageOf(gradesIn(own, [week])),
             })),
-            trend: { delta: changeBy() },
+            trend: { delta: calculateChange() },
           },
           averageRange: averageRangeOf(own, school),
-          change: gradeRange(changeBy),
+          change: gradeRange(calculateChange),
         };
       }),
   };

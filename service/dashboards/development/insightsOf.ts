@@ -7,7 +7,7 @@ import { formatAverage } from "../../../src/dashboards/development/reportFormats
 import { atRiskRules } from "../../../src/dashboards/warnings/atRiskRules";
 import { findSkill } from "../../adventure/practice/skills/skills";
 import { ATTENDANCE_LIMIT, type AttendanceFigures } from "../figures";
-import type { JudgedCourse } from "./gradesBySubject";
+import type { SubjectGrades } from "./gradesBySubject";
 
 /** Translates one of the server's sentences into the reader's language. */
 export type Translate = (polish: string) => string;
@@ -15,37 +15,37 @@ export type Translate = (polish: string) => string;
 const MAX_INSIGHTS = 3;
 
 /**
- * The limits for statements about a pupil. Most need several grades, exercises or tasks, so that
- * they don't depend on a single day.
+ * The limits for statements about a pupil. Most need a minimum of grades, exercises or tasks, so
+ * that they don't depend on a single day.
  */
 const rules = {
-  grades: 2,
+  minGrades: 2,
   strongAverage: 4.5,
   /** For the pupil's best subject. */
   goodAverage: 3.5,
   weakAverage: 2.75,
-  change: 0.5,
-  exercises: 3,
-  /** The percentage of exercises solved without help. */
-  sureSkill: 75,
-  newSkill: 50,
-  tasks: 3,
+  minChange: 0.5,
+  minExercises: 3,
+  /** The percentages of exercises solved without mistakes or hints. */
+  strongSkill: 75,
+  weakSkill: 50,
+  minTasks: 3,
   /** The percentage of tasks submitted on time. */
   punctual: 80,
 };
 
 interface PupilFigures extends Required<Pick<DevelopmentReport, "tasks" | "practice">> {
-  courses: readonly JudgedCourse[];
+  subjects: readonly SubjectGrades[];
   attendance: Pick<AttendanceFigures, "rate" | "attended" | "total">;
 }
 
-/** Topics for a talk about the pupil. Each insight is about a different part of their work. */
+/** Topics for a talk about the pupil: what goes well, and what to work on next. */
 export const insightsOf = (
   translate: Translate,
-  known: PupilFigures,
+  figures: PupilFigures,
 ): DevelopmentReport["insights"] => ({
-  strengths: strengthsOf(known).slice(0, MAX_INSIGHTS).map(inWordsOf(translate)),
-  focus: nextSteps(known).slice(0, MAX_INSIGHTS).map(inWordsOf(translate)),
+  strengths: strengthsOf(figures).slice(0, MAX_INSIGHTS).map(toInsight(translate)),
+  focus: nextSteps(figures).slice(0, MAX_INSIGHTS).map(toInsight(translate)),
 });
 
 /** A label, followed by sentences about it. */
@@ -59,7 +59,7 @@ function translateFigures(translate: Translate, polish: string): string {
   return text === polish ? text : text.replace(/(\d),(\d\d)\b/g, "$1.$2");
 }
 
-const inWordsOf =
+const toInsight =
   (translate: Translate) =>
   ([label, ...sentences]: Finding): Insight => ({
     id: label,
@@ -67,10 +67,10 @@ const inWordsOf =
     detail: sentences.map((sentence) => translateFigures(translate, sentence)).join(" "),
   });
 
-function strengthsOf({ courses, practice, tasks }: PupilFigures): Finding[] {
-  const subjects = judged(courses);
-  const strong = subjects
-    .filter(({ holds }) => holds)
+function strengthsOf({ subjects, practice, tasks }: PupilFigures): Finding[] {
+  const judged = judgeable(subjects);
+  const strong = judged
+    .filter(({ mayPraise }) => mayPraise)
     .sort((one, other) => other.average - one.average || other.count - one.count)
     .filter(({ averageRange }, index) => {
       return averageRange.lower >= (index ? rules.strongAverage : rules.goodAverage);
@@ -78,47 +78,47 @@ function strengthsOf({ courses, practice, tasks }: PupilFigures): Finding[] {
     .map(({ subject, average }): Finding => {
       return [subject, `Średnia ${formatAverage(average)} w tym okresie.`];
     });
-  const rising = subjects
-    .filter(({ change, delta }) => delta && change.lower >= rules.change)
+  const rising = judged
+    .filter(({ change, delta }) => delta && change.lower >= rules.minChange)
     .filter(({ subject }) => strong.every(([label]) => label !== subject))
     .sort((one, other) => other.delta - one.delta)
     .map(({ subject, delta }): Finding => {
       return [subject, `Średnia wzrosła o ${formatAverage(delta)}.`];
     });
-  const sure = practised(practice.skills)
-    .filter(({ percent }) => percent >= rules.sureSkill)
+  const mastered = practised(practice.skills)
+    .filter(({ percent }) => percent >= rules.strongSkill)
     .sort((one, other) => other.percent - one.percent)
     .map((skill): Finding => [skill.name, solvedAlone(skill)]);
   const due = tasks.submitted + tasks.missing;
-  const isPunctual = due >= rules.tasks && (100 * tasks.onTime) / due >= rules.punctual;
+  const isPunctual = due >= rules.minTasks && (100 * tasks.onTime) / due >= rules.punctual;
   const punctual: Finding = ["Prace na czas", `Oddane w terminie: ${tasks.onTime} z ${due}.`];
 
   return [
     ...strong.slice(0, 1),
     ...rising.slice(0, 1),
-    ...sure.slice(0, 1),
+    ...mastered.slice(0, 1),
     ...(isPunctual ? [punctual] : []),
     ...strong.slice(1),
   ];
 }
 
-function nextSteps({ courses, attendance, practice, tasks }: PupilFigures): Finding[] {
+function nextSteps({ subjects, attendance, practice, tasks }: PupilFigures): Finding[] {
   const { rate, attended, total } = attendance;
-  const isAway = total >= atRiskRules.minOverallLessons && (rate ?? 100) < ATTENDANCE_LIMIT;
-  const subjects = judged(courses);
+  const isOftenAbsent = total >= atRiskRules.minOverallLessons && (rate ?? 100) < ATTENDANCE_LIMIT;
+  const judged = judgeable(subjects);
   const isHard = ({ averageRange }: Judged) => averageRange.higher < rules.weakAverage;
-  const [hardest] = subjects.filter(isHard).sort((one, other) => one.average - other.average);
-  const [falling] = subjects
-    .filter((subject) => subject.delta && subject.change.higher <= -rules.change)
+  const [hardest] = judged.filter(isHard).sort((one, other) => one.average - other.average);
+  const [falling] = judged
+    .filter((subject) => subject.delta && subject.change.higher <= -rules.minChange)
     .filter((subject) => !isHard(subject))
     .filter(({ average }) => average < rules.strongAverage)
     .sort((one, other) => one.delta - other.delta);
-  const [newest] = practised(practice.skills)
-    .filter(({ percent }) => percent < rules.newSkill)
+  const [weakest] = practised(practice.skills)
+    .filter(({ percent }) => percent < rules.weakSkill)
     .sort((one, other) => one.percent - other.percent);
 
   const steps: (Finding | undefined)[] = [
-    isAway
+    isOftenAbsent
       ? [
           "Frekwencja",
           `Obecność na ${attended} z ${total} lekcji.`,
@@ -138,31 +138,28 @@ function nextSteps({ courses, attendance, practice, tasks }: PupilFigures): Find
       `Średnia spadła o ${formatAverage(-falling.delta)}.`,
       "Warto zajrzeć razem do ostatnich prac.",
     ],
-    newest && [newest.name, solvedAlone(newest), findSkill(newest.id)?.offline ?? ""],
+    weakest && [weakest.name, solvedAlone(weakest), findSkill(weakest.id)?.offline ?? ""],
   ];
   return steps.filter((step) => step !== undefined);
 }
 
-type Judged = ReturnType<typeof judged>[number];
+type Judged = ReturnType<typeof judgeable>[number];
 
 /** The subjects with an average and enough grades to judge them. */
-function judged(courses: readonly JudgedCourse[]) {
+function judgeable(subjects: readonly SubjectGrades[]) {
   const unchanged = { lower: 0, higher: 0 };
-  return courses.flatMap(({ course, averageRange, change }) => {
-    const { subject, average, count, trend } = course;
-    if (average === null || !averageRange || count < rules.grades) return [];
+  return subjects.flatMap(({ history, averageRange, change }) => {
+    const { subject, average, count, trend } = history;
+    if (average === null || !averageRange || count < rules.minGrades) return [];
     return {
       subject,
       average,
       count,
       averageRange,
-      /** 0 if only grades with a plus or minus changed, since then there is no figure to show. */
+      /** 0 if the report shows no change, because one half of the period has no average. */
       delta: trend.delta ?? 0,
-      /**
-       * False if the average has clearly fallen, even with few grades: praise would then be out of
-       * place.
-       */
-      holds: (change?.lower ?? 0) > -atRiskRules.trendDrop,
+      /** False if the average has clearly fallen, even with few grades. */
+      mayPraise: (change?.lower ?? 0) > -atRiskRules.trendDrop,
       change: (count >= atRiskRules.minGradesForTrend && change) || unchanged,
     };
   });
@@ -170,7 +167,7 @@ function judged(courses: readonly JudgedCourse[]) {
 
 const practised = (skills: readonly DevelopmentSkill[]) =>
   skills
-    .filter(({ completed }) => completed >= rules.exercises)
+    .filter(({ completed }) => completed >= rules.minExercises)
     .map((skill) => ({ ...skill, percent: skill.independentPercent ?? 0 }));
 
 const solvedAlone = ({ independent, completed }: DevelopmentSkill) =>

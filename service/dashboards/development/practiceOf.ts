@@ -6,18 +6,21 @@ import type { Call } from "../../http/call";
 import { isWithin, type Period, wholePercentage } from "../figures";
 import type { Translate } from "./insightsOf";
 
-/** The skills that the pupil has practised, and how often without help. */
+/**
+ * The skills that the pupil has practised, and how many exercises were solved without mistakes or
+ * hints.
+ */
 export function practiceOf(
   call: Call,
   pupilId: string,
   period: Period,
   translate: Translate,
 ): NonNullable<DevelopmentReport["practice"]> {
-  const tried = exercisesOf(call, pupilId).filter(({ createdAt, data }) =>
+  const exercises = exercisesOf(call, pupilId).filter(({ createdAt, data }) =>
     isWithin(warsawDayOf(data.completedAt || createdAt), period),
   );
-  const known = skills.flatMap(({ id, name }) => {
-    const sessions = tried.filter(({ data }) => data.skill === id);
+  const practisedSkills = skills.flatMap(({ id, name }) => {
+    const sessions = exercises.filter(({ data }) => data.skill === id);
     if (!sessions.length) return [];
     const completed = sessions.filter(({ data }) => data.completedAt);
     const independent = completed.filter(({ data }) => isIndependent(data)).length;
@@ -31,7 +34,7 @@ export function practiceOf(
     };
   });
   return {
-    independent: known.reduce((sum, { independent }) => sum + independent, 0),
-    skills: known,
+    independent: practisedSkills.reduce((sum, { independent }) => sum + independent, 0),
+    skills: practisedSkills,
   };
 }

@@ -1,6 +1,6 @@
 import type { ClassAttentionEntry } from "../../../src/dashboards/director/directorDashboard";
 import { ATTENDANCE_LIMIT } from "../figures";
-import type { ClassYear } from "./classYears";
+import type { ClassOverview } from "./classOverviews";
 import { rateChange } from "./schoolAttendance";
 
 /** The dashboard explains these limits below the table of classes, so keep both the same. */
@@ -13,7 +13,7 @@ const limits = {
 
 /** Returns the classes with problems and their kind, the most severe first. */
 export function classesNeedingAttention(
-  classes: readonly ClassYear[],
+  classes: readonly ClassOverview[],
   schoolDays: number,
 ): ClassAttentionEntry[] {
   return classes
@@ -27,13 +27,13 @@ export function classesNeedingAttention(
     .sort((one, other) => Number(other.severity === "high") - Number(one.severity === "high"));
 }
 
-const about = ({ entry }: ClassYear, isHigh: boolean) => ({
-  classId: entry.id,
-  className: entry.name,
+const about = ({ schoolClass }: ClassOverview, isHigh: boolean) => ({
+  classId: schoolClass.id,
+  className: schoolClass.name,
   severity: isHigh ? ("high" as const) : ("medium" as const),
 });
 
-function attendanceProblems(one: ClassYear): ClassAttentionEntry[] {
+function attendanceProblems(one: ClassOverview): ClassAttentionEntry[] {
   const { rate, absent } = one.week.attendance;
   if (rate === null) return [];
   const change = rateChange(one.week.attendance, one.weekBefore.attendance);
@@ -44,9 +44,9 @@ function attendanceProblems(one: ClassYear): ClassAttentionEntry[] {
   return [{ ...about(one, isHigh), area: "ATTENDANCE", values }];
 }
 
-function engagementProblems(one: ClassYear): ClassAttentionEntry[] {
+function engagementProblems(one: ClassOverview): ClassAttentionEntry[] {
   const { week, weekBefore } = one;
-  const students = week.settled;
+  const students = week.pupilsAllWeek;
   if (!students || week.active / students >= limits.engagement) return [];
   const values = {
     active: week.active,
@@ -57,14 +57,14 @@ function engagementProblems(one: ClassYear): ClassAttentionEntry[] {
   return [{ ...about(one, week.active === 0), area: "ENGAGEMENT", values }];
 }
 
-function resultProblems(one: ClassYear): ClassAttentionEntry[] {
+function resultProblems(one: ClassOverview): ClassAttentionEntry[] {
   const { average: avg, count: grades, averageRange } = one.results;
   if (avg === null || !averageRange || averageRange.higher >= limits.results) return [];
   const values = { avg, grades, independentPct: one.independentPct };
   return [{ ...about(one, averageRange.higher < limits.results - 0.5), area: "RESULTS", values }];
 }
 
-function behaviourProblems(one: ClassYear): ClassAttentionEntry[] {
+function behaviourProblems(one: ClassOverview): ClassAttentionEntry[] {
   const { warnings, praise } = one;
   if (warnings < limits.warnings) return [];
   const isHigh = warnings >= 3 * limits.warnings;

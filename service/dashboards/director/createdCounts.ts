@@ -8,62 +8,68 @@ import { storedExercisesIn } from "../../adventure/practice/exercises";
 import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { attemptsIn } from "../../teaching/exams/examStore";
+import { activityWithin, countActions } from "../activityFigures";
 import { isWithin, type Period } from "../figures";
-import { countActions, workWithin } from "../schoolWork";
-import type { SchoolMonths } from "./schoolMonths";
+import type { RecentSchoolData } from "./recentSchoolData";
 
-/** How much was created in the last 30 days, and in the 30 days before. */
-export function createdCounts(call: Call, months: SchoolMonths): DirectorDashboardData["report"] {
+/**
+ * How much was created in the last 30 days, and in the 30 days before. `projects` counts all
+ * projects, whatever their age.
+ */
+export function createdCounts(
+  call: Call,
+  recent: RecentSchoolData,
+): DirectorDashboardData["report"] {
   const { store, school } = call;
-  const both = (count: (period: Period) => number): MonthAndBefore => ({
-    month: count(months.month),
-    prevMonth: months.workMonthBefore && count(months.workMonthBefore),
+  const inBothMonths = (count: (period: Period) => number): MonthAndBefore => ({
+    month: count(recent.month),
+    prevMonth: recent.comparableMonthBefore && count(recent.comparableMonthBefore),
   });
-  const finished = (moments: readonly string[]) => {
-    const days = moments.filter(Boolean).map((moment) => warsawDayOf(moment));
-    return both((period) => days.filter((day) => isWithin(day, period)).length);
+  const countTimestamps = (timestamps: readonly string[]) => {
+    const days = timestamps.filter(Boolean).map((time) => warsawDayOf(time));
+    return inBothMonths((period) => days.filter((day) => isWithin(day, period)).length);
   };
-  const logged = (category: string, group?: "students") =>
-    both((period) =>
+  const countLogged = (category: string, group?: "students") =>
+    inBothMonths((period) =>
       countActions(
-        workWithin(months.log, period).filter(
+        activityWithin(recent.log, period).filter(
           (entry) =>
-            entry.category === category && (!group || months.groupOf(entry.userId) === group),
+            entry.category === category && (!group || recent.groupOf(entry.userId) === group),
         ),
       ),
     );
-  const written = (kind: "materials" | "assignments" | "submissions") =>
-    finished(store.records.list(school.id, kind).map(({ createdAt }) => createdAt));
+  const countRecords = (kind: "materials" | "assignments" | "submissions") =>
+    countTimestamps(store.records.list(school.id, kind).map(({ createdAt }) => createdAt));
 
   return {
     created: {
-      materials: written("materials"),
-      assignments: written("assignments"),
+      materials: countRecords("materials"),
+      assignments: countRecords("assignments"),
       grades: {
-        month: months.grades.filter(
-          ({ data }) => isWithin(data.day, months.month) && !isTermGradeCategory(data.category),
+        month: recent.grades.filter(
+          ({ data }) => isWithin(data.day, recent.month) && !isTermGradeCategory(data.category),
         ).length,
       },
-      missions: finished(
+      missions: countTimestamps(
         startedMissionsIn(store)
           .list(school.id)
           .map(({ data }) => data.completedAt),
       ),
-      quizzes: logged("quiz", "students"),
-      exams: finished(
+      quizzes: countLogged("quiz", "students"),
+      exams: countTimestamps(
         attemptsIn(store)
           .list(school.id)
           .map(({ createdAt }) => createdAt),
       ),
-      submissions: written("submissions"),
-      messages: logged("message"),
+      submissions: countRecords("submissions"),
+      messages: countLogged("message"),
     },
-    practice: finished(
+    practice: countTimestamps(
       storedExercisesIn(call)
         .list(school.id)
         .map(({ data }) => data.completedAt),
     ),
-    aiRequests: logged("ai"),
+    aiRequests: countLogged("ai"),
     projects: store.records.list(school.id, "projects").length,
   };
 }

@@ -5,10 +5,10 @@ import type { School } from "../../store/users";
 import { openSchool } from "../../testing/openSchool";
 import { periodBefore, periodEndingOn } from "../figures";
 import { classesNeedingAttention } from "./classesNeedingAttention";
-import type { ClassYear } from "./classYears";
+import type { ClassOverview } from "./classOverviews";
+import { activityWeeks, schoolPeriods } from "./recentSchoolData";
 import { schoolActivity } from "./schoolActivity";
 import { schoolAttendance } from "./schoolAttendance";
-import { schoolPeriods, workWeeks } from "./schoolMonths";
 
 const attendance = (rate: number | null) => ({
   total: 100,
@@ -18,48 +18,56 @@ const attendance = (rate: number | null) => ({
   unexcused: 0,
   late: 0,
 });
-const well: ClassYear = {
-  entry: { id: "5a", schoolId: "", name: "5a", grade: 5, teacherId: "", year: "" },
-  pupils: Array.from({ length: 20 }, () => ({}) as ClassYear["pupils"][number]),
+const classAtLimits: ClassOverview = {
+  schoolClass: { id: "5a", schoolId: "", name: "5a", grade: 5, teacherId: "", year: "" },
+  pupils: Array.from({ length: 20 }, () => ({}) as ClassOverview["pupils"][number]),
   results: { count: 9, average: 3 },
   independentPct: 50,
-  week: { actions: 9, active: 7, settled: 20, attendance: attendance(90) },
+  week: { actions: 9, active: 7, pupilsAllWeek: 20, attendance: attendance(90) },
   weekBefore: { actions: 9, attendance: attendance(94.9) },
   warnings: 2,
   praise: 0,
 };
 
-it.each<[string, Partial<ClassYear>, string[]]>([
-  ["at every limit", {}, []],
+it.each<[string, Partial<ClassOverview>, string[]]>([
+  ["no problem if all figures are at their limits", {}, []],
   [
-    "below the attendance limit",
-    { week: { ...well.week, attendance: attendance(89.9) } },
+    "attendance below the limit",
+    { week: { ...classAtLimits.week, attendance: attendance(89.9) } },
     ["ATTENDANCE medium"],
   ],
   [
-    "after a fall in attendance",
-    { weekBefore: { ...well.week, attendance: attendance(95) } },
+    "a fall in attendance",
+    { weekBefore: { ...classAtLimits.week, attendance: attendance(95) } },
     ["ATTENDANCE medium"],
   ],
-  ["without lessons", { week: { ...well.week, attendance: attendance(null) } }, []],
-  ["with few active pupils", { week: { ...well.week, active: 6 } }, ["ENGAGEMENT medium"]],
-  ["with new accounts", { week: { ...well.week, active: 0, settled: 0 } }, []],
   [
-    "with weak grades and many remarks, the worst first",
+    "no problem without lessons",
+    { week: { ...classAtLimits.week, attendance: attendance(null) } },
+    [],
+  ],
+  ["few active pupils", { week: { ...classAtLimits.week, active: 6 } }, ["ENGAGEMENT medium"]],
+  [
+    "no problem with new accounts",
+    { week: { ...classAtLimits.week, active: 0, pupilsAllWeek: 0 } },
+    [],
+  ],
+  [
+    "weak grades and many remarks, the worst first",
     { results: { count: 9, average: 2.9, averageRange: { lower: 2.9, higher: 2.9 } }, warnings: 9 },
     ["BEHAVIOUR high", "RESULTS medium"],
   ],
   [
-    "with an average that grades with a plus would raise",
+    "no problem if grades with a plus would raise the average",
     { results: { count: 9, average: 2.9, averageRange: { lower: 2.9, higher: 3 } } },
     [],
   ],
-])("finds the problems of a class %s", (_how, changes, expected) => {
-  const found = classesNeedingAttention([{ ...well, ...changes }], 5);
+])("finds %s", (_what, changes, expected) => {
+  const found = classesNeedingAttention([{ ...classAtLimits, ...changes }], 5);
   expect(found.map(({ area, severity }) => `${area} ${severity}`)).toEqual(expected);
 });
 
-it("counts new records at once, and is open only to school leaders", async () => {
+it("counts new records at once, and shows the dashboard only to school leaders", async () => {
   const { as } = openSchool();
   const [director, teacher] = await Promise.all([as("director"), as("teacher")]);
   const read = async () => (await director.get("/dashboard/director")).body;
@@ -87,11 +95,11 @@ it.each([
     // Independence Day
     actions: days === 10 ? 0 : 1,
   }));
-  const periods = { ...schoolPeriods(today, school), ...workWeeks(log, today, school) };
+  const periods = { ...schoolPeriods(today, school), ...activityWeeks(log, today, school) };
   expect(schoolActivity({ ...periods, log }, 1)).toMatchObject(expected);
 });
 
-it("counts the same as the lists and the overview of exercises", async () => {
+it("shows the head the same numbers of submissions and exercises as other screens", async () => {
   const { as } = openSchool();
   const director = await as("director");
   const read = async (path: string) => (await director.get(path)).body;
@@ -108,26 +116,26 @@ it("counts the same as the lists and the overview of exercises", async () => {
 });
 
 it.each<[string, number, number | null]>([
-  ["of the same length", 22, 10],
-  ["with a day off", 17, null],
-])("compares absences only with a week of the same length: one %s", (_how, lessons, expected) => {
+  ["compares absences with a week of similar length", 22, 10],
+  ["does not compare absences if one of the weeks had a day off", 17, null],
+])("%s", (_title, lessons, expected) => {
   const of = (day: string, count: number, absent: number) =>
     Array.from({ length: count }, (_, index) => ({
       data: { day, status: index < absent ? "Nieobecny" : "Obecny" },
     })) as StoredRecord<"attendance">[];
   const week = periodEndingOn("2026-12-11", 7);
   const month = periodEndingOn("2026-12-11", 30);
-  const months = {
+  const recent = {
     week,
     weekBefore: periodBefore(week, 7),
     month,
     monthBefore: periodBefore(month, 30),
     attendance: [...of("2026-12-09", lessons, 11), ...of("2026-12-02", 20, 10)],
   };
-  expect(schoolAttendance(months).absenceChangePct).toBe(expected);
+  expect(schoolAttendance(recent).absenceChangePct).toBe(expected);
 });
 
-it("creates a PDF report for every role", async () => {
+it("creates a PDF report for leaders, staff and families", async () => {
   const { as } = openSchool();
   for (const account of ["director", "teacher", "parent", "student", "it_admin"]) {
     const { status, headers } = await (await as(account)).get("/export/report.pdf");

@@ -4,16 +4,16 @@ import type { DirectorDashboardData } from "../../../src/dashboards/director/dir
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import type { User } from "../../store/users";
+import { groupOf } from "../activityFigures";
 import { schoolDaysIn } from "../figures";
-import { groupOf } from "../schoolWork";
 import { classesNeedingAttention } from "./classesNeedingAttention";
-import { type ClassYear, classYears } from "./classYears";
+import { type ClassOverview, classOverviews } from "./classOverviews";
 import { createdCounts } from "./createdCounts";
 import { mostUsedModules } from "./mostUsedModules";
+import { recentSchoolData } from "./recentSchoolData";
 import { safetyFigures } from "./safetyFigures";
 import { dailyUsage, schoolActivity } from "./schoolActivity";
 import { schoolAttendance } from "./schoolAttendance";
-import { schoolMonths } from "./schoolMonths";
 import { teacherActivity } from "./teacherActivity";
 
 /** An overview of the whole school for its leaders. */
@@ -27,33 +27,33 @@ export const directorDashboard: ApiModule = (api) => {
 export function describeSchool(call: Call, today: string): DirectorDashboardData {
   const { school } = call;
   const { address = "", email = "", phone = "", year } = school.settings;
-  const months = schoolMonths(call, today);
-  const classes = classYears(call, months);
-  const counts = { ...countAccounts(months.people, months.month.from), classes: classes.length };
+  const recent = recentSchoolData(call, today);
+  const classes = classOverviews(call, recent);
+  const counts = { ...countAccounts(recent.people, recent.month.from), classes: classes.length };
 
   return {
     today,
     generatedAt: new Date().toISOString(),
     school: { name: school.name, address, email, phone, year, isTest: school.isTest },
     counts,
-    activity: schoolActivity(months, counts.accounts),
-    attendance: schoolAttendance(months),
-    grades: { month: { avg: months.gradesIn(months.month).average } },
-    report: createdCounts(call, months),
-    ranges: { month: months.month },
-    usage: dailyUsage(months),
-    classes: classes.map(({ entry, pupils, results, independentPct, week }) => ({
-      name: entry.name,
+    activity: schoolActivity(recent, counts.accounts),
+    attendance: schoolAttendance(recent),
+    grades: { month: { avg: recent.gradesIn(recent.month).average } },
+    report: createdCounts(call, recent),
+    ranges: { month: recent.month },
+    usage: dailyUsage(recent),
+    classes: classes.map(({ schoolClass, pupils, results, independentPct, week }) => ({
+      name: schoolClass.name,
       students: pupils.length,
       grades: { avg: results.average },
       practice: { independentPct },
       activity: { week: week.actions },
     })),
-    attention: classesNeedingAttention(classes, schoolDaysIn(months.week, school).length),
-    teachers: teacherActivity(call, months),
-    safety: safetyFigures(call, months),
+    attention: classesNeedingAttention(classes, schoolDaysIn(recent.week, school).length),
+    teachers: teacherActivity(call, recent),
+    safety: safetyFigures(call, recent),
     topClasses: mostActive(classes),
-    modules: mostUsedModules(months),
+    modules: mostUsedModules(recent),
   };
 }
 
@@ -61,7 +61,7 @@ function countAccounts(people: readonly User[], since: string) {
   const count = (belongs: (user: User) => boolean) => people.filter(belongs).length;
   const isPupil = (user: User) => groupOf(user) === "students";
   const isLeader = ({ role }: User) => leadershipRoles.includes(role);
-  // Staff who support pupils outside lessons, and IT staff, count as specialists.
+  // Includes specialists: all staff who are neither leaders nor teachers, such as psychologists.
   const isTeacher = (user: User) => groupOf(user) === "staff" && !isLeader(user);
   const isNew = ({ createdAt }: User) => warsawDayOf(createdAt) >= since;
   const teachersOnly = count(({ role }) => role === "TEACHER");
@@ -81,14 +81,14 @@ function countAccounts(people: readonly User[], since: string) {
 
 const SHOWN_CLASSES = 5;
 
-const mostActive = (classes: readonly ClassYear[]) =>
+const mostActive = (classes: readonly ClassOverview[]) =>
   classes
     .filter(({ week }) => week.actions > 0)
     .sort((one, other) => other.week.actions - one.week.actions)
     .slice(0, SHOWN_CLASSES)
-    .map(({ entry, pupils, week, weekBefore }) => ({
-      id: entry.id,
-      name: entry.name,
+    .map(({ schoolClass, pupils, week, weekBefore }) => ({
+      id: schoolClass.id,
+      name: schoolClass.name,
       actions: week.actions,
       prevActions: weekBefore.actions,
       activeStudents: week.active,

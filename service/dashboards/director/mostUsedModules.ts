@@ -4,8 +4,8 @@ import { activityCategoryLabels } from "../../../src/dashboards/director/activit
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import { type RecordKindKey, recordKinds } from "../../../src/journal/records/recordKinds";
 import type { WorkCategory } from "../../store/activity";
-import { countActions, workWithin } from "../schoolWork";
-import type { SchoolMonths } from "./schoolMonths";
+import { activityWithin, countActions } from "../activityFigures";
+import type { RecentSchoolData } from "./recentSchoolData";
 
 const SHOWN = 7;
 
@@ -20,8 +20,11 @@ const otherLabels: Record<OtherWork, string> = {
 };
 
 /** The modules with the most activity in the last 30 days. */
-export function mostUsedModules({ log, month }: SchoolMonths): DirectorDashboardData["modules"] {
-  const byModule = groupBy(workWithin(log, month), ({ category }) => labelOf(category));
+export function mostUsedModules({
+  log,
+  month,
+}: RecentSchoolData): DirectorDashboardData["modules"] {
+  const byModule = groupBy(activityWithin(log, month), ({ category }) => labelOf(category));
   return [...byModule]
     .map(([label, entries]) => ({
       key: entries[0]?.category ?? label,

@@ -4,22 +4,21 @@ import { missions } from "../../adventure/missions/missions";
 import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
-import { isWithin, percentage } from "../figures";
-import type { SchoolMonths } from "./schoolMonths";
+import { isWithin, type Period, percentage } from "../figures";
+import type { RecentSchoolData } from "./recentSchoolData";
 
-const safetyMissions = missions.filter(({ world }) => world === "CyberMiasto").length;
+const safetyMissionCount = missions.filter(({ world }) => world === "CyberMiasto").length;
 
-export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
+export function safetyFigures(call: Call, recent: RecentSchoolData): SafetyFigures {
   const { store, school } = call;
-  // Without reports about the user, since a higher count would warn them.
+  // `readRecords` leaves out reports about the user. A higher count would warn the user.
   const reports = readRecords(call, "safety");
   const inState = (state: string) => reports.filter(({ status }) => status === state);
-  const isRecent = (moment: string, period: typeof months.week) =>
-    isWithin(warsawDayOf(moment), period);
-  const notes = months.notes.filter(({ data }) => isWithin(data.day, months.month));
+  const isTimeWithin = (time: string, period: Period) => isWithin(warsawDayOf(time), period);
+  const notes = recent.notes.filter(({ data }) => isWithin(data.day, recent.month));
 
   const pupils = new Set(
-    months.people.filter(({ role }) => role === "STUDENT").map(({ id }) => id),
+    recent.people.filter(({ role }) => role === "STUDENT").map(({ id }) => id),
   );
   const finished = startedMissionsIn(store)
     .list(school.id)
@@ -30,20 +29,20 @@ export function safetyFigures(call: Call, months: SchoolMonths): SafetyFigures {
 
   return {
     open: inState("OPEN").length,
-    newWeek: reports.filter(({ createdAt }) => isRecent(createdAt, months.week)).length,
+    newWeek: reports.filter(({ createdAt }) => isTimeWithin(createdAt, recent.week)).length,
     inProgress: inState("IN_PROGRESS").length,
     // The latest change of a resolved report is the one that closed it.
     resolvedMonth: inState("RESOLVED").filter(({ id, createdAt }) =>
-      isRecent(store.records.history(id)[0]?.createdAt ?? createdAt, months.month),
+      isTimeWithin(store.records.history(id)[0]?.createdAt ?? createdAt, recent.month),
     ).length,
     behaviourMonth: notes.filter(({ data }) => data.type === "Uwaga").length,
     praiseMonth: notes.filter(({ data }) => data.type === "Pochwała").length,
     dazirodur: {
       pupils: new Set(finished.map(({ ownerId }) => ownerId)).size,
       students: pupils.size,
-      progressPct: percentage(finished.length, pupils.size * safetyMissions),
+      progressPct: percentage(finished.length, pupils.size * safetyMissionCount),
       completed: finished.length,
-      missions: safetyMissions,
+      missions: safetyMissionCount,
     },
   };
 }

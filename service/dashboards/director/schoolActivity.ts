@@ -4,29 +4,35 @@ import type {
   DirectorDashboardData,
 } from "../../../src/dashboards/director/directorDashboard";
 import type { Activity } from "../../store/activity";
+import { activityWithin, countActions, countPeople, type UserGroup } from "../activityFigures";
 import { changeInPercent, type Period, percentage } from "../figures";
-import { countActions, countPeople, type UserGroup, workWithin } from "../schoolWork";
-import type { SchoolMonths } from "./schoolMonths";
+import type { RecentSchoolData } from "./recentSchoolData";
 
-type Months = Pick<
-  SchoolMonths,
-  "log" | "week" | "month" | "workWeek" | "workWeekBefore" | "workMonthBefore"
+type ActivityData = Pick<
+  RecentSchoolData,
+  "log" | "week" | "month" | "activityWeek" | "activityWeekBefore" | "comparableMonthBefore"
 >;
 
 /** The activity at the school, and how many of its accounts were active. */
 export function schoolActivity(
-  months: Months,
+  recent: ActivityData,
   accounts: number,
 ): DirectorDashboardData["activity"] {
-  const { log, week, month, workWeek, workWeekBefore, workMonthBefore } = months;
-  const actions = (period: Period) => countActions(workWithin(log, period));
-  const activeUsersWeek = countPeople(workWithin(log, week));
-  const activeUsersMonth = countPeople(workWithin(log, month));
+  const { log, week, month, activityWeek, activityWeekBefore, comparableMonthBefore } = recent;
+  const actions = (period: Period) => countActions(activityWithin(log, period));
+  const activeUsersWeek = countPeople(activityWithin(log, week));
+  const activeUsersMonth = countPeople(activityWithin(log, month));
   return {
-    week: actions(workWeek),
-    weekChangePct: changeInPercent(actions(workWeek), workWeekBefore && actions(workWeekBefore)),
+    week: actions(activityWeek),
+    weekChangePct: changeInPercent(
+      actions(activityWeek),
+      activityWeekBefore && actions(activityWeekBefore),
+    ),
     month: actions(month),
-    monthChangePct: changeInPercent(actions(month), workMonthBefore && actions(workMonthBefore)),
+    monthChangePct: changeInPercent(
+      actions(month),
+      comparableMonthBefore && actions(comparableMonthBefore),
+    ),
     activeUsersWeek,
     activeWeekPct: percentage(activeUsersWeek, accounts),
     activeUsersMonth,
@@ -35,7 +41,11 @@ export function schoolActivity(
 }
 
 /** The usage on each of the last seven days. */
-export function dailyUsage({ log, week, groupOf }: SchoolMonths): DirectorDashboardData["usage"] {
+export function dailyUsage({
+  log,
+  week,
+  groupOf,
+}: RecentSchoolData): DirectorDashboardData["usage"] {
   const days = Array.from({ length: 7 }, (_, index) => addDays(week.from, index));
   const byGroup = (count: (log: readonly Activity[]) => number): ByUserGroup => {
     const of = (group: UserGroup) =>

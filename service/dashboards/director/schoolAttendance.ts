@@ -8,15 +8,18 @@ import {
   isWithin,
   type Period,
 } from "../figures";
-import type { SchoolMonths } from "./schoolMonths";
+import type { RecentSchoolData } from "./recentSchoolData";
 
-type Months = Pick<SchoolMonths, "attendance" | "week" | "weekBefore" | "month" | "monthBefore">;
+type AttendanceData = Pick<
+  RecentSchoolData,
+  "attendance" | "week" | "weekBefore" | "month" | "monthBefore"
+>;
 
-export function schoolAttendance(months: Months): DirectorDashboardData["attendance"] {
+export function schoolAttendance(recent: AttendanceData): DirectorDashboardData["attendance"] {
   const of = (period: Period) =>
-    attendanceFigures(months.attendance.filter(({ data }) => isWithin(data.day, period)));
-  const [week, month] = [of(months.week), of(months.month)];
-  const [weekBefore, monthBefore] = [of(months.weekBefore), of(months.monthBefore)];
+    attendanceFigures(recent.attendance.filter(({ data }) => isWithin(data.day, period)));
+  const [week, month] = [of(recent.week), of(recent.month)];
+  const [weekBefore, monthBefore] = [of(recent.weekBefore), of(recent.monthBefore)];
   return {
     week,
     month,

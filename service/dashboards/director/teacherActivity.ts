@@ -4,30 +4,30 @@ import type { TeacherActivityEntry } from "../../../src/dashboards/director/dire
 import type { Call } from "../../http/call";
 import type { Activity } from "../../store/activity";
 import type { WrittenRecords } from "../../store/records";
+import { activityWithin } from "../activityFigures";
 import { periodEndingOn, schoolDaysIn } from "../figures";
-import { workWithin } from "../schoolWork";
-import type { SchoolMonths } from "./schoolMonths";
+import type { RecentSchoolData } from "./recentSchoolData";
 
 const DAYS = 14;
 
 /** How regularly each teacher uses the system, the most regular first. */
-export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivityEntry[] {
+export function teacherActivity(call: Call, recent: RecentSchoolData): TeacherActivityEntry[] {
   const { store, school } = call;
-  const period = periodEndingOn(months.today, DAYS);
+  const period = periodEndingOn(recent.today, DAYS);
   const schoolDays = schoolDaysIn(period, school);
-  const work = groupBy(workWithin(months.log, period), ({ userId }) => userId);
+  const work = groupBy(activityWithin(recent.log, period), ({ userId }) => userId);
   const written = store.records.countWritten(school.id, period.from);
   const classes = store.people
     .classesOf(school.id)
     .filter(({ year }) => year === school.settings.year);
   const subjects = subjectsByTeacher(call);
 
-  return months.people
+  return recent.people
     .filter(({ role }) => role === "TEACHER")
     .map(({ id, name }) => {
       const own = work.get(id) ?? [];
       const activeDays = schoolDays.filter((date) => own.some(({ day }) => day === date)).length;
-      const last = lastWork(own, (work) => createdBy(written, work));
+      const last = lastWork(own, (work) => countCreated(written, work));
       return {
         id,
         name,
@@ -37,9 +37,9 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
         activeDays,
         schoolDays: schoolDays.length,
         last: last && {
-          daysAgo: daysBetween(last.day, months.today),
+          daysAgo: daysBetween(last.day, recent.today),
           category: last.category,
-          created: createdBy(written, last),
+          created: countCreated(written, last),
           count: last.actions,
         },
         lastSeen: store.sessions.of(id)[0]?.createdAt ?? null,
@@ -52,7 +52,7 @@ export function teacherActivity(call: Call, months: SchoolMonths): TeacherActivi
  * How much the user created in a category on a day. For messages, each logged action is one.
  * Everything else is counted from the records.
  */
-const createdBy = (
+const countCreated = (
   written: readonly WrittenRecords[],
   { userId, day, category, actions }: Activity,
 ): number =>

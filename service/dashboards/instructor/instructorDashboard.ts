@@ -17,7 +17,7 @@ const DAYS = 14;
 const ATTENDANCE_DAYS = 30;
 const NOTIFICATIONS = 5;
 
-/** The user's clubs, with their next meetings and those without attendance. */
+/** The user's clubs, with their next meetings and past meetings without attendance. */
 export const instructorDashboard: ApiModule = (api) => {
   api.get("/dashboard/instructor", (call): InstructorDashboardData => {
     call.allow(["INSTRUCTOR"]);

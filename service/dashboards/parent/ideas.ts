@@ -7,7 +7,7 @@ export interface Idea {
   subject: SchoolSubject;
   /** Other subjects for which the idea is useful. */
   helps?: readonly SchoolSubject[];
-  /** The lowest and the highest suitable grade. */
+  /** The lowest and the highest suitable class level. */
   grades: readonly [first: number, last: number];
   minutes: number;
   materials: readonly string[];

@@ -104,16 +104,17 @@ it("lists an assignment until the child submits it", async () => {
 it("asks to confirm announcements and predicted grades until the parent has done so", async () => {
   const parent = await school.as("parent");
   const { children }: ChildDashboard = (await read("parent")).body;
-  const asked = async (child: number) => {
-    const { upcoming }: ChildDashboard = (await read("parent", children[child]?.id)).body;
+  const toConfirm = async (childIndex: number) => {
+    const { upcoming }: ChildDashboard = (await read("parent", children[childIndex]?.id)).body;
     return upcoming.filter(({ state }) => state === "Do potwierdzenia");
   };
-  const titles = async (child: number) => (await asked(child)).map(({ title }) => title);
+  const titles = async (childIndex: number) =>
+    (await toConfirm(childIndex)).map(({ title }) => title);
   expect(await titles(0)).not.toContain("5a: o czym porozmawiamy na zebraniu");
   expect(await titles(1)).toContain("5a: o czym porozmawiamy na zebraniu");
   expect(await titles(1)).toContain("Oceny przewidywane");
 
-  for (const { id, kind } of await asked(1)) {
+  for (const { id, kind } of await toConfirm(1)) {
     if (kind === "news") await parent.post(`/records/announcements/${id}/ack`, {});
   }
   const { items }: { items: PredictedGrade[] } = (await parent.get("/proposed-grades")).body;

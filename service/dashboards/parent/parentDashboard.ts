@@ -28,13 +28,13 @@ export const parentDashboard: ApiModule = (api) => {
   api.get("/dashboard/parent", (call): ParentDashboardData => {
     call.allow(["PARENT"]);
     const reach = reachOf(call.store, call.user);
-    const wanted = call.query("studentId");
-    const last = lastChosen(call);
-    const asked = reach.pupils.find(({ id }) => id === (wanted || last));
-    if (wanted && !asked) throw Refusal.forbidden();
-    const child = asked ?? reach.pupils[0];
+    const requestedId = call.query("studentId");
+    const childId = requestedId || lastChosen(call);
+    const chosen = reach.pupils.find(({ id }) => id === childId);
+    if (requestedId && !chosen) throw Refusal.forbidden();
+    const child = chosen ?? reach.pupils[0];
     if (!child) return { today: warsawToday() };
-    if (wanted) rememberChild(call, wanted);
+    if (requestedId) rememberChild(call, requestedId);
 
     const records = readChild(call, reach, child);
     const attention = attentionOf(call, records);

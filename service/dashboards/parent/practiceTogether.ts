@@ -54,6 +54,7 @@ export function chooseIdeas(
   const need = hard.find((subject) =>
     suited.some((idea) => subjectsHelped(idea).includes(subject)),
   );
+  // Begin with another idea each week. The date is any Monday in the past.
   const weeks = Math.floor(daysBetween("2024-09-02", today) / 7);
   const rotated = [
     ...suited.slice(weeks % suited.length),

@@ -57,12 +57,12 @@ function attendance(call: Call, records: ChildRecords, period: Period): ParentAc
             },
           ]
         : [];
-    const isAsked = lessons.some(
+    const isRequested = lessons.some(
       (lesson) => lesson.data.status === "Nieobecny" && hasPendingRequest(lesson, records.excuses),
     );
     return [
       ...line(
-        isAsked ? "Usprawiedliwienie czeka na decyzję" : "Nieobecność do usprawiedliwienia",
+        isRequested ? "Usprawiedliwienie czeka na decyzję" : "Nieobecność do usprawiedliwienia",
         count("Nieobecny"),
         "/app/excuses",
       ),
@@ -107,12 +107,12 @@ const exercises = (call: Call, { finishedWork }: ChildRecords, period: Period) =
     ),
   ].map(([key, exercises]): ParentActivity => {
     const [day = "", skill = ""] = key.split(" ");
-    const alone = exercises.filter(isIndependent).length;
+    const independent = exercises.filter(isIndependent).length;
     const detail = [
       exerciseCountText(call, exercises.length),
-      alone === exercises.length
+      independent === exercises.length
         ? call.translate("bez podpowiedzi")
-        : alone > 0 && call.translate(`${alone} bez podpowiedzi`),
+        : independent > 0 && call.translate(`${independent} bez podpowiedzi`),
     ];
     return {
       day,

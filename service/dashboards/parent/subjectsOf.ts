@@ -42,10 +42,10 @@ export function subjectsOf(call: Call, records: ChildRecords): ParentSubject[] {
     ...practisedSkills(call, records),
     ...exploredSubjects(call, records).filter(({ subject }) => !isGraded(subject)),
   ];
-  const urgency = ({ status, trend, source }: ParentSubject) =>
+  const rankOf = ({ status, trend, source }: ParentSubject) =>
     status === "help" ? 0 : source !== "grades" ? 3 : trend === "same" ? 2 : 1;
   return entries
-    .sort((one, other) => urgency(one) - urgency(other))
+    .sort((one, other) => rankOf(one) - rankOf(other))
     .map((entry) => ({ ...entry, note: call.translate(entry.note) }));
 }
 
@@ -57,19 +57,19 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
     ([subject, own]): ParentSubject[] => {
       if (!own.some(({ data }) => isWithin(data.day, recent))) return [];
       const earlier = own.filter(({ data }) => data.day < recent.from);
-      const changeBy = averageChange(earlier, own, school, 1);
+      const calculateChange = averageChange(earlier, own, school, 1);
       const { average, count } = gradeFigures(own, school);
       const [last] = own.toSorted(latestFirst);
       const value = last?.data.value ?? "6";
       const latest = gradeNumber(value);
       const averageRange = averageRangeOf(own, school) ?? { lower: latest, higher: latest };
-      const change = gradeRange(changeBy) ?? { lower: 0, higher: 0 };
-      const shownChange = changeBy();
+      const change = gradeRange(calculateChange) ?? { lower: 0, higher: 0 };
+      const shownChange = calculateChange();
       return [
         {
           subject,
           source: "grades",
-          ...changeOf(call, shownChange, "od miesiąca", (size) => call.formatDecimal(size)),
+          ...changeOf(call, shownChange, (size) => call.formatDecimal(size)),
           // Show an arrow only with a figure. Its direction uses the same range as the note.
           trend: shownChange === null ? "same" : directionOf(change),
           ...judgeGrades(averageRange, change, own.length),
@@ -91,10 +91,12 @@ const latestFirst = (one: StoredRecord<"grades">, other: StoredRecord<"grades">)
 const directionOf = ({ lower, higher }: GradeRange) =>
   lower > 0 ? "up" : higher < 0 ? "down" : "same";
 
-/** If the subject has no average, judge it by the latest grade. */
+/**
+ * Returns a number for any grade, since a subject without an average is judged by its latest grade.
+ */
 function gradeNumber(value: GradeValue): number {
-  const isRefused = value === "nzal." || value === "np.";
-  return Math.min(6, parseGradeValue(value) ?? (isRefused ? 1 : 4));
+  const isNegative = value === "nzal." || value === "np.";
+  return Math.min(6, parseGradeValue(value) ?? (isNegative ? 1 : 4));
 }
 
 function judgeGrades(average: GradeRange, change: GradeRange, count: number): Judgement {
@@ -119,23 +121,23 @@ function practisedSkills(call: Call, { finishedWork, today }: ChildRecords): Par
   const now = finishedWithin(finishedWork, recent).exercises;
   const before = finishedWithin(finishedWork, periodBefore(recent, DAYS)).exercises;
   return skills.flatMap(({ id, name }): ParentSubject[] => {
-    const alone = (exercises: typeof now) => {
+    const skillFigures = (exercises: typeof now) => {
       const own = exercises.filter(({ skill }) => skill === id);
       return {
         count: own.length,
         percent: percentage(own.filter(isIndependent).length, own.length),
       };
     };
-    const { count, percent } = alone(now);
+    const { count, percent } = skillFigures(now);
     if (percent === null) return [];
-    const { percent: earlier, count: earlierCount } = alone(before);
-    const isKnown = earlier !== null && Math.min(count, earlierCount) >= MIN_EXERCISES;
-    const change = isKnown ? Math.round(percent - earlier) : null;
+    const { percent: earlier, count: earlierCount } = skillFigures(before);
+    const isComparable = earlier !== null && Math.min(count, earlierCount) >= MIN_EXERCISES;
+    const change = isComparable ? Math.round(percent - earlier) : null;
     return [
       {
         subject: name,
         source: "practice",
-        ...changeOf(call, change, "od miesiąca", (size) => `${size}%`),
+        ...changeOf(call, change, (size) => `${size}%`),
         ...judgePractice(percent, count, change ?? 0),
         level: Math.round(percent),
         levelLabel: call.translate(`${Math.round(percent)}% samodzielnie`),
@@ -189,14 +191,13 @@ function exploredSubjects(call: Call, records: ChildRecords): ParentSubject[] {
 function changeOf(
   call: Call,
   change: number | null,
-  basis: string,
-  write: (size: number) => string,
+  format: (size: number) => string,
 ): Pick<ParentSubject, "trend" | "deltaLabel" | "deltaBasis"> {
   if (change === null) return { trend: "same", deltaLabel: "" };
   const sign = change > 0 ? "+" : change < 0 ? "−" : "±";
   return {
     trend: change > 0 ? "up" : change < 0 ? "down" : "same",
-    deltaLabel: sign + (change ? write(Math.abs(change)) : "0"),
-    deltaBasis: call.translate(basis),
+    deltaLabel: sign + (change ? format(Math.abs(change)) : "0"),
+    deltaBasis: call.translate("od miesiąca"),
   };
 }

@@ -24,7 +24,7 @@ export function weekOf(call: Call, records: ChildRecords, openTasks: OpenTasks):
   const { count, average } = gradeFigures(newGrades, call.school);
   const { minutes, exercises, missions } = learningIn(before);
   const { rate, attended, total } = attendanceFigures(within(attendance, week));
-  const known: Omit<ParentWeek, "summary"> = {
+  const weekWithoutSummary: Omit<ParentWeek, "summary"> = {
     ...week,
     prevFrom: before.from,
     prevTo: before.to,
@@ -43,5 +43,8 @@ export function weekOf(call: Call, records: ChildRecords, openTasks: OpenTasks):
       return { day, minutes: learningIn({ from: day, to: day }).minutes };
     }),
   };
-  return { ...known, summary: weekSummary(call, records.child, known, openTasks) };
+  return {
+    ...weekWithoutSummary,
+    summary: weekSummary(call, records.child, weekWithoutSummary, openTasks),
+  };
 }

@@ -25,7 +25,9 @@ export function weekSummary(
 ): string[] {
   const first = firstName(name);
   return [
-    attendance.counted ? attendanceSentence(call, first, attendance) : restSentence(call, week),
+    attendance.counted
+      ? attendanceSentence(call, first, attendance)
+      : noAttendanceSentence(call, week),
     unexcusedSentence(call, unexcused),
     overdue > 0 ? call.translate(`Zadania po terminie: ${overdue}.`) : "",
     gradesSentence(call, stats),
@@ -47,7 +49,7 @@ function attendanceSentence(
 /**
  * On school days without entries, nobody has recorded attendance, so don't call the week a holiday.
  */
-const restSentence = (call: Call, week: Period): string =>
+const noAttendanceSentence = (call: Call, week: Period): string =>
   schoolDaysIn(week, call.school).length
     ? call.translate("Z tych dni nie ma wpisów frekwencji.")
     : call.translate("W tych dniach nie było lekcji, był czas na odpoczynek.");
@@ -105,6 +107,6 @@ function learningSentence(
  */
 function withinSentence(call: Call, subject: string): string {
   const name = call.translate(subject);
-  const isShort = name === name.toUpperCase();
-  return name === subject && !isShort ? name.charAt(0).toLowerCase() + name.slice(1) : name;
+  const isAbbreviation = name === name.toUpperCase();
+  return name === subject && !isAbbreviation ? name.charAt(0).toLowerCase() + name.slice(1) : name;
 }

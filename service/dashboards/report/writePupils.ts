@@ -77,17 +77,17 @@ function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): voi
 
 function writeTasks(call: Call, paper: Paper, today: string, { id }: User): void {
   const week = { from: today, to: addDays(today, 7) };
-  const waiting = readAssignments(call, week, today).filter(({ children }) =>
+  const openTasks = readAssignments(call, week, today).filter(({ children }) =>
     children.some((child) => child.id === id && child.status === "MISSING"),
   );
-  if (!waiting.length) return;
+  if (!openTasks.length) return;
   paper.gap();
   paper.table(
     [
       { title: "Do zrobienia w najbliższym tygodniu", width: 0.76 },
       { title: "Termin", width: 0.24 },
     ],
-    waiting.map(({ data }) => [
+    openTasks.map(({ data }) => [
       `${data.subject}: ${data.title}`,
       formatDay(data.due, { weekday: "short", day: "numeric", month: "long" }),
     ]),

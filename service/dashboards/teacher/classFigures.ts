@@ -10,9 +10,9 @@ import {
   storedExercisesIn,
 } from "../../adventure/practice/exercises";
 import type { Call } from "../../http/call";
+import { activityWithin, countPeople, pupilWorkCategories } from "../activityFigures";
 import { isWithin, type Period, periodEndingOn, wholePercentage } from "../figures";
 import { readAssignments } from "../schoolOverview";
-import { countPeople, pupilWork, workWithin } from "../schoolWork";
 import { pulseOf } from "./pulseOf";
 import { pupilsToday } from "./pupilsToday";
 import type { TaughtClass } from "./taughtClasses";
@@ -44,9 +44,9 @@ export function classFigures(
   const taught = new Set(all.flatMap(({ pupils }) => [...pupils]));
   const log = store.activity
     .sinceBy(school.id, first.start, taught)
-    .filter(({ category }) => pupilWork.includes(category));
+    .filter(({ category }) => pupilWorkCategories.includes(category));
   const activeIn = (pupils: ReadonlySet<string>, period: Period) =>
-    countPeople(workWithin(log, period).filter(({ userId }) => pupils.has(userId)));
+    countPeople(activityWithin(log, period).filter(({ userId }) => pupils.has(userId)));
 
   const exercises = practisedSince(call, periodEndingOn(today, PULSE_DAYS).from, taught);
   // Assignments that are not due yet don't count as missing.

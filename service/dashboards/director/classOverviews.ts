@@ -5,6 +5,7 @@ import { isIndependent, storedExercisesIn } from "../../adventure/practice/exerc
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import type { StoredClass, User } from "../../store/users";
+import { activityWithin, countActions, countPeople, pupilWorkCategories } from "../activityFigures";
 import {
   type AttendanceFigures,
   attendanceFigures,
@@ -14,82 +15,81 @@ import {
   type Period,
   percentage,
 } from "../figures";
-import { countActions, countPeople, pupilWork, workWithin } from "../schoolWork";
-import type { SchoolMonths } from "./schoolMonths";
+import type { RecentSchoolData } from "./recentSchoolData";
 
 /** The recent figures of a class of the current year. */
-export interface ClassYear {
-  entry: StoredClass;
+export interface ClassOverview {
+  schoolClass: StoredClass;
   pupils: User[];
   /** Grades of the last 60 days. */
   results: { count: number; average: number | null; averageRange?: GradeRange };
+  /** The percentage of exercises solved without mistakes or hints, in the last 60 days. */
   independentPct: number | null;
   week: {
     actions: number;
+    /** The number of pupils who did something. */
     active: number;
-    /**
-     * The number of pupils whose account is at least a week old. Newer ones could not be active all
-     * week.
-     */
-    settled: number;
+    /** The number of pupils who had an account during the whole week. */
+    pupilsAllWeek: number;
     attendance: AttendanceFigures;
   };
   /**
    * `actions` is undefined if a comparison would be misleading, for example because of days off.
    */
   weekBefore: { actions?: number; attendance: AttendanceFigures };
-  /** The number of notes in the last 30 days. */
+  /** The numbers of negative and positive notes in the last 30 days. */
   warnings: number;
   praise: number;
 }
 
-export function classYears(call: Call, months: SchoolMonths): ClassYear[] {
+export function classOverviews(call: Call, recent: RecentSchoolData): ClassOverview[] {
   const { store, school, user } = call;
   const { classesThisYear, pupilsOf } = reachOf(store, user);
   const exercises = storedExercisesIn(call)
     .list(school.id)
     .filter(
-      ({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= months.monthBefore.from,
+      ({ data }) => data.completedAt && warsawDayOf(data.completedAt) >= recent.monthBefore.from,
     );
   // Group everything once, since a large school has many classes.
   const workOf = groupBy(
-    months.log.filter(({ category }) => pupilWork.includes(category)),
+    recent.log.filter(({ category }) => pupilWorkCategories.includes(category)),
     ({ userId }) => userId,
   );
   const exercisesOf = groupBy(exercises, ({ ownerId }) => ownerId);
-  const notesOf = groupBy(months.notes, ({ studentId }) => studentId);
-  const attendanceOf = groupBy(months.attendance, ({ classId }) => classId);
-  const gradesOf = groupBy(months.grades, ({ classId }) => classId);
+  const notesOf = groupBy(recent.notes, ({ studentId }) => studentId);
+  const attendanceOf = groupBy(recent.attendance, ({ classId }) => classId);
+  const gradesOf = groupBy(recent.grades, ({ classId }) => classId);
 
-  return classesThisYear.map((entry) => {
-    const own = pupilsOf(entry.id);
-    const work = own.flatMap(({ id }) => workOf.get(id) ?? []);
-    const attendance = attendanceOf.get(entry.id) ?? [];
-    const notes = own
+  return classesThisYear.map((schoolClass) => {
+    const pupils = pupilsOf(schoolClass.id);
+    const work = pupils.flatMap(({ id }) => workOf.get(id) ?? []);
+    const attendance = attendanceOf.get(schoolClass.id) ?? [];
+    const notes = pupils
       .flatMap(({ id }) => notesOf.get(id) ?? [])
-      .filter(({ data }) => isWithin(data.day, months.month));
-    const grades = gradesOf.get(entry.id) ?? [];
-    const practised = own.flatMap(({ id }) => exercisesOf.get(id) ?? []);
-    const workIn = (period: Period) => workWithin(work, period);
+      .filter(({ data }) => isWithin(data.day, recent.month));
+    const grades = gradesOf.get(schoolClass.id) ?? [];
+    const practised = pupils.flatMap(({ id }) => exercisesOf.get(id) ?? []);
+    const workIn = (period: Period) => activityWithin(work, period);
     const attendanceIn = (period: Period) =>
       attendanceFigures(attendance.filter(({ data }) => isWithin(data.day, period)));
     return {
-      entry,
-      pupils: own,
+      schoolClass,
+      pupils,
       results: { ...gradeFigures(grades, school), averageRange: averageRangeOf(grades, school) },
       independentPct: percentage(
         practised.filter(({ data }) => isIndependent(data)).length,
         practised.length,
       ),
       week: {
-        actions: countActions(workIn(months.workWeek)),
-        active: countPeople(workIn(months.week)),
-        settled: own.filter(({ createdAt }) => warsawDayOf(createdAt) < months.week.from).length,
-        attendance: attendanceIn(months.week),
+        actions: countActions(workIn(recent.activityWeek)),
+        active: countPeople(workIn(recent.week)),
+        pupilsAllWeek: pupils.filter(({ createdAt }) => warsawDayOf(createdAt) < recent.week.from)
+          .length,
+        attendance: attendanceIn(recent.week),
       },
       weekBefore: {
-        actions: months.workWeekBefore && countActions(workIn(months.workWeekBefore)),
-        attendance: attendanceIn(months.weekBefore),
+        actions: recent.activityWeekBefore && countActions(workIn(recent.activityWeekBefore)),
+        attendance: attendanceIn(recent.weekBefore),
       },
       warnings: notes.filter(({ data }) => data.type === "Uwaga").length,
       praise: notes.filter(({ data }) => data.type === "Pochwała").length,

@@ -2,6 +2,7 @@ import { addDays } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import type { Activity } from "../../store/activity";
 import type { School } from "../../store/users";
+import { activityWithin, countActions, groupOf } from "../activityFigures";
 import {
   comparablePeriod,
   gradeFigures,
@@ -10,10 +11,9 @@ import {
   periodBefore,
   periodEndingOn,
 } from "../figures";
-import { countActions, groupOf, workWithin } from "../schoolWork";
 
-/** The data for the school's figures: its people, and their activity in the last two months. */
-export interface SchoolMonths extends ReturnType<typeof schoolMonths> {}
+/** The school's people, their activity and records of the last 60 days, and periods to compare. */
+export interface RecentSchoolData extends ReturnType<typeof recentSchoolData> {}
 
 /** The periods that the head's dashboard compares. */
 export function schoolPeriods(today: string, school: School) {
@@ -27,34 +27,34 @@ export function schoolPeriods(today: string, school: School) {
     month,
     monthBefore,
     /** Undefined if days off would make a comparison misleading. */
-    workMonthBefore: comparablePeriod(month, monthBefore, school),
+    comparableMonthBefore: comparablePeriod(month, monthBefore, school),
   };
 }
 
 /**
- * The two weeks for comparing activity. The earlier one is undefined if a comparison would be
- * misleading.
+ * The last seven full days, and the seven days before them to compare the activity. The latter are
+ * undefined if a comparison would be misleading.
  */
-export function workWeeks(
+export function activityWeeks(
   log: readonly Activity[],
   today: string,
   school: School,
-): { workWeek: Period; workWeekBefore: Period | undefined } {
+): { activityWeek: Period; activityWeekBefore: Period | undefined } {
   // Leave out today, which is not over yet and would always look less active.
-  const workWeek = periodEndingOn(addDays(today, -1), 7);
-  const before = periodBefore(workWeek, 7);
+  const activityWeek = periodEndingOn(addDays(today, -1), 7);
+  const before = periodBefore(activityWeek, 7);
   // Without an earlier week to compare, include today, since a new school has no other data.
-  if (!countActions(workWithin(log, before))) {
-    return { workWeek: periodEndingOn(today, 7), workWeekBefore: undefined };
+  if (!countActions(activityWithin(log, before))) {
+    return { activityWeek: periodEndingOn(today, 7), activityWeekBefore: undefined };
   }
-  return { workWeek, workWeekBefore: comparablePeriod(workWeek, before, school) };
+  return { activityWeek, activityWeekBefore: comparablePeriod(activityWeek, before, school) };
 }
 
-export function schoolMonths({ store, school }: Call, today: string) {
+export function recentSchoolData({ store, school }: Call, today: string) {
   const periods = schoolPeriods(today, school);
   const twoMonths = { from: periods.monthBefore.from, to: today };
   const people = store.people.usersOf(school.id).filter((user) => user.active && groupOf(user));
-  const known = new Map(people.map((user) => [user.id, user]));
+  const peopleById = new Map(people.map((user) => [user.id, user]));
   const recent = <Kind extends "attendance" | "grades" | "notes">(kind: Kind) =>
     store.records.list(school.id, kind).filter(({ data }) => isWithin(data.day, twoMonths));
   const grades = recent("grades");
@@ -62,16 +62,17 @@ export function schoolMonths({ store, school }: Call, today: string) {
   const log = store.activity
     .since(school.id, twoMonths.from)
     .filter(
-      ({ userId, day, category }) => known.has(userId) && day <= today && category !== "safety",
+      ({ userId, day, category }) =>
+        peopleById.has(userId) && day <= today && category !== "safety",
     );
 
   return {
     ...periods,
-    ...workWeeks(log, today, school),
+    ...activityWeeks(log, today, school),
     people,
     log,
     groupOf: (userId: string) => {
-      const user = known.get(userId);
+      const user = peopleById.get(userId);
       return user && groupOf(user);
     },
     attendance: recent("attendance"),

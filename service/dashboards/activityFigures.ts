@@ -5,7 +5,7 @@ import { isWithin, type Period } from "./figures";
 
 export type UserGroup = "students" | "staff" | "parents";
 
-/** The user's group in the statistics. Undefined for the platform's operators. */
+/** The user's group in the statistics. Undefined for governing bodies and platform operators. */
 export function groupOf({ role }: Pick<User, "role">): UserGroup | undefined {
   if (role === "STUDENT") return "students";
   if (role === "PARENT") return "parents";
@@ -13,9 +13,14 @@ export function groupOf({ role }: Pick<User, "role">): UserGroup | undefined {
 }
 
 /** The categories of a pupil's own work: exercises, missions, quizzes and submissions. */
-export const pupilWork: readonly string[] = ["practice", "missions", "quiz", "submissions"];
+export const pupilWorkCategories: readonly string[] = [
+  "practice",
+  "missions",
+  "quiz",
+  "submissions",
+];
 
-export const workWithin = (log: readonly Activity[], period: Period): Activity[] =>
+export const activityWithin = (log: readonly Activity[], period: Period): Activity[] =>
   log.filter(({ day }) => isWithin(day, period));
 
 export const countActions = (log: readonly Activity[]): number =>
