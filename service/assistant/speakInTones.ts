@@ -26,6 +26,7 @@ interface ToneVoice {
 }
 
 const SAMPLE_RATE = 16_000;
+const SAMPLE_BYTES = 2;
 const MAX_SECONDS = 60;
 const SYLLABLE_SECONDS = 0.16;
 const PAUSE_SECONDS = 0.22;
@@ -33,6 +34,7 @@ const PAUSE_SECONDS = 0.22;
 /** Frequencies in hertz, which make the voice go up and down. */
 const notes = [262, 294, 330, 294, 247] as const;
 
+/** The mouth shapes of vowels. All others have that of an E. */
 const mouths: Record<string, VoiceCue["target"]> = {
   a: "viseme_aa",
   ą: "viseme_aa",
@@ -51,11 +53,12 @@ export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice =
   const firstOmitted = all.find(
     ({ start, length }) => start + length > MAX_SECONDS - PAUSE_SECONDS,
   );
+  // A text that is cut ends with a whole word.
   const spokenText = firstOmitted ? text.slice(0, firstOmitted.at).replace(/\s+\S*$/, "") : text;
   const tones = all.filter(({ at }) => at < spokenText.length);
   const last = tones.at(-1);
   const seconds = (last ? last.start + last.length : 0) + PAUSE_SECONDS;
-  const samples = Buffer.alloc(Math.floor(seconds * SAMPLE_RATE) * 2);
+  const samples = Buffer.alloc(Math.floor(seconds * SAMPLE_RATE) * SAMPLE_BYTES);
   const cues: VoiceCue[] = [];
   tones.forEach(({ start, length, vowel }, index) => {
     if (!vowel) return;
@@ -63,7 +66,7 @@ export function speakInTones(text: string, { speed = 1, pitch = 1 }: ToneVoice =
     cues.push({ start, end: start + length, target: mouths[vowel] ?? "viseme_E" });
   });
   return {
-    sound: wavFile(samples, SAMPLE_RATE, 2),
+    sound: wavFile(samples, SAMPLE_RATE, SAMPLE_BYTES),
     spokenText,
     truncated: firstOmitted !== undefined,
     cues,
@@ -89,10 +92,10 @@ function splitIntoTones(text: string, speed: number): Tone[] {
 function addTone(samples: Buffer, start: number, length: number, frequency: number): void {
   const first = Math.floor(start * SAMPLE_RATE);
   const count = Math.floor(length * SAMPLE_RATE);
-  for (let index = 0; index < count && (first + index) * 2 < samples.length; index++) {
+  for (let index = 0; index < count && (first + index) * SAMPLE_BYTES < samples.length; index++) {
     // Fade each tone in and out, so that it doesn't click.
     const loudness = Math.sin((Math.PI * index) / count) ** 2;
     const wave = Math.sin((2 * Math.PI * frequency * index) / SAMPLE_RATE);
-    samples.writeInt16LE(Math.round(6000 * loudness * wave), (first + index) * 2);
+    samples.writeInt16LE(Math.round(6000 * loudness * wave), (first + index) * SAMPLE_BYTES);
   }
 }

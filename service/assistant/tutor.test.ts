@@ -11,7 +11,7 @@ const ask = async (person: Visitor, message: string, conversationId?: string) =>
   return response.body as AiChatResponse;
 };
 
-it("shows a conversation only to its owner, and deletes it with its stored responses", async () => {
+it("shows a conversation only to its owner, and deletes it with the responses stored for repeated requests", async () => {
   const [parent, head] = [await school.as("parent"), await school.as("director")];
   const first = await ask(parent, "Jak pomóc przy ułamkach?");
   expect(first.answerIndex).toBe(1);

@@ -100,12 +100,13 @@ it("reloads the screens of users who own a record or may read it, before or afte
   const [director, teacher, parent] = await Promise.all(
     ["director", "teacher", "parent"].map(school.as),
   );
-  const reloaded = await watch(school);
-  await reloaded();
+  const accountsReloaded = await watch(school);
+  // Each stream starts with an event. Skip it.
+  await accountsReloaded();
   const send = async (who: Visitor | undefined, path: string, body: object, method = "POST") => {
     const response = await who?.send(method, `/records/${path}`, body);
     expect(response?.status).toBe(200);
-    return { id: response?.body.id, reloaded: await reloaded() };
+    return { id: response?.body.id, reloaded: await accountsReloaded() };
   };
 
   const readersOfPupil = ["director", "teacher", "parent", "student"];

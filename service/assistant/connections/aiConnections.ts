@@ -109,14 +109,13 @@ function test(call: Call, space: School): ProviderTestResponse {
 }
 
 function save(call: Call, space: School): void {
-  const { provider, key, removeKey, activate, confirmExternal, ...typed } =
-    call.read(settingsInput);
+  const { provider, model, key, removeKey, activate, confirmExternal } = call.read(settingsInput);
   const { active, connections } = aiChoicesOf(call.store, space.id);
   checkKeyChange(key, removeKey);
   if (isExternal(provider)) {
     const hasKey = Boolean(key) || (!removeKey && connections[provider]?.hasKey === true);
-    if (provider === active && !activate) checkComplete(hasKey, typed.model);
-    const own = { hasKey, model: typed.model, updatedAt: new Date().toISOString() };
+    if (provider === active && !activate) checkComplete(hasKey, model);
+    const own = { hasKey, model, updatedAt: new Date().toISOString() };
     changeAiChoices(call.store, space.id, { connections: { ...connections, [provider]: own } });
   }
   if (activate) activateProvider(call, space, provider, confirmExternal);

@@ -90,7 +90,7 @@ export class Face {
     const { iris, lashes } = this.look;
     const blink = side > 0 ? "eyeBlinkLeft" : "eyeBlinkRight";
     const eye = { x: side * 0.4, y: -0.14, width: 0.16, height: 0.18 };
-    const closedAt = (x: number) => eye.y - 0.07 + 0.07 * ((x - eye.x) / eye.width) ** 2;
+    const closedLidAt = (x: number) => eye.y - 0.07 + 0.07 * ((x - eye.x) / eye.width) ** 2;
 
     /** Adds a round part of the eye. In a closed eye, it is behind the line of the lashes. */
     const disc = (paint: string, size: number, lift: number, dx = 0, dy = 0) =>
@@ -99,8 +99,9 @@ export class Face {
         const x = eye.x + eye.width * (dx + t * size * Math.cos(angle));
         const y = eye.y + eye.height * (dy + t * size * Math.sin(angle));
         const away = Math.hypot((x - eye.x) / eye.width, (y - eye.y) / eye.height);
-        return [x, morph === blink ? closedAt(x) : y, lift + 0.03 * (1 - away ** 2)];
+        return [x, morph === blink ? closedLidAt(x) : y, lift + 0.03 * (1 - away ** 2)];
       });
+    // The white of the eye, the iris, the pupil and a reflection.
     disc("#ffffff", 1, 0.004);
     disc(iris, 0.8, 0.009, -side * 0.05);
     disc("#141a33", 0.48, 0.013, -side * 0.05);
@@ -112,7 +113,7 @@ export class Face {
       const x = eye.x + eye.width * 1.02 * Math.cos(angle);
       const isClosed = morph === blink;
       const thickness = (isClosed ? 0.034 : lashes) * Math.sin(Math.PI * (0.06 + 0.88 * s));
-      const y = isClosed ? closedAt(x) : eye.y + eye.height * Math.sin(angle);
+      const y = isClosed ? closedLidAt(x) : eye.y + eye.height * Math.sin(angle);
       return [x, y + thickness * (t - 0.4), isClosed ? 0.055 : 0.038];
     });
   }

@@ -28,7 +28,7 @@ interface Motion {
   seconds: number;
   /**
    * `wave` swings between -1 and 1. Use a whole number of `cycles`, so that the motion repeats
-   * smoothly.
+   * smoothly. A `delay` of 1 is a whole cycle.
    */
   pose: (wave: (cycles: number, delay?: number) => number) => Pose;
 }
@@ -130,14 +130,17 @@ export function rotationsAt({ pose }: Motion, part: number): Map<string, Quatern
 
 const mirrored = ({ x, y, z, w }: Quaternion) => new Quaternion(x, -y, -z, w);
 
-const atRest = new Vector3(Math.sin(ARM_ANGLE), -Math.cos(ARM_ANGLE), 0);
+const armAtRest = new Vector3(Math.sin(ARM_ANGLE), -Math.cos(ARM_ANGLE), 0);
 const palmAtRest = new Vector3(-Math.cos(ARM_ANGLE), -Math.sin(ARM_ANGLE), 0);
 
 function armRotations(pose: ArmPose): [name: string, turn: Quaternion][] {
   const along = new Vector3(...pose.fore).normalize();
-  const upper = new Quaternion().setFromUnitVectors(atRest, new Vector3(...pose.upper).normalize());
-  const fore = new Quaternion().setFromUnitVectors(atRest, along);
-  const restBasis = handBasis(atRest, palmAtRest);
+  const upper = new Quaternion().setFromUnitVectors(
+    armAtRest,
+    new Vector3(...pose.upper).normalize(),
+  );
+  const fore = new Quaternion().setFromUnitVectors(armAtRest, along);
+  const restBasis = handBasis(armAtRest, palmAtRest);
   const hand = new Quaternion().setFromRotationMatrix(
     handBasis(along, new Vector3(...pose.palm)).multiply(restBasis.transpose()),
   );

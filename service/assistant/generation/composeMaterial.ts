@@ -85,6 +85,7 @@ function writeTasks(request: MaterialRequest, topic?: SchoolTopic): Body {
     correct: null,
     solution: "[Wpisz rozwiązanie]",
   });
+  // Cards show no options.
   const ready = (topic ? readyTasks(topic, points) : []).filter(
     (task) => !isCards || isAskedAlone(task),
   );
