@@ -56,14 +56,14 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
   const { type, year, yearsAgo, approved } = term;
   const id = demoId(`classification:${type}:${year}:${className}`);
   const grade = Number.parseInt(className, 10) - yearsAgo;
-  const name = `${grade}${className.slice(1)}`;
+  const nameInTerm = `${grade}${className.slice(1)}`;
   const approvedAt = approved && timestampOf(`${approved} 15:40`);
   const reviewedAt = timestampOf(`${approved ? addDays(approved, -3) : demo.day(-3)} 13:05`);
   const createdAt = timestampOf(`${addDays(approved ?? demo.monday, -17)} 09:20`);
   const council = `Uchwała rady pedagogicznej nr ${type === "ANNUAL" ? 9 : 3}/${year}`;
 
   const steps: StoredStatement["steps"] = [];
-  const step = (
+  const addStep = (
     at: string,
     by: string,
     status: "REVIEW" | "PUBLISHED",
@@ -74,10 +74,10 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     steps.push({ at, actor, status, reason, councilReference });
   };
   if (approved || className === "7b") {
-    step(reviewedAt, "vice_director", "REVIEW", "Wszystkie oceny są potwierdzone.");
+    addStep(reviewedAt, "vice_director", "REVIEW", "Wszystkie oceny są potwierdzone.");
   }
   if (approvedAt) {
-    step(approvedAt, "director", "PUBLISHED", "Rada zatwierdziła wyniki klasyfikacji.", council);
+    addStep(approvedAt, "director", "PUBLISHED", "Rada zatwierdziła wyniki klasyfikacji.", council);
   }
 
   const subjects = subjectsAt(grade, className, id);
@@ -85,9 +85,9 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     .map((pupil) => ({ id: pupil.id, name: pupil.name }))
     .sort(bySurname);
   const generated: StoredStatement = {
-    title: `${statementTitles[type]} ${name}`,
+    title: `${statementTitles[type]} ${nameInTerm}`,
     classId: classIdOf(className),
-    className: name,
+    className: nameInTerm,
     year,
     type,
     ...periodOf(year, type),

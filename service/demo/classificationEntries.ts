@@ -99,9 +99,9 @@ export function generateEntries(demo: DemoContext, statement: StatementDetails):
     subjects.flatMap((subject) => {
       const state = isComplete ? "confirmed" : entryState(className, subject.name, index);
       if (state === "missing") return [];
-      const written = resultOf(demo, pupil, subject, index);
+      const result = resultOf(demo, pupil, subject, index);
       const ids = { studentId: pupil.id, subjectId: subject.id };
-      return [{ ...ids, ...written, confirmed: state === "confirmed" }];
+      return [{ ...ids, ...result, confirmed: state === "confirmed" }];
     }),
   );
 }

@@ -84,6 +84,7 @@ function addPupils(
     ...asking,
     ...(demoFamilies[0]?.children ?? []).map(({ name }) => name),
   ];
+  // Choose the other members at random.
   const chances = new Map(all.map(({ id }) => [id, new SeededRandom(`${club.id}:${id}`).next()]));
   const others = all
     .filter(({ name }) => !excluded.includes(name) && !named.includes(name))

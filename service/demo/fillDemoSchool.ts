@@ -115,9 +115,9 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addSchoolYears(store, year);
     store.activity.replaceDemo(demoSchoolId, workCategoryOf);
     addEarlierWork(store, now);
-    const written = { day, passwordHash, edition: EDITION };
-    if (state) states.update(demoSchoolId, state, written);
-    else states.add(demoSchoolId, "", written, "state");
+    const newState = { day, passwordHash, edition: EDITION };
+    if (state) states.update(demoSchoolId, state, newState);
+    else states.add(demoSchoolId, "", newState, "state");
   });
   return true;
 }

@@ -90,6 +90,7 @@ function gradedLessons(monday: string, now: string): GradedLesson[] {
   });
 }
 
+/** Subjects take turns from week to week. Mathematics and Polish have grades most often. */
 function isGradedIn(subject: string, turn: number): boolean {
   if (practicalSubjects.includes(subject)) return turn % 6 === 0;
   return subject === "Matematyka" || subject === "Język polski" ? turn % 3 !== 0 : turn % 3 === 0;

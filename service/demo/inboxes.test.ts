@@ -43,8 +43,10 @@ it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
 
     // The titles have English translations, except those that quote a user.
     const toEnglish = translator("en");
-    const polish = items.filter(({ isQuoted, title }) => !isQuoted && toEnglish(title) === title);
-    expect(new Set(polish.map(({ title }) => title))).toEqual(new Set());
+    const untranslated = items.filter(
+      ({ isQuoted, title }) => !isQuoted && toEnglish(title) === title,
+    );
+    expect(new Set(untranslated.map(({ title }) => title))).toEqual(new Set());
     store.close();
   },
 );

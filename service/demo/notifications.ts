@@ -21,7 +21,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
   // Start at last week's Friday at the latest, since the school plans its week then.
   const [first] = [day(-3), addDays(today, -7)].sort();
   const since = timestampOf(`${first} 00:00`);
-  const moment = Date.parse(timestampOf(now));
+  const nowInMs = Date.parse(timestampOf(now));
   const notified = new Set<string>();
 
   for (const written of records) {
@@ -37,7 +37,7 @@ export function addNotifications(store: Store, now: string, records: readonly De
     }
     if (undecided.includes(record.status)) continue;
     // Decisions are made a few hours later.
-    const decidedAt = Math.min(writtenAt + 5 * HOUR, moment);
+    const decidedAt = Math.min(writtenAt + 5 * HOUR, nowInMs);
     for (const notice of noticesOfDecision(store, record)) send(record, decidedAt, notice);
   }
 
@@ -48,9 +48,9 @@ export function addNotifications(store: Store, now: string, records: readonly De
       const id = demoId(`notification:${recordId}:${notice.title}:${ownerId}`);
       const confirmation =
         ack && acknowledgementsIn(store).find(demoSchoolId, acknowledgementId(recordId, ownerId));
-      const hours = (moment - sentAt) / HOUR;
+      const hours = (nowInMs - sentAt) / HOUR;
       const isRead = randomFor(id).happens(hours > 72 ? 0.97 : hours > 24 ? 0.8 : 0.4);
-      const readAt = isRead && !ack ? new Date(sentAt + (moment - sentAt) / 3).toISOString() : "";
+      const readAt = isRead && !ack ? new Date(sentAt + (nowInMs - sentAt) / 3).toISOString() : "";
       notificationsIn(store).addDemo(demoSchoolId, {
         id,
         ownerId,

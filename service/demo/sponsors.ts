@@ -17,7 +17,7 @@ interface DemoCampaign
   from: number;
   to: number;
   enabled?: true;
-  /** The file names of its picture and clip. */
+  /** File names. */
   image?: string;
   video?: string;
 }

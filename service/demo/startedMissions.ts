@@ -35,11 +35,11 @@ export function addStartedMissions(store: Store, now: string): void {
       return { finished: ofLand.slice(0, finishedCount), next: ofLand[finishedCount] };
     });
     const finished = byLand.flatMap((land) => land.finished);
-    const underWay = byLand
+    const unfinished = byLand
       .flatMap(({ next }) => next ?? [])
       .sort(nearestTo(pupil))
       .slice(0, 1);
-    for (const [index, mission] of [...finished, ...underWay].entries()) {
+    for (const [index, mission] of [...finished, ...unfinished].entries()) {
       const back = 1 + daysAgo(pupil, finished.length - index);
       const at = timestampOf(
         `${addDays(now.slice(0, 10), -back)} 16:${10 + random.integerBelow(50)}`,

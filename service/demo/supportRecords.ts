@@ -36,7 +36,7 @@ const warnings = [
 
 function addNotes(demo: DemoContext): void {
   const { add, monday, earlierSchoolDay, randomFor } = demo;
-  const write = (pupil: DemoPupil, by: string, back: 3 | 4 | 5) => {
+  const addNote = (pupil: DemoPupil, by: string, back: 3 | 4 | 5) => {
     const day = earlierSchoolDay(back);
     if (isAbsent(demo, pupil, day)) return;
     const random = randomFor(`note:${pupil.id}`);
@@ -73,12 +73,12 @@ function addNotes(demo: DemoContext): void {
       add("notes", `restless:${index}`, origin, { title, type: "Uwaga", description, day });
     }
   }
-  for (const pupil of others.filter((_, index) => index % 4 === 0)) write(pupil, "teacher", 4);
+  for (const pupil of others.filter((_, index) => index % 4 === 0)) addNote(pupil, "teacher", 4);
   for (const pupil of pupilsOf("4a").filter((_, index) => index % 5 === 2)) {
-    write(pupil, "joanna.wierszyk", 3);
+    addNote(pupil, "joanna.wierszyk", 3);
   }
   for (const pupil of pupilsOf("7b").filter((_, index) => index % 4 === 1)) {
-    write(pupil, "daniel.mgielka", 5);
+    addNote(pupil, "daniel.mgielka", 5);
   }
 }
 
