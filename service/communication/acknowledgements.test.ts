@@ -93,9 +93,15 @@ it("updates the notifications when an announcement is corrected or withdrawn", a
   expect((await findNotice(parent, record.id)).ack.acknowledged).toBe(true);
   expect(await findNotice(teacher, record.id)).toMatchObject({ title: "Wyjście do kina" });
 
+  await correct(2, { audience, content: `Zbiórka o 8:15${"!".repeat(250)}` });
+  expect((await findNotice(parent, record.id)).ack).toMatchObject({
+    acknowledged: true,
+    isCut: true,
+  });
+
   // Nobody has read the new text, and the notification shows only its beginning.
   const content = "Zbiórka o 8:45 przy szatni. ".repeat(9);
-  await correct(2, { audience, content });
+  await correct(3, { audience, content });
   expect(await findNotice(parent, record.id)).toMatchObject({
     readAt: "",
     ack: { acknowledged: false, isCut: true },
@@ -103,7 +109,7 @@ it("updates the notifications when an announcement is corrected or withdrawn", a
   expect((await parent.get(`${path}/ack`)).body.acknowledged).toBe(false);
   expect((await director.get(`${path}/acks`)).body.acknowledged).toBe(0);
 
-  await director.send("DELETE", path, { version: 3, reason });
+  await director.send("DELETE", path, { version: 4, reason });
   for (const person of [parent, teacher]) {
     expect(await findNotice(person, record.id)).toBeUndefined();
   }

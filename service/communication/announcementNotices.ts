@@ -26,8 +26,9 @@ export function updateAnnouncementNotices(
     for (const item of inbox.list(school.id).filter(({ data }) => data.link === notice.link)) {
       if (readers.delete(item.ownerId)) {
         // If the words are the same, the user need not read or confirm the announcement again.
-        const { readAt, ack } = isReworded ? { readAt: "" } : item.data;
-        const changed = { ...notice, readAt, ack: notice.ack && (ack ?? notice.ack) };
+        const { readAt, ack: oldAck } = isReworded ? { readAt: "" } : item.data;
+        const { acknowledged = false } = oldAck ?? {};
+        const changed = { ...notice, readAt, ack: notice.ack && { ...notice.ack, acknowledged } };
         inbox.update(school.id, item, { ...item.data, ...changed });
       } else inbox.remove(school.id, item.id);
     }
