@@ -25,21 +25,21 @@ type ArticleList = Pick<
   "articles" | "articlesLocale" | "articlesTranslationAvailable"
 >;
 
-export function listArticles(wanted: Locale): ArticleList {
+export function listArticles(requested: Locale): ArticleList {
   const entries = articleTexts.map((article): ArticleSummary => {
-    const { locale, text } = textIn(article, wanted);
+    const { locale, text } = textIn(article, requested);
     const { category, title, summary } = text;
     return { slug: article.slug, category, title, summary, locale };
   });
   return {
     articles: entries,
-    articlesLocale: wanted,
-    articlesTranslationAvailable: entries.every(({ locale }) => locale === wanted),
+    articlesLocale: requested,
+    articlesTranslationAvailable: entries.every(({ locale }) => locale === requested),
   };
 }
 
-/** Returns the article in the wanted language if it has a text in it, or else in Polish. */
-const textIn = (article: Article, wanted: Locale) =>
-  wanted === "en" && article.en
+/** Returns the article's text in the requested language, or in Polish if it isn't translated. */
+const textIn = (article: Article, requested: Locale) =>
+  requested === "en" && article.en
     ? ({ locale: "en", text: article.en } as const)
     : ({ locale: "pl", text: article.pl } as const);

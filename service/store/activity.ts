@@ -30,7 +30,7 @@ export interface Activity {
 
 type ActivityRow = Activity & { schoolId: string; demo: number };
 
-/** The log of all work at a school: who wrote how often in which category, but never what. */
+/** Counts how often each user did something, by day and category. It never stores the content. */
 export function activityStore(database: SchoolDatabase) {
   const add = database.prepare<ActivityRow>(`
     INSERT INTO activity (schoolId, day, userId, category, demo, actions)
@@ -61,13 +61,16 @@ export function activityStore(database: SchoolDatabase) {
     add: (schoolId: string, userId: string, category: string) =>
       add.run({ schoolId, userId, day: warsawToday(), category, demo: 0, actions: 1 }),
     addDemo,
-    /** Returns everything since this day, inclusive. */
+    /** Returns the activity of all users since this day, inclusive. */
     since: (schoolId: string, day: string): Activity[] => since.all(schoolId, day),
-    /** The same for some users only. */
+    /** Returns the activity of these users since this day, inclusive. */
     sinceBy: (schoolId: string, day: string, userIds: ReadonlySet<string>): Activity[] =>
       sinceBy.all(schoolId, day, JSON.stringify([...userIds])),
-    /** Writes the log that fits the demo school's generated data. */
-    replaceDemo(schoolId: string, categoryOf: (source: string) => WorkCategory | undefined): void {
+    /** Replaces the demo school's generated activity with counts of its generated data. */
+    replaceDemo(
+      schoolId: string,
+      categoryOf: (kindOrCollection: string) => WorkCategory | undefined,
+    ): void {
       deleteDemo.run(schoolId);
       for (const work of demoWork.all(schoolId, schoolId)) {
         const category = categoryOf(work.category);

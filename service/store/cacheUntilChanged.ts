@@ -11,8 +11,8 @@ export type Cached = ReturnType<typeof cacheUntilChanged>;
  */
 export function cacheUntilChanged(database: SchoolDatabase) {
   const results = new Map<string, { state: string; result: unknown }>();
-  const counts = tables.map((table) => `0 AS ${table}`).join();
-  database.exec(`CREATE TEMP TABLE changes AS SELECT ${counts}`);
+  const zeroCounts = tables.map((table) => `0 AS ${table}`).join();
+  database.exec(`CREATE TEMP TABLE changes AS SELECT ${zeroCounts}`);
   for (const table of tables) {
     for (const change of ["INSERT", "UPDATE", "DELETE"]) {
       database.exec(`
@@ -25,14 +25,14 @@ export function cacheUntilChanged(database: SchoolDatabase) {
     "SELECT data_version AS dataVersion, changes.* FROM pragma_data_version, changes",
   );
 
-  return <Result>(of: readonly Table[], key: string, read: () => Result): Result => {
-    const counted = changes.get();
+  return <Result>(usedTables: readonly Table[], key: string, read: () => Result): Result => {
+    const changeCounts = changes.get();
     // A rollback resets these counts, although results may have been cached in between. So count
     // the rollbacks, too.
     const state = [
       database.rollbacks(),
-      counted?.dataVersion,
-      ...of.map((table) => counted?.[table]),
+      changeCounts?.dataVersion,
+      ...usedTables.map((table) => changeCounts?.[table]),
     ].join();
     const earlier = results.get(key);
     if (earlier?.state === state) return earlier.result as Result;

@@ -16,7 +16,7 @@ function openOn(file: string) {
   open.push(store);
   return { ...store, notes: store.collection<string>("notes"), plans: store.collection("plans") };
 }
-type Service = ReturnType<typeof openOn>;
+type TestStore = ReturnType<typeof openOn>;
 
 afterEach(() => {
   for (const store of open.splice(0)) store.close();
@@ -32,32 +32,32 @@ const grade = (id: string, change: Partial<AnyRecord> = {}): AnyRecord => ({
   ownerId: "anna",
   status: "ACTIVE",
   version: 1,
-  // All have the same time, so the order in which they were written decides.
+  // All records have the same time, so lists sort them by the order of writing.
   createdAt: "2026-12-10T08:00:00.000Z",
   archived: false,
   data: { value: "4" },
   ...change,
 });
-const save = ({ records }: Service, record: AnyRecord) => records.save(record, "Anna", "");
+const save = ({ records }: TestStore, record: AnyRecord) => records.save(record, "Anna", "");
 
-/** A school with some grades and notes. */
-function newSchool(): string {
+/** Creates a database file with some grades and notes, and returns its path. */
+function createSchoolFile(): string {
   const folder = mkdtempSync(join(tmpdir(), "school-"));
   folders.push(folder);
   const file = join(folder, "school.sqlite");
-  const service = openOn(file);
+  const store = openOn(file);
   const about = { code: school, name: "Szkoła", accountType: "SCHOOL", settings: {} } as School;
-  service.people.saveSchool({ ...about, id: school, version: 1, isTest: false });
-  save(service, grade("first"));
-  save(service, grade("second", { classId: "5b", studentId: "jan" }));
-  save(service, grade("third", { classId: "", studentId: "jan" }));
-  save(service, grade("fourth"));
-  service.notes.add(school, "anna", "first", "first");
-  service.notes.add(school, "jan", "second", "second");
+  store.people.saveSchool({ ...about, id: school, version: 1, isTest: false });
+  save(store, grade("first"));
+  save(store, grade("second", { classId: "5b", studentId: "jan" }));
+  save(store, grade("third", { classId: "", studentId: "jan" }));
+  save(store, grade("fourth"));
+  store.notes.add(school, "anna", "first", "first");
+  store.notes.add(school, "jan", "second", "second");
   return file;
 }
 
-const everyList = ({ records, notes, plans }: Service) => [
+const everyList = ({ records, notes, plans }: TestStore) => [
   records.list(school, "grades"),
   records.list(school, "grades", "ola"),
   records.listOf(school, "grades", "pupil", ["ola", "jan"]),
@@ -67,26 +67,26 @@ const everyList = ({ records, notes, plans }: Service) => [
   plans.list(school, "jan"),
 ];
 
-function rollBack(service: Service, work: () => void): void {
+function rollBack(store: TestStore, work: () => void): void {
   const write = () =>
-    service.write(() => {
+    store.write(() => {
       work();
-      everyList(service);
+      everyList(store);
       throw new Error("rolled back");
     });
   expect(write).toThrow("rolled back");
 }
 
-it.each<[string, (service: Service, other: Service) => void]>([
-  ["a new record", (service) => save(service, grade("new", { classId: "5b" }))],
-  ["a changed record", (service) => save(service, grade("second", { version: 2, data: {} }))],
+it.each<[string, (store: TestStore, other: TestStore) => void]>([
+  ["a new record", (store) => save(store, grade("new", { classId: "5b" }))],
+  ["a changed record", (store) => save(store, grade("second", { version: 2, data: {} }))],
   [
-    "no archived record, but one that is restored",
-    (service) => {
-      save(service, grade("first", { version: 2, archived: true }));
-      save(service, grade("fourth", { version: 2, archived: true }));
-      everyList(service);
-      save(service, grade("first", { version: 3 }));
+    "no archived record unless it was restored",
+    (store) => {
+      save(store, grade("first", { version: 2, archived: true }));
+      save(store, grade("fourth", { version: 2, archived: true }));
+      everyList(store);
+      save(store, grade("first", { version: 3 }));
     },
   ],
   [
@@ -98,41 +98,41 @@ it.each<[string, (service: Service, other: Service) => void]>([
   ],
   [
     "nothing of a rolled back write, even if its lists had been read",
-    (service) => {
-      save(service, grade("new"));
-      rollBack(service, () => {
-        save(service, grade("first", { version: 2, data: {} }));
-        save(service, grade("rolled back"));
-        service.notes.remove(school, "first");
+    (store) => {
+      save(store, grade("new"));
+      rollBack(store, () => {
+        save(store, grade("first", { version: 2, data: {} }));
+        save(store, grade("rolled back"));
+        store.notes.remove(school, "first");
       });
     },
   ],
   [
     "a write right after a rollback",
-    (service) => {
-      rollBack(service, () => save(service, grade("rolled back")));
-      service.write(() => {
-        save(service, grade("new", { studentId: "jan" }));
-        everyList(service);
+    (store) => {
+      rollBack(store, () => save(store, grade("rolled back")));
+      store.write(() => {
+        save(store, grade("new", { studentId: "jan" }));
+        everyList(store);
       });
     },
   ],
-  ["a write by another server", (_service, other) => save(other, grade("new"))],
+  ["a write by another server", (_store, other) => save(other, grade("new"))],
 ])("lists %s, exactly as a newly opened store", (_what, change) => {
-  const file = newSchool();
-  const service = openOn(file);
-  everyList(service);
-  change(service, openOn(file));
-  expect(everyList(service)).toEqual(everyList(openOn(file)));
+  const file = createSchoolFile();
+  const store = openOn(file);
+  everyList(store);
+  change(store, openOn(file));
+  expect(everyList(store)).toEqual(everyList(openOn(file)));
 });
 
 it("reads only the written rows again", () => {
-  const service = openOn(newSchool());
-  const list = () => service.records.list(school, "grades");
+  const store = openOn(createSchoolFile());
+  const list = () => store.records.list(school, "grades");
   const before = list();
-  service.notes.add(school, "anna", "third");
+  store.notes.add(school, "anna", "third");
   expect(list()).toBe(before);
-  save(service, grade("third", { version: 2 }));
+  save(store, grade("third", { version: 2 }));
   const after = list();
   expect(after.map((record, index) => record === before[index])).toEqual([true, false, true, true]);
 });

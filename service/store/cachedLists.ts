@@ -56,11 +56,11 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
   const allWritten = database.prepare<[], WrittenRow>(`SELECT * FROM ${written}`);
   const deleteWritten = database.prepare<[]>(`DELETE FROM ${written}`);
 
-  const select = (name: Name, hint: string, which = "true") =>
+  const select = (name: Name, indexHint: string, rowCondition = "true") =>
     database.prepare<string[], Row>(`
-      SELECT rowid, * FROM ${table} ${hint}
+      SELECT rowid, * FROM ${table} ${indexHint}
       WHERE ${filters[name].columns.map((column) => `${column} = ?`).join(" AND ")}
-        AND ${condition} AND ${which}
+        AND ${condition} AND ${rowCondition}
       ORDER BY createdAt DESC, rowid DESC`);
   const selectAll = byName((name) => select(name, `INDEXED BY ${filters[name].index}`));
   const selectSome = byName((name) =>
@@ -76,8 +76,8 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
   let dataVersion = 0;
   let rollbacks = 0;
   /**
-   * Rows that the current transaction has written and lists have already read. After a rollback,
-   * these rows must be read again.
+   * Rows that the current transaction has written, and that cached lists may already contain. After
+   * a rollback, these rows must be read again.
    */
   const uncommitted: WrittenRow[][] = [];
 
@@ -100,7 +100,7 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
     }
   }
 
-  function markChanges(): void {
+  function checkForChanges(): void {
     const now = state.get();
     // SQLite changes this number when another connection has written to the same file.
     if (now && now.dataVersion !== dataVersion) {
@@ -128,10 +128,10 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
     let current: readonly Entry<Item>[];
     if (earlier) {
       const { outdated } = earlier;
-      const again = selectSome[name].all(...values, JSON.stringify([...outdated]));
+      const reread = selectSome[name].all(...values, JSON.stringify([...outdated]));
       current = [
         ...earlier.entries.filter(({ rowid }) => !outdated.has(rowid)),
-        ...again.map(entryOf),
+        ...reread.map(entryOf),
       ].sort(newestFirst);
     } else current = selectAll[name].all(...values).map(entryOf);
     const list = { entries: current, items: current.map(itemOf), outdated: new Set<number>() };
@@ -141,7 +141,7 @@ export function cachedLists<Name extends string, Row extends SortKey, Item>(
 
   /** Returns the rows with the given values. Several sets of values give one merged list. */
   return (name: Name, ...valueSets: readonly (readonly string[])[]): readonly Item[] => {
-    markChanges();
+    checkForChanges();
     const found = valueSets.map((values) => currentList(name, values));
     if (found.length === 1 && found[0]) return found[0].items;
     return found

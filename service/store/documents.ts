@@ -7,7 +7,7 @@ import type { SchoolDatabase } from "./openDatabase";
 /** One entry of a collection, stored as JSON. */
 export interface StoredDocument<Data> {
   id: string;
-  /** The user who owns it, or the document that it is a part of. `list` can filter by it. */
+  /** The id of the user who owns the document, or of the document that contains it. */
   ownerId: string;
   version: number;
   createdAt: string;
@@ -124,19 +124,19 @@ export function documentStore(database: SchoolDatabase) {
       },
       /**
        * Saves the only document that a user has in this collection, such as their preferences.
-       * `revision` is the version that the user has seen, or 0 if there was none. Saving the same
+       * `seenVersion` is the version that the user has seen, or 0 if there was none. Saving the same
        * content again isn't a conflict, since the response to an earlier try may have been lost.
        */
       saveOwn(
         schoolId: string,
         userId: string,
         data: Data,
-        revision: number,
+        seenVersion: number,
         conflict = Refusal.stale(),
       ): StoredDocument<Data> {
         const earlier = this.find(schoolId, userId);
         if (earlier && isDeepStrictEqual(earlier.data, data)) return earlier;
-        if (revision !== (earlier?.version ?? 0)) throw conflict;
+        if (seenVersion !== (earlier?.version ?? 0)) throw conflict;
         return earlier
           ? this.update(schoolId, earlier, data)
           : this.add(schoolId, userId, data, userId);

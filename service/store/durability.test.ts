@@ -19,8 +19,8 @@ const writer = `
 
 it("keeps every confirmed write when the process is killed", async () => {
   const file = join(folder, "school.sqlite");
-  const node = ["--import", "tsx", "--input-type=module", "--eval", writer, file];
-  const service = spawn(process.execPath, node, { stdio: ["ignore", "pipe", "inherit"] });
+  const nodeArguments = ["--import", "tsx", "--input-type=module", "--eval", writer, file];
+  const service = spawn(process.execPath, nodeArguments, { stdio: ["ignore", "pipe", "inherit"] });
   onTestFinished(() => void service.kill("SIGKILL"));
   let printed = "";
   for await (const text of service.stdout.setEncoding("utf8")) {

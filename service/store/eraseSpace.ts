@@ -18,7 +18,7 @@ const steps = [
   "UPDATE schools SET name = '' WHERE id = @schoolId",
 ];
 
-/** Erases the users of a space. Its records and the given collections stay. */
+/** Erases the personal data of a space's users. The records and the given collections stay. */
 export function spaceEraser(database: SchoolDatabase) {
   const statements = steps.map((sql) => database.prepare<{ schoolId: string; kept?: string }>(sql));
   return (schoolId: string, keptCollections: readonly string[]): void => {

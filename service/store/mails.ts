@@ -22,7 +22,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
   const countSince = database.prepare<[string, string, string], { count: number }>(`
     SELECT COUNT(*) AS count FROM mails WHERE createdAt > ? AND recipient = ? COLLATE NOCASE
       AND subject IN (SELECT value FROM json_each(?))`);
-  const forget = database.prepare<[string]>(
+  const deleteExpired = database.prepare<[string]>(
     "DELETE FROM mails WHERE sentAt <> '' AND createdAt < ?",
   );
   const unsent = database.prepare<[], Mail>("SELECT * FROM mails WHERE sentAt = '' ORDER BY id");
@@ -46,7 +46,7 @@ export function mailStore(database: SchoolDatabase, file: string) {
     countSince: (since: string, recipient: string, subjects: readonly string[]): number =>
       countSince.get(since, recipient, JSON.stringify(subjects))?.count ?? 0,
     /** Deletes sent mails after a day. `countSince` needs the newer ones to limit mails per hour. */
-    removeExpired: () => forget.run(new Date(Date.now() - 86_400_000).toISOString()),
+    removeExpired: () => deleteExpired.run(new Date(Date.now() - 86_400_000).toISOString()),
     deliver() {
       for (const mail of unsent.all()) {
         const name = `${mail.createdAt.replaceAll(":", "-")}-${mail.id}.txt`;

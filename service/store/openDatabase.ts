@@ -3,13 +3,13 @@ import { dirname } from "node:path";
 import Database from "libsql";
 import { schema } from "./schema";
 
-/** The values of a statement: a list in their order, or one object with named values. */
-type Given<Values> = Values extends readonly unknown[] ? Values : [Values];
+/** The arguments of a statement: one for each `?`, or one object for all named parameters. */
+type StatementArguments<Values> = Values extends readonly unknown[] ? Values : [Values];
 
 interface Statement<Values, Row> {
-  run: (...values: Given<Values>) => void;
-  get: (...values: Given<Values>) => Row | undefined;
-  all: (...values: Given<Values>) => Row[];
+  run: (...values: StatementArguments<Values>) => void;
+  get: (...values: StatementArguments<Values>) => Row | undefined;
+  all: (...values: StatementArguments<Values>) => Row[];
 }
 
 export type SchoolDatabase = ReturnType<typeof openDatabase>;
@@ -26,8 +26,8 @@ const OWNER_ONLY = 0o600;
 export function openDatabase(file: string) {
   if (file !== ":memory:") {
     mkdirSync(dirname(file), { recursive: true });
-    // If the file can't be written, this throws the system's reason, which the SQLite package
-    // hides.
+    // If the file can't be written, this throws an error with the reason. The SQLite package hides
+    // it.
     appendFileSync(file, "", { mode: OWNER_ONLY });
   }
   const database = new Database(file);

@@ -8,7 +8,7 @@ import { openStore } from "./openStore";
 const folder = mkdtempSync(join(tmpdir(), "vovazezozer-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-it("lets only the owner read its files, and encrypts stored requests and responses", () => {
+it("lets no other user of the computer read its files, and encrypts stored requests and responses", () => {
   const file = join(folder, "school.sqlite");
   openStore(file).close();
   // The file mode that an earlier version used.
@@ -30,7 +30,7 @@ it("lets only the owner read its files, and encrypts stored requests and respons
   store.close();
 });
 
-it("encrypts authenticator secrets, and still reads the plain ones of earlier versions", () => {
+it("encrypts authenticator secrets, and still reads the unencrypted ones of earlier versions", () => {
   const file = join(folder, "authenticators.sqlite");
   const earlier = openDatabase(file);
   earlier.exec(`

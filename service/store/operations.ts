@@ -3,9 +3,11 @@ import type { Vault } from "./vault";
 
 interface Operation {
   userId: string;
+  /** The request's method and path, such as "POST /users". */
   address: string;
   requestId: string;
   bodyHash: string;
+  /** The body of the response. */
   answer: string;
   /** The private conversation that the response belongs to. Empty for all other responses. */
   conversationId: string;
@@ -27,10 +29,10 @@ export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: V
     INSERT OR REPLACE INTO operations
       (userId, address, requestId, bodyHash, answer, conversationId, createdAt)
     VALUES (@userId, @address, @requestId, @bodyHash, @answer, @conversationId, @createdAt)`);
-  const forget = database.prepare<[string, string]>(
+  const deleteOfConversation = database.prepare<[string, string]>(
     "DELETE FROM operations WHERE userId = ? AND conversationId = ?",
   );
-  const expire = database.prepare<[string]>("DELETE FROM operations WHERE createdAt < ?");
+  const deleteExpired = database.prepare<[string]>("DELETE FROM operations WHERE createdAt < ?");
 
   return {
     find(userId: string, address: string, requestId: string) {
@@ -44,7 +46,8 @@ export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: V
         bodyHash: encrypt(operation.bodyHash),
         answer: encrypt(operation.answer),
       }),
-    deleteConversation: (userId: string, id: string) => forget.run(userId, id),
-    removeExpired: () => expire.run(new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString()),
+    deleteConversation: (userId: string, id: string) => deleteOfConversation.run(userId, id),
+    removeExpired: () =>
+      deleteExpired.run(new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString()),
   };
 }

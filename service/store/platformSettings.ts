@@ -10,7 +10,7 @@ interface SettingsRow {
 
 /**
  * Settings of the whole platform, made by its operators. Real schools and test schools have
- * separate ones.
+ * separate ones, with the scopes "LIVE" and "TEST".
  */
 export function platformSettingStore(database: SchoolDatabase) {
   const byName = database.prepare<[string, string], SettingsRow>(

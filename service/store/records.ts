@@ -60,7 +60,7 @@ type RecordRow = Omit<AnyRecord, "archived" | "data"> & {
 type RevisionRow = Omit<Revision, "data"> & { data: string };
 
 /** How many records of one kind a user created on one day. */
-export interface WrittenRecords {
+export interface DailyRecordCount {
   ownerId: string;
   day: string;
   kind: StoredKind;
@@ -90,7 +90,7 @@ export function recordStore(database: SchoolDatabase) {
   const addRevision = database.prepare<RevisionRow>(`
     INSERT INTO revisions (recordId, version, actor, reason, createdAt, status, data)
     VALUES (@recordId, @version, @actor, @reason, @createdAt, @status, @data)`);
-  const written = database.prepare<[string, string], WrittenRecords>(`
+  const written = database.prepare<[string, string], DailyRecordCount>(`
     SELECT ownerId, substr(createdAt, 1, 10) AS day, kind, COUNT(*) AS count FROM records
     WHERE schoolId = ? AND createdAt >= ? GROUP BY 1, 2, 3`);
   const history = database.prepare<[string], RevisionRow>(
@@ -133,14 +133,17 @@ export function recordStore(database: SchoolDatabase) {
       (studentId === undefined
         ? lists("school", [schoolId, kind])
         : lists("pupil", [schoolId, kind, studentId])) as readonly StoredRecord<Kind>[],
-    /** The same for some pupils or classes. An empty id finds the records without one. */
+    /**
+     * Lists the records of several pupils or classes, newest first, without archived records. An
+     * empty id finds the records that belong to no pupil or class.
+     */
     listOf: <Kind extends StoredKind>(
       schoolId: string,
       kind: Kind,
       group: "pupil" | "class",
       ids: readonly string[],
     ) => lists(group, ...ids.map((id) => [schoolId, kind, id])) as readonly StoredRecord<Kind>[],
-    /** Only the archived ones, newest first. */
+    /** Only archived records, newest first. */
     listArchived: <Kind extends StoredKind>(
       schoolId: string,
       kind: Kind,
@@ -155,7 +158,7 @@ export function recordStore(database: SchoolDatabase) {
       write(record, 0, { recordId, version, status, actor, reason, createdAt });
     },
     /** Counts the records that each user has created since this day, inclusive. */
-    countWritten: (schoolId: string, day: string): WrittenRecords[] => written.all(schoolId, day),
+    countWritten: (schoolId: string, day: string): DailyRecordCount[] => written.all(schoolId, day),
     history: (id: string): Revision[] =>
       history.all(id).map((row) => ({ ...row, data: JSON.parse(row.data) })),
     write,

@@ -33,10 +33,16 @@ export function registrationStore(database: SchoolDatabase) {
   const oldest = () => new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString();
 
   return {
-    add: (token: string, who: Omit<Registration, "tokenHash" | "createdAt" | "schoolCode">) =>
-      add.run({ ...who, tokenHash: sha256(token), createdAt: new Date().toISOString() }),
+    add: (
+      token: string,
+      registration: Omit<Registration, "tokenHash" | "createdAt" | "schoolCode">,
+    ) =>
+      add.run({ ...registration, tokenHash: sha256(token), createdAt: new Date().toISOString() }),
     find: (token: string) => find.get(sha256(token), oldest()),
-    /** A user who sent the form twice has two links. Both must lead to the same space. */
+    /**
+     * Confirms all open registrations with this address: a user who sent the form twice has two
+     * links, and both must lead to the same space.
+     */
     confirm: ({ email, accountType }: Registration, schoolCode: string) =>
       confirm.run(schoolCode, email, accountType),
     removeExpired: () => expire.run(oldest()),

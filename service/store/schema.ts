@@ -301,7 +301,7 @@ export const schema = [
   ALTER TABLE operations ADD COLUMN conversationId TEXT NOT NULL DEFAULT '';
   `,
   `
-  -- Closed after a contract was won. Such a request is never deleted, even if it is reopened.
+  -- 1 if a contract was won before the message was closed. Such a message is never deleted.
   ALTER TABLE leads ADD COLUMN hasContract INTEGER NOT NULL DEFAULT 0;
   UPDATE leads SET hasContract = 1 WHERE status = 'CLOSED' AND closedAt = '';
   `,

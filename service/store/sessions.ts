@@ -31,7 +31,7 @@ interface OneTimeLink {
 
 type SessionRow = Omit<Session, "mfaPending"> & { mfaPending: number };
 
-/** Sessions, and the one-time links for signing in. */
+/** Sessions, and the one-time links for signing in or resetting a password. */
 export function sessionStore(database: SchoolDatabase, vault: Vault) {
   const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const byToken = database.prepare<[string, string], SessionRow>(

@@ -112,7 +112,9 @@ export function userStore(database: SchoolDatabase, cached: Cached, vault: Vault
   const addGuardian = database.prepare<[string, string]>(
     "INSERT OR IGNORE INTO guardians (parentId, childId) VALUES (?, ?)",
   );
-  const deleteChildren = database.prepare<[string]>("DELETE FROM guardians WHERE parentId = ?");
+  const deleteGuardianships = database.prepare<[string]>(
+    "DELETE FROM guardians WHERE parentId = ?",
+  );
 
   const readUser = (row: UserRow): User => ({
     ...row,
@@ -179,7 +181,7 @@ export function userStore(database: SchoolDatabase, cached: Cached, vault: Vault
     addGuardian: (parentId: string, childId: string) => addGuardian.run(parentId, childId),
     /** Makes the user the guardian of exactly these children. */
     setChildren(parentId: string, childIds: readonly string[]) {
-      deleteChildren.run(parentId);
+      deleteGuardianships.run(parentId);
       for (const childId of childIds) addGuardian.run(parentId, childId);
     },
   };

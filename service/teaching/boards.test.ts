@@ -17,18 +17,18 @@ async function start(person = teacher) {
   const { pathname, searchParams } = new URL(body.url);
   const id: string = body.id;
   expect(pathname).toBe(`/tablica/${id}`);
-  const move = (slide: number, status = "ACTIVE") =>
+  const update = (slide: number, status = "ACTIVE") =>
     person.send("PATCH", `/boards/${id}`, { slide, status });
   // Nobody is signed in on a classroom computer.
   const see = (key = searchParams.get("key")) =>
     school.visitor().get(`/board-view/${id}?key=${key}`);
-  return { id, move, see };
+  return { id, update, see };
 }
 
 it("shows anyone with the link only the slide that the teacher has chosen", async () => {
-  const { id, move, see } = await start();
+  const { id, update, see } = await start();
   expect((await see()).body).toMatchObject({ slide: 0, total: 5 });
-  await move(2);
+  await update(2);
   expect((await see()).body).toEqual({
     title: "Ułamki w kuchni",
     content:
@@ -44,30 +44,30 @@ it("shows anyone with the link only the slide that the teacher has chosen", asyn
 });
 
 it("keeps a closed board closed when a delayed slide change arrives", async () => {
-  const { id, move, see } = await start();
-  await move(1);
-  expect((await move(1, "CLOSED")).status).toBe(200);
-  expect((await move(2)).status).toBe(409);
+  const { id, update, see } = await start();
+  await update(1);
+  expect((await update(1, "CLOSED")).status).toBe(200);
+  expect((await update(2)).status).toBe(409);
   expect((await see()).status).toBe(403);
-  expect((await move(1, "CLOSED")).status, "a repeated close").toBe(200);
+  expect((await update(1, "CLOSED")).status, "a repeated close").toBe(200);
   const { items } = (await teacher.get("/boards")).body;
   expect(items).toContainEqual({ id, material_id: materialId, slide: 1, status: "CLOSED" });
 });
 
 it("closes a board after eight hours", async () => {
   vi.useFakeTimers({ toFake: ["Date"] });
-  const { move, see } = await start();
+  const { update, see } = await start();
   vi.advanceTimersByTime(8 * 3_600_000 - 1);
   expect((await see()).status).toBe(200);
   vi.advanceTimersByTime(1);
   expect((await see()).status).toBe(403);
-  expect((await move(1)).status).toBe(409);
+  expect((await update(1)).status).toBe(409);
   vi.useRealTimers();
 });
 
-it("lets only its teacher change the slide, and shows only approved materials", async () => {
-  const { id, move } = await start();
-  for (const slide of [-1, 5, 0.5]) expect((await move(slide)).status, `${slide}`).toBe(400);
+it("lets only the teacher who started a board change the slide, and shows only approved materials", async () => {
+  const { id, update } = await start();
+  for (const slide of [-1, 5, 0.5]) expect((await update(slide)).status, `${slide}`).toBe(400);
   const director = await school.as("director");
   const moved = await director.send("PATCH", `/boards/${id}`, { slide: 1, status: "ACTIVE" });
   expect(moved.status).toBe(404);

@@ -23,7 +23,7 @@ import { sha256 } from "../store/sha256";
 interface StoredBoard extends BoardState {
   materialId: string;
   title: string;
-  /** A copy from the start, so that edits during the lesson don't change what the class sees. */
+  /** Copied when the board is started, so that later edits don't change what the class sees. */
   slides: string[];
   keyHash: string;
 }

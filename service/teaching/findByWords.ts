@@ -13,7 +13,7 @@ export function findByWords<Entry>(
   textOf: (entry: Entry) => string,
 ): Entry[] {
   const typed = foldQuery(query).split(" ").filter(Boolean);
-  // Ignore single letters such as "o", "w" and "z", unless nothing else was typed.
+  // Ignore single letters such as "o", "w" and "z", unless the query is one letter only.
   const words = typed.filter((word) => typed.length === 1 || !/^[a-z]$/.test(word));
   if (!words.length) return query.trim() ? [] : [...entries];
   const found = entries.flatMap((entry) => {
@@ -37,9 +37,9 @@ export function findNearest<Entry>(
   return entries
     .map((entry) => {
       const text = ` ${foldSearchText(textOf(entry))}`;
-      return { entry, alike: beginnings.filter((one) => text.includes(` ${one}`)).length };
+      return { entry, matchCount: beginnings.filter((one) => text.includes(` ${one}`)).length };
     })
-    .filter(({ alike }) => alike > 0)
-    .sort((one, other) => other.alike - one.alike)
+    .filter(({ matchCount }) => matchCount > 0)
+    .sort((one, other) => other.matchCount - one.matchCount)
     .map(({ entry }) => entry);
 }

@@ -10,21 +10,22 @@ import { openSchool, type Visitor } from "../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-const address = `/quiz/${demoId("materials:Dodawanie ułamków: szybki quiz")}`;
-const material = school.store.records.find(demoSchoolId, address.slice(6));
+const materialId = demoId("materials:Dodawanie ułamków: szybki quiz");
+const address = `/quiz/${materialId}`;
+const material = school.store.records.find(demoSchoolId, materialId);
 const questions = material && isKind(material, "materials") ? material.data.questions : [];
 
-/** The questions as the pupil's screen shows them. */
+/** The questions as the pupil's screen shows them, without the answer key. */
 let shown: QuizQuestion[] = [];
 
-const answer = (choose: (question: MaterialQuestion, index: number) => number) => ({
+const submissionWith = (choose: (question: MaterialQuestion, index: number) => number) => ({
   answers: Object.fromEntries(
     questions.map((question, at) => [shown[at]?.id, choose(question, at)]),
   ),
 });
 
 function publish(questions: MaterialQuestion[]): void {
-  const record = school.store.records.find(demoSchoolId, address.slice(6));
+  const record = school.store.records.find(demoSchoolId, materialId);
   if (!record || !isKind(record, "materials")) throw new Error("no material");
   const data = { ...record.data, questions };
   school.store.records.save({ ...record, data, version: record.version + 1 }, "Test", "");
@@ -49,15 +50,15 @@ it("shows the questions without their solutions", async () => {
   expect((await teacher.get(address)).body.questions).toEqual(body.questions);
 });
 
-it("scores only a pupil's first attempt, and returns its result for any other", async () => {
-  const wrongLast = answer(({ correct, options }, index) =>
+it("scores only a pupil's first attempt, and returns the same result for later ones", async () => {
+  const wrongLast = submissionWith(({ correct, options }, index) =>
     index === 4 ? (correct + 1) % options.length : correct,
   );
   const first = await pupil.post(address, wrongLast);
   expect(first.body).toEqual({ score: 8, total: 10 });
   const repeat = await pupil.post(
     address,
-    answer(({ correct }) => correct),
+    submissionWith(({ correct }) => correct),
   );
   expect(repeat.body).toEqual({ score: 8, total: 10 });
   expect((await pupil.get(address)).body.attempt).toEqual({ score: 8, total: 10 });
@@ -65,7 +66,7 @@ it("scores only a pupil's first attempt, and returns its result for any other", 
 });
 
 it.each([
-  ["an answer that is not offered", () => answer(() => 9), 409],
+  ["an answer that is not offered", () => submissionWith(() => 9), 409],
   ["a missing answer", () => ({ answers: {} }), 409],
   ["texts in place of numbers", () => ({ answers: { [shown[0]?.id ?? ""]: "1" } }), 400],
 ])("rejects %s", async (_case, body, status) => {
@@ -76,28 +77,28 @@ it.each([
 it.each<[string, (question: MaterialQuestion) => Partial<MaterialQuestion>, number]>([
   ["reversed the options", ({ options }) => ({ options: options.toReversed() }), 409],
   ["changed the question", ({ prompt }) => ({ prompt: `${prompt} Skróć wynik.` }), 409],
-  ["corrected the answer key", ({ correct }) => ({ correct: Number(!correct) }), 200],
+  ["corrected the answer key", ({ correct }) => ({ correct: correct === 0 ? 1 : 0 }), 200],
 ])(
-  "accepts answers only to the texts that the pupil has read, after the author %s",
+  "after the author %s, accepts answers only if the pupil has read the current texts",
   async (_case, edit, status) => {
-    const work = answer(({ correct }) => correct);
+    const submission = submissionWith(({ correct }) => correct);
     publish(questions.map((question, at) => (at ? question : { ...question, ...edit(question) })));
 
     const other = await school.asPupil(classmates[2]);
     const { body } = await other.get(address);
-    expect((await other.post(address, work)).status).toBe(status);
+    expect((await other.post(address, submission)).status).toBe(status);
     expect(body.questions[0].id === shown[0]?.id).toBe(status === 200);
     expect(body.questions[1].id, "an unchanged question keeps its id").toBe(shown[1]?.id);
     publish(questions);
   },
 );
 
-it("accepts answers only from pupils, and only for published materials", async () => {
+it("accepts answers only from pupils, and shows only published quizzes", async () => {
   expect(
     (
       await teacher.post(
         address,
-        answer(() => 0),
+        submissionWith(() => 0),
       )
     ).status,
   ).toBe(403);

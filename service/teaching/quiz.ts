@@ -73,7 +73,7 @@ function findAttempt(call: Call, materialId: string): QuizResult | undefined {
 
 /**
  * Makes ids from the texts of the questions, so that an answer counts only if the pupil saw the
- * same words in the same order.
+ * same words in the same order. The count gives repeated questions different ids.
  */
 function withTextIds(questions: readonly MaterialQuestion[]): MaterialQuestion[] {
   const counts = new Map<string, number>();

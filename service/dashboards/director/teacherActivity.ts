@@ -3,7 +3,7 @@ import { daysBetween } from "../../../src/core/time/dates";
 import type { TeacherActivityEntry } from "../../../src/dashboards/director/directorDashboard";
 import type { Call } from "../../http/call";
 import type { Activity } from "../../store/activity";
-import type { WrittenRecords } from "../../store/records";
+import type { DailyRecordCount } from "../../store/records";
 import { activityWithin } from "../activityFigures";
 import { periodEndingOn, schoolDaysIn } from "../figures";
 import type { RecentSchoolData } from "./recentSchoolData";
@@ -53,7 +53,7 @@ export function teacherActivity(call: Call, recent: RecentSchoolData): TeacherAc
  * Everything else is counted from the records.
  */
 const countCreated = (
-  written: readonly WrittenRecords[],
+  written: readonly DailyRecordCount[],
   { userId, day, category, actions }: Activity,
 ): number =>
   category === "message"

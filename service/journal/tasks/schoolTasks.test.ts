@@ -23,10 +23,10 @@ async function assign(changed: object = {}): Promise<string> {
     .id;
 }
 
-const titles = (answer: { body: { items: { title: string }[] } }) =>
-  answer.body.items.map(({ title }) => title);
+const titles = (response: { body: { items: { title: string }[] } }) =>
+  response.body.items.map(({ title }) => title);
 
-it("notifies the assignee and the head of each other's steps, and rejects impossible ones", async () => {
+it("notifies the assignee and the head of each other's changes, and rejects changes that the task's state forbids", async () => {
   const director = await school.as("director");
   const teacher = await school.as("teacher");
   const id = await assign();
@@ -96,7 +96,7 @@ it("counts the tasks of all pages, and lists the most urgent first", async () =>
   expect(days[0] < today).toBe(true);
 });
 
-it("reminds the assignee once, on the morning before the due date", async () => {
+it("reminds the assignee once, in the morning of the day before the due date", async () => {
   const day = addDays(today, 40);
   const morning = new Date(`${addDays(day, -1)}T09:00:00Z`);
   const night = new Date(`${addDays(day, -1)}T02:00:00Z`);

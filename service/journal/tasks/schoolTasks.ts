@@ -38,7 +38,7 @@ const version = z.number().int().positive();
 const changeInput = taskInput.extend({ version });
 const stepInput = z.strictObject({ version, state: z.enum(schoolTaskStates), note: text(3, 2000) });
 
-/** Organisational tasks: school leaders assign them, and staff report on their own. */
+/** Organisational tasks: school leaders assign them, and staff report their progress. */
 export const schoolTasks: ApiModule = (api) => {
   api.get("/school-tasks", listTasks);
 
@@ -48,7 +48,7 @@ export const schoolTasks: ApiModule = (api) => {
     (call) => {
       call.allow(leadershipRoles);
       const data = call.read(taskInput);
-      check(call, data, earliestDue());
+      checkInput(call, data, earliestDue());
       const stored = { ...data, state: "OPEN" as const, updates: [] };
       const task = tasksIn(call.store).add(call.school.id, call.user.id, stored);
       notifyAll(call, [noticeOfNewTask(task)]);
@@ -67,7 +67,7 @@ export const schoolTasks: ApiModule = (api) => {
       call.allow(leadershipRoles);
       if (!isActive(task.data)) throw stateChanged();
       const { version, ...data } = call.read(changeInput);
-      check(call, data, earliestDue(task.data), task.data.assigneeId);
+      checkInput(call, data, earliestDue(task.data), task.data.assigneeId);
       const changed = save(call, task, { ...task.data, ...data }, version);
       notifyAll(call, noticesOfChangedTask(changed, task));
       return describe(call, changed);
@@ -104,7 +104,7 @@ function save(call: Call, task: TaskDocument, data: TaskDocument["data"], versio
 function listTasks(call: Call): SchoolTaskList {
   call.allow(allStaffRoles);
   const today = warsawToday();
-  const all = tasksOf(call);
+  const all = visibleTasks(call);
   const count = (fits: (task: TaskDocument["data"]) => boolean) =>
     all.filter(({ data }) => fits(data)).length;
 
@@ -142,8 +142,8 @@ function byUrgency({ data: one }: TaskDocument, { data: other }: TaskDocument): 
   return activeFirst || (isActive(one) ? byDue : -byDue);
 }
 
-/** School leaders see all tasks, everyone else their own. */
-const tasksOf = (call: Call): TaskDocument[] =>
+/** School leaders see all tasks, other staff only those assigned to them. */
+const visibleTasks = (call: Call): TaskDocument[] =>
   tasksIn(call.store)
     .list(call.school.id)
     .filter((task) => mayRead(call, task));
@@ -173,13 +173,14 @@ const assignees = ({ store, school }: Call) =>
     .filter(({ active, role }) => active && allStaffRoles.includes(role))
     .sort((one, other) => polishOrder(one.name, other.name));
 
-function check(
+function checkInput(
   call: Call,
   { assigneeId, due }: z.output<typeof taskInput>,
   earliest: string,
-  before?: string,
+  currentAssigneeId?: string,
 ): void {
-  const isKnown = assigneeId === before || assignees(call).some(({ id }) => id === assigneeId);
+  const isKnown =
+    assigneeId === currentAssigneeId || assignees(call).some(({ id }) => id === assigneeId);
   if (!isKnown) throw Refusal.field("assigneeId", "Wybierz pracownika z listy.");
   if (due < earliest) throw Refusal.field("due", "Termin nie może być wcześniejszy niż dzisiaj.");
 }

@@ -6,31 +6,34 @@ import type { TaskDocument } from "./taskStore";
 const linkAndCategory = ({ id }: TaskDocument) =>
   ({ link: `/app/operations?open=${id}`, category: "school" }) as const;
 
-const withDay = ({ data }: TaskDocument) => `${data.title} · ${shortDay(data.due)}`;
+const titleWithDay = ({ data }: TaskDocument) => `${data.title} · ${shortDay(data.due)}`;
 
 export const noticeOfNewTask = (task: TaskDocument): AddressedNotice => ({
   to: [task.data.assigneeId],
   title: "Nowe zadanie organizacyjne",
-  body: withDay(task),
+  body: titleWithDay(task),
   ...linkAndCategory(task),
 });
 
-/** A new assignee gets a notice about a new task. A corrected description causes none. */
+/** Only a new assignee or a new due date causes notices, not a corrected text. */
 export function noticesOfChangedTask(task: TaskDocument, before: TaskDocument): AddressedNotice[] {
   const { assigneeId, due, title } = task.data;
-  const category = "school";
   if (assigneeId !== before.data.assigneeId) {
-    const to = [before.data.assigneeId];
-    const handedOn = { to, title: "Zadanie przejmuje ktoś inny", body: title, category } as const;
-    return [noticeOfNewTask(task), { ...handedOn, link: "/app/operations" }];
+    const noticeToFormerAssignee: AddressedNotice = {
+      to: [before.data.assigneeId],
+      title: "Zadanie przejmuje ktoś inny",
+      body: title,
+      link: "/app/operations",
+      category: "school",
+    };
+    return [noticeOfNewTask(task), noticeToFormerAssignee];
   }
   if (due === before.data.due) return [];
-  const to = [assigneeId];
   return [
     {
-      to,
+      to: [assigneeId],
       title: "Nowy termin zadania organizacyjnego",
-      body: withDay(task),
+      body: titleWithDay(task),
       ...linkAndCategory(task),
     },
   ];

@@ -6,7 +6,8 @@ import type { User } from "../../store/users";
 import { consentsIn, type TripRecord } from "./tripConsents";
 
 /**
- * The list for the organiser to take along: who has consent, from which guardian, and since when.
+ * A CSV file for the organiser: each pupil, the state of the consent, the guardian who decided, and
+ * when.
  */
 export function participantsFile(call: Call, trip: TripRecord, pupils: readonly User[]): Response {
   const { store, school } = call;
@@ -16,9 +17,9 @@ export function participantsFile(call: Call, trip: TripRecord, pupils: readonly 
   const consentOf = consentsIn(store, school.id);
   const head = ["Uczeń", "Zgoda", "Opiekun", "Data decyzji"].map((label) => call.translate(label));
   const rows = pupils.map(({ id, name }) => {
-    const { status, last } = consentOf(trip, id);
-    const guardian = last && store.people.user(last.ownerId)?.name;
-    const decidedAt = last && warsawNow(new Date(last.createdAt));
+    const { status, lastDecision } = consentOf(trip, id);
+    const guardian = lastDecision && store.people.user(lastDecision.ownerId)?.name;
+    const decidedAt = lastDecision && warsawNow(new Date(lastDecision.createdAt));
     return [name, call.translate(tripConsentStateLabels[status]), guardian ?? "", decidedAt ?? ""];
   });
   return csvFile([head, ...rows]);

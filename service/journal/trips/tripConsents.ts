@@ -6,7 +6,7 @@ import type { StoredRecord } from "../../store/records";
 
 export type TripRecord = StoredRecord<"events">;
 
-export const isTrip = ({ data }: TripRecord) => data.type === "Wycieczka";
+export const isTrip = ({ data }: StoredRecord<"events">) => data.type === "Wycieczka";
 
 /**
  * A guardian's decision with a copy of the trip's data. Decisions are only added, never changed.
@@ -20,27 +20,27 @@ export const tripDecisionsIn = (store: Store) => store.collection<StoredDecision
 
 export interface TripConsent {
   status: TripConsentState;
-  /** Starts at 1 before the first decision. */
+  /** The number that the next decision must have: 1 for the first. */
   responseVersion: number;
-  last?: StoredDocument<StoredDecision>;
+  lastDecision?: StoredDocument<StoredDecision>;
 }
 
 /** Returns a function that finds the consent for one trip and pupil. */
 export function consentsIn(store: Store, schoolId: string) {
-  const consents = new Map<
-    string,
-    { last: StoredDocument<StoredDecision>; responseVersion: number }
-  >();
-  // The list has the newest decision first.
+  /** The decisions for each trip and pupil, newest first. */
+  const decisions = new Map<string, StoredDocument<StoredDecision>[]>();
   for (const decision of tripDecisionsIn(store).list(schoolId)) {
     const key = `${decision.data.tripId}:${decision.data.studentId}`;
-    const { last = decision, responseVersion = 1 } = consents.get(key) ?? {};
-    consents.set(key, { last, responseVersion: responseVersion + 1 });
+    const earlier = decisions.get(key);
+    if (earlier) earlier.push(decision);
+    else decisions.set(key, [decision]);
   }
   return ({ id, version }: TripRecord, pupilId: string): TripConsent => {
-    const consent = consents.get(`${id}:${pupilId}`);
-    if (!consent) return { status: "AWAITING", responseVersion: 1 };
-    return { ...consent, status: stateAfter(consent.last.data, version) };
+    const found = decisions.get(`${id}:${pupilId}`) ?? [];
+    const [lastDecision] = found;
+    if (!lastDecision) return { status: "AWAITING", responseVersion: 1 };
+    const status = statusAfter(lastDecision.data, version);
+    return { status, responseVersion: found.length + 1, lastDecision };
   };
 }
 
@@ -60,7 +60,10 @@ export function awaitsGuardian(
 }
 
 /** A guardian who has declined need not decline again after a change. */
-function stateAfter({ accepted, eventVersion }: TripDecision, version: number): TripConsentState {
+function statusAfter(
+  { accepted, eventVersion }: TripDecision,
+  tripVersion: number,
+): TripConsentState {
   if (!accepted) return "DECLINED";
-  return eventVersion === version ? "ACCEPTED" : "RECONFIRM_REQUIRED";
+  return eventVersion === tripVersion ? "ACCEPTED" : "RECONFIRM_REQUIRED";
 }

@@ -11,33 +11,33 @@ export function noticesOfNewTrip(trip: TripRecord, store: Store): AddressedNotic
   const notice = noticeOf(trip, "Nowa wycieczka");
   const request = noticeOf(trip, `Zdecyduj o wycieczce do ${shortDay(consentDeadline || day)}`);
   const isRequested = awaitsGuardian(trip, "AWAITING");
-  return familiesOf(store, trip).flatMap((pupil) => [
+  return pupilsOf(store, trip).flatMap((pupil) => [
     { to: [pupil.studentId], ...notice },
     toGuardians(store, pupil, isRequested ? request : notice),
   ]);
 }
 
 /**
- * Families who have consented must confirm again after any change. Others are notified only if the
- * place or time has changed or the trip is cancelled.
+ * Families who have consented must confirm again after any change. Others are notified only of an
+ * important one: a new place or time, or a cancellation.
  */
 export function noticesOfChangedTrip(
   trip: TripRecord,
-  isMoved: boolean,
+  isImportant: boolean,
   store: Store,
 ): AddressedNotice[] {
   const notice = noticeOf(trip, trip.archived ? "Odwołana wycieczka" : "Zmiana wycieczki");
   const request = noticeOf(trip, "Potwierdź ponownie zgodę na wycieczkę");
   const consentOf = consentsIn(store, trip.schoolId);
-  return familiesOf(store, trip).flatMap((pupil) => {
+  return pupilsOf(store, trip).flatMap((pupil) => {
     const { status } = consentOf(trip, pupil.studentId);
-    const isAsked = status === "RECONFIRM_REQUIRED" && awaitsGuardian(trip, status);
-    if (!isAsked) return isMoved ? toFamily(store, pupil, notice) : [];
+    const mustConfirm = status === "RECONFIRM_REQUIRED" && awaitsGuardian(trip, status);
+    if (!mustConfirm) return isImportant ? toFamily(store, pupil, notice) : [];
     return [{ to: [pupil.studentId], ...notice }, toGuardians(store, pupil, request)];
   });
 }
 
-/** All guardians are notified of every decision, the organiser only when consent is refused. */
+/** The pupil's guardians are notified of every decision, the organiser only of a refusal. */
 export function noticesOfTripDecision(
   trip: TripRecord,
   decision: TripDecision,
@@ -51,7 +51,7 @@ export function noticesOfTripDecision(
   return [toGuardians(store, decision, notice), { to: [trip.ownerId], ...notice, body }];
 }
 
-const familiesOf = (store: Store, { schoolId, classId }: TripRecord) =>
+const pupilsOf = (store: Store, { schoolId, classId }: TripRecord) =>
   peopleOf(store, schoolId, classId).pupils.map(({ id }) => ({ studentId: id }));
 
 function noticeOf({ id, data }: TripRecord, title: string): Notice {

@@ -11,7 +11,7 @@ const school = openSchool();
 afterAll(school.close);
 
 const classId = classIdOf("5a");
-const [family, neighbours] = demoFamilies;
+const [family, otherFamily] = demoFamilies;
 const child = family?.children[0] ?? { id: "", name: "" };
 const today = warsawToday();
 const plan = {
@@ -29,10 +29,10 @@ const plan = {
 let teacher: Visitor;
 let parent: Visitor;
 /** The parent of another pupil in the class. */
-let neighbour: Visitor;
+let otherParent: Visitor;
 
 beforeAll(async () => {
-  [teacher, parent, neighbour] = await Promise.all([
+  [teacher, parent, otherParent] = await Promise.all([
     school.as("teacher"),
     school.as("parent"),
     school.as("marcin.borowka"),
@@ -77,7 +77,7 @@ const newestTitle = async (person: Visitor) => {
 };
 
 describe("a guardian's decision", () => {
-  it("counts only for the version that the guardian has read, and stays in the history with it", async () => {
+  it("counts only for the version of the trip that the guardian has read, and stays in the history", async () => {
     const id = await planTrip();
     expect(await newestTitle(parent)).toMatch(/^Antoni: zdecyduj o wycieczce do \d\d\.\d\d$/);
     expect((await seenBy(parent, id)).status).toBe("AWAITING");
@@ -90,8 +90,8 @@ describe("a guardian's decision", () => {
     const { status, responseVersion } = await seenBy(parent, id);
     expect([status, responseVersion]).toEqual(["RECONFIRM_REQUIRED", 2]);
     expect((await decide(parent, id, { responseVersion })).body.code).toBe("VERSION_CONFLICT");
-    const answer = { eventVersion: 2, responseVersion, accepted: false };
-    expect((await decide(parent, id, answer)).status).toBe(200);
+    const refusal = { eventVersion: 2, responseVersion, accepted: false };
+    expect((await decide(parent, id, refusal)).status).toBe(200);
     expect((await seenBy(parent, id)).status).toBe("DECLINED");
     expect(await newestTitle(teacher)).toBe("Brak zgody na wycieczkę");
 
@@ -111,18 +111,20 @@ describe("a guardian's decision", () => {
     expect(await historyOf(parent, id), "also for a cancelled trip").toHaveLength(2);
   });
 
-  it("is stored once if the request is repeated, and can't overwrite another guardian's", async () => {
-    school.store.people.addGuardian(neighbours?.parent.id ?? "", child.id);
+  it("is stored once if the request is repeated, and is rejected if another guardian has decided meanwhile", async () => {
+    school.store.people.addGuardian(otherFamily?.parent.id ?? "", child.id);
     const id = await planTrip();
     const requestId = randomUUID();
     for (const _send of [1, 2]) {
       expect((await decide(parent, id, { requestId })).status).toBe(200);
     }
-    expect(await newestTitle(neighbour)).toBe("Antoni: zgoda na wycieczkę udzielona");
-    const late = await decide(neighbour, id, { accepted: false });
-    expect([late.status, late.body.code]).toEqual([409, "VERSION_CONFLICT"]);
-    expect(await historyOf(neighbour, id)).toHaveLength(1);
-    expect((await decide(neighbour, id, { responseVersion: 2, accepted: false })).status).toBe(200);
+    expect(await newestTitle(otherParent)).toBe("Antoni: zgoda na wycieczkę udzielona");
+    const outdated = await decide(otherParent, id, { accepted: false });
+    expect([outdated.status, outdated.body.code]).toEqual([409, "VERSION_CONFLICT"]);
+    expect(await historyOf(otherParent, id)).toHaveLength(1);
+    expect((await decide(otherParent, id, { responseVersion: 2, accepted: false })).status).toBe(
+      200,
+    );
     expect((await seenBy(parent, id)).status).toBe("DECLINED");
   });
 
@@ -130,7 +132,7 @@ describe("a guardian's decision", () => {
     ["for a trip without consents", { consentRequired: false }, {}, "NO_CONSENT_REQUIRED"],
     ["after the departure", { day: today, start: "00:00", consentDeadline: "" }, {}, "STARTED"],
     ["after the deadline", { consentDeadline: addDays(today, -1) }, {}, "DEADLINE_PASSED"],
-    ["for another family's child", {}, { studentId: neighbours?.children[0]?.id }, "NOT_FOUND"],
+    ["for another family's child", {}, { studentId: otherFamily?.children[0]?.id }, "NOT_FOUND"],
     ["for a child in another class", {}, { studentId: family?.children[1]?.id }, "NOT_FOUND"],
     ["without the trip's version", {}, { eventVersion: undefined }, "INVALID_DATA"],
   ])("is rejected %s", async (_when, change, decision, code) => {
@@ -155,8 +157,8 @@ describe("a guardian's decision", () => {
     const id = await planTrip();
     await decide(parent, id);
     await changeTrip(id, 1, { consentDeadline: addDays(today, -1) });
-    const later = { eventVersion: 2, responseVersion: 2 };
-    expect((await decide(parent, id, later)).status).toBe(200);
+    const renewal = { eventVersion: 2, responseVersion: 2 };
+    expect((await decide(parent, id, renewal)).status).toBe(200);
     const withdrawal = { eventVersion: 2, responseVersion: 3, accepted: false };
     expect((await decide(parent, id, withdrawal)).status).toBe(200);
   });
@@ -178,10 +180,11 @@ it("shows families only their own children, and the organiser the whole class", 
   await decide(parent, id);
   const stranger = await school.as("karolina.poziomka");
   const pupil = await school.as("student");
-  const counts = async (person: Visitor) => (await seenBy(person, id)).trip?.participants.length;
-  expect(await counts(parent)).toBe(1);
-  expect(await counts(pupil)).toBe(1);
-  expect(await counts(teacher)).toBeGreaterThan(20);
+  const participantCount = async (person: Visitor) =>
+    (await seenBy(person, id)).trip?.participants.length;
+  expect(await participantCount(parent)).toBe(1);
+  expect(await participantCount(pupil)).toBe(1);
+  expect(await participantCount(teacher)).toBeGreaterThan(20);
   expect(await historyOf(pupil, id)).toHaveLength(1);
   expect(await historyOf(await school.as("katarzyna.kasztanek"), id)).toEqual([]);
   expect((await stranger.get(`/trips/${id}/history`)).status, "another class").toBe(404);

@@ -46,7 +46,7 @@ export const trips: ApiModule = (api) => {
       const { id, classId, version, archived: calledOff, data } = trip;
       const asksGuardians = data.consentRequired && !calledOff;
       const participants = asksGuardians
-        ? pupilsOf(reach, trip).map(({ id, name }): TripParticipant => {
+        ? participantsOf(reach, trip).map(({ id, name }): TripParticipant => {
             const { status, responseVersion } = consentOf(trip, id);
             return { id, name, status, responseVersion };
           })
@@ -73,7 +73,7 @@ export const trips: ApiModule = (api) => {
       const { store, school, user } = call;
       const decision = call.read(decisionInput);
       const trip = findTrip(call);
-      const isOwnChild = pupilsOf(reachOf(store, user), trip).some(
+      const isOwnChild = participantsOf(reachOf(store, user), trip).some(
         ({ id }) => id === decision.studentId,
       );
       if (!isOwnChild) throw Refusal.notFound();
@@ -116,7 +116,7 @@ export const trips: ApiModule = (api) => {
   api.get("/trips/:id/participants.csv", (call) => {
     call.allow(teachingStaffRoles);
     const trip = findTrip(call);
-    return participantsFile(call, trip, pupilsOf(reachOf(call.store, call.user), trip));
+    return participantsFile(call, trip, participantsOf(reachOf(call.store, call.user), trip));
   });
 };
 
@@ -127,17 +127,18 @@ function findTrip(call: Call<"id">): TripRecord {
 }
 
 /**
- * The pupils of the trip's class that the user may see, or of the whole school if it has no class.
+ * The pupils that the trip is for, as far as the user may see them: those of its class, or of the
+ * whole school if it has no class.
  */
-const pupilsOf = ({ pupils, pupilsOf }: Reach, { classId }: TripRecord) =>
-  classId ? pupilsOf(classId) : pupils;
+const participantsOf = (reach: Reach, { classId }: TripRecord) =>
+  classId ? reach.pupilsOf(classId) : reach.pupils;
 
 const startOf = ({ data }: TripRecord) => `${data.day} ${data.start}`;
 
-/** Rejects a decision about an outdated version, or one that comes too late. */
+/** Rejects a decision that is not needed, too late, or based on an outdated version. */
 function checkDecision(
   { version, data }: TripRecord,
-  { responseVersion, last }: TripConsent,
+  { responseVersion, lastDecision }: TripConsent,
   decision: TripDecision,
 ): void {
   const now = warsawNow();
@@ -163,7 +164,7 @@ function checkDecision(
   }
   // If the school has changed the trip, a consent can be renewed until departure.
   const isLate = data.consentDeadline !== "" && data.consentDeadline < now.slice(0, 10);
-  if (decision.accepted && isLate && !last?.data.accepted) {
+  if (decision.accepted && isLate && !lastDecision?.data.accepted) {
     throw new Refusal(
       409,
       "Termin odpowiedzi już minął. Zapytaj organizatora, czy dziecko może jeszcze dołączyć.",

@@ -30,29 +30,33 @@ export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> 
   if (extension !== "pdf" || !pupil || !reachOf(store, user).hasPupil(studentId)) {
     throw Refusal.notFound();
   }
-  const publications = resultsOf(call, year, studentId);
+  const publications = publicationsOf(call, year, studentId);
   const title = `Informacja roczna ${year.data.year}`;
   return printPaper({ title, school: school.name }, (paper) => {
     paper.field("Uczeń", pupil.name);
-    paper.field("Klasa", publications.at(-1)?.className ?? classOf(call, year, studentId));
+    paper.field("Klasa", publications.at(-1)?.className ?? classNameOf(call, year, studentId));
     if (!publications.length) {
       paper.line("Szkoła nie opublikowała jeszcze wyników klasyfikacji w tym roku.");
     }
     for (const publication of publications) writeResults(paper, publication, studentId);
-    writeDecision(call, paper, year, studentId);
+    writeYearEnd(call, paper, year, studentId);
     writeAttendance(call, paper, year, studentId);
     paper.gap();
     paper.note("Dokument informacyjny. Nie zastępuje świadectwa ani urzędowego arkusza ocen.");
   });
 }
 
-const classOf = ({ store, school }: Call, { data }: YearDocument, studentId: string): string =>
+const classNameOf = ({ store, school }: Call, { data }: YearDocument, studentId: string): string =>
   (store.people.classIdsByUser(school.id).get(studentId) ?? [])
     .map((classId) => store.people.schoolClass(classId))
-    .find((own) => own?.year === data.year)?.name ?? "";
+    .find((schoolClass) => schoolClass?.year === data.year)?.name ?? "";
 
 /** The newest publication of each statement that includes the pupil, the earlier term first. */
-function resultsOf({ store, school }: Call, year: YearDocument, studentId: string): Snapshot[] {
+function publicationsOf(
+  { store, school }: Call,
+  year: YearDocument,
+  studentId: string,
+): Snapshot[] {
   return statementsIn(store)
     .list(school.id)
     .filter(({ data }) => data.year === year.data.year)
@@ -76,8 +80,11 @@ function writeResults(paper: Paper, publication: Snapshot, studentId: string): v
   paper.note(`Wersja ${sequence} zestawienia. Podstawa: ${councilReference}`);
 }
 
-/** Leaders can still change decisions until the year is closed, so don't show them before. */
-function writeDecision(call: Call, paper: Paper, year: YearDocument, studentId: string): void {
+/**
+ * Writes the promotion decision and the issued documents. Leaders can change decisions until the
+ * year is closed, so don't show them before.
+ */
+function writeYearEnd(call: Call, paper: Paper, year: YearDocument, studentId: string): void {
   if (year.data.status !== "CLOSED") return;
   const { store, school } = call;
   const decision = decisionsIn(store).find(school.id, decisionId(year.id, studentId));

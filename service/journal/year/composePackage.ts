@@ -26,14 +26,14 @@ export function composePackage(
   const classIds = new Set(
     store.people.classesOf(school.id).flatMap((one) => (one.year === data.year ? [one.id] : [])),
   );
-  const people = new Map<string, string>();
+  const names = new Map<string, string>();
   const nameOf = (userId: string) => {
-    const name = people.get(userId) ?? store.people.nameOf(userId);
-    people.set(userId, name);
+    const name = names.get(userId) ?? store.people.nameOf(userId);
+    names.set(userId, name);
     return name;
   };
 
-  const writeRecord = ({ schoolId: _, kind: __, ...record }: StoredRecord) => ({
+  const exportRecord = ({ schoolId: _, kind: __, ...record }: StoredRecord) => ({
     ...record,
     author: nameOf(record.ownerId),
     ...(record.studentId && { student: nameOf(record.studentId) }),
@@ -43,7 +43,7 @@ export function composePackage(
   const journal = journalKinds.map((kind) => [
     kind,
     [...classIds].flatMap((classId) =>
-      store.records.listEver(school.id, kind, classId).map(writeRecord),
+      store.records.listEver(school.id, kind, classId).map(exportRecord),
     ),
   ]);
 

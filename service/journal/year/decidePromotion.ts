@@ -36,7 +36,7 @@ export function decidePromotion(call: Call<"id">): void {
   const state = {
     decision,
     ...auditInfo(call, reason),
-    results: schoolClass.results.get(studentId) ?? "",
+    results: schoolClass.resultDigests.get(studentId) ?? "",
   };
   if (before) {
     const { studentId: _, earlier, ...last } = before.data;

@@ -10,17 +10,17 @@ import {
 import { classesOfYear } from "./classesOfYear";
 import type { YearClass, YearDocument } from "./yearStore";
 
-interface ReadClass extends YearClassRow {
-  /** The digest of the published annual results, by pupil id. */
-  results: ReadonlyMap<string, string>;
+interface ClassWithResults extends YearClassRow {
+  /** The digest of each pupil's published annual results, by pupil id. */
+  resultDigests: ReadonlyMap<string, string>;
 }
 
 /** The classes of a year, and whether their annual results are published. */
-export function readClasses(call: Call, year: YearDocument): ReadClass[] {
+export function readClasses(call: Call, year: YearDocument): ClassWithResults[] {
   const statements = annualStatements(call, year);
   return classesOfYear(call, year).map((one) => {
-    const own = statements.filter(({ data }) => data.classId === one.id);
-    return readClass(call, one, own, year.data.statements[one.id] ?? "");
+    const ofClass = statements.filter(({ data }) => data.classId === one.id);
+    return readClass(call, one, ofClass, year.data.statements[one.id] ?? "");
   });
 }
 
@@ -41,15 +41,15 @@ function readClass(
   schoolClass: YearClass,
   statements: readonly StatementDocument[],
   chosenId: string,
-): ReadClass {
+): ClassWithResults {
   const chosen = statements.find(({ id }) => id === chosenId);
   // Without a chosen statement, use a published one, so that decisions can already be made.
   const statement = chosen ?? statements.find(isPublished);
   const [publication] = statement ? publicationsIn(store).list(school.id, statement.id) : [];
-  const results = new Map(
+  const resultDigests = new Map(
     publication?.data.students.map((pupil) => [pupil.id, resultsDigest(pupil)]),
   );
-  const isComplete = schoolClass.roster.every((pupil) => results.has(pupil.id));
+  const isComplete = schoolClass.roster.every((pupil) => resultDigests.has(pupil.id));
   const issue = issueOf(statements, chosen, isComplete);
   return {
     ...schoolClass,
@@ -58,7 +58,7 @@ function readClass(
     issue,
     periodId: chosenId,
     choices: statements.map(({ id, data: { title, status } }) => ({ id, title, status })),
-    results,
+    resultDigests,
   };
 }
 

@@ -36,7 +36,7 @@ const rolloverInput = z.strictObject({
 
 /**
  * Creates the classes of the next year with their pupils. Pupils also stay in their old classes, so
- * that the old records keep their readers.
+ * that families and teachers can still read the old records.
  */
 export function rollOver(call: Call<"id">): void {
   call.allow(leadershipRoles);
@@ -91,7 +91,7 @@ function checkClasses(
 
 /**
  * Rejects pupils who are neither promoted nor repeating a year, and those who already have a class
- * in that year, from this request or an earlier one.
+ * in the next year, from this request or an earlier one.
  */
 function checkPupils(
   call: Call,
@@ -100,7 +100,7 @@ function checkPupils(
   classes: readonly RolloverClassPlan[],
 ): void {
   const { students, decisions } = showCycle(call, year);
-  const mayGoOn = new Set(
+  const continuingIds = new Set(
     decisions.flatMap(({ studentId, decision }) =>
       decision === "PROMOTED" || decision === "REPEAT" ? [studentId] : [],
     ),
@@ -109,21 +109,21 @@ function checkPupils(
   const classIdsByUser = people.classIdsByUser(call.school.id);
   const nextClassNames = new Map(
     students.flatMap(({ id }) => {
-      const own = (classIdsByUser.get(id) ?? []).map((classId) => people.schoolClass(classId));
-      const next = own.find((one) => one?.year === nextYear);
-      return next ? [[id, next.name] as const] : [];
+      const classes = (classIdsByUser.get(id) ?? []).map((classId) => people.schoolClass(classId));
+      const nextClass = classes.find((one) => one?.year === nextYear);
+      return nextClass ? [[id, nextClass.name] as const] : [];
     }),
   );
   for (const [index, plan] of classes.entries()) {
     for (const studentId of plan.students) {
       const path = `classes.${index}.students`;
       const pupil = students.find(({ id }) => id === studentId);
-      if (!pupil || !mayGoOn.has(studentId)) {
+      if (!pupil || !continuingIds.has(studentId)) {
         throw Refusal.field(path, "Wybierz uczniów z promocją lub powtarzających klasę.");
       }
-      const other = nextClassNames.get(studentId);
-      if (other) {
-        throw Refusal.field(path, `${pupil.name} ma już w roku ${nextYear} klasę ${other}.`);
+      const className = nextClassNames.get(studentId);
+      if (className) {
+        throw Refusal.field(path, `${pupil.name} ma już w roku ${nextYear} klasę ${className}.`);
       }
       nextClassNames.set(studentId, plan.name);
     }

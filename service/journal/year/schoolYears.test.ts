@@ -28,8 +28,8 @@ beforeAll(async () => {
     school.as("teacher"),
     school.as("parent"),
   ]);
-  const { school: own }: Bootstrap = (await head.get("/bootstrap")).body;
-  year = own.settings.year;
+  const { school: ownSchool }: Bootstrap = (await head.get("/bootstrap")).body;
+  year = ownSchool.settings.year;
   const { items } = (await head.get("/school-years")).body;
   const id =
     items.find((item: { year: string }) => item.year === year)?.id ??
@@ -37,39 +37,39 @@ beforeAll(async () => {
   path = `/school-years/${id}`;
 });
 
-const read = async (): Promise<SchoolYearCycle> => (await head.get(path)).body;
+const readYear = async (): Promise<SchoolYearCycle> => (await head.get(path)).body;
 
 async function decide(studentId: string, decision: PromotionChoice, change: object = {}) {
-  const { version: cycleVersion, decisions } = await read();
+  const { version: cycleVersion, decisions } = await readYear();
   const version = decisions.find((one) => one.studentId === studentId)?.version ?? 0;
   const body = { cycleVersion, version, studentId, decision, reason, ...change };
   return head.send("PUT", `${path}/decision`, body);
 }
 
-async function step(name: string, change: object = {}) {
-  const { version } = await read();
+async function postToYear(name: string, change: object = {}) {
+  const { version } = await readYear();
   return head.post(`${path}/${name}`, { version, reason, ...change });
 }
 
 const close = (change: object = {}) =>
-  step("close", { councilReference: "Uchwała 9", acknowledge: true, ...change });
+  postToYear("close", { councilReference: "Uchwała 9", acknowledge: true, ...change });
 
 const titles = async (person: Visitor): Promise<string[]> =>
   (await person.get("/notifications")).body.items.map(({ title }: { title: string }) => title);
 
 describe("a school year", () => {
   it("can't be closed until each class has complete published results", async () => {
-    const before = await read();
+    const before = await readYear();
     expect(before).toMatchObject({ ready: false, missingDecisions: before.students.length });
     expect((await close()).body.code).toBe("INCOMPLETE");
 
     publishAnnualResults(school.store);
-    const { classes } = await read();
+    const { classes } = await readYear();
     expect(classes.map(({ issue }) => issue)).toEqual(classes.map(() => "Publikacja do wyboru"));
     const [first, second] = classes;
     const choose = async (classId?: string, periodId?: string) =>
       head.send("PUT", `${path}/classification`, {
-        version: (await read()).version,
+        version: (await readYear()).version,
         classId,
         periodId,
         reason,
@@ -79,7 +79,7 @@ describe("a school year", () => {
       "a statement of another class",
     ).toBe(400);
     for (const { id, choices } of classes) await choose(id, choices[0]?.id);
-    expect((await read()).classes.every(({ ready }) => ready)).toBe(true);
+    expect((await readYear()).classes.every(({ ready }) => ready)).toBe(true);
 
     // A pupil who joined after the publication is not in it.
     const { people } = school.store;
@@ -87,7 +87,7 @@ describe("a school year", () => {
     const [someone] = people.usersOf(demoSchoolId).filter(({ role }) => role === "STUDENT");
     if (someone) people.saveUser({ ...someone, ...newcomer });
     people.joinClass(first?.id ?? "", newcomer.id);
-    expect((await read()).classes[0]).toMatchObject({
+    expect((await readYear()).classes[0]).toMatchObject({
       ready: false,
       issue: "Publikacja bez całej klasy",
     });
@@ -100,9 +100,13 @@ describe("a school year", () => {
     expect((await decide(child.id, "PROMOTED", { reason: "krótko" })).status).toBe(400);
     expect((await decide(randomUUID(), "PROMOTED")).status).toBe(404);
     expect((await decide(child.id, "PROMOTED")).status).toBe(200);
-    const own = async () =>
-      (await read()).decisions.find(({ studentId }) => studentId === child.id);
-    expect(await own()).toMatchObject({ decision: "PROMOTED", confirmed: true, version: 2 });
+    const savedDecision = async () =>
+      (await readYear()).decisions.find(({ studentId }) => studentId === child.id);
+    expect(await savedDecision()).toMatchObject({
+      decision: "PROMOTED",
+      confirmed: true,
+      version: 2,
+    });
 
     const statement = statementsIn(school.store)
       .list(demoSchoolId)
@@ -114,26 +118,26 @@ describe("a school year", () => {
     const grade = corrected.students.find(({ id }) => id === child.id)?.subjects[0];
     if (grade) grade.value = "5";
     publications.add(demoSchoolId, statement.id, { ...corrected, sequence: 2 });
-    expect(await own()).toMatchObject({ confirmed: false });
+    expect(await savedDecision()).toMatchObject({ confirmed: false });
     await decide(child.id, "PROMOTED");
-    expect(await own()).toMatchObject({ confirmed: true });
+    expect(await savedDecision()).toMatchObject({ confirmed: true });
   });
 
   it("stores a package with its digest when it is closed, and locks its journal and statements", async () => {
-    for (const { id } of (await read()).students) {
+    for (const { id } of (await readYear()).students) {
       if (id !== child.id) await decide(id, id === sibling.id ? "REPEAT" : "PROMOTED");
     }
-    expect(await read()).toMatchObject({ ready: true, missingDecisions: 0 });
+    expect(await readYear()).toMatchObject({ ready: true, missingDecisions: 0 });
     expect((await close({ acknowledge: false })).status).toBe(400);
     expect((await close({ version: 1 })).body.code).toBe("VERSION_CONFLICT");
     expect((await close()).status).toBe(200);
     expect((await titles(parent))[0]).toBe("Alicja: informacja roczna do pobrania");
 
-    const [archive] = (await read()).archives;
+    const [archive] = (await readYear()).archives;
     const { text, body } = await head.get(`${path}/archives/${archive?.id}.json`);
     expect(createHash("sha256").update(text).digest("hex")).toBe(archive?.sha256);
     expect(body).toMatchObject({ year, sequence: 1, councilReference: "Uchwała 9", previous: "" });
-    expect(body.decisions).toHaveLength((await read()).students.length);
+    expect(body.decisions).toHaveLength((await readYear()).students.length);
     expect(body.journal.attendance.length).toBeGreaterThan(100);
     expect((await teacher.get(`${path}/archives/${archive?.id}.json`)).status).toBe(403);
 
@@ -170,17 +174,17 @@ describe("a school year", () => {
       externalDocumentReference: "Księga, poz. 412",
       signedExternally: true,
     };
-    expect((await step("certificates", certificate)).status).toBe(200);
+    expect((await postToYear("certificates", certificate)).status).toBe(200);
     const again = { ...certificate, studentId: sibling.id, number: "sp/412" };
-    expect((await step("certificates", again)).body.issues[0].path).toBe("number");
+    expect((await postToYear("certificates", again)).body.issues[0].path).toBe("number");
 
-    const [own] = (await parent.get(`${path}/my-documents`)).body.items;
-    expect(own).toMatchObject({ number: "SP/412", status: "ISSUED" });
-    const neighbour = await school.as("marcin.borowka");
-    expect((await neighbour.get(`${path}/my-documents`)).body.items).toEqual([]);
+    const [registered] = (await parent.get(`${path}/my-documents`)).body.items;
+    expect(registered).toMatchObject({ number: "SP/412", status: "ISSUED" });
+    const otherParent = await school.as("marcin.borowka");
+    expect((await otherParent.get(`${path}/my-documents`)).body.items).toEqual([]);
 
-    const voiding = { version: own.version, reason: "Błędna data urodzenia na druku" };
-    const address = `${path}/certificates/${own.id}/void`;
+    const voiding = { version: registered.version, reason: "Błędna data urodzenia na druku" };
+    const address = `${path}/certificates/${registered.id}/void`;
     expect((await parent.post(address, voiding)).status).toBe(403);
     expect((await head.post(address, voiding)).status).toBe(200);
     expect((await head.post(address, voiding)).body.code).toBe("VERSION_CONFLICT");
@@ -208,8 +212,14 @@ describe("a school year", () => {
       ...change,
     });
     const rollOver = (classes: object[], change: object = {}) =>
-      step("rollover", { nextYear, classes, activateYear: false, acknowledge: true, ...change });
-    const graduate = (await read()).students.find(
+      postToYear("rollover", {
+        nextYear,
+        classes,
+        activateYear: false,
+        acknowledge: true,
+        ...change,
+      });
+    const otherPupil = (await readYear()).students.find(
       ({ id }) => id !== child.id && id !== sibling.id,
     )?.id;
 
@@ -225,42 +235,49 @@ describe("a school year", () => {
     const years = yearsIn(school.store);
     const closed = { year: nextYear, status: "CLOSED" as const, statements: {}, steps: [] };
     const { id } = years.add(demoSchoolId, "", closed);
-    expect((await rollOver([plan("6a", [])])).body.code, "that year is closed").toBe("YEAR_CLOSED");
+    expect((await rollOver([plan("6a", [])])).body.code, "the next year is closed").toBe(
+      "YEAR_CLOSED",
+    );
     years.remove(demoSchoolId, id);
 
     expect((await rollOver([plan("6a", [child.id]), plan("5a", [sibling.id])])).status).toBe(200);
-    const found = async (): Promise<Bootstrap> => (await parent.get("/bootstrap")).body;
-    const { classes, school: own, children } = await found();
-    expect(own.settings.year).toBe(year);
+    const readBootstrap = async (): Promise<Bootstrap> => (await parent.get("/bootstrap")).body;
+    const { classes, school: ownSchool, children } = await readBootstrap();
+    expect(ownSchool.settings.year).toBe(year);
     expect(classes.map(({ name }) => name)).toEqual(
       expect.arrayContaining(["5a", `6a · ${nextYear}`, `5a · ${nextYear}`]),
     );
     const { classIds = [] } = children.find(({ id }) => id === child.id) ?? {};
-    expect(classIds, "today's class comes first").toEqual([classIdOf("5a"), expect.any(String)]);
+    expect(classIds, "the current year's class comes first").toEqual([
+      classIdOf("5a"),
+      expect.any(String),
+    ]);
     expect((await titles(teacher))[0]).toBe("Wychowawstwo klasy 5a");
 
     const later = await rollOver([plan("6c", [child.id])]);
     expect(later.body.issues[0].path, "the pupil already has a class").toBe("classes.0.students");
-    const active = await rollOver([plan("6c", graduate ? [graduate] : [])], { activateYear: true });
+    const active = await rollOver([plan("6c", otherPupil ? [otherPupil] : [])], {
+      activateYear: true,
+    });
     expect(active.status).toBe(200);
-    const after = await found();
+    const after = await readBootstrap();
     expect(after.school.settings.year).toBe(nextYear);
     expect(after.classes[0]?.name).toBe("5a");
   });
 
   it("keeps its data when it is reopened, and stores a further package when it is closed again", async () => {
-    const before = await read();
-    expect((await step("reopen", { reason: "Błędna ocena" })).status).toBe(400);
-    expect((await step("reopen", { reason: `${reason} 2027` })).status).toBe(200);
+    const before = await readYear();
+    expect((await postToYear("reopen", { reason: "Błędna ocena" })).status).toBe(400);
+    expect((await postToYear("reopen", { reason: `${reason} 2027` })).status).toBe(200);
     // A pupil has left the school over the summer.
     const { people } = school.store;
     const leaver = people.user(sibling.id);
     if (leaver) people.saveUser({ ...leaver, active: false });
-    const open = await read();
+    const open = await readYear();
     expect(open).toMatchObject({ status: "OPEN", ready: true, archives: before.archives });
     expect(open.students).toHaveLength(before.students.length);
     expect((await close()).status).toBe(200);
-    const { archives } = await read();
+    const { archives } = await readYear();
     expect(archives.map(({ sequence }) => sequence)).toEqual([2, 1]);
     const { body } = await head.get(`${path}/archives/${archives[0]?.id}.json`);
     expect(body.previous).toBe(archives[1]?.sha256);

@@ -9,14 +9,14 @@ export function showCycle(call: Call, year: YearDocument): SchoolYearCycle {
   const { store, school } = call;
   const { id, version, data } = year;
   const classes = readClasses(call, year);
-  const results = new Map(classes.flatMap((one) => [...one.results]));
+  const resultDigests = new Map(classes.flatMap((one) => [...one.resultDigests]));
   const students = classes.flatMap(({ name, roster }) =>
     roster.map((pupil) => ({ ...pupil, className: name })),
   );
   const decisions = decisionsIn(store)
     .list(school.id, id)
-    .map(({ version, data: { studentId, decision, reason, results: basis } }) => {
-      const confirmed = basis === (results.get(studentId) ?? "");
+    .map(({ version, data: { studentId, decision, reason, results } }) => {
+      const confirmed = results === (resultDigests.get(studentId) ?? "");
       return { studentId, decision, reason, confirmed, version };
     });
   const decided = new Set(decisions.flatMap((one) => (one.confirmed ? [one.studentId] : [])));
@@ -29,7 +29,7 @@ export function showCycle(call: Call, year: YearDocument): SchoolYearCycle {
     status: data.status,
     version,
     ready: data.status === "OPEN" && isReady,
-    classes: classes.map(({ results: _, ...row }) => row),
+    classes: classes.map(({ resultDigests: _, ...row }) => row),
     students,
     decisions,
     missingDecisions,

@@ -36,8 +36,8 @@ interface StoredYear {
 export type YearDocument = StoredDocument<StoredYear>;
 
 /**
- * Only steps of the year raise its version, so that several leaders can decide about pupils at the
- * same time.
+ * Decisions about pupils don't raise the year's version, so that several leaders can save them at
+ * the same time.
  */
 export const yearsIn = (store: Store) => store.collection<StoredYear>("schoolYears");
 

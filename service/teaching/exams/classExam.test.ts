@@ -16,7 +16,7 @@ const CLASS_SIZE = 30;
 
 const pending = new Set<Promise<unknown>>();
 
-function send<Answer>(request: Promise<Answer>): Promise<Answer> {
+function send<Result>(request: Promise<Result>): Promise<Result> {
   pending.add(request);
   void request.finally(() => setImmediate(() => pending.delete(request)));
   return request;
@@ -28,10 +28,7 @@ async function settle() {
 }
 
 it("scores every answer that a pupil's screen has shown as saved", async () => {
-  const others = pupilsOf("7b").filter(
-    ({ name }) => !pupilsOf("5a").some((one) => one.name.split(" ")[1] === name.split(" ")[1]),
-  );
-  const pupils = [...pupilsOf("5a"), ...others].slice(0, CLASS_SIZE);
+  const pupils = [...pupilsOf("5a"), ...pupilsOf("7b")].slice(0, CLASS_SIZE);
   expect(pupils).toHaveLength(CLASS_SIZE);
   for (const { id } of pupils) school.store.people.joinClass(classIdOf("5a"), id);
   const teacher = await school.as("teacher");
@@ -67,11 +64,11 @@ it("scores every answer that a pupil's screen has shown as saved", async () => {
        */
       let possible: ExamAnswers[] = [answers];
       async function save(request: SaveRequest) {
-        const loses = () => hasBadNetwork && random.happens(0.4);
+        const isLost = () => hasBadNetwork && random.happens(0.4);
         possible.push(request.answers);
-        if (loses()) throw new ApiError("unreachable");
+        if (isLost()) throw new ApiError("unreachable");
         const { status, body } = await send(person.post(`${address}/attempt`, request));
-        if (loses()) throw new ApiError("unanswered");
+        if (isLost()) throw new ApiError("unanswered");
         if (status !== 200) throw new ApiError(body.error, status);
         return body;
       }

@@ -33,7 +33,7 @@ const titles: Partial<Record<ExamAction, string>> = {
 /**
  * Ending an exam early causes no notification, since pupils who are writing see it on their screen.
  */
-export function noticesOfDecidedExam(
+export function noticesOfExamAction(
   store: Store,
   exam: ExamDocument,
   action: ExamAction,

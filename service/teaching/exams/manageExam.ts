@@ -3,7 +3,7 @@ import { type ExamAction, examActions } from "../../../src/teaching/exams/exam";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
-import { noticesOfDecidedExam } from "./examNotices";
+import { noticesOfExamAction } from "./examNotices";
 import {
   type ExamDocument,
   examChanged,
@@ -34,7 +34,7 @@ export function manageExam(call: Call<"id">): void {
   const decision = { action, reason, by: user.id, at: new Date().toISOString() };
   const decisions = [...exam.data.decisions, decision];
   const saved = examsIn(store).update(school.id, exam, { ...exam.data, ...decided, decisions });
-  notifyAll(call, noticesOfDecidedExam(store, saved, action));
+  notifyAll(call, noticesOfExamAction(store, saved, action));
   call.reloadScreens();
 }
 
