@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { publicationFor } from "../journal/classification/publications";
 import {
+  countMissing,
   entriesOf,
-  missingIn,
   publicationsIn,
   type StatementDocument,
   statementsIn,
@@ -20,7 +20,8 @@ it("adds the statements of a new term, and keeps those that users have changed",
     if (!found) throw new Error(`no ${title}`);
     return found;
   };
-  const missing = (one: StatementDocument) => missingIn(one, entriesOf(store, demoSchoolId, one));
+  const missing = (one: StatementDocument) =>
+    countMissing(one, entriesOf(store, demoSchoolId, one));
   const publicationDigest = (title: string) => {
     const [publication] = publicationsIn(store).list(demoSchoolId, find(title).id);
     return publication && publicationFor(() => true, publication)?.sha256;

@@ -1,5 +1,5 @@
 import type { ClubAttendance, EnrollmentState } from "../../src/journal/clubs/club";
-import { noticeOfRequest, noticesOfPupil } from "../journal/clubs/clubNotices";
+import { noticeOfRequest, noticesOfEnrollment } from "../journal/clubs/clubNotices";
 import {
   type ClubDocument,
   clubsIn,
@@ -103,7 +103,7 @@ function addPupils(
   for (const pupil of members) add(pupil, "ENROLLED", `${demo.day(weeks[0] * 7 - 3)} 17:00`);
   for (const [index, pupil] of waiting.flatMap(find).entries()) {
     const entry = add(pupil, "WAITLIST", `${demo.day(index - 9)} 18:20`);
-    for (const notice of noticesOfPupil(store, club, entry, "WAITLIST")) {
+    for (const notice of noticesOfEnrollment(store, club, entry, "WAITLIST")) {
       addDemoNotice(store, notice, { ...noticeDetails(entry), isRead: true });
     }
   }

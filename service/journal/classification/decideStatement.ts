@@ -8,8 +8,8 @@ import { findStatement } from "./readStatements";
 import { decisionInput } from "./statementInput";
 import { noticesOfPublication, noticesOfReturn, noticesOfReview } from "./statementNotices";
 import {
+  countMissing,
   entriesOf,
-  missingIn,
   publicationsIn,
   type StatementDocument,
   saveStatementStep,
@@ -44,7 +44,7 @@ export function decideStatement(call: Call<"id">): void {
 }
 
 function checkComplete({ store, school }: Call, statement: StatementDocument): void {
-  const missing = missingIn(statement, entriesOf(store, school.id, statement));
+  const missing = countMissing(statement, entriesOf(store, school.id, statement));
   if (missing) {
     throw new Refusal(409, `Liczba brakujących potwierdzeń: ${missing}.`, "INCOMPLETE");
   }

@@ -8,7 +8,7 @@ export function snapshotOf(
   school: string,
   { title, className, year, type, from, to, subjects, roster }: StoredStatement,
   entries: readonly StoredEntry[],
-  act: Pick<Snapshot, "sequence" | "publishedAt" | "councilReference">,
+  publication: Pick<Snapshot, "sequence" | "publishedAt" | "councilReference">,
 ): Snapshot {
   const students = roster.map((pupil) => {
     const own = entries.filter(({ studentId }) => studentId === pupil.id);
@@ -22,23 +22,23 @@ export function snapshotOf(
       }),
     };
   });
-  return { school, title, className, year, type, from, to, ...act, students };
+  return { school, title, className, year, type, from, to, ...publication, students };
 }
 
-export interface ReadPublication extends ClassificationPublication {
-  /** The content of the file. The digest covers exactly these bytes. */
+export interface PublicationWithFile extends ClassificationPublication {
+  /** The content of the file that the user can download. `sha256` is its hash. */
   text: string;
 }
 
 /**
- * The publication, and its file, with only those pupils that the user may see. Undefined if there
- * are none.
+ * Returns the publication and its file with only those pupils that the user may see. Undefined if
+ * the user may see none of them.
  */
 export function publicationFor(
-  mayKnow: (pupilId: string) => boolean,
+  maySee: (pupilId: string) => boolean,
   { id, data }: StoredDocument<Snapshot>,
-): ReadPublication | undefined {
-  const students = data.students.filter((pupil) => mayKnow(pupil.id));
+): PublicationWithFile | undefined {
+  const students = data.students.filter((pupil) => maySee(pupil.id));
   if (!students.length) return undefined;
   const snapshot = { ...data, students };
   return { id, sequence: data.sequence, snapshot, ...digestedFile(snapshot) };

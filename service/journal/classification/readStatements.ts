@@ -7,27 +7,29 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { reachOf } from "../../rights";
 import { isYearClosed } from "../year/yearLock";
-import { publicationFor, type ReadPublication } from "./publications";
+import { type PublicationWithFile, publicationFor } from "./publications";
 import {
+  countMissing,
   entriesOf,
-  missingIn,
   publicationsIn,
   type StatementDocument,
   statementsIn,
 } from "./statementStore";
 
-const isStaff = ({ user }: Call) => teachingStaffRoles.includes(user.role);
+const isTeachingStaff = ({ user }: Call) => teachingStaffRoles.includes(user.role);
 const isLeader = ({ user }: Call) => leadershipRoles.includes(user.role);
 
 /**
- * Staff see the statements of their classes and subjects, families the published ones about their
- * own children.
+ * School leaders see all statements, teachers those of their classes and subjects, and families the
+ * published ones with their own children.
  */
 export function listStatements(call: Call): { items: StatementItem[] } {
   const { store, school } = call;
   const items = statementsIn(store)
     .list(school.id)
-    .filter(isStaff(call) ? staffFilter(call) : (one) => readPublications(call, one).length > 0)
+    .filter(
+      isTeachingStaff(call) ? staffFilter(call) : (one) => readPublications(call, one).length > 0,
+    )
     .sort(byPeriod)
     .map(({ id, data: { title, className, year, status } }) => ({
       id,
@@ -39,40 +41,43 @@ export function listStatements(call: Call): { items: StatementItem[] } {
   return { items };
 }
 
-/** Returns a statement to teaching staff who may see it. For everyone else, it does not exist. */
+/** Returns the statement in the path. Responds with 404 if the user may not see its entries. */
 export function findStatement(call: Call<"id">): StatementDocument {
   const statement = statementsIn(call.store).find(call.school.id, call.params.id);
-  if (!statement || !isStaff(call) || !staffFilter(call)(statement)) throw Refusal.notFound();
+  if (!statement || !isTeachingStaff(call) || !staffFilter(call)(statement))
+    throw Refusal.notFound();
   return statement;
 }
 
 export function showStatement(call: Call<"id">): ClassificationStatement {
   const { store, school, params } = call;
-  const statement = isStaff(call)
+  const statement = isTeachingStaff(call)
     ? findStatement(call)
     : statementsIn(store).find(school.id, params.id);
   const publications = statement ? readPublications(call, statement) : [];
-  if (!statement || (!isStaff(call) && !publications.length)) throw Refusal.notFound();
+  if (!statement || (!isTeachingStaff(call) && !publications.length)) throw Refusal.notFound();
 
   const { from, to, steps, subjects, roster, ...data } = statement.data;
   const { id, version } = statement;
   const shown = { id, version, ...data, publications: publications.map(({ text, ...one }) => one) };
-  if (!isStaff(call)) {
+  if (!isTeachingStaff(call)) {
     return { ...shown, subjects: [], roster: [], entries: [], missing: 0, canManage: false };
   }
   const entries = entriesOf(store, school.id, statement);
-  const missing = missingIn(statement, entries);
+  const missing = countMissing(statement, entries);
   const canManage = isLeader(call) && !isYearClosed(store, school.id, data.year);
   return { ...shown, subjects, roster, entries, missing, canManage };
 }
 
 /** The published versions with at least one pupil that the user may see, newest first. */
-export function readPublications(call: Call, statement: StatementDocument): ReadPublication[] {
+export function readPublications(call: Call, statement: StatementDocument): PublicationWithFile[] {
   const { store, school, user } = call;
-  const own = user.role === "PARENT" ? store.people.childrenOf(user.id) : [user.id];
+  const ownPupilIds = user.role === "PARENT" ? store.people.childrenOf(user.id) : [user.id];
   return publicationsIn(store)
     .list(school.id, statement.id)
-    .flatMap((one) => publicationFor((id) => isStaff(call) || own.includes(id), one) ?? []);
+    .flatMap(
+      (one) => publicationFor((id) => isTeachingStaff(call) || ownPupilIds.includes(id), one) ?? [],
+    );
 }
 
 function staffFilter(call: Call): (statement: StatementDocument) => boolean {

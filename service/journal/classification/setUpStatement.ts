@@ -57,7 +57,7 @@ export function checkTeachers(
   const { staff, classIdsOf } = reachOf(store, user);
   const members = staff.map(({ id, name, role }) => ({ id, name, role, classIds: classIdsOf(id) }));
   const teacherIds = new Set(teachersOf(classId, members).map(({ id }) => id));
-  const wrong = subjects.findIndex(({ teacherId }) => !teacherIds.has(teacherId));
-  if (wrong >= 0)
-    throw Refusal.field(`subjects.${wrong}.teacherId`, "Wybierz nauczyciela tej klasy.");
+  const wrongIndex = subjects.findIndex(({ teacherId }) => !teacherIds.has(teacherId));
+  if (wrongIndex >= 0)
+    throw Refusal.field(`subjects.${wrongIndex}.teacherId`, "Wybierz nauczyciela tej klasy.");
 }

@@ -30,7 +30,7 @@ export const noticesOfNewStatement = (statement: StatementDocument): AddressedNo
   toTeachers(statement, "Wpisz oceny klasyfikacyjne"),
 ];
 
-export const noticesOfCompleteSheet = (
+export const noticesOfCompleteStatement = (
   store: Store,
   schoolId: string,
   statement: StatementDocument,
@@ -42,7 +42,7 @@ export const noticesOfReview = (
   statement: StatementDocument,
 ): AddressedNotice[] => [toLeaders(store, schoolId, statement, "Zestawienie do zatwierdzenia")];
 
-/** Contains the reason, so that the teachers know what to check. */
+/** The notices contain the reason, so that the teachers know what to check. */
 export const noticesOfReturn = (
   statement: StatementDocument,
   reason: string,

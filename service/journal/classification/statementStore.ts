@@ -15,6 +15,7 @@ interface Step {
   actor: string;
   status: ClassificationStatus;
   reason: string;
+  /** Where the school's approval is recorded, such as the minutes of the teachers' council. */
   councilReference: string;
 }
 
@@ -66,8 +67,8 @@ export const publicationsIn = (store: Store) =>
   store.collection<Snapshot>("classificationPublications");
 
 /**
- * The entries for the statement's current pupils and subjects. Entries of removed ones stay stored,
- * in case they are added again.
+ * The entries for the statement's current pupils and subjects. The entries of removed pupils and
+ * subjects stay stored, in case these are added again.
  */
 export function entriesOf(
   store: Store,
@@ -82,7 +83,11 @@ export function entriesOf(
     .map((entry) => ({ ...entry.data, version: entry.version }));
 }
 
-export const missingIn = ({ data }: StatementDocument, entries: readonly ClassificationEntry[]) =>
+/** The number of results that are not confirmed yet. */
+export const countMissing = (
+  { data }: StatementDocument,
+  entries: readonly ClassificationEntry[],
+) =>
   data.roster.length * data.subjects.length - entries.filter(({ confirmed }) => confirmed).length;
 
 /** Saves the next version of a statement, and records who changed it and why. */

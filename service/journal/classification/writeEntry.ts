@@ -13,11 +13,11 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { checkYearOpen } from "../year/yearLock";
 import { findStatement } from "./readStatements";
-import { noticesOfCompleteSheet } from "./statementNotices";
+import { noticesOfCompleteStatement } from "./statementNotices";
 import {
+  countMissing,
   entriesIn,
   entriesOf,
-  missingIn,
   type StoredEntry,
   statementEntryId,
 } from "./statementStore";
@@ -64,19 +64,20 @@ export function writeEntry(call: Call<"id">): void {
   else entries.add(school.id, statement.id, entry, id);
 
   if (!wasComplete && isComplete()) {
-    notifyAll(call, noticesOfCompleteSheet(store, school.id, statement));
+    notifyAll(call, noticesOfCompleteStatement(store, school.id, statement));
   }
   call.reloadScreens(userIdsWithRoles(teachingStaffRoles, store, { schoolId: school.id }));
 
   function isComplete() {
-    return missingIn(statement, entriesOf(store, school.id, statement)) === 0;
+    return countMissing(statement, entriesOf(store, school.id, statement)) === 0;
   }
 }
 
-/** The result needs a grade from the list or a description. */
+/** Rejects a grade that is not in the list. A result without a grade needs a description. */
 function checkResult({ result, value, description }: StoredEntry, mode: GradingMode): void {
   const grades = gradeChoices(result, mode);
-  if (grades.length ? !grades.includes(value) : value) {
+  const isValid = grades.length > 0 ? grades.includes(value) : value === "";
+  if (!isValid) {
     throw Refusal.field("value", "Wybierz ocenę z listy dla tego przedmiotu.");
   }
   if (!grades.length && description.length < minDescriptionLength) {

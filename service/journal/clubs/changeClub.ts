@@ -33,10 +33,11 @@ export function createClub(call: Call): { id: string } {
   call.allow(teachingStaffRoles);
   const { store, school, user } = call;
   const data: StoredClub = { ...call.read(clubInputRules), status: "ACTIVE", statusReason: "" };
-  check(call, data);
+  checkLeaderAndClasses(call, data);
   const club = clubsIn(store).add(school.id, user.id, data);
+  // If this rejects the club, the server also undoes adding it.
   checkPeriod(call, club);
-  notifyAll(call, noticesOfClub(store, school.id, club, "LED"));
+  notifyAll(call, noticesOfClub(store, school.id, club, "NEW_LEADER"));
   call.reloadScreens();
   return { id: club.id };
 }
@@ -49,11 +50,11 @@ export function changeClub(call: Call<"id">): { id: string } {
   // Already saved, so this isn't a conflict: the response to the first try may have been lost.
   if (isDeepStrictEqual(data, club.data)) return { id: club.id };
   if (club.data.status === "ARCHIVED") throw statusChanged();
-  check(call, data, club.data);
+  checkLeaderAndClasses(call, data, club.data);
   const changed = clubsIn(store).update(school.id, club, data, version);
   checkPeriod(call, changed);
   if (data.teacherId !== club.data.teacherId) {
-    notifyAll(call, noticesOfClub(store, school.id, changed, "LED"));
+    notifyAll(call, noticesOfClub(store, school.id, changed, "NEW_LEADER"));
   }
   if (scheduleKeys.some((key) => data[key] !== club.data[key])) {
     notifyAll(call, noticesOfClub(store, school.id, changed, "CHANGED"));
@@ -77,11 +78,11 @@ export function changeClubStatus(call: Call<"id">): void {
   if (action === "CANCEL" && reason.length < 3) {
     throw Refusal.field("reason", "Podaj powód odwołania.");
   }
-  const moved = clubsIn(store).update(school.id, club, data, version);
+  const changed = clubsIn(store).update(school.id, club, data, version);
   if (action === "CANCEL" || action === "REACTIVATE") {
-    notifyAll(call, noticesOfClub(store, school.id, moved, action));
+    notifyAll(call, noticesOfClub(store, school.id, changed, action));
   }
-  fillPlaces(call, moved);
+  fillPlaces(call, changed);
   call.reloadScreens();
 }
 
@@ -95,13 +96,16 @@ function outcomeOf(action: ClubTransition, reason: string): Partial<StoredClub> 
 const statusChanged = () =>
   new Refusal(409, "Zajęcia są już w innym stanie. Odśwież szczegóły.", "TRANSITION");
 
-/** School leaders may open a club to everyone, other teachers only to their own classes. */
-function check({ store, user }: Call, input: ClubInput, before?: ClubInput): void {
+/**
+ * School leaders may choose any club leader, and may open a club to the whole school. Others may
+ * only lead the club themselves, for their own classes.
+ */
+function checkLeaderAndClasses({ store, user }: Call, input: ClubInput, before?: ClubInput): void {
   const { staff, hasClass } = reachOf(store, user);
-  const decidesForAll = leadershipRoles.includes(user.role);
+  const isSchoolLeader = leadershipRoles.includes(user.role);
   const { teacherId, classIds, grades } = input;
   const leader = staff.find(({ id }) => id === teacherId);
-  const mayLead = decidesForAll
+  const mayLead = isSchoolLeader
     ? teacherId === before?.teacherId || (leader && clubLeaderRoles.includes(leader.role))
     : teacherId === user.id;
   if (!mayLead) throw Refusal.field("teacherId", "Wybierz prowadzącego z listy.");
@@ -112,7 +116,7 @@ function check({ store, user }: Call, input: ClubInput, before?: ClubInput): voi
   const isWidened =
     (isForAll(input) && !(before && isForAll(before))) ||
     grades.some((grade) => !before?.grades.includes(grade));
-  if (!decidesForAll && isWidened) {
+  if (!isSchoolLeader && isWidened) {
     throw Refusal.field("classIds", "Wybierz przynajmniej jedną ze swoich klas.");
   }
 }

@@ -116,7 +116,7 @@ const changedMeanwhile = () =>
     "VERSION_CONFLICT",
   );
 
-const occurrenceInput = z
+const meetingInput = z
   .strictObject({
     day: isoDate,
     action: z.enum(["CANCEL", "RESTORE"]),
@@ -131,7 +131,7 @@ const occurrenceInput = z
 export function changeMeeting(call: Call<"id">): void {
   const { store, school } = call;
   const club = findManagedClub(call);
-  const { day, action, reason } = call.read(occurrenceInput);
+  const { day, action, reason } = call.read(meetingInput);
   const { planned, attendance } = findMeeting(call, club, day);
   const cancelled = action === "CANCEL";
   // Already saved: the response to the first try may have been lost. Don't notify the members

@@ -7,11 +7,8 @@ import { type ClubDocument, meetingsIn } from "./clubStore";
 
 const DAYS_BACK = 35;
 const DAYS_AHEAD = 70;
-/**
- * Enough for all callers, who need a year at most. A club "without an end" lasts until the year
- * 9999.
- */
-const WEEKS = 53;
+/** No caller needs more than a year of meetings, but a club may last until the year 9999. */
+const MAX_WEEKS = 53;
 
 /** Returns the weekly meetings between two days, without days off. */
 export function meetingsBetween(
@@ -21,7 +18,7 @@ export function meetingsBetween(
   from: string,
   to: string,
 ): ClubOccurrence[] {
-  const v = schoolVoivodeship(school.settings);
+  const voivodeship = schoolVoivodeship(school.settings);
   const first = from > data.dateFrom ? from : data.dateFrom;
   const last = to < data.dateTo ? to : data.dateTo;
   const stored = new Map(
@@ -35,12 +32,12 @@ export function meetingsBetween(
       .filter(({ day, attendance }) => from <= day && day <= to && Object.keys(attendance).length)
       .map(({ day }) => day),
   );
-  const next = addDays(first, (data.weekday - weekday(first) + 7) % 7);
-  for (let week = 0; week < WEEKS; week++) {
-    const day = addDays(next, week * 7);
+  const firstMeeting = addDays(first, (data.weekday - weekday(first) + 7) % 7);
+  for (let week = 0; week < MAX_WEEKS; week++) {
+    const day = addDays(firstMeeting, week * 7);
     // The day after 9999-12-31 is "+010000-01-01", which sorts before all others.
     if (day < first || day > last) break;
-    if (!isDayOff(day, v)) days.add(day);
+    if (!isDayOff(day, voivodeship)) days.add(day);
   }
   return [...days].sort().map((day) => {
     const { cancelled = false, reason = "" } = stored.get(day) ?? {};

@@ -30,10 +30,10 @@ const enrollmentTitles = {
 };
 
 /**
- * For the pupil and the guardians. The club's leader gets it too, unless the pupil had only asked
- * to join.
+ * For the pupil and the guardians. The club's leader is notified too, unless the pupil had only
+ * asked to join.
  */
-export function noticesOfPupil(
+export function noticesOfEnrollment(
   store: Store,
   club: ClubDocument,
   { data }: EnrollmentDocument,
@@ -47,7 +47,7 @@ export function noticesOfPupil(
 }
 
 const clubTitles = {
-  LED: "Prowadzisz zajęcia dodatkowe",
+  NEW_LEADER: "Prowadzisz zajęcia dodatkowe",
   CHANGED: "Zmiana w zajęciach dodatkowych",
   CANCEL: "Odwołane zajęcia dodatkowe",
   REACTIVATE: "Wznowione zajęcia dodatkowe",
@@ -64,7 +64,7 @@ export const noticesOfClub = (
   event: keyof typeof clubTitles,
 ): AddressedNotice[] => {
   const notice = noticeOf(club, clubTitles[event], "calendar");
-  const pupils = event === "LED" ? [] : enrollmentsOf(store, schoolId, club);
+  const pupils = event === "NEW_LEADER" ? [] : enrollmentsOf(store, schoolId, club);
   return [
     { to: [club.data.teacherId], ...notice },
     ...pupils.flatMap(({ data }) => toFamily(store, data, notice)),

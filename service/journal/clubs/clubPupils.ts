@@ -3,9 +3,9 @@ import type { School, StoredClass } from "../../store/users";
 import { type ClubDocument, type EnrollmentDocument, enrollmentsIn } from "./clubStore";
 
 /**
- * The classes that may join: those chosen by name or grade, or the whole school if none are chosen.
- * Classes of former years count only if chosen by name, since their pupils are in another grade
- * now.
+ * The classes that may join: those that were chosen one by one or by level, or the whole school if
+ * none were chosen. Classes of former years count only if chosen one by one, since their pupils are
+ * on another level now.
  */
 export function classesFor({ people }: Store, schoolId: string, { data }: ClubDocument) {
   const { classIds, grades } = data;
@@ -36,6 +36,7 @@ export const enrollmentsOf = (
   enrollmentsIn(store)
     .list(schoolId, id)
     .filter(({ data }) => !data.ended)
+    // Oldest first, in case two have the same `since`.
     .reverse()
     .sort((one, other) => one.data.since.localeCompare(other.data.since));
 

@@ -18,30 +18,31 @@ export interface StoredClub extends ClubInput {
 
 export type ClubDocument = StoredDocument<StoredClub>;
 
-const ownClubsIn = (store: Store) => store.collection<StoredClub>("clubs");
-
 /**
- * All clubs of a school: first those of this collection, newest first, then those that exist only
- * as older records of the kind `clubs`. Invalid ones are left out.
+ * The collection of clubs. Its `list` and `find` also return clubs that exist only as older records
+ * of the kind `clubs`; these come last.
  */
 export function clubsIn(store: Store) {
-  const own = ownClubsIn(store);
+  const collection = store.collection<StoredClub>("clubs");
   const list = (schoolId: string): ClubDocument[] => {
-    const clubs = own.list(schoolId);
+    const clubs = collection.list(schoolId);
     const known = new Set(clubs.map(({ id }) => id));
     const older = store.records.list(schoolId, "clubs").filter(({ id }) => !known.has(id));
-    return [...clubs, ...older.flatMap(fromOlderList)];
+    return [...clubs, ...older.flatMap(fromOlderRecord)];
   };
   return {
-    ...own,
+    ...collection,
     list,
     find: (schoolId: string, id: string) => list(schoolId).find((club) => club.id === id),
   };
 }
 
-/** Converts an older record. It is stored in the new collection only when the club is changed. */
-function fromOlderList(entry: StoredRecord<"clubs">): ClubDocument[] {
-  const { id, ownerId, version, createdAt, classId, data } = entry;
+/**
+ * Converts an older record to a club, which is stored in the collection once somebody changes it.
+ * Leaves out records that end before they start.
+ */
+function fromOlderRecord(record: StoredRecord<"clubs">): ClubDocument[] {
+  const { id, ownerId, version, createdAt, classId, data } = record;
   const { type, day, ...schedule } = data;
   if (data.start >= data.end) return [];
   const club: StoredClub = {
@@ -50,7 +51,7 @@ function fromOlderList(entry: StoredRecord<"clubs">): ClubDocument[] {
     room: "",
     weekday: weekday(day),
     dateFrom: day,
-    dateTo: endOfYear(day),
+    dateTo: endOfSchoolYear(day),
     classIds: classId ? [classId] : [],
     grades: [],
     capacity: null,
@@ -63,8 +64,8 @@ function fromOlderList(entry: StoredRecord<"clubs">): ClubDocument[] {
   return [{ id, ownerId, version, createdAt, updatedAt: createdAt, data: club }];
 }
 
-/** The next 30th of June, which may be this day. */
-function endOfYear(day: string): string {
+/** The last day of the school year: the next 30th of June, or this day if it is one. */
+function endOfSchoolYear(day: string): string {
   const [year = 0, month = 0] = day.split("-").map(Number);
   return `${month > 6 ? year + 1 : year}-06-30`;
 }
@@ -88,6 +89,7 @@ export const enrollmentsIn = (store: Store) =>
 
 export interface StoredAttendance {
   status: ClubAttendance;
+  /** How late the pupil came. */
   minutes: number;
   note: string;
   version: number;

@@ -10,12 +10,12 @@ import { openSchool, type Visitor } from "../../testing/openSchool";
 const school = openSchool();
 afterAll(school.close);
 
-const people: Record<string, Visitor> = {};
+const visitors: Record<string, Visitor> = {};
 beforeAll(async () => {
   const names = ["director", "teacher", "instructor", "parent", "student", "marcin.borowka"];
-  for (const name of [...names, "joanna.wierszyk"]) people[name] = await school.as(name);
+  for (const name of [...names, "joanna.wierszyk"]) visitors[name] = await school.as(name);
 });
-const as = (name: string) => people[name] as Visitor;
+const as = (name: string) => visitors[name] as Visitor;
 
 const pupil = (className: "4a" | "5a" | "7b", surname: string) =>
   pupilsOf(className).find(({ name }) => name.endsWith(surname))?.id ?? "";
@@ -30,7 +30,7 @@ const input: ClubInput = {
   description: "Przygotowujemy wiosenne przedstawienie.",
   teacherId: staffIdOf("instructor"),
   room: "12",
-  // Only weekdays count as days off, so no Sunday meeting is left out.
+  // Days off are never on Sundays, so no meeting is left out.
   weekday: 7,
   start: "14:00",
   end: "15:00",
@@ -65,7 +65,7 @@ const nameOf = (id: string) =>
   [...pupilsOf("5a"), ...pupilsOf("7b")].find((one) => one.id === id)?.name;
 const notificationTitles = async (name: string): Promise<string[]> =>
   (await as(name).get("/notifications")).body.items.map(({ title }: { title: string }) => title);
-const stateOf = async (id: string) =>
+const participantsOf = async (id: string) =>
   (await read("director", id)).participants?.map(
     ({ name, status, position = 0 }) => `${name} ${status} ${position}`,
   );
@@ -83,11 +83,14 @@ it("gives a pupil a place, or one on the waiting list, once a guardian confirms 
   // A request reserves no place: the first pupil to be enrolled gets it.
   expect((await enroll("marcin.borowka", id, maria)).status).toBe(200);
   expect((await decide("parent", id, "CONFIRM")).status).toBe(200);
-  expect(await stateOf(id)).toEqual(["Maria Borówka ENROLLED 0", "Antoni Skowronek WAITLIST 1"]);
+  expect(await participantsOf(id)).toEqual([
+    "Maria Borówka ENROLLED 0",
+    "Antoni Skowronek WAITLIST 1",
+  ]);
   expect((await read("parent", id)).club).toMatchObject({ free: 0, enrolled: 1, waitlist: 1 });
 
   expect((await decide("marcin.borowka", id, "CANCEL", maria)).status).toBe(200);
-  expect(await stateOf(id)).toEqual(["Antoni Skowronek ENROLLED 0"]);
+  expect(await participantsOf(id)).toEqual(["Antoni Skowronek ENROLLED 0"]);
   expect((await notificationTitles("parent"))[0]).toBe("Antoni: zwolniło się miejsce na zajęciach");
   // Pupils can't give up their own place.
   expect((await decide("student", id, "CANCEL")).status).toBe(403);
@@ -102,7 +105,7 @@ it("fills new places from the waiting list in its order", async () => {
   const change = { ...input, classIds: [], version: club.version, reason: "" };
   const sent = { ...change, capacity: 3 };
   expect((await as("director").send("PATCH", `/clubs/${id}`, sent)).status).toBe(200);
-  expect(await stateOf(id)).toEqual([
+  expect(await participantsOf(id)).toEqual([
     "Maria Borówka ENROLLED 0",
     "Mikołaj Borówka ENROLLED 0",
     "Antoni Skowronek ENROLLED 0",
@@ -114,7 +117,7 @@ it("fills new places from the waiting list in its order", async () => {
   expect(late.body.code).toBe("VERSION_CONFLICT");
 });
 
-it("creates a club and enrols a pupil once if the request is repeated", async () => {
+it("creates a club and enrols a pupil only once if the request is repeated", async () => {
   const requestId = randomUUID();
   const first = await as("director").post("/clubs", { ...input, requestId });
   const again = await as("director").post("/clubs", { ...input, requestId });
@@ -151,15 +154,15 @@ it("shows families only their own children, and only clubs that these may join",
     expect((await as("parent").get(`/clubs/${id}/${path}`)).status).toBe(403);
     expect((await as("teacher").get(`/clubs/${id}/${path}`)).status).toBe(403);
   }
-  const foreign = await create({ classIds: [classIdOf("4a")] });
-  expect((await as("student").get(`/clubs/${foreign}`)).status).toBe(404);
-  expect((await enroll("parent", foreign, antoni)).status).toBe(404);
+  const ofOtherClass = await create({ classIds: [classIdOf("4a")] });
+  expect((await as("student").get(`/clubs/${ofOtherClass}`)).status).toBe(404);
+  expect((await enroll("parent", ofOtherClass, antoni)).status).toBe(404);
   const { items } = (await as("parent").get("/clubs?scope=all")).body;
-  expect(items.map((club: Club) => club.id)).not.toContain(foreign);
+  expect(items.map((club: Club) => club.id)).not.toContain(ofOtherClass);
 });
 
 it("accepts attendance only from the day of the meeting on", async () => {
-  const id = await create({ weekday: 7 });
+  const id = await create();
   await enroll("parent", id, antoni);
   await enroll("marcin.borowka", id, maria);
   const { occurrences } = await read("instructor", id);
@@ -169,19 +172,19 @@ it("accepts attendance only from the day of the meeting on", async () => {
     (days[0] ?? "") >= addDays(today, -35),
     (days.at(-1) ?? "") <= addDays(today, 70),
   ]).toEqual([true, true]);
-  const held = days.findLast((day) => day <= today) ?? "";
-  const ahead = days.find((day) => day > today) ?? "";
+  const pastDay = days.findLast((day) => day <= today) ?? "";
+  const futureDay = days.find((day) => day > today) ?? "";
   const sheetOf = async (day: string) =>
     (await as("instructor").get(`/clubs/${id}/attendance?day=${day}`)).body;
-  expect((await sheetOf(ahead)).canEdit).toBe(false);
-  const { canEdit, entries } = await sheetOf(held);
+  expect((await sheetOf(futureDay)).canEdit).toBe(false);
+  const { canEdit, entries } = await sheetOf(pastDay);
   expect([canEdit, entries.map(({ name }: ClubSheetEntry) => name)]).toEqual([
     true,
     ["Maria Borówka", "Antoni Skowronek"],
   ]);
 
   const entry = { studentId: antoni, version: 0, status: "ABSENT", minutes: 20, note: "Choroba" };
-  const save = (change: object, day = held) =>
+  const save = (change: object, day = pastDay) =>
     as("instructor").send("PUT", `/clubs/${id}/attendance`, {
       day,
       entries: [{ ...entry, ...change }],
@@ -191,7 +194,7 @@ it("accepts attendance only from the day of the meeting on", async () => {
     await save({}),
     await save({ status: "LATE" }),
     await save({ status: "LATE", version: 1 }),
-    await save({}, ahead),
+    await save({}, futureDay),
     await save({ studentId: alicja }),
   ];
   expect(responses.map(({ status }) => status)).toEqual([200, 200, 409, 200, 409, 400]);
@@ -204,7 +207,7 @@ it("accepts attendance only from the day of the meeting on", async () => {
     {
       studentId: antoni,
       name: "Antoni Skowronek",
-      day: held,
+      day: pastDay,
       status: "LATE",
       minutes: 20,
       note: "Choroba",
@@ -212,7 +215,7 @@ it("accepts attendance only from the day of the meeting on", async () => {
   ]);
   expect(rest.participants).toBeUndefined();
   await save({ version: 2 });
-  expect((await sheetOf(held)).entries[1]).toMatchObject({
+  expect((await sheetOf(pastDay)).entries[1]).toMatchObject({
     status: "ABSENT",
     minutes: 0,
     version: 3,
@@ -252,9 +255,14 @@ it.each<[string, string, Partial<ClubInput>, string]>([
     { dateFrom: today, dateTo: today, weekday: (weekday(today) % 7) + 1 },
     "dateTo",
   ],
-  ["a parent as its leader", "director", { teacherId: antoni }, "teacherId"],
-  ["a colleague as its leader", "teacher", {}, "teacherId"],
-  ["the whole school", "teacher", { teacherId: staffIdOf("teacher"), classIds: [] }, "classIds"],
+  ["a pupil as its leader", "director", { teacherId: antoni }, "teacherId"],
+  ["another leader than the teacher who creates it", "teacher", {}, "teacherId"],
+  [
+    "all classes if a teacher creates it",
+    "teacher",
+    { teacherId: staffIdOf("teacher"), classIds: [] },
+    "classIds",
+  ],
   [
     "an unknown class",
     "teacher",

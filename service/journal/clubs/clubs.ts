@@ -10,13 +10,13 @@ import { changeMeeting, readAttendanceSheet, saveAttendanceSheet } from "./clubA
 import { type ClubDocument, clubsIn } from "./clubStore";
 import { decideEnrollment, enroll, listCandidates } from "./enrollments";
 import { findClub } from "./findClub";
-import { describeClub, isOver, maySee, showClub } from "./showClub";
+import { isOver, maySee, showClub, showClubDetails } from "./showClub";
 
 /** The school's clubs, from a pupil's request to join to the attendance at each meeting. */
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
   api.post("/clubs", { work: "club", history: inHistory("clubs", "dodano") }, createClub);
-  api.get("/clubs/:id", (call): ClubDetails => describeClub(call, findClub(call)));
+  api.get("/clubs/:id", (call): ClubDetails => showClubDetails(call, findClub(call)));
   api.patch("/clubs/:id", { work: "club", history: inHistory("clubs", "zmieniono") }, changeClub);
   api.post(
     "/clubs/:id/transition",
@@ -25,11 +25,11 @@ export const clubs: ApiModule = (api) => {
   );
 
   api.get("/clubs/:id/candidates", listCandidates);
+  // A repeated request enrols the pupil again if they were removed meanwhile.
   const enrollAgain = (call: Call<"id">) => {
     enroll(call);
     return { ok: true };
   };
-  // If the pupil was removed meanwhile, a repeated request enrols them again.
   api.post(
     "/clubs/:id/enrollments",
     { history: inHistory("clubs", "zapisano na zajęcia"), work: "club", onRepeat: enrollAgain },
@@ -57,17 +57,19 @@ export const clubs: ApiModule = (api) => {
 function listClubs(call: Call): ClubList {
   const { store, school, user } = call;
   const scope = call.query("scope");
-  const isCurrent = (club: ClubDocument) => club.data.status !== "ARCHIVED" && !isOver(club);
+  const isPast = (club: ClubDocument) => club.data.status === "ARCHIVED" || isOver(club);
+  const isInScope = (club: ClubDocument) =>
+    scope === "all" || (scope === "past" ? isPast(club) : !isPast(club));
   const reach = reachOf(store, user);
   const items = clubsIn(store)
     .list(school.id)
-    .filter((club) => scope === "all" || isCurrent(club) === (scope !== "past"))
+    .filter(isInScope)
     .filter((club) => maySee(call, reach, club))
     .map((club) => showClub(call, reach, club))
     .sort(
       (one, other) =>
         rank(call, one) - rank(call, other) ||
-        meetingOf(one).localeCompare(meetingOf(other)) ||
+        nextStartOf(one).localeCompare(nextStartOf(other)) ||
         polishOrder(one.title, other.title),
     );
   return { items, viewer: { canCreate: teachingStaffRoles.includes(user.role) } };
@@ -83,5 +85,5 @@ function rank({ user }: Call, { my, teacher, status }: Club): number {
   return status === "ACTIVE" ? 2 : 3;
 }
 
-/** A club without another meeting comes last. */
-const meetingOf = ({ next, start }: Club) => `${next || "9999"} ${start}`;
+/** The next meeting's day and time, to sort by. A club without another meeting comes last. */
+const nextStartOf = ({ next, start }: Club) => `${next || "9999"} ${start}`;

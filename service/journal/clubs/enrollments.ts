@@ -6,7 +6,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { bySurname, reachOf } from "../../rights";
-import { noticeOfRequest, noticesOfPupil } from "./clubNotices";
+import { noticeOfRequest, noticesOfEnrollment } from "./clubNotices";
 import { classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
 import { findClub, findManagedClub } from "./findClub";
@@ -29,9 +29,9 @@ export function enroll(call: Call<"id">): void {
 
   const enrollments = enrollmentsOf(store, school.id, club);
   const earlier = enrollments.find(({ data }) => data.studentId === studentId);
-  const asks = user.role === "STUDENT";
-  // The pupil has already been enrolled or has already asked, perhaps through someone else.
-  if (earlier && (asks || earlier.data.status !== "REQUESTED")) return;
+  const isRequest = user.role === "STUDENT";
+  // Nothing to do: the pupil is already enrolled or on the waiting list, or asks again.
+  if (earlier && (isRequest || earlier.data.status !== "REQUESTED")) return;
   const isOpen = isManaged || earlier || club.data.enrollmentOpen;
   if (!isOpen || !isClubRunning(club)) throw closed();
   if (!eligibleFor(call, reach, club)(studentId)) {
@@ -39,14 +39,14 @@ export function enroll(call: Call<"id">): void {
   }
 
   const confirmedStatus = freePlaces(club, enrollments) ? "ENROLLED" : "WAITLIST";
-  const data = stateNow(studentId, asks ? "REQUESTED" : confirmedStatus);
+  const data = newEnrollment(studentId, isRequest ? "REQUESTED" : confirmedStatus);
   const documents = enrollmentsIn(store);
   const enrollment = earlier
     ? documents.update(school.id, earlier, data)
     : documents.add(school.id, club.id, data);
-  const notices = asks
+  const notices = isRequest
     ? [noticeOfRequest(store, club, enrollment)]
-    : noticesOfPupil(store, club, enrollment, confirmedStatus);
+    : noticesOfEnrollment(store, club, enrollment, confirmedStatus);
   notifyAll(call, notices);
   call.reloadScreens();
 }
@@ -69,14 +69,15 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   if (enrollment?.ownerId !== club.id || (!isOwn && !isManaged)) throw Refusal.notFound();
 
   const { studentId, status, ended } = enrollment.data;
-  const isAsked = status === "REQUESTED";
+  const isRequest = status === "REQUESTED";
   // Already decided, so this isn't a conflict: the response to the first try may have been lost.
-  if (action === "CONFIRM" ? !ended && !isAsked : ended) return;
+  const isDone = action === "CONFIRM" ? !ended && !isRequest : ended;
+  if (isDone) return;
   const mayDecide =
     isManaged ||
     (action === "CANCEL" ? mayCancelEnrollment(call, club, enrollment) : user.role === "PARENT");
   if (!mayDecide) throw Refusal.forbidden();
-  if (ended || (action === "DECLINE" && !isAsked)) throw Refusal.stale();
+  if (ended || (action === "DECLINE" && !isRequest)) throw Refusal.stale();
   if (action === "CONFIRM" && !isClubRunning(club)) throw closed();
 
   const confirmedStatus = freePlaces(club, enrollmentsOf(store, school.id, club))
@@ -84,12 +85,12 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
     : "WAITLIST";
   const data =
     action === "CONFIRM"
-      ? stateNow(studentId, confirmedStatus)
+      ? newEnrollment(studentId, confirmedStatus)
       : { ...enrollment.data, ended: true };
   const decided = enrollmentsIn(store).update(school.id, enrollment, data, version);
-  const end = action === "DECLINE" ? "DECLINED" : isAsked ? "WITHDRAWN" : "LEFT";
-  const event = action === "CONFIRM" ? confirmedStatus : end;
-  notifyAll(call, noticesOfPupil(store, club, decided, event));
+  const endEvent = action === "DECLINE" ? "DECLINED" : isRequest ? "WITHDRAWN" : "LEFT";
+  const event = action === "CONFIRM" ? confirmedStatus : endEvent;
+  notifyAll(call, noticesOfEnrollment(store, club, decided, event));
   fillPlaces(call, club);
   call.reloadScreens();
 }
@@ -101,9 +102,9 @@ export function fillPlaces(call: Call, club: ClubDocument): void {
   const enrollments = enrollmentsOf(store, school.id, club);
   const next = withStatus(enrollments, "WAITLIST").slice(0, freePlaces(club, enrollments));
   for (const waiting of next) {
-    const data = stateNow(waiting.data.studentId, "ENROLLED");
+    const data = newEnrollment(waiting.data.studentId, "ENROLLED");
     const movedUp = enrollmentsIn(store).update(school.id, waiting, data);
-    notifyAll(call, noticesOfPupil(store, club, movedUp, "MOVED_UP"));
+    notifyAll(call, noticesOfEnrollment(store, club, movedUp, "MOVED_UP"));
   }
 }
 
@@ -122,7 +123,10 @@ export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
   return { items };
 }
 
-const stateNow = (studentId: string, status: StoredEnrollment["status"]): StoredEnrollment => ({
+const newEnrollment = (
+  studentId: string,
+  status: StoredEnrollment["status"],
+): StoredEnrollment => ({
   studentId,
   status,
   since: new Date().toISOString(),

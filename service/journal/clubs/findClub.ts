@@ -4,9 +4,7 @@ import { reachOf } from "../../rights";
 import { type ClubDocument, clubsIn } from "./clubStore";
 import { canManage, maySee } from "./showClub";
 
-/**
- * Finds the club by the id in the path. A club that the user may not see does not exist for them.
- */
+/** Returns the club in the path. Responds with 404 if the user may not see it. */
 export function findClub(call: Call<"id">): ClubDocument {
   const { store, school, user, params } = call;
   const club = clubsIn(store).find(school.id, params.id);

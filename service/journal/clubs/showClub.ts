@@ -26,19 +26,24 @@ export const ownPupils = ({ user }: Call, reach: Reach) =>
 
 /** Returns a function that tells whether a pupil may join the club. */
 export function eligibleFor({ store, school }: Call, reach: Reach, club: ClubDocument) {
-  const meant = new Set(classesFor(store, school.id, club).map(({ id }) => id));
-  return (pupilId: string): boolean => reach.classIdsOf(pupilId).some((id) => meant.has(id));
+  const eligibleClassIds = new Set(classesFor(store, school.id, club).map(({ id }) => id));
+  return (pupilId: string): boolean =>
+    reach.classIdsOf(pupilId).some((id) => eligibleClassIds.has(id));
 }
 
-/** Staff see all clubs, families those that their children may join or have joined. */
+/**
+ * Staff see all clubs. Families see those that their own pupils may join, and those that they have
+ * ever joined or asked to join.
+ */
 export function maySee(call: Call, reach: Reach, club: ClubDocument): boolean {
   const { store, school, user } = call;
   if (!isFamily(user.role)) return true;
   const isOffered = club.data.status !== "ARCHIVED";
   const isEligible = eligibleFor(call, reach, club);
-  const joined = enrollmentsIn(store).list(school.id, club.id);
+  const enrollments = enrollmentsIn(store).list(school.id, club.id);
   return ownPupils(call, reach).some(
-    ({ id }) => (isOffered && isEligible(id)) || joined.some(({ data }) => data.studentId === id),
+    ({ id }) =>
+      (isOffered && isEligible(id)) || enrollments.some(({ data }) => data.studentId === id),
   );
 }
 
@@ -63,7 +68,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
     const eligible = isEligible(id);
     // A guardian confirms or declines the request. A button to withdraw it would mean the same as
     // declining.
-    const isForGuardian = user.role === "PARENT" && enrollment?.data.status === "REQUESTED";
+    const canDecide = user.role === "PARENT" && enrollment?.data.status === "REQUESTED";
     return {
       studentId: id,
       name,
@@ -71,7 +76,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
       eligible,
       canEnroll: !enrollment && eligible && data.enrollmentOpen && isClubRunning(club),
       canCancel:
-        enrollment !== undefined && mayCancelEnrollment(call, club, enrollment) && !isForGuardian,
+        enrollment !== undefined && mayCancelEnrollment(call, club, enrollment) && !canDecide,
     };
   };
 
@@ -99,7 +104,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
   };
 }
 
-export function describeClub(call: Call, club: ClubDocument): ClubDetails {
+export function showClubDetails(call: Call, club: ClubDocument): ClubDetails {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
   const today = warsawToday();
@@ -122,7 +127,7 @@ export function describeClub(call: Call, club: ClubDocument): ClubDetails {
     occurrences: meetingsAround(store, school, club, today),
     today,
     ...(isManaged && { participants: showParticipants(call, club, enrollments) }),
-    ...(isFamily(user.role) && { attendance: showHistory(call, reach, club) }),
+    ...(isFamily(user.role) && { attendance: showOwnAttendance(call, reach, club) }),
   };
 }
 
@@ -141,11 +146,9 @@ function showParticipants(
   club: ClubDocument,
   enrollments: readonly EnrollmentDocument[],
 ): ClubParticipant[] {
-  const presences = meetingsIn(store)
-    .list(school.id, club.id)
-    .map(({ data }) => data.attendance);
+  const meetings = meetingsIn(store).list(school.id, club.id);
   const countOf = (pupilId: string, status: string) =>
-    presences.filter((presence) => presence[pupilId]?.status === status).length;
+    meetings.filter(({ data }) => data.attendance[pupilId]?.status === status).length;
   const classNamesOf = classNamesIn(store, school);
   const show = (enrollment: EnrollmentDocument): ClubParticipant => {
     const { studentId } = enrollment.data;
@@ -167,17 +170,21 @@ function showParticipants(
   ];
 }
 
-/** The attendance of the family's own children, latest meeting first. */
-function showHistory(call: Call, reach: Reach, club: ClubDocument): ClubDetails["attendance"] {
+/** The attendance of the user's own pupils, latest meeting first. */
+function showOwnAttendance(
+  call: Call,
+  reach: Reach,
+  club: ClubDocument,
+): ClubDetails["attendance"] {
   const { store, school } = call;
   return meetingsIn(store)
     .list(school.id, club.id)
     .toSorted((one, other) => other.data.day.localeCompare(one.data.day))
     .flatMap(({ data }) =>
       ownPupils(call, reach).flatMap(({ id, name }) => {
-        const presence = data.attendance[id];
-        if (!presence) return [];
-        const { version, ...shown } = presence;
+        const entry = data.attendance[id];
+        if (!entry) return [];
+        const { version, ...shown } = entry;
         return [{ studentId: id, name, day: data.day, ...shown }];
       }),
     );

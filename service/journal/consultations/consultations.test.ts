@@ -15,7 +15,7 @@ afterAll(school.close);
 
 const people: Record<string, Visitor> = {};
 beforeAll(async () => {
-  // Marcin Borówka also has a child in the class of Agnieszka Skowronek's son.
+  // "parent" is Agnieszka Skowronek. She and Marcin Borówka have children in the same class.
   for (const name of [
     "teacher",
     "daniel.mgielka",
@@ -36,11 +36,11 @@ const childOf = (surname: string) =>
 const antoni = childOf("Skowronek");
 const maria = childOf("Borówka");
 
-/** Each slot is on another day, since a teacher can't have two talks at the same time. */
-let days = 60;
+/** Each slot is on another day, since a teacher can't have two at the same time. */
+let daysAhead = 60;
 const nextStart = () => {
-  days += 1;
-  return warsawMoment(`${addDays(warsawToday(), days)} 16:00`).toISOString();
+  daysAhead += 1;
+  return warsawMoment(`${addDays(warsawToday(), daysAhead)} 16:00`).toISOString();
 };
 const newSlot = (change = {}) => ({
   classId: classIdOf("5a"),
@@ -53,8 +53,8 @@ const newSlot = (change = {}) => ({
 const publish = async (change = {}): Promise<string> =>
   (await as("teacher").post("/consultations", newSlot(change))).body.id;
 
-/** Stores a slot directly, since the API would not publish one so late. */
-const store = (data: Partial<StoredSlot>) =>
+/** Stores a slot directly, since the API rejects one that has already begun. */
+const storeSlot = (data: Partial<StoredSlot>) =>
   slotsIn(school.store).add(demoSchoolId, staffIdOf("teacher"), {
     classId: classIdOf("5a"),
     startsAt: new Date(Date.now() - 60_000).toISOString(),
@@ -129,15 +129,15 @@ it("frees a slot that the parent gives up, and notifies the family if the school
   expect((await decide("teacher", id, "CANCEL", { version: 5 })).status).toBe(409);
 });
 
-it("completes a talk only once it has begun", async () => {
+it("completes a consultation only after it has begun", async () => {
   const early = await publish();
   expect((await decide("teacher", early, "COMPLETE")).status).toBe(409);
   const reservation = { studentId: antoni, parentId: "", topic: "" };
-  const begun = store({ status: "BOOKED", reservation });
+  const begun = storeSlot({ status: "BOOKED", reservation });
   expect((await decide("parent", begun, "RELEASE")).status).toBe(409);
   expect((await decide("teacher", begun, "COMPLETE")).status).toBe(200);
   expect((await as("parent").get(`/consultations/${begun}/calendar.ics`)).status).toBe(200);
-  expect((await book("parent", store({}))).status).toBe(409);
+  expect((await book("parent", storeSlot({}))).status).toBe(409);
 });
 
 it("publishes a slot once if the request is repeated", async () => {
@@ -166,14 +166,17 @@ it("lets parents book only for their own children in the class", async () => {
   expect((await book("parent", id, { studentId: maria })).status).toBe(400);
   expect((await book("student", id)).status).toBe(404);
   expect((await book("parent", id, { version: 7 })).body.code).toBe("VERSION_CONFLICT");
-  const foreign = await publish({ classId: classIdOf("5a") });
-  expect((await decide("daniel.mgielka", foreign, "CANCEL")).status).toBe(404);
-  expect((await decide("parent", foreign, "CANCEL")).status).toBe(403);
 });
 
-it("lists coming talks first, then those of the last 30 days", async () => {
-  const past = store({ startsAt: "2026-01-01T10:00:00Z", endsAt: new Date().toISOString() });
-  const old = store({ endsAt: new Date(Date.now() - 31 * 86_400_000).toISOString() });
+it("lets neither other teachers nor parents cancel a slot", async () => {
+  const id = await publish();
+  expect((await decide("daniel.mgielka", id, "CANCEL")).status).toBe(404);
+  expect((await decide("parent", id, "CANCEL")).status).toBe(403);
+});
+
+it("lists coming consultations first, then those of the last 30 days", async () => {
+  const past = storeSlot({ startsAt: "2026-01-01T10:00:00Z", endsAt: new Date().toISOString() });
+  const old = storeSlot({ endsAt: new Date(Date.now() - 31 * 86_400_000).toISOString() });
   const slots = await list("teacher");
   const now = new Date().toISOString();
   const ahead = slots.filter(({ endsAt }) => endsAt > now).map(({ startsAt }) => startsAt);

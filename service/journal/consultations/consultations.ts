@@ -16,7 +16,7 @@ import { noticesOfNewSlot } from "./slotNotices";
 import { isFinal, type Slot, showSlots, slotsIn } from "./slots";
 
 const LIST_LIMIT = 200;
-const KEPT_DAYS = 30;
+const PAST_DAYS = 30;
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 
@@ -28,7 +28,7 @@ const newSlotInput = z.strictObject({
   location: z.string().trim().min(2).max(200),
 });
 
-/** Talks of teachers with families: published, booked, cancelled and completed. */
+/** Staff publish slots for consultations with families, and parents book them. */
 export const consultations: ApiModule = (api) => {
   api.get("/consultations", listSlots);
 
@@ -44,13 +44,13 @@ export const consultations: ApiModule = (api) => {
     decideSlot,
   );
 
-  api.get("/consultations/:id/calendar.ics", writeCalendar);
+  api.get("/consultations/:id/calendar.ics", exportToCalendar);
 };
 
-/** First the coming talks, the next one at the top, then those of the last days, newest first. */
+/** First coming slots, the next one at the top, then those of the last 30 days, latest first. */
 function listSlots(call: Call): Consultations {
   const now = new Date().toISOString();
-  const since = new Date(Date.now() - KEPT_DAYS * DAY).toISOString();
+  const since = new Date(Date.now() - PAST_DAYS * DAY).toISOString();
   const isAhead = ({ data }: Slot) => data.endsAt > now;
   const slots = slotsIn(call.store)
     .list(call.school.id)
@@ -83,18 +83,18 @@ function publishSlot(call: Call): { id: string } {
   return { id: slot.id };
 }
 
-function writeCalendar(call: Call<"id">): Response {
+function exportToCalendar(call: Call<"id">): Response {
   const { store, school, params, origin } = call;
   const slot = slotsIn(store).find(school.id, params.id);
   const [shown] = slot ? showSlots(call, [slot]) : [];
-  const isMeeting = shown?.status === "BOOKED" || shown?.status === "COMPLETED";
-  if (!slot || !shown || !isMeeting) throw Refusal.notFound();
+  const isBooked = shown?.status === "BOOKED" || shown?.status === "COMPLETED";
+  if (!slot || !shown || !isBooked) throw Refusal.notFound();
   const { id, own, teacher, className, mode, location, reservation } = shown;
-  const other = own ? teacher : (reservation?.student ?? className);
+  const otherParty = own ? teacher : (reservation?.student ?? className);
   return calendarFile({
     ...shown,
     changedAt: slot.updatedAt,
-    title: call.translate(`Konsultacja: ${other}`),
+    title: call.translate(`Konsultacja: ${otherParty}`),
     text: [reservation?.student, className, reservation?.topic].filter(Boolean).join("\n"),
     place: mode === "ONLINE" ? location : `${location}, ${school.name}`,
     link: `${origin}/app/consultations?open=${id}`,

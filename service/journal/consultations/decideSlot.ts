@@ -36,9 +36,9 @@ export function decideSlot(call: Call<"id">): void {
  */
 function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): StoredSlot {
   const { own, canBook, canRelease, canManage } = slotAccess(call, reach, slot);
-  const { reservation, ...free } = slot.data;
+  const { reservation, ...details } = slot.data;
   // A parent who saw the slot as free learns that it is taken, but not by whom.
-  const isOffered = call.user.role === "PARENT" && reach.hasClass(free.classId);
+  const isOffered = call.user.role === "PARENT" && reach.hasClass(details.classId);
   if (!own && !canManage && !isOffered) throw Refusal.notFound();
 
   if (decision.action === "BOOK") {
@@ -50,13 +50,17 @@ function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): Store
       throw slotChanged("Ten termin nie jest już wolny. Zamknij to okno i wybierz inny.");
     }
     const { studentId, topic } = decision;
-    checkPupil(reach, free.classId, studentId);
-    return { ...free, status: "BOOKED", reservation: { studentId, parentId: call.user.id, topic } };
+    checkPupil(reach, details.classId, studentId);
+    return {
+      ...details,
+      status: "BOOKED",
+      reservation: { studentId, parentId: call.user.id, topic },
+    };
   }
   if (decision.action === "RELEASE") {
     call.allow(["PARENT"]);
     if (!canRelease) throw slotChanged("Tej rezerwacji nie można już odwołać.");
-    return { ...free, status: "OPEN" };
+    return { ...details, status: "OPEN" };
   }
   if (!canManage) throw Refusal.forbidden();
   if (isFinal(slot)) throw slotChanged("To spotkanie zostało już zakończone lub odwołane.");

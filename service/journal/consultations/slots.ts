@@ -10,7 +10,7 @@ import { type Reach, reachOf } from "../../rights";
 import type { StoredDocument } from "../../store/documents";
 import type { Store } from "../../store/openStore";
 
-/** A talk with one family. Its owner is the teacher. */
+/** One consultation of a teacher with a family. Its owner is the teacher. */
 export interface StoredSlot {
   classId: string;
   startsAt: string;
@@ -18,7 +18,7 @@ export interface StoredSlot {
   status: ConsultationSlotState;
   mode: ConsultationMode;
   location: string;
-  /** Stays stored after the talk is cancelled or completed. */
+  /** Stays stored after the consultation is cancelled or completed. */
   reservation?: { studentId: string; parentId: string; topic: string };
 }
 
@@ -50,17 +50,17 @@ export function slotAccess({ user }: Call, reach: Reach, slot: Slot): SlotAccess
 }
 
 /**
- * A booked talk is visible only to the family, its teacher and the school's leaders. A free one is
+ * A booked slot is visible only to the family, its teacher and the school's leaders. A free one is
  * also visible to parents who can book it.
  */
-const mayKnow = ({ own, canBook, canManage }: SlotAccess) => own || canBook || canManage;
+const maySee = ({ own, canBook, canManage }: SlotAccess) => own || canBook || canManage;
 
 export function showSlots(call: Call, slots: readonly Slot[]): ConsultationSlot[] {
   const { people } = call.store;
   const reach = reachOf(call.store, call.user);
   return slots.flatMap((slot) => {
     const access = slotAccess(call, reach, slot);
-    if (!mayKnow(access)) return [];
+    if (!maySee(access)) return [];
     const { classId, startsAt, endsAt, status, mode, location, reservation } = slot.data;
     return {
       id: slot.id,

@@ -18,12 +18,14 @@ export function checkSubstitution(
   const { data } = lesson;
   const known = earlier?.cancelled === false ? [data, earlier] : [data];
   // Check only new values: an old clash must not stop the user from correcting something else.
-  const newOnly = (key: "teacherId" | "room") =>
+  const valueIfNew = (key: "teacherId" | "room") =>
     known.some((before) => before[key] === change[key]) ? "" : change[key];
-  const moved = { ...data, teacherId: newOnly("teacherId"), room: newOnly("room") };
+  // An empty class, teacher or room never conflicts.
+  const changedData = { ...data, teacherId: valueIfNew("teacherId"), room: valueIfNew("room") };
 
   for (const other of plannedLessons(store, school.id, data.day, data.day)) {
-    const need = other.lesson.id !== lesson.id && lessonClash({ classId: "", data: moved }, other);
+    const need =
+      other.lesson.id !== lesson.id && lessonClash({ classId: "", data: changedData }, other);
     if (!need) continue;
     const { subject, start, end } = other.data;
     const message =

@@ -2,14 +2,14 @@ import type { ConflictingLesson } from "../../../src/journal/planner/lessonSerie
 import type { StoredRecord } from "../../store/records";
 import type { PlannedLesson } from "./plannedLessons";
 
-type Meeting = Pick<StoredRecord<"lessons">, "classId" | "data">;
+type NewLesson = Pick<StoredRecord<"lessons">, "classId" | "data">;
 
 /**
  * What two lessons need at the same time: the class, the teacher or the room. Undefined if there is
  * no clash.
  */
 export function lessonClash(
-  { classId, data }: Meeting,
+  { classId, data }: NewLesson,
   { lesson, cancelled, data: other }: PlannedLesson,
 ): ConflictingLesson["need"] | undefined {
   const overlaps = data.day === other.day && data.start < other.end && other.start < data.end;

@@ -28,8 +28,8 @@ export function previewSeries(call: Call): SeriesPreview {
  */
 export function saveSeries(call: Call): { count: number } {
   const { series, fingerprint } = call.read(saveInput);
-  const now = preview(call, series);
-  if (now.fingerprint !== fingerprint || now.items.some(({ conflict }) => conflict)) {
+  const current = preview(call, series);
+  if (current.fingerprint !== fingerprint || current.items.some(({ conflict }) => conflict)) {
     throw new Refusal(
       409,
       "Plan zmienił się od podglądu. Sprawdź podgląd ponownie.",
@@ -37,13 +37,15 @@ export function saveSeries(call: Call): { count: number } {
     );
   }
   const { classId } = series;
-  const lessons = now.items.map(({ data }) => addRecord(call, { kind: "lessons", classId, data }));
+  const lessons = current.items.map(({ data }) =>
+    addRecord(call, { kind: "lessons", classId, data }),
+  );
   notifyAll(call, seriesNotices(call.store, lessons));
   return { count: lessons.length };
 }
 
 function preview(call: Call, series: LessonSeries): SeriesPreview {
-  checkPeople(call, series);
+  checkClassAndTeacher(call, series);
   const { title, subject, start, end, room, teacherId, from, to } = series;
   const plan = plannedLessons(call.store, call.school.id, from, to);
   const items = seriesDays(series).map((day) => {
@@ -60,7 +62,7 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
   return { items, fingerprint };
 }
 
-function checkPeople({ store, user }: Call, { classId, teacherId }: LessonSeries): void {
+function checkClassAndTeacher({ store, user }: Call, { classId, teacherId }: LessonSeries): void {
   const reach = reachOf(store, user);
   checkClass(reach, classId);
   const teacher = reach.staff.find(({ id }) => id === teacherId);

@@ -14,11 +14,11 @@ export function plannedClubs(
   classId: string,
 ): PlannerClubMeeting[] {
   const { store, school, user } = call;
-  const own = ownPupils(call, reachOf(store, user)).map(({ id }) => id);
+  const ownPupilIds = ownPupils(call, reachOf(store, user)).map(({ id }) => id);
   const isJoined = (club: ClubDocument) =>
-    own.length > 0 &&
+    ownPupilIds.length > 0 &&
     withStatus(enrollmentsOf(store, school.id, club), "ENROLLED").some(({ data }) =>
-      own.includes(data.studentId),
+      ownPupilIds.includes(data.studentId),
     );
   const isOfClass = (club: ClubDocument) =>
     !classId || classesFor(store, school.id, club).some(({ id }) => id === classId);

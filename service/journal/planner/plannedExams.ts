@@ -15,17 +15,19 @@ import {
 export function plannedExams(call: Call, from: string, to: string, classId: string): PlannerExam[] {
   const { store, school, user } = call;
   const reach = reachOf(store, user);
-  const isToWrite = (exam: ExamDocument) =>
-    exam.data.roster.filter(reach.hasPupil).some((pupilId) => {
+  const haveAllTaken = (exam: ExamDocument) =>
+    exam.data.roster.filter(reach.hasPupil).every((pupilId) => {
       const attempt = findAttempt(store, school.id, exam.id, pupilId);
-      return !attempt || isAttemptRunning(exam, attempt);
+      return attempt !== undefined && !isAttemptRunning(exam, attempt);
     });
   return examsIn(store)
     .list(school.id)
     .filter((exam) => {
-      const { classId: own, status } = exam.data;
+      const { classId: examClassId, status } = exam.data;
       return (
-        status !== "CANCELLED" && (!classId || own === classId) && maySeeExam(user, reach, exam)
+        status !== "CANCELLED" &&
+        (!classId || examClassId === classId) &&
+        maySeeExam(user, reach, exam)
       );
     })
     .map((exam) => ({
@@ -34,7 +36,7 @@ export function plannedExams(call: Call, from: string, to: string, classId: stri
       title: exam.data.title,
       opens: warsawNow(new Date(exam.data.opensAt)),
       closes: warsawNow(new Date(endOf(exam))),
-      done: isFamily(user.role) && !isToWrite(exam),
+      done: isFamily(user.role) && haveAllTaken(exam),
     }))
     .filter(({ opens, closes }) => opens.slice(0, 10) <= to && from <= closes.slice(0, 10))
     .sort((one, other) => one.opens.localeCompare(other.opens));

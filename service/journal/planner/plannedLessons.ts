@@ -17,7 +17,7 @@ export function plannedLessons(
   from: string,
   to: string,
 ): PlannedLesson[] {
-  const changes = new Map(
+  const substitutions = new Map(
     records.list(schoolId, "substitutions").map((change) => [change.data.lessonId, change]),
   );
   const indexById = new Map(people.classesOf(schoolId).map(({ id }, index) => [id, index]));
@@ -27,10 +27,10 @@ export function plannedLessons(
     .filter(({ data }) => from <= data.day && data.day <= to)
     .sort(
       (one, other) =>
-        hourOf(one).localeCompare(hourOf(other)) || classIndex(one) - classIndex(other),
+        startOf(one).localeCompare(startOf(other)) || classIndex(one) - classIndex(other),
     )
     .map((lesson) => {
-      const substitution = changes.get(lesson.id);
+      const substitution = substitutions.get(lesson.id);
       if (!substitution) return { lesson, substitution, cancelled: false, data: lesson.data };
       const { teacherId, room, cancelled } = substitution.data;
       // A substitution without a room keeps the lesson's usual room.
@@ -39,4 +39,4 @@ export function plannedLessons(
     });
 }
 
-const hourOf = ({ data }: StoredRecord<"lessons">) => `${data.day} ${data.start}`;
+const startOf = ({ data }: StoredRecord<"lessons">) => `${data.day} ${data.start}`;

@@ -46,7 +46,7 @@ async function save(who: Visitor, change: Partial<Series> = {}, requestId = rand
   return who.post("/planner/series", { series: sent, fingerprint: body.fingerprint, requestId });
 }
 
-it("creates a series of lessons once, and shows it to the class with a notification", async () => {
+it("creates a series only once if the request is repeated, and notifies the class", async () => {
   const preview = await teacher.post("/planner/series/preview", series);
   expect(days(preview.body)).toEqual([
     monday,
@@ -70,16 +70,20 @@ it("creates a series of lessons once, and shows it to the class with a notificat
 });
 
 it.each<[string, Partial<Series>, string?]>([
-  ["the same class", { teacherId: staffIdOf("joanna.wierszyk"), room: "" }, "class"],
-  ["the same teacher", { classId: classIdOf("4a"), room: "" }, "teacher"],
-  ["the same room", { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk") }, "room"],
+  ["the class has another lesson", { teacherId: staffIdOf("joanna.wierszyk"), room: "" }, "class"],
+  ["the teacher has another lesson", { classId: classIdOf("4a"), room: "" }, "teacher"],
   [
-    "nothing in common",
+    "the room is taken",
+    { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk") },
+    "room",
+  ],
+  [
+    "another class, teacher and room",
     { classId: classIdOf("4a"), teacherId: staffIdOf("joanna.wierszyk"), room: "" },
   ],
-  ["a start when the other ends", { start: "08:45", end: "09:30" }],
-  ["an overlap of one minute", { start: "08:44", end: "09:30" }, "class"],
-])("compares a new lesson with the timetable: %s", async (_what, change, need) => {
+  ["it starts when the other lesson ends", { start: "08:45", end: "09:30" }],
+  ["it overlaps by one minute", { start: "08:44", end: "09:30" }, "class"],
+])("checks whether a new lesson conflicts with another: %s", async (_what, change, need) => {
   const sent = { ...series, ...change, to: monday };
   const { body } = await leader.post("/planner/series/preview", sent);
   const taken = need ? [{ need, subject: "Matematyka", start: "08:00", end: "08:45" }] : [];
@@ -101,11 +105,15 @@ it.each<[string, Record<string, unknown>, string]>([
   ["91 days", { to: addDays(monday, 91) }, "Wybierz zakres do 90 dni."],
   ["an end before the start", { end: "08:00" }, "Koniec musi być późniejszy niż początek."],
   [
-    "a teacher of other classes",
+    "a teacher who doesn't teach the class",
     { teacherId: staffIdOf("igor.magnesik") },
     "Wybierz nauczyciela z listy.",
   ],
-  ["an instructor", { teacherId: staffIdOf("instructor") }, "Wybierz nauczyciela z listy."],
+  [
+    "an instructor as its teacher",
+    { teacherId: staffIdOf("instructor") },
+    "Wybierz nauczyciela z listy.",
+  ],
   ["a date that does not exist", { exclude: ["2026-02-30"] }, "Nieprawidłowa data"],
 ])("rejects a series with %s", async (_what, change, error) => {
   const response = await teacher.post("/planner/series/preview", { ...series, ...change });
@@ -161,8 +169,8 @@ it("rejects a substitute or a room that already has a lesson at that time", asyn
     "Ta sala jest wtedy zajęta: Matematyka, 08:00–08:45. Wybierz inną.",
   );
   const { id, version } = await add({ ...colleague, cancelled: true });
-  const revived = { version, reason: "Jednak się odbędzie", data: { ...change, ...colleague } };
-  const response = await leader.send("PATCH", `/records/substitutions/${id}`, revived);
+  const restored = { version, reason: "Jednak się odbędzie", data: { ...change, ...colleague } };
+  const response = await leader.send("PATCH", `/records/substitutions/${id}`, restored);
   expect(response.body.code).toBe("LESSON_CLASH");
 });
 
@@ -174,8 +182,10 @@ it("shows only the classes that the user may see", async () => {
     const ids = [...lessons, ...events, ...assignments].map((item) => item.classId);
     return [...new Set(ids)].sort();
   };
-  const children = school.store.people.classesOf(demoSchoolId).filter(({ name }) => name !== "4a");
-  expect(await classesOf(parent)).toEqual(children.map(({ id }) => id).sort());
+  const ownClasses = school.store.people
+    .classesOf(demoSchoolId)
+    .filter(({ name }) => name !== "4a");
+  expect(await classesOf(parent)).toEqual(ownClasses.map(({ id }) => id).sort());
   expect(await classesOf(parent, classIdOf("4a"))).toEqual([]);
   expect((await parent.post("/planner/series/preview", series)).status).toBe(403);
   expect((await parent.get("/planner?from=2026-02-30&to=x")).status).toBe(400);

@@ -56,7 +56,7 @@ export function readPlannerWeek(call: Call): PlannerWeek {
   }
 }
 
-/** Substitutes also see lessons that they take over in classes of others. */
+/** Substitutes also see the lessons that they take over in classes that aren't theirs. */
 function readLessons({ store, school, user }: Call, from: string, to: string): PlannedLesson[] {
   const reach = reachOf(store, user);
   return plannedLessons(store, school.id, from, to).filter(

@@ -67,7 +67,7 @@ export function changeRecord<Kind extends RecordKindKey>(
   return changed;
 }
 
-/** Substitutes see the lessons that they take over, even in classes of others. */
+/** The substitutions for a lesson. Their teachers see the lesson, so their screens must reload. */
 const substitutionsOf = ({ store, school }: Call, { kind, id }: AnyRecord): StoredRecord[] =>
   kind === "lessons"
     ? store.records.list(school.id, "substitutions").filter(({ data }) => data.lessonId === id)

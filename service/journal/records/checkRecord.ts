@@ -19,7 +19,7 @@ export const serverKeys = [
   "sourceMessageId",
   "reportedId",
   "sourceAiAnswer",
-  // From the lesson library. Its topics may have shorter names than the rules for clients allow.
+  // Written by the lesson library. Some of its topics have shorter names than a client may send.
   "libraryTopicId",
   "preparationMode",
   "libraryTopics",
@@ -59,7 +59,7 @@ export function checkClassAndPupil(
   return sent;
 }
 
-/** Keys that refer to another record, and the kind that it must have. */
+/** Keys that refer to another record, and the kind that the other record must have. */
 const links: Record<string, RecordKindKey> = {
   lessonId: "lessons",
   assignmentId: "assignments",
@@ -97,12 +97,12 @@ export function checkLinks(
     if (!fits) throw Refusal.field(`data.${key}`, "Wybierz wpis tej samej klasy.");
     // Only substitutions have `cancelled`. A second one for the same lesson would silently undo a
     // colleague's.
-    if ("cancelled" in data && isChanged(call, id)) {
+    if ("cancelled" in data && hasSubstitution(call, id)) {
       const message = "Ta lekcja ma już zmianę. Odśwież plan i popraw ją.";
       throw new Refusal(409, message, "LESSON_CHANGED");
     }
   }
 }
 
-const isChanged = ({ store, school }: Call, lessonId: string) =>
+const hasSubstitution = ({ store, school }: Call, lessonId: string) =>
   store.records.list(school.id, "substitutions").some(({ data }) => data.lessonId === lessonId);

@@ -25,7 +25,7 @@ type Decision = z.infer<typeof decisionInput>;
 export function decideRecord(call: Call, record: StoredRecord): StoredRecord {
   call.allow([...teachingStaffRoles, ...specialistRoles]);
   const decision = call.read(decisionInput);
-  if (!mayFollow(record, decision.status)) {
+  if (!mayChangeStatus(record, decision.status)) {
     throw new Refusal(409, "Ten wpis jest już w innym stanie. Odśwież listę.", "TRANSITION");
   }
   const { version, status, comment } = decision;
@@ -40,7 +40,7 @@ export function decideRecord(call: Call, record: StoredRecord): StoredRecord {
 /**
  * Excuses and reopened submissions have their own screens and are not in the table of transitions.
  */
-function mayFollow({ kind, status }: StoredRecord, next: string): boolean {
+function mayChangeStatus({ kind, status }: StoredRecord, next: string): boolean {
   if (kind === "excuses") return status === "PENDING" && ["ACCEPTED", "REJECTED"].includes(next);
   if (kind === "submissions" && status === "REVIEWED") return next === "ACTIVE";
   return nextStatuses(kind, status).some((offered) => offered === next);
@@ -75,10 +75,7 @@ function decisionData(call: Call, record: StoredRecord, { status, comment, score
 export const isInCharge = ({ store, user }: Call, classId: string): boolean =>
   leadershipRoles.includes(user.role) || store.people.schoolClass(classId)?.teacherId === user.id;
 
-/**
- * Changes only "Nieobecny" to excused. Other statuses on the same days, such as late, stay as they
- * are.
- */
+/** Excuses only absences. Other entries on the same days, such as "late", stay as they are. */
 function excuseAbsences(call: Call, excuse: StoredRecord<"excuses">): void {
   const { schoolId, classId, studentId, data } = excuse;
   const { from, to } = data;

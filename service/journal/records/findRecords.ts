@@ -49,7 +49,7 @@ export interface ArchiveOption {
   includeArchived?: boolean;
 }
 
-/** Returns a record. If the user may not see it, it does not exist for them. */
+/** Returns a record. Responds with 404 if the user may not see it. */
 export function readRecord(call: Call, id: string, options: ArchiveOption = {}): StoredRecord {
   const { store, school, user } = call;
   const record = store.records.find(school.id, id);

@@ -25,7 +25,7 @@ it("prints a material for its readers and the answer key only for teachers", asy
     expect(response.headers.get("Content-Type")).toContain(type);
   }
 
-  // A word without a place to break, which pdfkit alone would measure for minutes.
+  // A very long word, which takes pdfkit minutes unless the server adds places to break it.
   const { classId, data } = (await teacher.get("/records/materials")).body.items[0];
   const long = { classId, data: { ...data, content: "a".repeat(30_000) } };
   const { id } = (await teacher.post("/records/materials", long)).body;

@@ -16,6 +16,7 @@ export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean
   if (record.kind === "questionbank") {
     return record.ownerId === user.id || leadershipRoles.includes(user.role);
   }
+  // Users must not see safety reports about themselves.
   if (record.data.reportedId === user.id) return false;
   if (record.kind === "tickets") return record.ownerId === user.id || answersTickets(user);
   if (isFamily(user.role) && !isForFamily(user, record)) return false;
@@ -25,14 +26,12 @@ export function mayRead(user: User, reach: Reach, record: StoredRecord): boolean
   return record.classId === "" || reach.hasClass(record.classId);
 }
 
-/**
- * Families see only published materials, and only records meant for parents or pupils respectively.
- */
+/** Families see only published materials, and only records that are meant for their role. */
 function isForFamily(user: User, record: StoredRecord): boolean {
   if (record.kind === "materials") return record.status === "PUBLISHED";
   if (!("audience" in record.data)) return true;
-  const own = user.role === "PARENT" ? "Rodzice" : "Uczniowie";
-  return record.data.audience === "Wszyscy" || record.data.audience === own;
+  const ownAudience = user.role === "PARENT" ? "Rodzice" : "Uczniowie";
+  return record.data.audience === "Wszyscy" || record.data.audience === ownAudience;
 }
 
 const answersTickets = ({ role }: User) =>

@@ -155,8 +155,11 @@ it("returns the paths of invalid fields as the forms expect them", async () => {
 
   const lesson = { title: "Ułamki", subject: "Matematyka", day: "2026-02-27" };
   const hours = { start: "08:00", end: "08:45", teacherId: child?.id };
-  const taught = await teacher.post("/records/lessons", { classId, data: { ...lesson, ...hours } });
-  expect(taught.body.issues[0].path).toBe("data.teacherId");
+  const lessonResponse = await teacher.post("/records/lessons", {
+    classId,
+    data: { ...lesson, ...hours },
+  });
+  expect(lessonResponse.body.issues[0].path).toBe("data.teacherId");
 
   // The problem concerns no single field, so the response itself must explain it.
   const meeting = { title: "Zebranie", type: "Zebranie", day: "2026-02-27", start: "17:30" };

@@ -48,8 +48,10 @@ export const recordRoutes: ApiModule = (api) => {
         ...(kind === "safety" && { ...reportedMessage(call), ...copyReportedAnswer(call) }),
       };
       checkLinks(call, { ...target, data });
+      // Only substitutions have `cancelled`.
       if ("cancelled" in data) checkSubstitution(call, data);
       const record = addRecord(call, { kind, data, ...target });
+      // If this rejects the report, the server also undoes adding it.
       if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
       notifyAll(call, noticesOfNewRecord(call.store, record));
       return showRecord(call, record);
@@ -115,7 +117,7 @@ export const recordRoutes: ApiModule = (api) => {
 
 /** Newest first, except for kinds that users look up by date or by what they have to decide. */
 function listRecords(call: Call, kind: RecordKindKey): StoredRecord[] {
-  if (kind === "excuses") return readRecords(call, kind).sort(byNeed(call));
+  if (kind === "excuses") return readRecords(call, kind).sort(undecidedFirst(call));
   if (kind === "assignments") return sortByTime(readRecords(call, kind), ({ data }) => data.due);
   if (kind !== "events" && kind !== "lessons" && kind !== "duties") return readRecords(call, kind);
   return sortByTime(readRecords(call, kind), ({ data }) => `${data.day} ${data.start}`);
@@ -127,7 +129,7 @@ const sortByTime = <Kind extends RecordKindKey>(
 ) => records.sort(upcomingFirst(warsawToday(), timeOf));
 
 /** Undecided excuses first, above all those that the user has to decide. */
-function byNeed(call: Call) {
+function undecidedFirst(call: Call) {
   const need = ({ status, classId }: StoredRecord) =>
     status === "PENDING" ? 1 + Number(isInCharge(call, classId)) : 0;
   return (one: StoredRecord, other: StoredRecord) => need(other) - need(one);
@@ -147,8 +149,8 @@ function findRecord(call: Call<"kind" | "id">, options?: ArchiveOption): StoredR
 }
 
 function checkMayEdit({ user }: Call, record: StoredRecord): void {
-  const isOwn = record.ownerId === user.id || !isFamily(user.role);
-  if (!mayChange(user, record) || !isOwn) throw Refusal.forbidden();
+  const isStaffOrOwner = !isFamily(user.role) || record.ownerId === user.id;
+  if (!mayChange(user, record) || !isStaffOrOwner) throw Refusal.forbidden();
   const isDecided =
     record.status === "REVIEWED" || (record.kind === "excuses" && record.status !== "PENDING");
   if (isDecided) {

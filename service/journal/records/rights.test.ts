@@ -14,7 +14,7 @@ const school = openSchool();
 afterAll(school.close);
 
 const [child, sibling] = demoFamilies[0]?.children ?? [];
-const ownPupils = [child?.id, sibling?.id];
+const childIds = [child?.id, sibling?.id];
 
 async function list(account: string, kind: string): Promise<SchoolRecord[]> {
   const person = await school.as(account);
@@ -39,8 +39,8 @@ it.each<[Lowercase<Role>, number, number, number]>([
   expect(body.children).toHaveLength(children);
 });
 
-/** Excuses are sorted differently. */
-const pupilsKinds = recordKindKeys.filter(
+/** The kinds of records about one pupil, except excuses, which are sorted differently. */
+const pupilRecordKinds = recordKindKeys.filter(
   (kind) => recordKinds[kind].studentScoped && kind !== "excuses",
 );
 
@@ -52,7 +52,9 @@ it.each(["director", "teacher", "greta.jablonka", "psychologist", "it_admin", "p
     if (!user) throw new Error(`The demo school has no ${account}.`);
     const reach = reachOf(school.store, user);
     const ids = (items: readonly { id: string }[]) => items.map(({ id }) => id);
-    for (const kind of pupilsKinds.filter((kind) => recordKinds[kind].read.includes(user.role))) {
+    for (const kind of pupilRecordKinds.filter((kind) =>
+      recordKinds[kind].read.includes(user.role),
+    )) {
       const all = records.list(demoSchoolId, kind);
       const readable = all.filter((record) => mayRead(user, reach, record));
       expect(ids(await list(account, kind)), kind).toEqual(ids(readable));
@@ -67,8 +69,7 @@ it("shows a teacher only the grades of their own class", async () => {
 it("shows families only the records of their own children", async () => {
   for (const kind of ["grades", "attendance", "submissions", "notes", "consents"]) {
     expect(setOf(await list("student", kind), "studentId")).toEqual([child?.id]);
-    for (const id of setOf(await list("parent", kind), "studentId"))
-      expect(ownPupils).toContain(id);
+    for (const id of setOf(await list("parent", kind), "studentId")) expect(childIds).toContain(id);
   }
 });
 
@@ -121,15 +122,15 @@ const consent = {
   legalBasis: "Zgoda",
   description: "Zdjęcia",
 };
-const stranger = demoFamilies[1]?.children[1];
+const otherPupil = demoFamilies[1]?.children[1];
 
 it.each([
   ["rejects a parent's grade", "parent", "grades", "5a", child?.id, grade, 403],
   ["rejects a grade in another class", "greta.jablonka", "grades", "5a", child?.id, grade, 400],
   ["rejects a pupil of another class", "teacher", "grades", "7b", child?.id, grade, 400],
-  ["rejects another family's consent", "parent", "consents", "5a", stranger?.id, consent, 400],
+  ["rejects another family's consent", "parent", "consents", "5a", otherPupil?.id, consent, 400],
   ["accepts a parent's own consent", "parent", "consents", "5a", child?.id, consent, 200],
-  ["accepts a grade in the own class", "teacher", "grades", "5a", child?.id, grade, 200],
+  ["accepts a grade from a teacher of the class", "teacher", "grades", "5a", child?.id, grade, 200],
 ])("%s", async (_what, account, kind, className, studentId, data, status) => {
   const person = await school.as(account);
   const body = { classId: classIdOf(className), studentId, data };

@@ -3,19 +3,19 @@ import type { Material, MaterialQuestion } from "../../../src/journal/records/re
 import { NAME_LINE } from "../../files/drawPdf";
 import type { Paper } from "../../files/printPaper";
 
-/** Types of material that pupils fill in and hand in. */
-const writtenOn = ["Karta pracy", "Quiz", "Ćwiczenie", "Sprawdzian", "Kartkówka"];
+/** Pupils write on these types of material and hand them in. */
+const typesWithNameLine = ["Karta pracy", "Quiz", "Ćwiczenie", "Sprawdzian", "Kartkówka"];
 
 /** Writes a material for pupils, or with the answer key for their teacher. */
 export function writeMaterial(paper: Paper, material: Material, withKey: boolean): void {
   const { subject, type, duration, content, sourceAttribution, questions } = material;
   paper.note([subject, type, `${duration} min`].join(" · "));
   paper.gap();
-  if (!withKey && writtenOn.includes(type)) {
+  if (!withKey && typesWithNameLine.includes(type)) {
     paper.line(NAME_LINE);
     paper.gap();
   }
-  // Further blank lines are space for the pupil to write in.
+  // One blank line separates two blocks. More blank lines are space for the pupil to write in.
   for (const block of content.split(/\n\n(?=\S)/)) {
     paper.block(block);
     paper.gap();

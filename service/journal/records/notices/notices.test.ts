@@ -20,7 +20,7 @@ const date = `${day.slice(8)}.${day.slice(5, 7)}`;
 const recipients = ["student", "parent", "marcin.borowka", "karolina.poziomka", "teacher"] as const;
 type Recipient = (typeof recipients)[number];
 const people = new Map<string, Visitor>();
-const known = new Set<string>();
+const seenIds = new Set<string>();
 
 const as = (account: string) => people.get(account) ?? school.visitor();
 
@@ -30,9 +30,9 @@ async function newNotifications(language = "pl"): Promise<Partial<Record<Recipie
   for (const recipient of recipients) {
     const response = await as(recipient).get("/notifications", { "Accept-Language": language });
     const items: NotificationItem[] = response.body.items;
-    const fresh = items.filter(({ id }) => !known.has(id));
+    const fresh = items.filter(({ id }) => !seenIds.has(id));
     if (fresh.length) received[recipient] = fresh.map(({ title }) => title);
-    for (const { id } of fresh) known.add(id);
+    for (const { id } of fresh) seenIds.add(id);
   }
   return received;
 }
@@ -133,10 +133,10 @@ it("notifies the class about a moved lesson or a substitute teacher, but not abo
   expect(await newNotifications()).toEqual({});
 
   await change(2, { start: "08:55", end: "09:40" });
-  const notified = (title: string, small: string) => ({
+  const notified = (title: string, lowercase: string) => ({
     student: [title],
-    parent: [`Antoni: ${small}`],
-    "marcin.borowka": [`Maria: ${small}`],
+    parent: [`Antoni: ${lowercase}`],
+    "marcin.borowka": [`Maria: ${lowercase}`],
     teacher: [title],
   });
   expect(await newNotifications()).toEqual(notified("Zmiana planu lekcji", "zmiana planu lekcji"));

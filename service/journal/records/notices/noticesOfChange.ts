@@ -17,7 +17,7 @@ type ChangeTable = {
   ) => AddressedNotice[];
 };
 
-/** Notices about changes that affect someone's day. A corrected text causes none. */
+/** Notices about important changes, such as a new grade or time. A corrected text causes none. */
 export function noticesOfChange<Kind extends RecordKindKey>(
   store: Store,
   record: StoredRecord<Kind>,
@@ -58,7 +58,7 @@ const table: ChangeTable = {
   lessons: (record, before, store) => {
     const { subject, day, start, room, teacherId } = record.data;
     const keys = ["day", "start", "end", "room", "teacherId"] as const;
-    if (!isMoved(record, before, keys)) return [];
+    if (!isMovedOrCancelled(record, before, keys)) return [];
     const roomText = room && !record.archived ? ` · sala ${room}` : "";
     const notice = {
       title: record.archived ? "Odwołana lekcja" : "Zmiana planu lekcji",
@@ -72,9 +72,9 @@ const table: ChangeTable = {
   },
   events: (record, before, store) => {
     const { title, day, start } = record.data;
-    const isNews = isMoved(record, before, ["day", "start", "location"]);
-    if (isTrip(record)) return noticesOfChangedTrip(record, isNews, store);
-    if (!isNews) return [];
+    const movedOrCancelled = isMovedOrCancelled(record, before, ["day", "start", "location"]);
+    if (isTrip(record)) return noticesOfChangedTrip(record, movedOrCancelled, store);
+    if (!movedOrCancelled) return [];
     return toClass(store, record, {
       title: record.archived ? "Odwołane wydarzenie" : "Zmiana w kalendarzu",
       body: `${title} · ${shortDay(day)}, ${start}`,
@@ -87,8 +87,8 @@ const table: ChangeTable = {
       : [],
 };
 
-/** Whether a coming lesson or event was moved, changed or cancelled. */
-function isMoved<Kind extends "lessons" | "events">(
+/** Whether a coming lesson or event was cancelled, or one of the keys has changed. */
+function isMovedOrCancelled<Kind extends "lessons" | "events">(
   record: StoredRecord<Kind>,
   before: StoredRecord<Kind>,
   keys: readonly (keyof StoredRecord<Kind>["data"])[],

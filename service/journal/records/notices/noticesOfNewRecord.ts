@@ -77,7 +77,7 @@ const table: NoticeTable = {
     if (!assignment || !isKind(assignment, "assignments")) return [];
     // Many pupils submit at the same time. Don't notify the teacher again while others are
     // unreviewed.
-    if (isAnotherWaiting(store, record)) return [];
+    if (isAnotherUnreviewed(store, record)) return [];
     return [
       {
         to: [assignment.ownerId],
@@ -146,7 +146,7 @@ const table: NoticeTable = {
   ],
 };
 
-function isAnotherWaiting(
+function isAnotherUnreviewed(
   { records }: Store,
   { id, schoolId, classId, data, createdAt }: StoredRecord<"submissions">,
 ): boolean {
@@ -161,7 +161,7 @@ function isAnotherWaiting(
   return [...newestSubmissions(earlier).values()].some(({ status }) => status === "ACTIVE");
 }
 
-/** Whether the pupil missed the lesson before, too. Then the family already knows. */
+/** Whether the pupil also missed the day's previous lesson, so that the family already knows. */
 function isStillAbsent(
   store: Store,
   { id, schoolId, studentId, data }: StoredRecord<"attendance">,

@@ -15,14 +15,14 @@ export function substitutionNotices(
   const { lessonId, teacherId, cancelled } = record.data;
   const room = cancelled || record.archived ? "" : record.data.room;
   const lesson = store.records.find(record.schoolId, lessonId);
-  const usual = lesson && isKind(lesson, "lessons") ? lesson.data.teacherId : teacherId;
+  const usualTeacherId = lesson && isKind(lesson, "lessons") ? lesson.data.teacherId : teacherId;
   const text = lessonText(store, record.schoolId, lessonId);
   const notice = {
     title: titleOf(record),
     body: room ? `${text} · sala ${room}` : text,
     ...linkAndCategory(record, "calendar"),
   };
-  return [{ to: [teacherId, usual], ...notice }, ...toClass(store, record, notice)];
+  return [{ to: [teacherId, usualTeacherId], ...notice }, ...toClass(store, record, notice)];
 }
 
 function titleOf({ archived, data }: StoredRecord<"substitutions">): string {
