@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { publicationFor } from "../journal/classification/publications";
 import {
   countMissing,
-  entriesOf,
+  currentEntries,
   publicationsIn,
   type StatementDocument,
   statementsIn,
@@ -21,7 +21,7 @@ it("adds the statements of a new term, and keeps those that users have changed",
     return found;
   };
   const missing = (one: StatementDocument) =>
-    countMissing(one, entriesOf(store, demoSchoolId, one));
+    countMissing(one, currentEntries(store, demoSchoolId, one));
   const publicationDigest = (title: string) => {
     const [publication] = publicationsIn(store).list(demoSchoolId, find(title).id);
     return publication && publicationFor(() => true, publication)?.sha256;

@@ -8,7 +8,7 @@ import { isUnread, notificationsOf, showNotification } from "../../communication
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { meetingsBetween } from "../../journal/clubs/clubMeetings";
-import { enrollmentsOf, withStatus } from "../../journal/clubs/clubPupils";
+import { currentEnrollments, withStatus } from "../../journal/clubs/clubPupils";
 import { type ClubDocument, clubsIn, meetingsIn } from "../../journal/clubs/clubStore";
 import { isClubRunning } from "../../journal/clubs/showClub";
 import { isWithin, periodEndingOn, wholePercentage } from "../figures";
@@ -65,7 +65,7 @@ function sessionsOf(
   to: string,
 ): InstructorSession[] {
   const { title, start, end, room } = club.data;
-  const participants = withStatus(enrollmentsOf(store, school.id, club), "ENROLLED").length;
+  const participants = withStatus(currentEnrollments(store, school.id, club), "ENROLLED").length;
   return meetingsBetween(store, school, club, from, to).map(({ day, cancelled }) => ({
     clubId: club.id,
     day,
@@ -88,7 +88,7 @@ const recordedDays = (call: Call, clubId: string) =>
 
 function showClub(call: Call, club: ClubDocument, today: string): InstructorClub {
   const { title, kind, weekday, start, end, room, capacity } = club.data;
-  const enrollments = enrollmentsOf(call.store, call.school.id, club);
+  const enrollments = currentEnrollments(call.store, call.school.id, club);
   const count = (status: "ENROLLED" | "WAITLIST" | "REQUESTED") =>
     withStatus(enrollments, status).length;
   const month = periodEndingOn(today, ATTENDANCE_DAYS);

@@ -9,7 +9,7 @@ import { decisionInput } from "./statementInput";
 import { noticesOfPublication, noticesOfReturn, noticesOfReview } from "./statementNotices";
 import {
   countMissing,
-  entriesOf,
+  currentEntries,
   publicationsIn,
   type StatementDocument,
   saveStatementStep,
@@ -32,7 +32,7 @@ export function decideStatement(call: Call<"id">): void {
   if (status === "DRAFT") notifyAll(call, noticesOfReturn(decided, reason));
   if (status === "PUBLISHED") {
     const publications = publicationsIn(store);
-    const entries = entriesOf(store, school.id, decided);
+    const entries = currentEntries(store, school.id, decided);
     const snapshot = snapshotOf(school.name, decided.data, entries, {
       sequence: publications.list(school.id, statement.id).length + 1,
       publishedAt: decided.updatedAt,
@@ -44,7 +44,7 @@ export function decideStatement(call: Call<"id">): void {
 }
 
 function checkComplete({ store, school }: Call, statement: StatementDocument): void {
-  const missing = countMissing(statement, entriesOf(store, school.id, statement));
+  const missing = countMissing(statement, currentEntries(store, school.id, statement));
   if (missing) {
     throw new Refusal(409, `Liczba brakujących potwierdzeń: ${missing}.`, "INCOMPLETE");
   }

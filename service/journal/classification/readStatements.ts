@@ -10,7 +10,7 @@ import { isYearClosed } from "../year/yearLock";
 import { type PublicationWithFile, publicationFor } from "./publications";
 import {
   countMissing,
-  entriesOf,
+  currentEntries,
   publicationsIn,
   type StatementDocument,
   statementsIn,
@@ -63,7 +63,7 @@ export function showStatement(call: Call<"id">): ClassificationStatement {
   if (!isTeachingStaff(call)) {
     return { ...shown, subjects: [], roster: [], entries: [], missing: 0, canManage: false };
   }
-  const entries = entriesOf(store, school.id, statement);
+  const entries = currentEntries(store, school.id, statement);
   const missing = countMissing(statement, entries);
   const canManage = isLeader(call) && !isYearClosed(store, school.id, data.year);
   return { ...shown, subjects, roster, entries, missing, canManage };

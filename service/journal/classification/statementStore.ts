@@ -70,7 +70,7 @@ export const publicationsIn = (store: Store) =>
  * The entries for the statement's current pupils and subjects. The entries of removed pupils and
  * subjects stay stored, in case these are added again.
  */
-export function entriesOf(
+export function currentEntries(
   store: Store,
   schoolId: string,
   { id, data }: StatementDocument,

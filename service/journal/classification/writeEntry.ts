@@ -16,14 +16,16 @@ import { findStatement } from "./readStatements";
 import { noticesOfCompleteStatement } from "./statementNotices";
 import {
   countMissing,
+  currentEntries,
   entriesIn,
-  entriesOf,
   type StoredEntry,
   statementEntryId,
 } from "./statementStore";
 
 const entryInput = z.strictObject({
+  /** The statement's version. */
   periodVersion: z.number().int().min(1),
+  /** The entry's version, or 0 if it is new. */
   version: z.number().int().min(0),
   studentId: uuidString,
   subjectId: uuidString,
@@ -69,7 +71,7 @@ export function writeEntry(call: Call<"id">): void {
   call.reloadScreens(userIdsWithRoles(teachingStaffRoles, store, { schoolId: school.id }));
 
   function isComplete() {
-    return countMissing(statement, entriesOf(store, school.id, statement)) === 0;
+    return countMissing(statement, currentEntries(store, school.id, statement)) === 0;
   }
 }
 

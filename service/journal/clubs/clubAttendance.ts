@@ -13,7 +13,7 @@ import { notifyAll } from "../../notify";
 import { bySurname } from "../../rights";
 import { meetingsAround } from "./clubMeetings";
 import { noticeOfAbsence, noticesOfMeeting } from "./clubNotices";
-import { enrollmentsOf, withStatus } from "./clubPupils";
+import { currentEnrollments, withStatus } from "./clubPupils";
 import { type ClubDocument, meetingId, meetingsIn, type StoredMeeting } from "./clubStore";
 import { findManagedClub } from "./findClub";
 
@@ -59,7 +59,7 @@ function pupilsAt(
   club: ClubDocument,
   attendance: StoredMeeting["attendance"],
 ): string[] {
-  const members = withStatus(enrollmentsOf(store, school.id, club), "ENROLLED");
+  const members = withStatus(currentEnrollments(store, school.id, club), "ENROLLED");
   return [...new Set([...members.map(({ data }) => data.studentId), ...Object.keys(attendance)])];
 }
 

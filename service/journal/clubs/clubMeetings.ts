@@ -10,7 +10,7 @@ const DAYS_AHEAD = 70;
 /** No caller needs more than a year of meetings, but a club may last until the year 9999. */
 const MAX_WEEKS = 53;
 
-/** Returns the weekly meetings between two days, without days off. */
+/** Returns the club's weekly meetings between two days. There are none on days off. */
 export function meetingsBetween(
   store: Store,
   school: School,

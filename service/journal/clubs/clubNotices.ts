@@ -2,7 +2,7 @@ import { shortDay } from "../../../src/core/time/dates";
 import { toFamily, toGuardians } from "../../audience";
 import type { AddressedNotice, Notice } from "../../notify";
 import type { Store } from "../../store/openStore";
-import { enrollmentsOf, withStatus } from "./clubPupils";
+import { currentEnrollments, withStatus } from "./clubPupils";
 import type { ClubDocument, EnrollmentDocument, StoredMeeting } from "./clubStore";
 
 type Category = Notice["category"];
@@ -64,7 +64,7 @@ export const noticesOfClub = (
   event: keyof typeof clubTitles,
 ): AddressedNotice[] => {
   const notice = noticeOf(club, clubTitles[event], "calendar");
-  const pupils = event === "NEW_LEADER" ? [] : enrollmentsOf(store, schoolId, club);
+  const pupils = event === "NEW_LEADER" ? [] : currentEnrollments(store, schoolId, club);
   return [
     { to: [club.data.teacherId], ...notice },
     ...pupils.flatMap(({ data }) => toFamily(store, data, notice)),
@@ -79,7 +79,7 @@ export function noticesOfMeeting(
 ): AddressedNotice[] {
   const title = cancelled ? "Odwołany termin zajęć" : "Termin zajęć jednak się odbędzie";
   const notice = noticeOf(club, title, "calendar", `${shortDay(day)}, ${club.data.start}`);
-  const members = withStatus(enrollmentsOf(store, schoolId, club), "ENROLLED");
+  const members = withStatus(currentEnrollments(store, schoolId, club), "ENROLLED");
   return [
     { to: [club.data.teacherId], ...notice },
     ...members.flatMap(({ data }) => toFamily(store, data, notice)),

@@ -25,10 +25,10 @@ export function classNamesIn({ people }: Store, school: School) {
 }
 
 /**
- * All pupils who are members, wait for a place or ask to join. Those with the longest time in their
- * current state come first.
+ * The enrolments of all pupils who are members, wait for a place or ask to join, sorted by how long
+ * they have had this status, longest first.
  */
-export const enrollmentsOf = (
+export const currentEnrollments = (
   store: Store,
   schoolId: string,
   { id }: Pick<ClubDocument, "id">,

@@ -7,7 +7,7 @@ import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { bySurname, reachOf } from "../../rights";
 import { noticeOfRequest, noticesOfEnrollment } from "./clubNotices";
-import { classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
+import { classNamesIn, currentEnrollments, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, enrollmentsIn, type StoredEnrollment } from "./clubStore";
 import { findClub, findManagedClub } from "./findClub";
 import { canManage, eligibleFor, isClubRunning, mayCancelEnrollment, ownPupils } from "./showClub";
@@ -27,7 +27,7 @@ export function enroll(call: Call<"id">): void {
   const isOwn = ownPupils(call, reach).some(({ id }) => id === studentId);
   if (!isOwn && !isManaged) throw Refusal.notFound();
 
-  const enrollments = enrollmentsOf(store, school.id, club);
+  const enrollments = currentEnrollments(store, school.id, club);
   const earlier = enrollments.find(({ data }) => data.studentId === studentId);
   const isRequest = user.role === "STUDENT";
   // Nothing to do: the pupil is already enrolled or on the waiting list, or asks again.
@@ -80,7 +80,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
   if (ended || (action === "DECLINE" && !isRequest)) throw Refusal.stale();
   if (action === "CONFIRM" && !isClubRunning(club)) throw closed();
 
-  const confirmedStatus = freePlaces(club, enrollmentsOf(store, school.id, club))
+  const confirmedStatus = freePlaces(club, currentEnrollments(store, school.id, club))
     ? "ENROLLED"
     : "WAITLIST";
   const data =
@@ -99,7 +99,7 @@ export function decideEnrollment(call: Call<"id" | "enrollmentId">): void {
 export function fillPlaces(call: Call, club: ClubDocument): void {
   if (!isClubRunning(club)) return;
   const { store, school } = call;
-  const enrollments = enrollmentsOf(store, school.id, club);
+  const enrollments = currentEnrollments(store, school.id, club);
   const next = withStatus(enrollments, "WAITLIST").slice(0, freePlaces(club, enrollments));
   for (const waiting of next) {
     const data = newEnrollment(waiting.data.studentId, "ENROLLED");
@@ -113,7 +113,9 @@ export function listCandidates(call: Call<"id">): { items: ClubCandidate[] } {
   const { store, school, user } = call;
   const club = findManagedClub(call);
   const reach = reachOf(store, user);
-  const taken = new Set(enrollmentsOf(store, school.id, club).map(({ data }) => data.studentId));
+  const taken = new Set(
+    currentEnrollments(store, school.id, club).map(({ data }) => data.studentId),
+  );
   const isEligible = eligibleFor(call, reach, club);
   const classNamesOf = classNamesIn(store, school);
   const items = peopleOf(store, school.id)

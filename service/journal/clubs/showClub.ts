@@ -9,7 +9,7 @@ import type {
 import type { Call } from "../../http/call";
 import { bySurname, type Reach, reachOf } from "../../rights";
 import { meetingsAround, nextMeeting } from "./clubMeetings";
-import { classesFor, classNamesIn, enrollmentsOf, freePlaces, withStatus } from "./clubPupils";
+import { classesFor, classNamesIn, currentEnrollments, freePlaces, withStatus } from "./clubPupils";
 import { type ClubDocument, type EnrollmentDocument, enrollmentsIn, meetingsIn } from "./clubStore";
 
 export const isOver = ({ data }: ClubDocument) => data.dateTo < warsawToday();
@@ -60,7 +60,7 @@ export const mayCancelEnrollment = (
 export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
   const { store, school, user } = call;
   const { teacherId, capacity, ...data } = club.data;
-  const enrollments = enrollmentsOf(store, school.id, club);
+  const enrollments = currentEnrollments(store, school.id, club);
   const isEligible = eligibleFor(call, reach, club);
 
   const showOwn = ({ id, name }: { id: string; name: string }): ClubOwnPupil => {
@@ -95,6 +95,7 @@ export function showClub(call: Call, reach: Reach, club: ClubDocument): Club {
     teacher: { id: teacherId, name: store.people.nameOf(teacherId) },
     next: nextMeeting(store, school, club),
     capacity,
+    // The client doesn't show this number if the capacity is unlimited.
     free: capacity === null ? 0 : freePlaces(club, enrollments),
     waitlist: withStatus(enrollments, "WAITLIST").length,
     // First the children who may join, since the parent can do something for them.
@@ -109,7 +110,7 @@ export function showClubDetails(call: Call, club: ClubDocument): ClubDetails {
   const reach = reachOf(store, user);
   const today = warsawToday();
   const { statusReason, enrollmentOpen, feeAmount, feeNote, classIds, grades } = club.data;
-  const enrollments = enrollmentsOf(store, school.id, club);
+  const enrollments = currentEnrollments(store, school.id, club);
   const isManaged = canManage(call, club);
   return {
     club: {

@@ -38,8 +38,8 @@ function decide(call: Call, reach: Reach, slot: Slot, decision: Decision): Store
   const { own, canBook, canRelease, canManage } = slotAccess(call, reach, slot);
   const { reservation, ...details } = slot.data;
   // A parent who saw the slot as free learns that it is taken, but not by whom.
-  const isOffered = call.user.role === "PARENT" && reach.hasClass(details.classId);
-  if (!own && !canManage && !isOffered) throw Refusal.notFound();
+  const isClassParent = call.user.role === "PARENT" && reach.hasClass(details.classId);
+  if (!own && !canManage && !isClassParent) throw Refusal.notFound();
 
   if (decision.action === "BOOK") {
     call.allow(["PARENT"]);

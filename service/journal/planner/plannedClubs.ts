@@ -2,7 +2,7 @@ import type { PlannerClubMeeting } from "../../../src/journal/planner/plannerWee
 import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { meetingsBetween } from "../clubs/clubMeetings";
-import { classesFor, enrollmentsOf, withStatus } from "../clubs/clubPupils";
+import { classesFor, currentEnrollments, withStatus } from "../clubs/clubPupils";
 import { type ClubDocument, clubsIn } from "../clubs/clubStore";
 import { canManage, ownPupils } from "../clubs/showClub";
 
@@ -17,7 +17,7 @@ export function plannedClubs(
   const ownPupilIds = ownPupils(call, reachOf(store, user)).map(({ id }) => id);
   const isJoined = (club: ClubDocument) =>
     ownPupilIds.length > 0 &&
-    withStatus(enrollmentsOf(store, school.id, club), "ENROLLED").some(({ data }) =>
+    withStatus(currentEnrollments(store, school.id, club), "ENROLLED").some(({ data }) =>
       ownPupilIds.includes(data.studentId),
     );
   const isOfClass = (club: ClubDocument) =>

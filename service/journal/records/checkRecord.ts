@@ -19,7 +19,7 @@ export const serverKeys = [
   "sourceMessageId",
   "reportedId",
   "sourceAiAnswer",
-  // Written by the lesson library. Some of its topics have shorter names than a client may send.
+  // Written by the lesson library. Some of its topic names are too short for the rules above.
   "libraryTopicId",
   "preparationMode",
   "libraryTopics",

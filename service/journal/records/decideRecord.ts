@@ -38,7 +38,8 @@ export function decideRecord(call: Call, record: StoredRecord): StoredRecord {
 }
 
 /**
- * Excuses and reopened submissions have their own screens and are not in the table of transitions.
+ * Excuses and reviewed submissions have their own screens, so `nextStatuses` doesn't return their
+ * next statuses.
  */
 function mayChangeStatus({ kind, status }: StoredRecord, next: string): boolean {
   if (kind === "excuses") return status === "PENDING" && ["ACCEPTED", "REJECTED"].includes(next);

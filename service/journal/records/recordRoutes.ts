@@ -42,15 +42,15 @@ export const recordRoutes: ApiModule = (api) => {
     (call): SchoolRecord => {
       const kind = kindOf(call.params.kind);
       call.allow(recordKinds[kind].write);
-      const target = checkClassAndPupil(call, kind);
+      const classAndPupil = checkClassAndPupil(call, kind);
       const data = {
         ...checkRecordData(kind, call.body.data),
         ...(kind === "safety" && { ...reportedMessage(call), ...copyReportedAnswer(call) }),
       };
-      checkLinks(call, { ...target, data });
+      checkLinks(call, { ...classAndPupil, data });
       // Only substitutions have `cancelled`.
       if ("cancelled" in data) checkSubstitution(call, data);
-      const record = addRecord(call, { kind, data, ...target });
+      const record = addRecord(call, { kind, data, ...classAndPupil });
       // If this rejects the report, the server also undoes adding it.
       if (isKind(record, "safety")) checkSafetyTeam(call.store, record);
       notifyAll(call, noticesOfNewRecord(call.store, record));
