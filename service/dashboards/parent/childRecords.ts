@@ -16,7 +16,8 @@ export interface ChildRecords {
   /** Grades of this year, without final grades of a term. */
   grades: StoredRecord<"grades">[];
   termGrades: StoredRecord<"grades">[];
-  attendance: readonly StoredRecord<"attendance">[];
+  /** The attendance of this year. */
+  attendance: StoredRecord<"attendance">[];
   excuses: readonly StoredRecord<"excuses">[];
   submissions: readonly StoredRecord<"submissions">[];
   finishedWork: FinishedWork;
@@ -27,14 +28,14 @@ export function readChild({ store, school }: Call, reach: Reach, child: User): C
   const year = schoolYearUntil(today);
   const own = <Kind extends "grades" | "attendance" | "excuses" | "submissions">(kind: Kind) =>
     store.records.list(school.id, kind, child.id);
-  const grades = own("grades").filter(({ data }) => isWithin(data.day, year));
+  const grades = within(own("grades"), year);
   return {
     today,
     child,
     classes: reach.classesThisYear.filter(({ id }) => reach.hasPupilOf(id, child.id)),
     grades: grades.filter(({ data }) => !isTermGradeCategory(data.category)),
     termGrades: grades.filter(({ data }) => isTermGradeCategory(data.category)),
-    attendance: own("attendance"),
+    attendance: within(own("attendance"), year),
     excuses: own("excuses"),
     submissions: own("submissions"),
     finishedWork: finishedWorkOf(store, school.id, child.id),

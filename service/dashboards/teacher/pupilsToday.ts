@@ -1,12 +1,10 @@
-import { warsawMoment } from "../../../src/core/time/dates";
+import { addDays, warsawMoment } from "../../../src/core/time/dates";
 import { storedExercisesIn } from "../../adventure/practice/exercises";
 import { startedMissionsIn } from "../../adventure/startedWork";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { quizAttemptsIn } from "../../teaching/quiz";
 import { comparablePeriod, periodBefore } from "../figures";
-
-const WEEK = 7 * 86_400_000;
 
 /**
  * How many pupils have practised or submitted something today, and how many had at the same time a
@@ -35,13 +33,15 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
     ({ pupil, at }) => at && pupils.has(pupil),
   );
 
-  const [midnight, now] = [warsawMoment(`${today} 00:00`).getTime(), Date.now()];
-  /** Counts the pupils who were active from midnight until now, on the day this long ago. */
-  const countActive = (ago: number) => {
-    const isThen = (at: string) => midnight - ago <= Date.parse(at) && Date.parse(at) <= now - ago;
+  const midnight = (day: string) => warsawMoment(`${day} 00:00`).getTime();
+  const elapsed = Date.now() - midnight(today);
+  /** Counts the pupils who were active on that day until the current time of day. */
+  const countActive = (day: string) => {
+    const start = midnight(day);
+    const isThen = (at: string) => start <= Date.parse(at) && Date.parse(at) <= start + elapsed;
     return new Set(work.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
   };
-  const [active, lastWeek] = [countActive(0), countActive(WEEK)];
+  const [active, lastWeek] = [countActive(today), countActive(addDays(today, -7))];
   const day = { from: today, to: today };
   const isComparable = comparablePeriod(day, periodBefore(day, 7), school) !== undefined;
   const points = pupils.size ? (100 * (active - lastWeek)) / pupils.size : 0;
