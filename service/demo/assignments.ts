@@ -7,7 +7,7 @@ import { weekNumber } from "./lessons";
 import { lastTaughtWeeks, schoolDayAfter, schoolDayFrom } from "./schoolDays";
 import { classNames, type DemoClassName } from "./staff";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
-import { workFeedback } from "./texts/feedback";
+import { submissionFeedback } from "./texts/feedback";
 import { teacherOf } from "./timetable";
 
 /** The share of pupils who submit their work, and the share of submissions that are reviewed. */
@@ -80,6 +80,6 @@ function review(demo: DemoContext, pupil: DemoPupil, points: number, quality: Qu
   const tone = (["strong", "good", "weak"] as const)[quality];
   return {
     score: Math.min(points, Math.round(points * (share + random.next() * 0.1) * 2) / 2),
-    feedback: random.pick(workFeedback[tone]),
+    feedback: random.pick(submissionFeedback[tone]),
   };
 }

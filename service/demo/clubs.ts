@@ -37,7 +37,7 @@ const meetingDay = ({ day }: DemoContext, { weekday }: DemoClub, week: number) =
   day(week * 7 + weekday - 1);
 
 function addClub(store: Store, demo: DemoContext, text: DemoClub): ClubDocument {
-  const { title, kind, description, room, weekday, start, end, by, places, fee } = text;
+  const { title, kind, description, room, weekday, start, end, leader, places, fee } = text;
   const { classes = [], cancelled = "", weeks = wholeYear } = text;
   const [dateFrom, dateTo] = [meetingDay(demo, text, weeks[0]), meetingDay(demo, text, weeks[1])];
   return clubsIn(store).addDemo(demoSchoolId, {
@@ -48,7 +48,7 @@ function addClub(store: Store, demo: DemoContext, text: DemoClub): ClubDocument 
       title,
       kind,
       description,
-      teacherId: staffIdOf(by),
+      teacherId: staffIdOf(leader),
       room,
       weekday,
       start,
@@ -74,22 +74,22 @@ function addPupils(
   text: DemoClub,
   club: ClubDocument,
 ): DemoPupil[] {
-  const { classes = classNames, weeks = wholeYear, pupils, named = [], waiting = [] } = text;
-  const { asking = [] } = text;
+  const { classes = classNames, weeks = wholeYear, memberCount } = text;
+  const { namedMembers = [], waitingList = [], joinRequests = [] } = text;
   const all = classes.flatMap(pupilsOf);
   const find = (name: string) => all.filter((pupil) => pupil.name === name);
   // Add the demo family's children only where the texts name them.
   const excluded = [
-    ...waiting,
-    ...asking,
+    ...waitingList,
+    ...joinRequests,
     ...(demoFamilies[0]?.children ?? []).map(({ name }) => name),
   ];
   // Choose the other members at random.
   const chances = new Map(all.map(({ id }) => [id, new SeededRandom(`${club.id}:${id}`).next()]));
   const others = all
-    .filter(({ name }) => !excluded.includes(name) && !named.includes(name))
+    .filter(({ name }) => !excluded.includes(name) && !namedMembers.includes(name))
     .sort((one, other) => (chances.get(one.id) ?? 0) - (chances.get(other.id) ?? 0));
-  const members = [...named.flatMap(find), ...others].slice(0, pupils);
+  const members = [...namedMembers.flatMap(find), ...others].slice(0, memberCount);
 
   const add = (pupil: DemoPupil, status: EnrollmentState, at: string) => {
     const since = timestampOf(at);
@@ -101,13 +101,13 @@ function addPupils(
     });
   };
   for (const pupil of members) add(pupil, "ENROLLED", `${demo.day(weeks[0] * 7 - 3)} 17:00`);
-  for (const [index, pupil] of waiting.flatMap(find).entries()) {
+  for (const [index, pupil] of waitingList.flatMap(find).entries()) {
     const entry = add(pupil, "WAITLIST", `${demo.day(index - 9)} 18:20`);
     for (const notice of noticesOfEnrollment(store, club, entry, "WAITLIST")) {
       addDemoNotice(store, notice, { ...noticeDetails(entry), isRead: true });
     }
   }
-  for (const pupil of asking.flatMap(find)) {
+  for (const pupil of joinRequests.flatMap(find)) {
     const entry = add(pupil, "REQUESTED", `${demo.day(-1)} 17:40`);
     addDemoNotice(store, noticeOfRequest(store, club, entry), {
       ...noticeDetails(entry),
@@ -126,7 +126,7 @@ function addMeetings(
   club: ClubDocument,
   members: readonly DemoPupil[],
 ): void {
-  const { by, end, weeks = wholeYear, meetingOff } = text;
+  const { leader, end, weeks = wholeYear, cancelledMeeting } = text;
   const add = (meeting: StoredMeeting, at: string) =>
     meetingsIn(store).addDemo(demoSchoolId, {
       id: meetingId(club.id, meeting.day),
@@ -140,14 +140,14 @@ function addMeetings(
     if (day < demo.today && isSchoolDay(day)) held.push(day);
   }
   // The club instructor still has to enter the attendance of the last meeting.
-  if (by === "instructor") held.pop();
+  if (leader === "instructor") held.pop();
   for (const day of held) {
     const attendance = Object.fromEntries(members.map(({ id }) => [id, presenceOf(club, day, id)]));
     add({ day, cancelled: false, reason: "", attendance }, `${day} ${end}`);
   }
-  if (meetingOff) {
-    const day = meetingDay(demo, text, meetingOff.week);
-    const meeting = { day, cancelled: true, reason: meetingOff.reason, attendance: {} };
+  if (cancelledMeeting) {
+    const day = meetingDay(demo, text, cancelledMeeting.week);
+    const meeting = { day, cancelled: true, reason: cancelledMeeting.reason, attendance: {} };
     add(meeting, `${demo.day(-3)} 13:10`);
   }
 }

@@ -9,7 +9,7 @@ import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { schoolDayFrom, schoolWeeks } from "./schoolDays";
 import { demoId } from "./seeded";
 import type { DemoClassName } from "./staff";
-import { consultationEvenings } from "./texts/consultations";
+import { consultationDays } from "./texts/consultations";
 
 const MINUTE = 60_000;
 
@@ -19,8 +19,8 @@ export function addConsultations(store: Store, now: string): void {
   const weeks = schoolWeeks(monday, 1, 1);
   const [last = monday, next = monday] = [weeks[0], weeks.at(-1)];
 
-  for (const evening of consultationEvenings) {
-    const { by, className, week, weekday, start, minutes, mode, location, talks } = evening;
+  for (const consultationDay of consultationDays) {
+    const { by, className, week, weekday, start, minutes, mode, location, talks } = consultationDay;
     const isOver = week === "last";
     const date = schoolDayFrom(addDays(isOver ? last : next, weekday));
     const first = warsawMoment(`${date} ${start}`).getTime();
@@ -30,7 +30,7 @@ export function addConsultations(store: Store, now: string): void {
         new Date(first + count * minutes * MINUTE).toISOString(),
       );
       const reservation = typeof talk === "string" ? undefined : reservationOf(className, talk);
-      // The teacher has not marked the last talk of the evening as completed yet.
+      // The teacher has not marked the last talk of that day as completed yet.
       const bookedStatus = isOver && index < talks.length - 1 ? "COMPLETED" : "BOOKED";
       const freeStatus = talk === "cancelled" ? "CANCELLED" : "OPEN";
       const slot = slotsIn(store).addDemo(demoSchoolId, {

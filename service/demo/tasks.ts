@@ -12,7 +12,7 @@ import { taskTexts } from "./texts/tasks";
 /** Adds the head's organisational tasks, with their recent notifications. */
 export function addTasks(store: Store, now: string): void {
   const today = now.slice(0, 10);
-  for (const { title, text, by, due, isUrgent, steps = [] } of taskTexts) {
+  for (const { title, text, assignee, due, isUrgent, steps = [] } of taskTexts) {
     const updates = steps.map(([state, actor, note], index) => ({
       version: index + 2,
       state,
@@ -27,7 +27,7 @@ export function addTasks(store: Store, now: string): void {
       data: {
         title,
         description: text.join("\n\n"),
-        assigneeId: staffIdOf(by),
+        assigneeId: staffIdOf(assignee),
         due: schoolDay(today, due),
         priority: isUrgent ? "HIGH" : "NORMAL",
         state: updates.at(-1)?.state ?? "OPEN",

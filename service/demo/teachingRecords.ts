@@ -5,7 +5,7 @@ import { schoolDaysBefore } from "./schoolDays";
 import { bankQuestions } from "./texts/bankQuestions";
 import { materialTexts } from "./texts/materials";
 
-/** Adds what teachers prepare: materials, questions and projects. */
+/** Adds teaching materials, bank questions, projects with the pupils' work, and a club. */
 export function addTeachingRecords(demo: DemoContext): void {
   const evenings = schoolDaysBefore(demo.today, 2 * materialTexts.length);
   for (const [index, { className, author, status, data }] of materialTexts.entries()) {
@@ -73,18 +73,18 @@ function addProjects({ add, day, randomFor }: DemoContext): void {
   ] as const) {
     for (const pupil of pupilsOf(className).filter((_, index) => index % 6 === 0)) {
       const [role, progress] = randomFor(`projekt:${pupil.id}`).pick(updates);
-      const written = `${day(-3)} 16:00`;
+      const updatedAt = `${day(-3)} 16:00`;
       add(
         "projectwork",
         pupil.id,
-        { by: pupil.id, at: written, pupil },
+        { by: pupil.id, at: updatedAt, pupil },
         { projectId, role, progress },
       );
     }
   }
 }
 
-/** Adds a club as an older record, from before clubs had places and a waiting list. */
+/** Adds a club in the old format, without places and a waiting list. */
 function addOlderClub({ add, day }: DemoContext): void {
   add(
     "clubs",

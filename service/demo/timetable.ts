@@ -36,8 +36,8 @@ const lessonTimes = [
   ["13:40", "14:25"],
 ] as const;
 
-/** Monday to Friday. No teacher has two classes at the same time. */
-const weeks: Record<DemoClassName, readonly string[]> = {
+/** Each class's lessons from Monday to Friday. No teacher has two classes at the same time. */
+const lessonCodes: Record<DemoClassName, readonly string[]> = {
   "4a": [
     "ang pol wf mat muz",
     "mat pol prz ang wf",
@@ -61,7 +61,7 @@ const weeks: Record<DemoClassName, readonly string[]> = {
   ],
 };
 
-const rooms: Partial<Record<SchoolSubject, string>> = {
+const subjectRooms: Partial<Record<SchoolSubject, string>> = {
   Chemia: "21",
   Fizyka: "21",
   Informatyka: "8",
@@ -70,7 +70,7 @@ const rooms: Partial<Record<SchoolSubject, string>> = {
   Technika: "8",
   WF: "gimnastyczna",
 };
-const ownRooms: Record<DemoClassName, string> = { "4a": "14", "5a": "16", "7b": "23" };
+const homeRooms: Record<DemoClassName, string> = { "4a": "14", "5a": "16", "7b": "23" };
 
 export interface TimetableHour {
   className: DemoClassName;
@@ -84,13 +84,13 @@ export interface TimetableHour {
 
 /** The lessons of one class on one day, in order. */
 function hoursOf(className: DemoClassName, day: string): TimetableHour[] {
-  const row = weeks[className][weekday(day) - 1]?.split(" ") ?? [];
+  const row = lessonCodes[className][weekday(day) - 1]?.split(" ") ?? [];
   return row.flatMap((code, index) => {
     const subject = subjects.get(code);
     const [start, end] = lessonTimes[index] ?? [];
     const teacher = subject && teacherOf(className, subject);
     if (!subject || !start || !end || !teacher) return [];
-    const room = rooms[subject] ?? ownRooms[className];
+    const room = subjectRooms[subject] ?? homeRooms[className];
     return [{ className, subject, teacher, day, start, end, room }];
   });
 }

@@ -6,16 +6,13 @@ import { type DemoPupil, pupilsOf } from "./families";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 import type { DemoClassName } from "./staff";
-import { demoTrips } from "./trips";
+import { tripTitles } from "./trips";
 
-interface Answers {
+/** The lists contain positions in the class list. The demo parent's child is at 0. */
+interface ClassDecisions {
   /** The version of the trip that the guardians decided about. */
   version: number;
-  /**
-   * The positions in the class list of pupils without a decision. The demo parent's child is the
-   * first.
-   */
-  silent?: readonly number[];
+  undecided?: readonly number[];
   refused?: readonly number[];
 }
 
@@ -26,25 +23,25 @@ export function addTripDecisions(store: Store, now: string): void {
 
   for (const trip of store.records.list(demoSchoolId, "events")) {
     const { title } = trip.data;
-    if (title === demoTrips.railway) answer(trip, "5a", { version: 1, refused: [12] });
-    if (title === demoTrips.toys) {
-      answer(trip, "5a", { version: 1, silent: [0, 4, 9, 15], refused: [7] });
+    if (title === tripTitles.railway) addDecisions(trip, "5a", { version: 1, refused: [12] });
+    if (title === tripTitles.toys) {
+      addDecisions(trip, "5a", { version: 1, undecided: [0, 4, 9, 15], refused: [7] });
     }
-    if (title === demoTrips.mountains) {
-      answer(trip, "7b", { version: 1, silent: [5], refused: [8] });
-      if (trip.version === 1) leaveEarlier(trip);
-      answer(trip, "7b", { version: 2, silent: [0, 3, 5, 8, 11] });
+    if (title === tripTitles.mountains) {
+      addDecisions(trip, "7b", { version: 1, undecided: [5], refused: [8] });
+      if (trip.version === 1) moveDeparture(trip);
+      addDecisions(trip, "7b", { version: 2, undecided: [0, 3, 5, 8, 11] });
     }
   }
 
-  function answer(trip: TripRecord, className: DemoClassName, answers: Answers): void {
-    const { version, silent = [], refused = [] } = answers;
-    const read = store.records.history(trip.id).find((revision) => revision.version === version);
-    if (!read) return;
-    const snapshot = recordRules.events.parse(read.data);
-    const start = Date.parse(read.createdAt);
-    const last = [now, `${snapshot.consentDeadline} 20:00`].sort()[0] ?? now;
-    const end = Date.parse(timestampOf(last));
+  function addDecisions(trip: TripRecord, className: DemoClassName, decided: ClassDecisions): void {
+    const { version, undecided = [], refused = [] } = decided;
+    const revision = store.records.history(trip.id).find((entry) => entry.version === version);
+    if (!revision) return;
+    const snapshot = recordRules.events.parse(revision.data);
+    const start = Date.parse(revision.createdAt);
+    const deadline = `${snapshot.consentDeadline} 20:00`;
+    const end = Date.parse(timestampOf(deadline < now ? deadline : now));
     const decide = (pupil: DemoPupil, accepted: boolean) => {
       const id = demoId(`trip decision:${trip.id}:${version}:${pupil.id}`);
       const moment = start + randomFor(id).next() * Math.max(0, end - start);
@@ -67,11 +64,11 @@ export function addTripDecisions(store: Store, now: string): void {
       });
     };
     for (const [index, pupil] of pupilsOf(className).entries()) {
-      if (!silent.includes(index)) decide(pupil, !refused.includes(index));
+      if (!undecided.includes(index)) decide(pupil, !refused.includes(index));
     }
   }
 
-  function leaveEarlier(trip: TripRecord): void {
+  function moveDeparture(trip: TripRecord): void {
     const description = `Zmiana: wyjeżdżamy o 7:15, pół godziny wcześniej niż planowaliśmy.\n\n${trip.data.description}`;
     const changed = { ...trip, version: 2, data: { ...trip.data, start: "07:15", description } };
     store.records.write(changed, 1, {

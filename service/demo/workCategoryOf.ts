@@ -2,8 +2,8 @@ import { ownEntry } from "../../src/core/text/ownEntry";
 import { recordKindKeys } from "../../src/journal/records/recordKindKeys";
 import type { WorkCategory } from "../store/activity";
 
-/** The activity category of each collection with demo data. Others don't count as work. */
-const collections: Record<string, WorkCategory> = {
+/** The activity category of each collection whose demo data counts as work. */
+const categories: Record<string, WorkCategory> = {
   boards: "boards",
   broadcasts: "message",
   classificationEntries: "classification",
@@ -24,4 +24,4 @@ const collections: Record<string, WorkCategory> = {
 
 /** `source` is the name of a collection, or a record kind. */
 export const workCategoryOf = (source: string): WorkCategory | undefined =>
-  ownEntry(collections, source) ?? recordKindKeys.find((key) => key === source);
+  ownEntry(categories, source) ?? recordKindKeys.find((key) => key === source);

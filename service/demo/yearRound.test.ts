@@ -13,7 +13,7 @@ beforeEach(() => vi.useFakeTimers({ toFake: ["Date"] }));
 afterEach(() => vi.useRealTimers());
 
 /** The endpoint for the start screen of each role. */
-const starts = {
+const startEndpoints = {
   teacher: "/dashboard/teacher",
   director: "/dashboard/director",
   parent: "/dashboard/parent",
@@ -23,12 +23,13 @@ const starts = {
 };
 
 /** Kinds of records that exist only for days on which the school is open. */
-const atSchool = ["lessons", "attendance", "notes", "specialist", "duties"];
-const ofThePast = ["attendance", "notes", "specialist", "grades"];
+const schoolDayKinds = ["lessons", "attendance", "notes", "specialist", "duties"];
+/** Kinds of records that never exist for a coming day. */
+const pastKinds = ["attendance", "notes", "specialist", "grades"];
 
 it.each([
   ["the first day of the school year", "2026-09-01 08:05"],
-  ["a Tuesday soon after it", "2026-09-08 10:00"],
+  ["a Tuesday in the second week", "2026-09-08 10:00"],
   ["the teachers' day", "2026-10-14 09:00"],
   ["the night when clocks go back", "2026-10-25 02:30"],
   ["a holiday in the middle of a week", "2026-11-11 12:00"],
@@ -38,19 +39,19 @@ it.each([
   ["the first minute of a year", "2027-01-01 00:00"],
   ["the last day of the first term", "2027-01-31 20:00"],
   ["the first day of the winter break", "2027-02-01 08:00"],
-  ["the Monday after it", "2027-02-15 07:55"],
+  ["the Monday after the winter break", "2027-02-15 07:55"],
   ["Easter, when clocks go forward", "2027-03-28 03:00"],
   ["a Monday off", "2027-05-03 10:00"],
   ["the last day of classes", "2027-06-25 10:00"],
-  ["the Saturday after it", "2027-06-26 10:00"],
+  ["the Saturday after the last day of classes", "2027-06-26 10:00"],
   ["the summer", "2027-07-15 10:00"],
   ["the last minute of the school year", "2027-08-31 23:59"],
-  ["29 February, in a year without a calendar", "2028-02-29 11:00"],
-  ["a summer without a calendar", "2028-08-10 10:00"],
+  ["29 February of a year that the school calendar doesn't cover", "2028-02-29 11:00"],
+  ["a summer that the school calendar doesn't cover", "2028-08-10 10:00"],
 ])("generates valid data for %s", async (_name, at) => {
   vi.setSystemTime(warsawMoment(at));
   const { store, as, close } = openSchool();
-  for (const [account, path] of Object.entries(starts)) {
+  for (const [account, path] of Object.entries(startEndpoints)) {
     const { status, text } = await (await as(account)).get(path);
     expect(status, path).toBe(200);
     expect(text).not.toMatch(/NaN|Invalid Date|undefined/);
@@ -59,31 +60,34 @@ it.each([
   const today = at.slice(0, 10);
   const now = new Date().toISOString();
   const faultOf = ({ kind, createdAt, data }: StoredRecord): string | undefined => {
-    const own = Object.fromEntries(
+    const entered = Object.fromEntries(
       Object.entries(data).filter(([key]) => !serverKeys.includes(key)),
     );
-    if (!isDeepStrictEqual(recordRules[kind].safeParse(own).data, own)) return "not allowed";
-    if (createdAt > now) return "written later";
+    if (!isDeepStrictEqual(recordRules[kind].safeParse(entered).data, entered)) return "invalid";
+    if (createdAt > now) return "written in the future";
     const day = "day" in data ? data.day : today;
-    if (ofThePast.includes(kind) && day > today) return "happened later";
+    if (pastKinds.includes(kind) && day > today) return "for a coming day";
     const isSummer = /-0[78]-/.test(day);
-    if (atSchool.includes(kind) && (isSummer || !isSchoolDay(day))) return "on a day off";
+    if (schoolDayKinds.includes(kind) && (isSummer || !isSchoolDay(day))) return "on a day off";
     return "due" in data && data.due < createdAt.slice(0, 10) ? "due before it was set" : undefined;
   };
   const records = recordKindKeys.flatMap((kind) => store.records.list(demoSchoolId, kind));
-  const faults = records.map((record) => [record.kind, faultOf(record)].join(": "));
-  expect([...new Set(faults)].filter((fault) => !fault.endsWith(": "))).toEqual([]);
+  const faults = records.flatMap((record) => {
+    const fault = faultOf(record);
+    return fault ? [`${record.kind}: ${fault}`] : [];
+  });
+  expect([...new Set(faults)]).toEqual([]);
 
   const isAhead = ({ data }: StoredRecord<"lessons" | "assignments">) =>
     ("due" in data ? data.due : data.day) >= today;
   expect(store.records.list(demoSchoolId, "lessons").some(isAhead), "lessons to come").toBe(true);
-  const tasks = store.records.list(demoSchoolId, "assignments");
-  expect(tasks.some(isAhead), "homework").toBe(true);
-  expect(tasks.filter(({ data }) => !isSchoolDay(data.due))).toEqual([]);
-  const old = tasks.filter(({ data }) => data.due < weekStart(today)).map(({ id }) => id);
-  const unmarked = store.records
+  const assignments = store.records.list(demoSchoolId, "assignments");
+  expect(assignments.some(isAhead), "homework").toBe(true);
+  expect(assignments.filter(({ data }) => !isSchoolDay(data.due))).toEqual([]);
+  const oldIds = assignments.filter(({ data }) => data.due < weekStart(today)).map(({ id }) => id);
+  const unreviewed = store.records
     .list(demoSchoolId, "submissions")
-    .filter(({ status, data }) => status === "ACTIVE" && old.includes(data.assignmentId));
-  expect([tasks.length, unmarked.length], "three weeks of homework").toEqual([27, 0]);
+    .filter(({ status, data }) => status === "ACTIVE" && oldIds.includes(data.assignmentId));
+  expect([assignments.length, unreviewed.length], "three weeks of homework").toEqual([27, 0]);
   close();
 });

@@ -1,8 +1,9 @@
 import type { BankQuestion } from "../../../src/journal/records/recordRules";
 import type { DemoClassName } from "../staff";
 
-interface WrittenQuestion {
+interface DemoQuestion {
   className: DemoClassName;
+  /** The staff key of the author. */
   author: string;
   data: BankQuestion;
 }
@@ -15,8 +16,8 @@ const open = { type: "Otwarte", options: [], correct: null } satisfies Partial<B
 const choice = { type: "Wybór" } as const;
 
 /** The questions that teachers have collected, newest first. */
-export const bankQuestions: readonly WrittenQuestion[] = [
-  ...by("5a", "teacher", [
+export const bankQuestions: readonly DemoQuestion[] = [
+  ...questionsBy("5a", "teacher", [
     {
       ...fractions,
       ...choice,
@@ -106,7 +107,7 @@ export const bankQuestions: readonly WrittenQuestion[] = [
       solution: "180° − 120° = 60°.",
     },
   ]),
-  ...by("7b", "teacher", [
+  ...questionsBy("7b", "teacher", [
     {
       ...equations,
       ...choice,
@@ -128,7 +129,7 @@ export const bankQuestions: readonly WrittenQuestion[] = [
       solution: "x + x + 6 = 30, więc x = 12. Kuba ma 12 lat, a Ola 18.",
     },
   ]),
-  ...by("4a", "teacher", [
+  ...questionsBy("4a", "teacher", [
     {
       ...angles,
       ...open,
@@ -139,7 +140,7 @@ export const bankQuestions: readonly WrittenQuestion[] = [
       solution: "6 + 4 + 6 + 4 = 20 m.",
     },
   ]),
-  ...by("7b", "igor.magnesik", [
+  ...questionsBy("7b", "igor.magnesik", [
     {
       ...choice,
       subject: "Fizyka",
@@ -163,7 +164,7 @@ export const bankQuestions: readonly WrittenQuestion[] = [
       solution: "Na przykład ruszający autobus i hamujący rower. Po 1 pkt za przykład.",
     },
   ]),
-  ...by("4a", "urszula.paprotka", [
+  ...questionsBy("4a", "urszula.paprotka", [
     {
       ...choice,
       subject: "Przyroda",
@@ -179,10 +180,10 @@ export const bankQuestions: readonly WrittenQuestion[] = [
   ]),
 ];
 
-function by(
+function questionsBy(
   className: DemoClassName,
   author: string,
   questions: BankQuestion[],
-): WrittenQuestion[] {
+): DemoQuestion[] {
   return questions.map((data) => ({ className, author, data }));
 }

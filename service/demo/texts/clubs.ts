@@ -3,7 +3,8 @@ import type { DemoClassName } from "../staff";
 
 export interface DemoClub
   extends Pick<ClubInput, "title" | "kind" | "description" | "room" | "weekday" | "start" | "end"> {
-  by: string;
+  /** The staff key of the club's leader. */
+  leader: string;
   /** Undefined for the whole school. */
   classes?: readonly DemoClassName[];
   places?: number;
@@ -12,19 +13,18 @@ export interface DemoClub
   weeks?: readonly [from: number, to: number];
   /** The reason if the club is cancelled. */
   cancelled?: string;
-  /** A cancelled meeting, and how many weeks ahead it is. */
-  meetingOff?: { week: number; reason: string };
-  /** The number of members, including those named. */
-  pupils: number;
-  named?: readonly string[];
-  /** In the order of the waiting list. */
-  waiting?: readonly string[];
-  asking?: readonly string[];
+  /** `week` is the number of weeks from the current one. */
+  cancelledMeeting?: { week: number; reason: string };
+  /** Includes the named members. The others are chosen at random. */
+  memberCount: number;
+  namedMembers?: readonly string[];
+  waitingList?: readonly string[];
+  joinRequests?: readonly string[];
 }
 
 export const clubTexts: readonly DemoClub[] = [
   {
-    by: "instructor",
+    leader: "instructor",
     title: "Koło modelarzy i żeglarzy",
     kind: "Koło zainteresowań",
     description:
@@ -35,12 +35,12 @@ export const clubTexts: readonly DemoClub[] = [
     end: "16:15",
     classes: ["7b"],
     places: 14,
-    pupils: 12,
-    named: ["Maja Poziomka", "Gustaw Chmurka"],
-    asking: ["Alicja Skowronek"],
+    memberCount: 12,
+    namedMembers: ["Maja Poziomka", "Gustaw Chmurka"],
+    joinRequests: ["Alicja Skowronek"],
   },
   {
-    by: "instructor",
+    leader: "instructor",
     title: "Szachy od zera",
     kind: "Koło zainteresowań",
     description: "Zasady, pierwsze kombinacje i dużo grania. Szachownice są na miejscu.",
@@ -50,11 +50,11 @@ export const clubTexts: readonly DemoClub[] = [
     end: "14:45",
     classes: ["4a", "5a"],
     places: 12,
-    pupils: 12,
-    waiting: ["Klara Sójka", "Antoni Skowronek", "Natan Muszelka"],
+    memberCount: 12,
+    waitingList: ["Klara Sójka", "Antoni Skowronek", "Natan Muszelka"],
   },
   {
-    by: "teacher",
+    leader: "teacher",
     title: "Matematyka na spokojnie",
     kind: "Zajęcia wyrównawcze",
     description: "Wracamy do tego, co sprawia trudność. Można przyjść z własnym pytaniem.",
@@ -63,11 +63,11 @@ export const clubTexts: readonly DemoClub[] = [
     start: "13:00",
     end: "13:45",
     classes: ["5a"],
-    pupils: 8,
-    named: ["Antoni Skowronek", "Lena Rzeczka"],
+    memberCount: 8,
+    namedMembers: ["Antoni Skowronek", "Lena Rzeczka"],
   },
   {
-    by: "filip.sprezynka",
+    leader: "filip.sprezynka",
     title: "Tenis stołowy",
     kind: "Sport",
     description: "Serwis, odbicia i mecze w parach. Rakietki są na miejscu, weź buty na zmianę.",
@@ -78,11 +78,11 @@ export const clubTexts: readonly DemoClub[] = [
     classes: ["4a", "5a"],
     places: 18,
     fee: { amount: 20, note: "Składka na rakietki i piłeczki, wpłata w sekretariacie." },
-    meetingOff: { week: 3, reason: "Turniej szachowy w sali gimnastycznej" },
-    pupils: 13,
+    cancelledMeeting: { week: 3, reason: "Turniej szachowy w sali gimnastycznej" },
+    memberCount: 13,
   },
   {
-    by: "zofia.nutka",
+    leader: "zofia.nutka",
     title: "Chór „Echo”",
     kind: "Koło zainteresowań",
     description:
@@ -92,10 +92,10 @@ export const clubTexts: readonly DemoClub[] = [
     start: "14:30",
     end: "15:30",
     places: 30,
-    pupils: 21,
+    memberCount: 21,
   },
   {
-    by: "olga.trybik",
+    leader: "olga.trybik",
     title: "Roboty i czujniki",
     kind: "Koło zainteresowań",
     description: "Składamy i programujemy małe pojazdy, które same omijają przeszkody.",
@@ -106,10 +106,10 @@ export const clubTexts: readonly DemoClub[] = [
     classes: ["5a", "7b"],
     places: 10,
     cancelled: "Zestawy wróciły do producenta. Szukamy nowych na drugie półrocze.",
-    pupils: 7,
+    memberCount: 7,
   },
   {
-    by: "filip.sprezynka",
+    leader: "filip.sprezynka",
     title: "Rowerowa jesień",
     kind: "Sport",
     description: "Krótkie wycieczki po okolicy, sprawny rower i przepisy, które się przydają.",
@@ -119,8 +119,8 @@ export const clubTexts: readonly DemoClub[] = [
     end: "16:30",
     places: 12,
     weeks: [-15, -7],
-    pupils: 10,
-    named: ["Antoni Skowronek"],
+    memberCount: 10,
+    namedMembers: ["Antoni Skowronek"],
   },
 ];
 

@@ -1,7 +1,8 @@
 import type { ConsultationMode } from "../../../src/journal/consultations/consultationSlot";
 import type { DemoClassName } from "../staff";
 
-interface DemoEvening {
+interface DemoConsultationDay {
+  /** The staff key of the teacher or specialist. */
   by: string;
   className: DemoClassName;
   /** The last or next week with lessons. */
@@ -9,6 +10,7 @@ interface DemoEvening {
   /** 0 for Monday. */
   weekday: number;
   start: string;
+  /** The length of each slot. */
   minutes: number;
   mode: ConsultationMode;
   location: string;
@@ -17,9 +19,10 @@ interface DemoEvening {
 }
 
 /**
- * The evenings on which teachers talk with families. Each teacher has at most one coming evening.
+ * The days on which staff talk with families. Nobody has two such days next week, since days off
+ * could move both to the same date.
  */
-export const consultationEvenings: readonly DemoEvening[] = [
+export const consultationDays: readonly DemoConsultationDay[] = [
   {
     by: "teacher",
     className: "5a",

@@ -15,6 +15,7 @@ interface DemoGroupMessage {
   audience: "CLASS_PARENTS" | "CLASS_STUDENTS" | "STAFF";
   className: "4a" | "5a" | "7b" | "";
   subject: string;
+  /** How many days ago the message was sent. */
   ago: number;
   at: string;
   text: string;

@@ -1,7 +1,7 @@
-/** Feedback for pupils. The Polish wording must fit girls and boys alike. */
-type Choice = readonly [string, ...string[]];
+/** Texts of which one is picked at random. The Polish wording must fit girls and boys alike. */
+type Variants = readonly [string, ...string[]];
 
-export const gradeFeedback: Record<"strong" | "good" | "fair" | "weak", Choice> = {
+export const gradeFeedback: Record<"strong" | "good" | "fair" | "weak", Variants> = {
   strong: [
     "Pracujesz samodzielnie i dokładnie. Tak trzymaj!",
     "Świetne uzasadnienia. Widać, że rozumiesz temat, a nie uczysz się na pamięć.",
@@ -24,14 +24,15 @@ export const gradeFeedback: Record<"strong" | "good" | "fair" | "weak", Choice> 
 };
 
 /** For sport, art, music and technology, where effort counts more than the result. */
-export const practicalFeedback: Record<"strong" | "good" | "fair" | "weak", Choice> = {
+export const practicalFeedback: Record<"strong" | "good" | "fair" | "weak", Variants> = {
   strong: ["Pełne zaangażowanie i pomysł własny. Brawo!", "Pomagasz innym i dbasz o szczegóły."],
   good: ["Dobra praca przez całą lekcję.", "Widać postęp od ostatnich zajęć."],
   fair: ["Dobry początek, zabrakło dokończenia.", "Liczy się każda próba. Ćwicz dalej spokojnie."],
   weak: ["Zabrakło stroju lub materiałów. Umówmy się na uzupełnienie."],
 };
 
-export const workFeedback: Record<"strong" | "good" | "weak", Choice> = {
+/** For submitted assignments. */
+export const submissionFeedback: Record<"strong" | "good" | "weak", Variants> = {
   strong: [
     "Bardzo dobra praca: pełna odpowiedź i jasne uzasadnienie. Następny krok: spróbuj znaleźć drugi sposób.",
     "Świetnie! Wszystko jest na miejscu i dobrze się to czyta. Podziel się swoim sposobem z klasą.",
@@ -46,7 +47,7 @@ export const workFeedback: Record<"strong" | "good" | "weak", Choice> = {
   ],
 };
 
-export const excuseReasons: Choice = [
+export const excuseReasons: Variants = [
   "Gorączka i ból gardła. Jesteśmy po wizycie u lekarza.",
   "Wizyta kontrolna u ortodonty w innym mieście.",
   "Ważna uroczystość rodzinna. Lekcje uzupełnimy w domu.",
@@ -54,7 +55,7 @@ export const excuseReasons: Choice = [
   "Badania w poradni, termin wyznaczony pół roku temu.",
 ];
 
-export const lessonNotes: Choice = [
+export const lessonNotes: Variants = [
   "Zadanie domowe: ćwiczenia 1–3.",
   "",
   "Na następną lekcję proszę powtórzyć notatkę.",

@@ -1,9 +1,7 @@
 import type { LessonModeId } from "../../../src/teaching/lessons/scenario/lessonModes";
 
-type Use = readonly [topicId: string, mode: LessonModeId];
-
 /** Lessons that were prepared with the lesson library, by title. */
-export const lessonsFromLibrary: Record<string, Use> = {
+export const lessonsFromLibrary: Record<string, readonly [topicId: string, mode: LessonModeId]> = {
   "Ułamki zwykłe: rozszerzanie i skracanie": ["mat-ulamki", "INTRODUCTION"],
   "Mnożenie ułamka przez liczbę naturalną": ["mat-ulamki", "PRACTICE"],
   "Ułamki dziesiętne: odczytywanie i porównywanie": ["math-dziesietne", "INTRODUCTION"],

@@ -10,12 +10,16 @@ interface MaterialText {
   data: Material;
 }
 
-/** The prompt, the options with the right one first, the explanation, and the points. */
-type Quiz = readonly [string, readonly [string, ...string[]], string, number];
+type QuestionText = readonly [
+  prompt: string,
+  options: readonly [right: string, ...wrong: string[]],
+  explanation: string,
+  points: number,
+];
 
-/** Moves the right option to a different position in each question. */
-function questions(...quiz: readonly Quiz[]): MaterialQuestion[] {
-  return quiz.map(([prompt, [right, ...wrong], explanation, points], index) => {
+/** Puts the right option at a position that varies from question to question. */
+function questions(...texts: readonly QuestionText[]): MaterialQuestion[] {
+  return texts.map(([prompt, [right, ...wrong], explanation, points], index) => {
     const correct = (index * 2 + 1) % (wrong.length + 1);
     const options = wrong.toSpliced(correct, 0, right);
     return { id: `pytanie-${index + 1}`, prompt, options, correct, explanation, points };
