@@ -30,7 +30,7 @@ export function registrationStore(database: SchoolDatabase) {
     UPDATE registrations SET schoolCode = ?, name = '', passwordHash = ''
     WHERE email = ? AND accountType = ? AND schoolCode = ''`);
   const expire = database.prepare<[string]>("DELETE FROM registrations WHERE createdAt <= ?");
-  const oldest = () => new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString();
+  const earliestValid = () => new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString();
 
   return {
     add: (
@@ -38,13 +38,13 @@ export function registrationStore(database: SchoolDatabase) {
       registration: Omit<Registration, "tokenHash" | "createdAt" | "schoolCode">,
     ) =>
       add.run({ ...registration, tokenHash: sha256(token), createdAt: new Date().toISOString() }),
-    find: (token: string) => find.get(sha256(token), oldest()),
+    find: (token: string) => find.get(sha256(token), earliestValid()),
     /**
      * Confirms all open registrations with this address: a user who sent the form twice has two
      * links, and both must lead to the same space.
      */
     confirm: ({ email, accountType }: Registration, schoolCode: string) =>
       confirm.run(schoolCode, email, accountType),
-    removeExpired: () => expire.run(oldest()),
+    removeExpired: () => expire.run(earliestValid()),
   };
 }

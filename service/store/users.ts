@@ -18,6 +18,7 @@ export interface School {
 /** Other data and choices of a user. Modules add their own keys. */
 interface UserProfile {
   avatar?: string;
+  /** "ALL" for the platform's owner. Other operators only manage test schools. */
   platformScope?: string;
   /** Only for pupils. It decides which AI features they may use. */
   birthYear?: number;

@@ -31,8 +31,8 @@ export function consentsIn(store: Store, schoolId: string) {
   const decisions = new Map<string, StoredDocument<StoredDecision>[]>();
   for (const decision of tripDecisionsIn(store).list(schoolId)) {
     const key = `${decision.data.tripId}:${decision.data.studentId}`;
-    const earlier = decisions.get(key);
-    if (earlier) earlier.push(decision);
+    const sameKey = decisions.get(key);
+    if (sameKey) sameKey.push(decision);
     else decisions.set(key, [decision]);
   }
   return ({ id, version }: TripRecord, pupilId: string): TripConsent => {

@@ -11,6 +11,7 @@ import { findYearAt, saveYearStep } from "./yearStore";
 const choiceInput = z.strictObject({
   version: versionNumber,
   classId: uuidString,
+  /** The id of the statement, or "" to clear the choice. */
   periodId: uuidString.or(z.literal("")),
   reason: reasonText(),
 });

@@ -84,8 +84,8 @@ describe("a school year", () => {
     // A pupil who joined after the publication is not in it.
     const { people } = school.store;
     const newcomer = { id: randomUUID(), name: "Nowy Uczeń", email: "" };
-    const [someone] = people.usersOf(demoSchoolId).filter(({ role }) => role === "STUDENT");
-    if (someone) people.saveUser({ ...someone, ...newcomer });
+    const [anyPupil] = people.usersOf(demoSchoolId).filter(({ role }) => role === "STUDENT");
+    if (anyPupil) people.saveUser({ ...anyPupil, ...newcomer });
     people.joinClass(first?.id ?? "", newcomer.id);
     expect((await readYear()).classes[0]).toMatchObject({
       ready: false,

@@ -23,7 +23,7 @@ const gradeInput = z.strictObject({
   description: z.string().trim().min(3).max(2500),
 });
 
-/** Adds the grade that the teacher has chosen to the gradebook, only once for each attempt. */
+/** Saves the teacher's chosen grade in the gradebook, only once for each attempt. */
 export function approveExamGrade(call: Call<"id">): { gradeId: string } {
   const { store, school } = call;
   const exam = readManagedExam(call);
