@@ -75,10 +75,10 @@ import { teacherDashboard } from "./dashboards/teacher/teacherDashboard";
 import { fillDemoSchool } from "./demo/fillDemoSchool";
 import { demoSchoolId } from "./demo/ids";
 import { type ApiModule, createApi } from "./http/api";
-import { attempt } from "./http/attempt";
 import { errorResponse } from "./http/errorResponse";
 import { LiveHub } from "./http/liveHub";
 import { Refusal } from "./http/refusal";
+import { runSafely } from "./http/runSafely";
 import { serveClient } from "./http/serveClient";
 import { assessment } from "./journal/assessment";
 import { attendance } from "./journal/attendance";
@@ -263,11 +263,11 @@ export function createService(options: ServiceOptions) {
     "deleted spaces": () => store.write(() => eraseSpaces(store)),
   };
   const runHourlyTasks = () => {
-    for (const [name, task] of Object.entries(hourlyTasks)) attempt(name, task);
+    for (const [name, task] of Object.entries(hourlyTasks)) runSafely(name, task);
   };
   runHourlyTasks();
   const timer = setInterval(() => {
-    attempt("demo school", updateDemoSchool);
+    runSafely("demo school", updateDemoSchool);
     runHourlyTasks();
   }, HOUR).unref();
 

@@ -16,7 +16,7 @@ function ownerOf({ store }: LocalSchool) {
   return { ...owner, code: store.people.school(owner.schoolId)?.code ?? "" };
 }
 
-test("an owner deletes the account, reads until when that can be undone, and undoes it with the mailed link", async ({
+test("an owner deletes the account, sees the last day to cancel this, and cancels it with the mailed link", async ({
   openAs,
   school,
 }) => {
@@ -86,20 +86,20 @@ test("deleting an account requires the authenticator code and confirmation about
   school.store.people.saveUser({ ...owner, mfaSecret });
   const page = await openAs("own_parent", "/app/profile");
   await page.route("**/api/v1/account-deletion", (route) => {
-    const wish = route.request().postDataJSON();
-    if (!wish || wish.subscriptionAcknowledged) return route.continue();
+    const body = route.request().postDataJSON();
+    if (!body || body.subscriptionAcknowledged) return route.continue();
     const refusal = { error: "Masz aktywny abonament.", code: "SUBSCRIPTION_ACTIVE" };
     return route.fulfill({ status: 409, json: refusal });
   });
-  const stopped = page.getByLabel("Odnawianie abonamentu jest wyłączone");
+  const renewalStopped = page.getByLabel("Odnawianie abonamentu jest wyłączone");
 
   await press(page, "Usuń konto");
-  await expect(stopped).toBeHidden();
+  await expect(renewalStopped).toBeHidden();
   await page.getByLabel("Hasło", { exact: true }).last().fill(password);
   await page.getByLabel("Kod z aplikacji").fill(codeAt(mfaSecret, codeStep()));
   await page.getByLabel("Rozumiem, że konto").check();
   await press(page, "Wyłącz i usuń konto");
-  await stopped.check();
+  await renewalStopped.check();
   await press(page, "Wyłącz i usuń konto");
   await page.getByRole("dialog").getByRole("button", { name: "Zakończ" }).click();
 
@@ -107,6 +107,7 @@ test("deleting an account requires the authenticator code and confirmation about
   await page.getByLabel("E-mail").fill(owner.email);
   await page.getByLabel("Hasło").fill(password);
   await press(page, "Anuluj usunięcie konta");
+  // Each code works only once, so use the next one.
   await page.getByLabel("Kod z aplikacji").fill(codeAt(mfaSecret, codeStep() + 1));
   await press(page, "Anuluj usunięcie konta");
   await expect(page.getByText("Konto znów działa")).toBeVisible();

@@ -39,14 +39,14 @@ test("a head adds a class and its first pupil, and prints the pupil's login card
   await row.getByRole("button", { name: "Karta logowania" }).click();
   await expect(form.getByRole("heading", { name: /^PIN: \d{4} ?\d{4}$/ })).toBeVisible();
 
-  const sheet = (await page.pdf({ preferCSSPageSize: true })).toString("latin1");
-  expect(sheet.match(/\/Type \/Page\b/g)).toHaveLength(1);
+  const card = (await page.pdf({ preferCSSPageSize: true })).toString("latin1");
+  expect(card.match(/\/Type \/Page\b/g)).toHaveLength(1);
   await page.emulateMedia({ media: "print" });
   await expect(page.getByText("Ucz się. Odkrywaj. Bądź sobą.")).toBeVisible();
   await expect(page.getByText("Konta i uprawnienia").first()).toBeHidden();
 });
 
-test("editing a parent's account keeps a child with a disabled account", async ({
+test("editing a parent's account keeps the link to a child whose account is disabled", async ({
   openAs,
   school,
 }) => {
@@ -105,13 +105,13 @@ test("two leaders edit the same account and the same settings without overwritin
   await deputy.getByLabel("Rok szkolny").fill("2027/2028");
   await deputy.getByLabel("Telefon").fill("22 555 99 99");
   await press(deputy, "Zapisz ustawienia");
-  const asks = head.getByText("W międzyczasie ktoś zmienił te same informacje");
-  await expect(asks).toBeVisible();
+  const conflict = head.getByText("W międzyczasie ktoś zmienił te same informacje");
+  await expect(conflict).toBeVisible();
   await expect(head.getByLabel("Rok szkolny")).toHaveValue("2027/2028");
   await press(head, "Treść ze szkoły");
   await press(head, "Zapisz ustawienia");
   await expect(head.getByText("Ustawienia zapisane.")).toBeVisible();
-  await expect(asks).toBeHidden();
+  await expect(conflict).toBeHidden();
   expect(people.school(stored()?.schoolId ?? "")?.settings).toMatchObject({
     address: "Polna 3",
     phone: "22 555 99 99",

@@ -5,8 +5,8 @@ test.use({ ownSchool: true });
 
 const key = "sk-tajny-klucz-szkoly-0123456789";
 
-/** Everything that a page could leave in the tab or on the device. */
-const keptIn = (page: Page) =>
+/** Everything that the page has stored in the tab and on the device. */
+const storedBy = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
 
 test("a head connects an AI provider, and its key can't be read back", async ({ openAs }) => {
@@ -27,7 +27,7 @@ test("a head connects an AI provider, and its key can't be read back", async ({ 
   await expect(card).toContainText("Nieznany model");
   await expect(card).toContainText("nie zapisano go w konfiguracji");
   await expect(secret).toHaveValue(key);
-  expect(await keptIn(page)).not.toContain("tajny");
+  expect(await storedBy(page)).not.toContain("tajny");
 
   await model.fill("gpt-szkolny");
   await page.getByLabel("Potwierdzam zewnętrzne przetwarzanie").check();
@@ -50,7 +50,7 @@ test("a head connects an AI provider, and its key can't be read back", async ({ 
   await press(page, "Claude · Anthropic");
   await press(page, "Wróć do pisania");
   await expect(secret).toHaveValue(newKey);
-  expect((await keptIn(page)) + (await page.content())).not.toContain("tajny");
+  expect((await storedBy(page)) + (await page.content())).not.toContain("tajny");
 
   await page.getByLabel("Limit odpowiedzi w tokenach").fill("499");
   await press(page, "Zapisz limity");
@@ -73,10 +73,10 @@ test("an operator sets a client's AI policy, and an invalid field in a collapsed
   await expect(page.getByText("Lokalne (ten serwer)")).toBeVisible();
   await expect(page.getByText("Domyślny · aktywny")).toBeVisible();
 
-  const fold = page.getByText("Starsze ustawienia zgodności");
+  const section = page.getByText("Starsze ustawienia zgodności");
   const model = page.getByLabel("Model tekstowy (starsze ustawienie)");
   await expect(model, "expanded if no model is saved").toBeVisible();
-  await fold.click();
+  await section.click();
   await expect(model).toBeHidden();
   await press(page, "Zapisz konfigurację AI");
   await expect(model).toBeFocused();
@@ -86,5 +86,5 @@ test("an operator sets a client's AI policy, and an invalid field in a collapsed
   await press(page, "Zapisz konfigurację AI");
   await expect(page.getByText("Ustawienia klienta zapisane.")).toBeVisible();
   await expect(page.getByLabel("Starszy klucz zgodności")).toHaveValue("");
-  expect(await keptIn(page)).not.toContain("tajny");
+  expect(await storedBy(page)).not.toContain("tajny");
 });

@@ -21,8 +21,8 @@ function newAssignment(school: LocalSchool, title: string) {
   const classmates = people
     .usersOf(assignment.schoolId)
     .filter(({ id, role }) => role === "STUDENT" && classIds.get(id)?.includes(assignment.classId));
-  const own = classmates.findIndex(({ id }) => id === demoSignIn.studentId);
-  const pupils = [...classmates.slice(own), ...classmates.slice(0, own)].slice(0, 3);
+  const ownIndex = classmates.findIndex(({ id }) => id === demoSignIn.studentId);
+  const pupils = [...classmates.slice(ownIndex), ...classmates.slice(0, ownIndex)].slice(0, 3);
   for (const { id, name } of pupils) {
     const data = { assignmentId: assignment.id, answer: `Obwód od ${name}`, attachmentId: "" };
     newRecord(school, { kind: "submissions", studentId: id, ownerId: id, data });
@@ -30,7 +30,7 @@ function newAssignment(school: LocalSchool, title: string) {
   return { id: assignment.id, title, names: pupils.map(({ name }) => name) };
 }
 
-const choose = async (page: Page, title: string) => {
+const chooseAssignment = async (page: Page, title: string) => {
   const choice = page.getByLabel("Zadanie", { exact: true });
   const option = choice.getByRole("option", { name: title });
   await choice.selectOption(await option.innerText());
@@ -40,14 +40,14 @@ test("a teacher reviews several submissions in a row by keyboard", async ({ open
   const { title, names } = newAssignment(school, "Obwód stołu");
   const [own = "", second = "", third = ""] = names;
   const page = await openAs("teacher", "/app/review");
-  await choose(page, title);
+  await chooseAssignment(page, title);
   await page.getByRole("button", { name: "Do sprawdzenia" }).click();
   await expect(page.getByText("3 oddanych")).toBeVisible();
 
   const { keyboard } = page;
-  const next = (name: string) => page.getByRole("button", { name: `Sprawdź ${name}` });
+  const reviewButton = (name: string) => page.getByRole("button", { name: `Sprawdź ${name}` });
   const score = page.getByLabel("Punkty (0–10)");
-  await next(own).focus();
+  await reviewButton(own).focus();
   await keyboard.press("Enter");
   await expect(page.getByText(`Obwód od ${own}`)).toBeVisible();
   await score.fill("7.25");
@@ -57,15 +57,15 @@ test("a teacher reviews several submissions in a row by keyboard", async ({ open
   await expect(score, "only half points are allowed").toBeFocused();
 
   await keyboard.press("Escape");
-  await expect(next(own), "focus returns to the row").toBeFocused();
+  await expect(reviewButton(own), "focus returns to the row").toBeFocused();
   await keyboard.press("Enter");
   await expect(page.getByLabel("Informacja zwrotna dla ucznia")).toHaveValue("Dobry rysunek!");
   await score.fill("7.5");
   await page.getByLabel("Sprawdziłem/am pracę").check();
   await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
   await expect(page.getByText("Informacja zwrotna i punkty zapisane.")).toBeVisible();
-  await expect(next(own)).toHaveCount(0);
-  await expect(next(second), "focus moves to the next submission").toBeFocused();
+  await expect(reviewButton(own)).toHaveCount(0);
+  await expect(reviewButton(second), "focus moves to the next submission").toBeFocused();
 
   await keyboard.press("Enter");
   await score.fill("10");
@@ -75,13 +75,13 @@ test("a teacher reviews several submissions in a row by keyboard", async ({ open
   await page.getByLabel("Sprawdziłem/am pracę").check();
   await expect(page.getByText("Zaznacz to pole.")).toHaveCount(0);
   await page.getByRole("button", { name: "Zapisz ocenę pracy" }).click();
-  await expect(next(third)).toBeFocused();
+  await expect(reviewButton(third)).toBeFocused();
   await expect(page.getByText("2 sprawdzonych")).toBeVisible();
 
   await page.getByRole("button", { name: "Wszyscy" }).click();
   await page.getByRole("button", { name: `Zobacz ${second}` }).click();
   await page.getByRole("button", { name: "Otwórz do poprawy" }).click();
-  await expect(next(second)).toBeFocused();
+  await expect(reviewButton(second)).toBeFocused();
   await expect(page.getByText("1 sprawdzonych")).toBeVisible();
 
   const pupil = await openAs("student", "/app/submissions");
@@ -100,14 +100,14 @@ test("a late response never appears under another assignment", async ({ openAs, 
   const page = await openAs("teacher", "/app/review");
   const releaseReview = await disruptRequests(page, `/assessment/review/${slow.id}`, "held");
   const releaseRubric = await disruptRequests(page, "/assessment/rubric", "held");
-  await choose(page, slow.title);
+  await chooseAssignment(page, slow.title);
   await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
   await expect(page.getByRole("button", { name: "Przygotowuję propozycję…" })).toBeDisabled();
 
-  await choose(page, quick.title);
+  await chooseAssignment(page, quick.title);
   await expect(page.getByText("3 oddanych")).toBeVisible();
-  const rubricArrived = page.waitForResponse(/\/assessment\/rubric$/);
-  await Promise.all([releaseReview(), releaseRubric(), rubricArrived]);
+  const rubricResponse = page.waitForResponse(/\/assessment\/rubric$/);
+  await Promise.all([releaseReview(), releaseRubric(), rubricResponse]);
   await page.getByText("Polecenie i termin").click();
   await expect(page.getByText("Propozycja robocza.")).toHaveCount(0);
   await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
@@ -116,9 +116,9 @@ test("a late response never appears under another assignment", async ({ openAs, 
 
 test("parents see no review screen, and it sends no requests", async ({ page, signIn }) => {
   await signIn(page, "parent");
-  const asked: string[] = [];
-  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  const requestedPaths: string[] = [];
+  page.on("request", (request) => requestedPaths.push(new URL(request.url()).pathname));
   await page.goto("/app/review");
   await expect(page.getByText("Pracownia nauczyciela")).toBeVisible();
-  expect(asked.filter((path) => /records|assessment/.test(path))).toEqual([]);
+  expect(requestedPaths.filter((path) => /records|assessment/.test(path))).toEqual([]);
 });

@@ -17,10 +17,10 @@ test("a pupil asks the tutor on a phone and rates the answer", async ({ openAs }
   await press(page, "Przerwij");
   await expect(page.getByRole("alert")).toContainText("Możesz poprawić pytanie.");
   await expect(question).toHaveValue(/onerror/);
-  const connect = await disruptRequests(page, /ai-assistant\/chat/, "unreachable");
+  const reconnect = await disruptRequests(page, /ai-assistant\/chat/, "unreachable");
   await press(page, "Zapytaj Veltę");
   await expect(page.getByRole("alert")).toContainText("Brak połączenia z asystentem.");
-  await connect();
+  await reconnect();
 });
 
 test("a pupil chats with the tutor, listens to the answer and deletes the conversation", async ({
@@ -29,7 +29,7 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   const page = await openAs("student", "/app/ai");
   await page.evaluate(() => {
     HTMLMediaElement.prototype.play = async function () {
-      document.title = this.src.startsWith("blob:") ? "gra" : "";
+      document.title = this.src.startsWith("blob:") ? "playing" : "";
     };
   });
   await press(page, "Zadanie, zdjęcie i głos");
@@ -47,7 +47,7 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   await endDisruption();
   await expect(page.getByText("Która z nich wygląda dziwnie?")).toBeVisible();
   await press(page, "Posłuchaj · głos AI");
-  await expect(page).toHaveTitle("gra");
+  await expect(page).toHaveTitle("playing");
 
   // The text that the user typed while waiting for the response is still there.
   await press(page, "Wyślij wiadomość");
@@ -63,18 +63,18 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   await expect(earlier).toHaveCount(0);
 });
 
-test("a pupil's message is listed once and offers an adult's help, even if the pupil opens another tab meanwhile", async ({
+test("a pupil's new conversation is listed once and an adult's help is offered, even if the pupil opens another tab while waiting", async ({
   openAs,
 }) => {
   const page = await openAs("student", "/app/ai");
   const message = page.getByLabel("Twoja wiadomość do Velty");
-  const lookAround = async () => {
+  const visitOtherTab = async () => {
     await press(page, "Porozmawiaj z Veltą");
     await expect(page.getByLabel("Twoje pytanie")).toBeVisible();
     await press(page, "Zadanie, zdjęcie i głos");
   };
   await press(page, "Zadanie, zdjęcie i głos");
-  for (const [question, sign] of [
+  for (const [question, expected] of [
     ["Jak ugotować planetę?", page.getByRole("listitem").filter({ hasText: "planetę" })],
     ["ktoś mi grozi", page.locator(".tutor-help")],
   ] as const) {
@@ -82,10 +82,10 @@ test("a pupil's message is listed once and offers an adult's help, even if the p
     await message.fill(question);
     await press(page, "Wyślij wiadomość");
     await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
-    await lookAround();
+    await visitOtherTab();
     await expect(message).toHaveValue("");
     await endDisruption();
-    await expect(sign).toHaveCount(1);
+    await expect(expected).toHaveCount(1);
   }
 
   const photo = {
@@ -96,8 +96,10 @@ test("a pupil's message is listed once and offers an adult's help, even if the p
   await page.getByLabel("Pokaż zadanie").setInputFiles(photo);
   await expect(page.getByText("Zdjęcie dotarło.")).toBeVisible();
   await press(page, "Usuń tę rozmowę");
-  const id = /ai\/conversations\/.+/;
-  await page.route(id, (route) => route.fulfill({ status: 404, json: { error: "Nie ma jej." } }));
+  const conversationPath = /ai\/conversations\/.+/;
+  await page.route(conversationPath, (route) =>
+    route.fulfill({ status: 404, json: { error: "Nie ma jej." } }),
+  );
   await press(page, "Usuń rozmowę");
   await expect(page.getByText("Od czego zaczynamy?")).toBeVisible();
   await expect(
@@ -118,13 +120,13 @@ test("a parent reports an AI answer, and a head reads only that answer", async (
   await page.getByLabel("Twoja wiadomość do Velty").fill("A jak ją zakończyć?");
   await press(page, "Wyślij wiadomość");
   await expect(report).toHaveCount(2);
-  const said = await page.locator(".tutor-answer > p").first().innerText();
+  const reportedAnswer = await page.locator(".tutor-answer > p").first().innerText();
   await report.first().click();
   await page.getByLabel("Co wymaga sprawdzenia?").fill("Wolę, żeby nie pytała o rodzinę.");
-  const connect = await disruptRequests(page, "/records/safety", "unreachable");
+  const reconnect = await disruptRequests(page, "/records/safety", "unreachable");
   await press(page, "Przekaż zgłoszenie szkole");
   await expect(page.getByRole("alert")).toBeVisible();
-  await connect();
+  await reconnect();
   await press(page, "Przekaż zgłoszenie szkole");
   await expect(page.getByText("Odpowiedź zgłoszona zespołowi szkoły.")).toBeFocused();
   await expect(report, "the other answer can still be reported").toHaveCount(1);
@@ -134,9 +136,9 @@ test("a parent reports an AI answer, and a head reads only that answer", async (
   await row.getByText("Zgłoszona odpowiedź AI").click();
   const record = head.getByRole("dialog");
   await expect(record).toContainText("Wolę, żeby nie pytała o rodzinę.");
-  await expect(record).not.toContainText(said);
+  await expect(record).not.toContainText(reportedAnswer);
   await press(head, "Pokaż zgłoszoną odpowiedź");
-  await expect(record).toContainText(said);
+  await expect(record).toContainText(reportedAnswer);
 });
 
 test("a spoken question replaces the typed text, but not text typed during the transcription", async ({
@@ -144,10 +146,11 @@ test("a spoken question replaces the typed text, but not text typed during the t
 }) => {
   const page = await openAs("student", "/app/ai");
   await page.evaluate(() => {
-    const allowed = [false];
+    let isFirstRequest = true;
     navigator.mediaDevices.getUserMedia = async () => {
-      if (allowed.pop() === false) throw new Error("refused");
-      return new MediaStream();
+      if (!isFirstRequest) return new MediaStream();
+      isFirstRequest = false;
+      throw new Error("refused");
     };
     MediaRecorder.prototype.start = () => {};
     MediaRecorder.prototype.stop = function () {
@@ -195,12 +198,12 @@ test("a teacher generates one package of materials on a bad network and saves it
     await expect(sheet).toHaveValue("Moje zadanie");
   });
 
-  const connect = await disruptRequests(page, "/ai/generate", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj kompletny pakiet");
   await press(page, "Odrzuć zmiany");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await expect(sheet).toHaveValue("Moje zadanie");
-  await connect();
+  await reconnect();
   let generated = 0;
   page.on("request", (request) => {
     if (request.url().endsWith("/ai/generate")) generated += 1;
@@ -260,10 +263,10 @@ test("a teacher's request from the start screen creates one material even if the
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await press(page, "Wróć do pisania");
   await expect(topic, "the text survives another visit to the screen").not.toHaveValue("");
-  const connect = await disruptRequests(page, "/ai/generate", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await connect();
+  await reconnect();
   await page.reload();
   await press(page, "Studio materiałów");
   await press(page, "Sprawdź wynik poprzedniej próby");
@@ -280,7 +283,7 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/ai");
-  const made = page.getByRole("link", { name: "Otwórz do przeglądu" });
+  const createdLinks = page.getByRole("link", { name: "Otwórz do przeglądu" });
   const sent: { type: string; requestId: string }[] = [];
   page.on("request", (request) => {
     if (request.url().endsWith("/ai/generate")) sent.push(request.postDataJSON());
@@ -294,7 +297,7 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await press(page, "Przygotuj wybrany pakiet");
   await press(page, "Zatrzymaj pozostałe elementy");
   await endDisruption();
-  await expect(made).toHaveCount(1);
+  await expect(createdLinks).toHaveCount(1);
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
   const releaseResponse = await disruptRequests(page, "/ai/generate", "late");
@@ -307,13 +310,13 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
-  const connect = await disruptRequests(page, "/ai/generate", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/generate", "unanswered");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
   await expect(page.getByRole("alert"), "the error is next to the button").toBeInViewport();
-  await connect();
+  await reconnect();
   await press(page, "Dokończ pakiet");
-  await expect(made).toHaveCount(3);
+  await expect(createdLinks).toHaveCount(3);
   expect(sent.map(({ type }) => type)).toEqual([
     ...["Karta pracy", "Karta pracy", "Karta pracy"],
     ...["Praca domowa", "Quiz"],
@@ -325,11 +328,11 @@ test("a teacher generates a bundle in several attempts, and no material is creat
     await page.getByLabel("Materiał do poprawy").selectOption({ index: 1 });
     await page.getByLabel("Twoje uwagi").fill("Skróć polecenia.");
     const end = await disruptRequests(page, "/ai/revise", 409);
-    const library = page.waitForResponse(/records\/materials$/);
+    const materialsResponse = page.waitForResponse(/records\/materials$/);
     await press(page, "Przygotuj poprawioną propozycję");
-    await library;
+    await materialsResponse;
     await end();
     await press(page, "Przygotuj poprawioną propozycję");
-    await expect(made).toHaveCount(1);
+    await expect(createdLinks).toHaveCount(1);
   });
 });

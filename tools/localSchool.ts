@@ -9,14 +9,14 @@ import { listen } from "../service/listen";
 import type { Store } from "../service/store/openStore";
 import type { User } from "../service/store/users";
 import { createDemoSchool } from "../service/testing/createDemoSchool";
-import { findOrCreateOwner, isOwnerName, type Owner } from "../service/testing/spaceOwners";
+import { findOrCreateOwner, isOwnerName, type OwnerName } from "../service/testing/spaceOwners";
 import type { Role } from "../src/core/school/roles";
 
 /**
  * A role in lower case, such as `teacher` or `vice_director`, or the owner of a space outside the
  * school.
  */
-export type Person = Lowercase<Role> | Owner;
+export type Person = Lowercase<Role> | OwnerName;
 
 /** How the demo school's users sign in. */
 export const demoSignIn = {

@@ -1,7 +1,7 @@
 import type { ApiModule } from "../http/api";
-import { attempt } from "../http/attempt";
 import type { Call } from "../http/call";
 import type { DataChange, LiveHub } from "../http/liveHub";
+import { runSafely } from "../http/runSafely";
 import { readSignIn } from "../http/signIn";
 import { mayRead } from "../journal/records/recordRights";
 import { reachOf } from "../rights";
@@ -23,7 +23,7 @@ export const liveStream =
           // Ends the stream if the session has ended. Otherwise sends the frame, if there is one.
           const send = (frame?: (user: User) => string) =>
             // An uncaught error in a timer would end the whole process.
-            attempt("live stream", () => {
+            runSafely("live stream", () => {
               // The server is stopping and will close its connections in a moment.
               if (!call.store.isOpen()) return stop();
               const signedIn = readSignIn(call.store, call.http);

@@ -3,7 +3,7 @@ import type { ExamStatus } from "../../src/teaching/exams/exam";
 import { bySurname } from "../rights";
 import type { Store } from "../store/openStore";
 import { noticesOfNewExam } from "../teaching/exams/examNotices";
-import { attemptId, attemptsIn, examsIn, papersIn } from "../teaching/exams/examStore";
+import { attemptId, attemptsIn, examQuestionsIn, examsIn } from "../teaching/exams/examStore";
 import { copyQuestions, newExam } from "../teaching/exams/planExam";
 import { setsOfTopic, sheetOf } from "../teaching/questionBank/readySets";
 import { addDemoNotice } from "./addDemoNotice";
@@ -139,7 +139,7 @@ function addExam(store: Store, { today, now, randomFor }: DemoContext, exam: Dem
   const data = { ...planned, status, resultsReleased };
   const stored = examsIn(store).addDemo(demoSchoolId, { ...common, data });
   const paper = copyQuestions(material);
-  papersIn(store).addDemo(demoSchoolId, { ...common, data: paper });
+  examQuestionsIn(store).addDemo(demoSchoolId, { ...common, data: paper });
 
   for (const notice of noticesOfNewExam(store, stored)) {
     const isRead = closesAt < warsawMoment(now).toISOString();

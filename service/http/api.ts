@@ -3,7 +3,6 @@ import { z } from "zod";
 import { uuidString } from "../../src/core/school/fieldRules";
 import type { WorkCategory } from "../store/activity";
 import type { Store } from "../store/openStore";
-import { attempt } from "./attempt";
 import { type Body, parseBody, readBytes } from "./body";
 import { Call, type SignedIn, sessionGone } from "./call";
 import { checkData } from "./checkData";
@@ -11,6 +10,7 @@ import { errorResponse } from "./errorResponse";
 import { rememberClass } from "./lastChosen";
 import type { LiveHub } from "./liveHub";
 import { Refusal } from "./refusal";
+import { runSafely } from "./runSafely";
 import type { ServerTranslator } from "./serverTranslator";
 import { checkCsrf, checkJson, readSignIn } from "./signIn";
 import { type RepeatOptions, writeOnce } from "./writeOnce";
@@ -140,8 +140,8 @@ export function createApi(
           return { call, result: writeOnce(call, write, options) };
         });
         // The write is committed, so an error from here on must not make it look failed.
-        attempt("live updates", () => call.publish(hub));
-        attempt("mails", () => store.mails.deliver());
+        runSafely("live updates", () => call.publish(hub));
+        runSafely("mails", () => store.mails.deliver());
         return respond(http, result);
       });
     };

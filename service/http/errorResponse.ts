@@ -1,6 +1,6 @@
 import type { Context } from "hono";
-import { logError } from "./attempt";
 import { Refusal } from "./refusal";
+import { logError } from "./runSafely";
 import type { ServerTranslator } from "./serverTranslator";
 
 /** Describes any error to the user, without internal details. */

@@ -6,10 +6,10 @@ import type { Store } from "../store/openStore";
 import { publishAnnualResults } from "./publishAnnualResults";
 
 /**
- * Completes the current year except for two things: one class without a chosen statement, and one
- * pupil without a decision.
+ * Makes the current school year ready to be closed, except that one class has no chosen statement,
+ * and one pupil no decision.
  */
-export function completeYear(store: Store, open: { classId: string; pupilId: string }): void {
+export function completeYear(store: Store, unfinished: { classId: string; pupilId: string }): void {
   publishAnnualResults(store);
   const current = store.people.school(demoSchoolId)?.settings.year;
   const year = yearsIn(store)
@@ -21,9 +21,9 @@ export function completeYear(store: Store, open: { classId: string; pupilId: str
   for (const { id, data } of statementsIn(store).list(demoSchoolId)) {
     // In summer, the demo school also has unfinished annual statements.
     if (data.type !== "ANNUAL" || data.year !== current || data.status !== "PUBLISHED") continue;
-    if (data.classId !== open.classId) statements[data.classId] = id;
+    if (data.classId !== unfinished.classId) statements[data.classId] = id;
     for (const pupil of publicationsIn(store).list(demoSchoolId, id)[0]?.data.students ?? []) {
-      if (pupil.id === open.pupilId) continue;
+      if (pupil.id === unfinished.pupilId) continue;
       const decision = {
         studentId: pupil.id,
         decision: "PROMOTED",

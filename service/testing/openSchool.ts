@@ -34,18 +34,20 @@ export function openSchool(database?: string) {
     ? createService({ database, password: PASSWORD, origin: "http://localhost" })
     : createDemoSchool(PASSWORD);
 
-  /** A user with a separate browser who has not signed in yet. */
-  function visitor(kept: readonly [name: string, value: string][] = []): Visitor {
-    const cookies = new Map(kept);
+  /** A user with a separate browser, who is signed in if its cookies say so. */
+  function visitor(startCookies: readonly [name: string, value: string][] = []): Visitor {
+    const cookies = new Map(startCookies);
 
     async function fetch(address: string, init: RequestInit = {}): Promise<Response> {
-      const all = new Headers(init.headers);
-      if (cookies.size) all.set("Cookie", [...cookies].map((pair) => pair.join("=")).join("; "));
-      if (typeof init.body === "string" && !all.has("Content-Type")) {
-        all.set("Content-Type", "application/json");
+      const headers = new Headers(init.headers);
+      if (cookies.size) {
+        headers.set("Cookie", [...cookies].map((pair) => pair.join("=")).join("; "));
       }
-      if (!all.has("X-CSRF-Token")) all.set("X-CSRF-Token", cookies.get(CSRF_COOKIE) ?? "");
-      const response = await service.app.request(address, { ...init, headers: all });
+      if (typeof init.body === "string" && !headers.has("Content-Type")) {
+        headers.set("Content-Type", "application/json");
+      }
+      if (!headers.has("X-CSRF-Token")) headers.set("X-CSRF-Token", cookies.get(CSRF_COOKIE) ?? "");
+      const response = await service.app.request(address, { ...init, headers });
       for (const line of response.headers.getSetCookie()) {
         const [name = "", value = ""] = line.split(";")[0]?.split("=") ?? [];
         cookies.set(name, value);
@@ -54,11 +56,11 @@ export function openSchool(database?: string) {
     }
 
     async function send(method: string, path: string, body?: unknown, headers?: HeadersInit) {
-      const isText = typeof body === "string" || body instanceof FormData;
+      const isRaw = typeof body === "string" || body instanceof FormData;
       const response = await fetch(`/api/v1${path}`, {
         method,
         headers,
-        body: body === undefined || isText ? body : JSON.stringify(body),
+        body: body === undefined || isRaw ? body : JSON.stringify(body),
       });
       const { status } = response;
       const text = await response.text();

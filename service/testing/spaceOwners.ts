@@ -4,22 +4,22 @@ import { createSpace } from "../administration/createSpace";
 import type { Store } from "../store/openStore";
 import type { User } from "../store/users";
 
+/** Users without a school, each with a learning space. */
 const owners = {
   own_teacher: { name: "Maria Sowa", accountType: "TEACHER", role: "TEACHER" },
   own_parent: { name: "Adam Bocian", accountType: "FAMILY", role: "PARENT" },
 } as const;
 
-/** Users without a school, each with a learning space. */
-export type Owner = keyof typeof owners;
+export type OwnerName = keyof typeof owners;
 
-export const isOwnerName = (person: string): person is Owner => Object.hasOwn(owners, person);
+export const isOwnerName = (person: string): person is OwnerName => Object.hasOwn(owners, person);
 
 /** Returns the owner of a learning space with a group and two pupils, and adds them if needed. */
-export function findOrCreateOwner(store: Store, person: Owner): User {
+export function findOrCreateOwner(store: Store, person: OwnerName): User {
   const { name, accountType, role } = owners[person];
   const email = `${person}@space.example`;
-  const known = store.people.schools().find((space) => space.name === name);
-  const earlier = known && store.people.userByEmail(known.id, email);
+  const space = store.people.schools().find((space) => space.name === name);
+  const earlier = space && store.people.userByEmail(space.id, email);
   if (earlier) return earlier;
 
   const { id: schoolId, settings } = createSpace(store, { name, accountType });

@@ -6,7 +6,7 @@ import { demoSchoolId } from "../../demo/ids";
 import { linkMailedTo } from "../../testing/linkMailedTo";
 import { newGrade } from "../../testing/newGrade";
 import { openSchool } from "../../testing/openSchool";
-import { findOrCreateOwner, type Owner } from "../../testing/spaceOwners";
+import { findOrCreateOwner, type OwnerName } from "../../testing/spaceOwners";
 import { addMember } from "../addMember";
 import { createSpace } from "../createSpace";
 import { deletionsIn, latestDeletion } from "./deletionStore";
@@ -20,7 +20,7 @@ const passwordHash = hashSecret(password);
 const form = { password, confirm: true };
 
 /** Returns the owner of a space in which one pupil is already disabled, and its other users. */
-function spaceOf(person: Owner) {
+function spaceOf(person: OwnerName) {
   const owner = { ...findOrCreateOwner(store, person), passwordHash, active: true };
   store.people.saveUser(owner);
   const [disabledPupil, ...others] = store.people

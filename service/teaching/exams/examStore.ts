@@ -23,7 +23,7 @@ export interface StoredExam {
   materialId?: string;
   title: string;
   subject: SchoolSubject;
-  /** The type of that material. */
+  /** The material's type. */
   category: string;
   sourceAttribution: string;
   opensAt: string;
@@ -31,7 +31,7 @@ export interface StoredExam {
   duration: number;
   questionCount: number;
   maximumPoints: number;
-  /** The ids of the pupils when the exam was planned, in the order of the register. */
+  /** The ids of the class's pupils when the exam was planned, in the order of the register. */
   roster: string[];
   status: ExamStatus;
   resultsReleased: boolean;
@@ -60,7 +60,7 @@ export const examsIn = (store: Store) => store.collection<StoredExam>("exams");
  * Questions are stored separately under the exam's id, since lists of exams are read far more
  * often.
  */
-export const papersIn = (store: Store) => store.collection<StoredQuestion[]>("examPapers");
+export const examQuestionsIn = (store: Store) => store.collection<StoredQuestion[]>("examPapers");
 
 export const attemptsIn = (store: Store) => store.collection<StoredAttempt>("examAttempts");
 
@@ -68,7 +68,7 @@ export const attemptsIn = (store: Store) => store.collection<StoredAttempt>("exa
 export const attemptId = (examId: string, studentId: string) => `${examId}:${studentId}`;
 
 export const questionsOf = (store: Store, schoolId: string, { id }: ExamDocument) =>
-  papersIn(store).find(schoolId, id)?.data ?? [];
+  examQuestionsIn(store).find(schoolId, id)?.data ?? [];
 
 export function findAttempt(
   store: Store,
@@ -117,14 +117,17 @@ export const scoreOf = (questions: readonly StoredQuestion[], answers: ExamAnswe
     .filter(({ id, correct }) => ownEntry(answers, id) === correct)
     .reduce((sum, { points }) => sum + points, 0);
 
-/** Whether the user may see the exam: teachers of the class, its pupils and their parents. */
+/**
+ * Whether the user may see the exam: its author, the teachers of the class, school leaders, and the
+ * exam's pupils with their parents.
+ */
 export function maySeeExam(user: User, reach: Reach, { ownerId, data }: ExamDocument): boolean {
   if (isFamily(user.role)) return data.roster.some(reach.hasPupil);
   const isTeaching = teachingStaffRoles.includes(user.role);
   return isTeaching && (ownerId === user.id || reach.hasClass(data.classId));
 }
 
-/** Whether the user may decide about the exam as its teacher does. */
+/** Whether the user may close, cancel and grade the exam: its author and school leaders. */
 export const mayManageExam = ({ id, role }: User, { ownerId }: ExamDocument): boolean =>
   leadershipRoles.includes(role) || (role === "TEACHER" && ownerId === id);
 
@@ -140,5 +143,5 @@ export function readManagedExam(call: Call<"id">): ExamDocument {
   return exam;
 }
 
-/** The exam's current state doesn't allow what the user wants to do. */
+/** The error if the exam's current state doesn't allow what the user wants to do. */
 export const examChanged = (message: string) => new Refusal(409, message, "EXAM_CHANGED");

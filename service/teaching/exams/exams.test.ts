@@ -28,9 +28,9 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-const pass = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE);
+const moveClock = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE);
 
-const plan = (change: object = {}) => ({
+const examInput = (change: object = {}) => ({
   materialId,
   materialVersion: school.store.records.find(demoSchoolId, materialId)?.version,
   title: "Ułamki",
@@ -40,13 +40,13 @@ const plan = (change: object = {}) => ({
   ...change,
 });
 
-async function planned(change?: object): Promise<string> {
-  const { body, status } = await teacher.post("/exams", plan(change));
+async function planExam(change?: object): Promise<string> {
+  const { body, status } = await teacher.post("/exams", examInput(change));
   expect(status, body.error).toBe(200);
   return `/exams/${body.id}`;
 }
 
-const save = (answers: object, change: object = {}) => ({
+const answersInput = (answers: object, change: object = {}) => ({
   requestId: crypto.randomUUID(),
   version: 1,
   answers,
@@ -54,8 +54,8 @@ const save = (answers: object, change: object = {}) => ({
   ...change,
 });
 
-/** The first pupil's attempt as the teacher sees it. */
-async function workOf(address: string) {
+/** The first pupil's attempt and answers, as the teacher sees them. */
+async function resultOf(address: string) {
   const { body } = await teacher.get(address);
   return body.children.find(({ id }: { id: string }) => id === first?.id);
 }
@@ -69,7 +69,7 @@ const manage = async (address: string, action: string) =>
   });
 
 it("hides the questions until the pupil starts, and the scores until the results are released", async () => {
-  const address = await planned();
+  const address = await planExam();
   const before = await pupil.get(address);
   expect(before.body.questions).toEqual([]);
   expect(before.text).not.toContain("1/2 + 1/3");
@@ -80,7 +80,7 @@ it("hides the questions until the pupil starts, and the scores until the results
   expect(running.text).not.toContain("correct");
   expect((await parent.get(address)).body.questions).toEqual([]);
 
-  const sent = save({ "pytanie-1": 1 }, { submit: true });
+  const sent = answersInput({ "pytanie-1": 1 }, { submit: true });
   expect((await pupil.post(`${address}/attempt`, sent)).body.attempt.status).toBe("SUBMITTED");
   for (const person of [pupil, parent]) {
     const { body } = await person.get(address);
@@ -88,7 +88,7 @@ it("hides the questions until the pupil starts, and the scores until the results
     expect(body.children[0].attempt.score).toBeUndefined();
     expect(body.children[0].suggestion).toBeUndefined();
   }
-  expect((await workOf(address)).attempt.score).toBe(2);
+  expect((await resultOf(address)).attempt.score).toBe(2);
 
   await manage(address, "CLOSE");
   await manage(address, "RELEASE");
@@ -99,7 +99,7 @@ it("hides the questions until the pupil starts, and the scores until the results
 });
 
 it("copies the questions and the class list when an exam is planned", async () => {
-  const address = await planned();
+  const address = await planExam();
   const material = school.store.records.find(demoSchoolId, materialId);
   if (!material || !isKind(material, "materials")) throw new Error("no material");
   const data = { ...material.data, questions: material.data.questions.slice(0, 1) };
@@ -113,7 +113,7 @@ it("copies the questions and the class list when an exam is planned", async () =
   expect((await (await school.asPupil(newcomer)).get(address)).status).toBe(404);
   school.store.people.leaveClass(classIdOf("5a"), newcomer?.id ?? "");
   // The teacher's dialog still shows the old version of the material.
-  expect((await teacher.post("/exams", plan({ materialVersion: 1 }))).status).toBe(409);
+  expect((await teacher.post("/exams", examInput({ materialVersion: 1 }))).status).toBe(409);
   school.store.records.save({ ...material, version: 3 }, "Test", "");
 });
 
@@ -133,59 +133,62 @@ it.each([
   ["an end in the past", { opensAt: stamp(-9), closesAt: stamp(-5) }, 400],
   ["a duration of four minutes", { duration: 4 }, 400],
 ])("rejects an exam with %s", async (_case, change, status) => {
-  expect((await teacher.post("/exams", plan(change))).status).toBe(status);
-  expect((await pupil.post("/exams", plan())).status).toBe(403);
+  expect((await teacher.post("/exams", examInput(change))).status).toBe(status);
+  expect((await pupil.post("/exams", examInput())).status).toBe(403);
 });
 
 it("opens and ends at the planned times, and accepts answers until a minute after the deadline", async () => {
-  const address = await planned({ opensAt: stamp(10), closesAt: stamp(30) });
+  const address = await planExam({ opensAt: stamp(10), closesAt: stamp(30) });
   const state = async () => (await pupil.get(address)).body.exam.state;
   expect(await state()).toBe("UPCOMING");
   expect((await pupil.post(`${address}/start`)).status).toBe(409);
-  pass(15);
+  moveClock(15);
   expect(await state()).toBe("OPEN");
   const { attempt } = (await pupil.post(`${address}/start`)).body;
   expect(attempt.deadline).toBe((await pupil.get(address)).body.exam.closesAt);
-  pass(5);
+  moveClock(5);
   // Another device continues the same attempt with the same deadline.
   expect((await pupil.post(`${address}/start`)).body.attempt).toEqual(attempt);
 
-  pass(10.9);
+  moveClock(10.9);
   expect(await state()).toBe("ENDED");
   expect((await manage(address, "RELEASE")).status).toBe(409);
-  const last = await pupil.post(`${address}/attempt`, save({ "pytanie-1": 1 }));
+  const last = await pupil.post(`${address}/attempt`, answersInput({ "pytanie-1": 1 }));
   expect(last.body.attempt).toMatchObject({ status: "RUNNING", version: 2 });
-  pass(0.2);
-  const late = await pupil.post(`${address}/attempt`, save({ "pytanie-1": 0 }, { version: 2 }));
+  moveClock(0.2);
+  const late = await pupil.post(
+    `${address}/attempt`,
+    answersInput({ "pytanie-1": 0 }, { version: 2 }),
+  );
   expect(late.body.attempt).toMatchObject({ status: "SUBMITTED", version: 2 });
-  const { attempt: work, answers } = await workOf(address);
-  expect([work.status, work.score, answers]).toEqual(["SUBMITTED", 2, { "pytanie-1": 1 }]);
+  const { attempt: scored, answers } = await resultOf(address);
+  expect([scored.status, scored.score, answers]).toEqual(["SUBMITTED", 2, { "pytanie-1": 1 }]);
   expect((await manage(address, "RELEASE")).status).toBe(200);
 });
 
 it("saves a repeated request once, and rejects answers from an outdated screen", async () => {
-  const address = await planned();
+  const address = await planExam();
   await pupil.post(`${address}/start`);
-  const sent = save({ "pytanie-1": 1 });
+  const sent = answersInput({ "pytanie-1": 1 });
   const response = (await pupil.post(`${address}/attempt`, sent)).body;
   expect((await pupil.post(`${address}/attempt`, sent)).body).toEqual(response);
-  expect((await pupil.post(`${address}/attempt`, save({}))).status).toBe(409);
+  expect((await pupil.post(`${address}/attempt`, answersInput({}))).status).toBe(409);
 
-  const otherTab = save({ "pytanie-1": 0 }, { version: 2 });
+  const otherTab = answersInput({ "pytanie-1": 0 }, { version: 2 });
   await pupil.post(`${address}/attempt`, otherTab);
   const repeated = (await pupil.post(`${address}/attempt`, sent)).body;
   expect(repeated.attempt.version, "the response shows the current state").toBe(3);
   for (const answers of [{ "pytanie-1": 9 }, { constructor: 0 }]) {
-    const refused = await pupil.post(`${address}/attempt`, save(answers, { version: 3 }));
+    const refused = await pupil.post(`${address}/attempt`, answersInput(answers, { version: 3 }));
     expect(refused.status).toBe(400);
   }
   expect((await pupil.get(address)).body.answers).toEqual({ "pytanie-1": 0 });
 });
 
 it("adds one grade for each attempt to the gradebook, even if the request is repeated", async () => {
-  const address = await planned();
+  const address = await planExam();
   await pupil.post(`${address}/start`);
-  await pupil.post(`${address}/attempt`, save({ "pytanie-1": 1 }, { submit: true }));
+  await pupil.post(`${address}/attempt`, answersInput({ "pytanie-1": 1 }, { submit: true }));
   const grade = {
     requestId: crypto.randomUUID(),
     version: 1,
@@ -218,14 +221,14 @@ it("adds one grade for each attempt to the gradebook, even if the request is rep
 
   // After a grade was deleted, another one can be entered.
   await teacher.send("DELETE", `/records/grades/${gradeId}`, { version: 1, reason: "Pomyłka" });
-  expect((await workOf(address)).attempt.gradeId).toBeUndefined();
+  expect((await resultOf(address)).attempt.gradeId).toBeUndefined();
   const anew = await teacher.post(`${address}/grade`, other);
   expect(anew.status).toBe(200);
-  expect((await workOf(address)).attempt.gradeId).toBe(anew.body.gradeId);
+  expect((await resultOf(address)).attempt.gradeId).toBe(anew.body.gradeId);
 });
 
 it("rejects decisions that the exam's state doesn't allow, and those of other teachers", async () => {
-  const address = await planned();
+  const address = await planExam();
   await pupil.post(`${address}/start`);
   expect((await manage(address, "RELEASE")).status).toBe(409);
   const colleague = await school.as("joanna.wierszyk");
@@ -244,22 +247,22 @@ it("rejects decisions that the exam's state doesn't allow, and those of other te
 });
 
 it("reloads screens when an exam opens, and again when its last attempts have ended", async () => {
-  const address = await planned({ opensAt: stamp(10), closesAt: stamp(20) });
+  const address = await planExam({ opensAt: stamp(10), closesAt: stamp(20) });
   vi.useFakeTimers({ toFake: ["Date", "setTimeout", "clearTimeout"] });
   const hub = new LiveHub();
   const listener = vi.fn<(news: DataChange) => void>();
   hub.listen(listener);
   const stop = followExams(school.store, hub);
-  const minutes = (count: number) => vi.advanceTimersByTime(count * MINUTE);
-  minutes(9.9);
+  const runTimers = (count: number) => vi.advanceTimersByTime(count * MINUTE);
+  runTimers(9.9);
   expect(listener).not.toHaveBeenCalled();
-  minutes(0.2);
+  runTimers(0.2);
   expect(listener).toHaveBeenCalledOnce();
   expect(listener.mock.lastCall?.[0].userIds).toContain(first?.id);
   expect((await pupil.get(address)).body.exam.state).toBe("OPEN");
-  minutes(10.5);
+  runTimers(10.5);
   expect(listener).toHaveBeenCalledOnce();
-  minutes(0.5);
+  runTimers(0.5);
   expect(listener).toHaveBeenCalledTimes(2);
   stop();
 });

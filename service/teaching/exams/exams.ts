@@ -8,11 +8,11 @@ import { listExams, showExam } from "./showExams";
 import { saveAttempt, showOwnAttempt, startAttempt } from "./takeExam";
 
 /** After a lost response, the client may repeat a decision with a newer version. */
-const repeated = { work: "exam", ignoredKeys: ["version"] } as const;
+const decisionOptions = { work: "exam", ignoredKeys: ["version"] } as const;
 
 /**
- * Online exams with a time limit: planning, writing, releasing results, and adding grades to the
- * gradebook.
+ * Online exams with a time limit: planning and taking them, releasing results, and adding grades to
+ * the gradebook.
  */
 export const exams: ApiModule = (api) => {
   api.get("/exams", listExams);
@@ -27,12 +27,12 @@ export const exams: ApiModule = (api) => {
   );
   api.post(
     "/exams/:id/manage",
-    { ...repeated, history: inHistory("exams", "zmieniono") },
+    { ...decisionOptions, history: inHistory("exams", "zmieniono") },
     manageExam,
   );
   api.post(
     "/exams/:id/grade",
-    { ...repeated, history: inHistory("exams", "zatwierdzono ocenę") },
+    { ...decisionOptions, history: inHistory("exams", "zatwierdzono ocenę") },
     approveExamGrade,
   );
 };

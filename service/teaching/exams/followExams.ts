@@ -1,19 +1,22 @@
 import { leadershipRoles } from "../../../src/core/school/roles";
 import { userIdsWithRoles } from "../../audience";
 import { peopleOf } from "../../communication/peopleOf";
-import { attempt } from "../../http/attempt";
 import type { LiveHub } from "../../http/liveHub";
+import { runSafely } from "../../http/runSafely";
 import type { Store } from "../../store/openStore";
 import { type ExamDocument, examsIn, GRACE_PERIOD } from "./examStore";
 
-/** Timers can't wait longer than 24 days, and the system's clock may be changed meanwhile. */
+/**
+ * Check at least every hour: timers can't wait longer than 24 days, and the system's clock may be
+ * changed meanwhile.
+ */
 const MAX_WAIT = 3_600_000;
 /** Timers can fire a moment too early. */
 const MARGIN = 20;
 
 /**
  * Reloads screens when an exam opens, so that waiting pupils can start, and when its last attempts
- * have closed. Returns the function that stops this.
+ * have ended. Returns the function that stops this.
  */
 export function followExams(store: Store, hub: LiveHub): () => void {
   let lastCheck = Date.now();
@@ -29,7 +32,7 @@ export function followExams(store: Store, hub: LiveHub): () => void {
         .filter((time) => time > lastCheck),
     );
     const wait = Math.min(Math.max(0, next + MARGIN - Date.now()), MAX_WAIT);
-    timer = setTimeout(() => attempt("following exams", reloadScreens), wait).unref();
+    timer = setTimeout(() => runSafely("following exams", reloadScreens), wait).unref();
   };
 
   function reloadScreens() {
@@ -46,7 +49,7 @@ export function followExams(store: Store, hub: LiveHub): () => void {
   }
 
   waitForNext();
-  const unlisten = hub.listen(() => attempt("following exams", waitForNext));
+  const unlisten = hub.listen(() => runSafely("following exams", waitForNext));
   return () => {
     clearTimeout(timer);
     unlisten();

@@ -2,22 +2,22 @@ import { afterAll, afterEach, expect, it, vi } from "vitest";
 import { pupilsOf } from "../../demo/families";
 import { demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
-import { hasSecretTasks } from "./materialsInExams";
+import { hasSecretQuestions } from "./materialsInExams";
 
 const school = openSchool();
 afterAll(school.close);
 afterEach(() => vi.useRealTimers());
 
-it.each<[string, string, Partial<Parameters<typeof hasSecretTasks>[0]>, boolean]>([
+it.each<[string, string, Partial<Parameters<typeof hasSecretQuestions>[0]>, boolean]>([
   ["a minute before it opens", "07:59", {}, false],
   ["when it opens", "08:00", {}, true],
   ["after it was closed", "12:00", { status: "CLOSED" }, true],
   ["after its results were released", "12:00", { status: "CLOSED", resultsReleased: true }, false],
   ["after it was cancelled", "12:00", { status: "CANCELLED" }, false],
-])("tells whether an exam's tasks are secret: %s", (_case, time, change, isSecret) => {
+])("tells whether an exam's questions are secret: %s", (_case, time, change, isSecret) => {
   const planned = { status: "SCHEDULED", resultsReleased: false } as const;
   const exam = { ...planned, opensAt: "2026-12-10T08:00:00Z", ...change };
-  expect(hasSecretTasks(exam, Date.parse(`2026-12-10T${time}Z`))).toBe(isSecret);
+  expect(hasSecretQuestions(exam, Date.parse(`2026-12-10T${time}Z`))).toBe(isSecret);
 });
 
 it("hides a material and its quiz from families while an exam uses them", async () => {
@@ -33,31 +33,31 @@ it("hides a material and its quiz from families while an exam uses them", async 
   const exam = await teacher.post("/exams", { ...plan, opensAt, closesAt });
   const address = `/exams/${exam.body.id}`;
 
-  /** Counts the ways in which a family can still see the tasks. */
-  async function ways() {
+  /** Counts the responses in which a family can still see the material or its quiz. */
+  async function countVisible() {
     const search = `/search?q=${encodeURIComponent("Dodawanie ułamków")}`;
     const lists = families.flatMap((person) => [
       person.get("/records/materials"),
       person.get(search),
     ]);
-    const papers = families.flatMap((person) => [
+    const pages = families.flatMap((person) => [
       person.get(`/quiz/${id}`),
       person.get(`/export/record/${id}.pdf`),
     ]);
     const listed = (await Promise.all(lists)).filter(({ text }) => text.includes(id));
-    const opened = (await Promise.all(papers)).filter(({ status }) => status === 200);
+    const opened = (await Promise.all(pages)).filter(({ status }) => status === 200);
     return listed.length + opened.length;
   }
-  const open = await ways();
-  expect(open).toBe(8);
+  const visibleBefore = await countVisible();
+  expect(visibleBefore).toBe(8);
   vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 660_000 });
-  expect(await ways()).toBe(0);
+  expect(await countVisible()).toBe(0);
   expect((await teacher.get(`/quiz/${id}`)).status).toBe(200);
 
   for (const action of ["CLOSE", "RELEASE"]) {
-    expect(await ways()).toBe(0);
+    expect(await countVisible()).toBe(0);
     const { exam } = (await teacher.get(address)).body;
     await teacher.post(`${address}/manage`, { version: exam.version, action, reason: "Koniec" });
   }
-  expect(await ways()).toBe(open);
+  expect(await countVisible()).toBe(visibleBefore);
 });

@@ -3,18 +3,18 @@ import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { examsIn, type StoredExam } from "./examStore";
 
-/** The tasks of an exam are secret from its start until its results are released. */
-export const hasSecretTasks = (
+/** The questions of an exam are secret from its start until its results are released. */
+export const hasSecretQuestions = (
   { status, opensAt, resultsReleased }: Pick<StoredExam, "status" | "opensAt" | "resultsReleased">,
   now = Date.now(),
 ): boolean => status !== "CANCELLED" && !resultsReleased && Date.parse(opensAt) <= now;
 
-/** Materials that the family must not see now, since an exam uses the same questions. */
+/** The ids of materials that the family must not see now, since an exam uses their questions. */
 export function materialsInExams({ store, school, user }: Call): ReadonlySet<string> {
   if (!isFamily(user.role)) return new Set();
   const { hasPupil } = reachOf(store, user);
   const secret = examsIn(store)
     .list(school.id)
-    .filter(({ data }) => hasSecretTasks(data) && data.roster.some(hasPupil));
+    .filter(({ data }) => hasSecretQuestions(data) && data.roster.some(hasPupil));
   return new Set(secret.flatMap(({ data }) => data.materialId ?? []));
 }

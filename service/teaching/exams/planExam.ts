@@ -12,7 +12,7 @@ import { notifyAll } from "../../notify";
 import { reachOf } from "../../rights";
 import { isKind } from "../../store/records";
 import { noticesOfNewExam } from "./examNotices";
-import { examsIn, papersIn, type StoredExam, type StoredQuestion } from "./examStore";
+import { examQuestionsIn, examsIn, type StoredExam, type StoredQuestion } from "./examStore";
 
 const stamp = z.iso.datetime({ offset: true }).transform((text) => new Date(text).toISOString());
 
@@ -58,7 +58,7 @@ export function planExam(call: Call): { id: string } {
     user.id,
     newExam(data, { ...input, classId, materialId, roster: roster.map(({ id }) => id) }),
   );
-  papersIn(store).add(school.id, user.id, copyQuestions(data), exam.id);
+  examQuestionsIn(store).add(school.id, user.id, copyQuestions(data), exam.id);
   rememberClass(call, classId);
   notifyAll(call, noticesOfNewExam(store, exam));
   call.reloadScreens();
@@ -85,18 +85,18 @@ export const newExam = (
   decisions: [],
 });
 
-/** Returns the multiple-choice questions, each with its number on the material's sheet. */
+/** Returns the multiple-choice questions, each with its number in the material's text. */
 export function copyQuestions({
   questions,
   content,
 }: Pick<Material, "questions" | "content">): StoredQuestion[] {
-  const tasks = Array.from(content.matchAll(/^(\d{1,3})\. (.+)$/gm), ([, number, text = ""]) => ({
-    number: Number(number),
-    text,
-  }));
+  const numberedLines = Array.from(
+    content.matchAll(/^(\d{1,3})\. (.+)$/gm),
+    ([, number, text = ""]) => ({ number: Number(number), text }),
+  );
   return questions.map(({ id, prompt, options, correct, points }) => {
-    const [start = prompt] = prompt.split("\n");
-    const task = tasks.find(({ text }) => text.startsWith(start));
-    return { id, ...(task && { number: task.number }), prompt, options, correct, points };
+    const [firstLine = prompt] = prompt.split("\n");
+    const line = numberedLines.find(({ text }) => text.startsWith(firstLine));
+    return { id, ...(line && { number: line.number }), prompt, options, correct, points };
   });
 }

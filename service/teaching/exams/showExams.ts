@@ -75,7 +75,7 @@ export function showExam(call: Call<"id">): ExamResponse {
   const questions = questionsOf(store, school.id, exam);
   const gradeScale = gradeScaleOf(store, school.id);
   const own = user.role === "STUDENT" && findAttempt(store, school.id, exam.id, user.id);
-  // Show the questions only after the pupil has started, or they would have more time than others.
+  // Pupils get the questions only after they have started, so that all have the same time.
   const isWriting = own && isAttemptRunning(exam, own);
   return {
     exam: {
@@ -117,7 +117,7 @@ function factsOf(exam: ExamDocument) {
   };
 }
 
-interface Rating {
+interface Scoring {
   questions: readonly StoredQuestion[];
   scale: GradeScale;
 }
@@ -127,17 +127,17 @@ export function showPupil(
   { store, school, user }: Call,
   exam: ExamDocument,
   studentId: string,
-  rating?: Rating,
+  scoring?: Scoring,
 ): ExamPupil {
   const name = store.people.nameOf(studentId);
   const attempt = findAttempt(store, school.id, exam.id, studentId);
   if (!attempt) return { id: studentId, name };
   const { status } = showAttempt(exam, attempt);
   const { answers, gradeId } = attempt.data;
-  const isRated = status === "SUBMITTED" && (!isFamily(user.role) || exam.data.resultsReleased);
-  const questions = rating?.questions ?? (isRated ? questionsOf(store, school.id, exam) : []);
-  const score = isRated ? scoreOf(questions, answers) : undefined;
-  const suggestion = rating && scoreToPercentGrade(score, exam.data.maximumPoints, rating.scale);
+  const hasScore = status === "SUBMITTED" && (!isFamily(user.role) || exam.data.resultsReleased);
+  const questions = scoring?.questions ?? (hasScore ? questionsOf(store, school.id, exam) : []);
+  const score = hasScore ? scoreOf(questions, answers) : undefined;
+  const suggestion = scoring && scoreToPercentGrade(score, exam.data.maximumPoints, scoring.scale);
   return {
     id: studentId,
     name,

@@ -15,14 +15,14 @@ import {
   stateOf,
 } from "./examStore";
 
-interface AttemptAnswer {
+interface AttemptResponse {
   attempt: ExamAttempt;
 }
 
 /**
  * Starts an attempt. After a lost response or on another device, the pupil continues the same one.
  */
-export function startAttempt(call: Call<"id">): AttemptAnswer {
+export function startAttempt(call: Call<"id">): AttemptResponse {
   call.allow(["STUDENT"]);
   const { store, school, user } = call;
   const exam = readExam(call);
@@ -60,12 +60,12 @@ const saveInput = z.strictObject({
  * The response to a repeated save. Another screen may have saved since, so it shows the current
  * state.
  */
-export function showOwnAttempt(call: Call<"id">): AttemptAnswer {
-  const { exam, own } = readOwn(call);
+export function showOwnAttempt(call: Call<"id">): AttemptResponse {
+  const { exam, own } = readOwnAttempt(call);
   return { attempt: showAttempt(exam, own) };
 }
 
-function readOwn(call: Call<"id">) {
+function readOwnAttempt(call: Call<"id">) {
   const exam = readExam(call);
   const own = findAttempt(call.store, call.school.id, exam.id, call.user.id);
   if (!own) throw Refusal.notFound();
@@ -73,11 +73,11 @@ function readOwn(call: Call<"id">) {
 }
 
 /** Saves the answers. Late ones are ignored, and the status of the returned attempt shows it. */
-export function saveAttempt(call: Call<"id">): AttemptAnswer {
+export function saveAttempt(call: Call<"id">): AttemptResponse {
   call.allow(["STUDENT"]);
   const { store, school } = call;
   const { version, answers, submit } = call.read(saveInput);
-  const { exam, own } = readOwn(call);
+  const { exam, own } = readOwnAttempt(call);
   if (!isAttemptRunning(exam, own)) return { attempt: showAttempt(exam, own) };
   if (version !== own.version) {
     throw new Refusal(

@@ -36,5 +36,5 @@ const texts: Record<string, string> = {
   ...topic,
 };
 
-/** The English that the client shows for a text of the library, so that searching for it works. */
+/** The client's English translation of a library text. Empty if there is none. */
 export const englishOf = (polish: string): string => texts[polish] ?? "";

@@ -25,7 +25,7 @@ const search = async (query: Record<string, string>, language = "pl") => {
   return { ...body, ids: body.items.map(({ topicId }: LibraryTopic) => topicId) };
 };
 
-it("is open only to teaching staff, since it leads to answer keys", async () => {
+it("lets only teaching staff see the library, since it links to answer keys", async () => {
   const paths = ["overview", "packages", "topics", "topics/mat-ulamki/lesson", "outline"];
   for (const path of paths) {
     expect((await parent.get(`${library}/${path}`)).status, path).toBe(403);
@@ -121,7 +121,7 @@ const schedule = (change: object = {}, topic = "mat-ulamki", who = teacher) =>
   });
 
 it("shows a planned lesson in the outline, and counts its topic once the lesson is confirmed", async () => {
-  // A topic that the demo class has in no week.
+  // No lesson of the demo class uses this topic.
   const planned = await schedule({}, "math-statystyka");
   expect(planned.status).toBe(200);
   const outline = async () =>
@@ -175,8 +175,10 @@ it.each([
     expect(refused.status).toBe(409);
     expect(refused.body.error).toContain(reason);
     const [, day, month] = refused.body.error.match(/wolna (\d\d)\.(\d\d)\.$/) ?? [];
-    const free = [0, 1].map((year) => `${Number(monday.slice(0, 4)) + year}-${month}-${day}`);
-    expect((await schedule({ ...change, day: free.find((one) => one > monday) })).status).toBe(200);
+    // The suggested day has no year: it may be in the next one.
+    const dates = [0, 1].map((years) => `${Number(monday.slice(0, 4)) + years}-${month}-${day}`);
+    const freeDay = dates.find((date) => date > monday);
+    expect((await schedule({ ...change, day: freeDay })).status).toBe(200);
   },
 );
 

@@ -25,7 +25,7 @@ import { readOutline, saveOutline } from "./topicOutline";
 
 const PAGE_SIZE = 20;
 
-/** Prepared lessons by topic. Only teaching staff may see them, since they lead to answer keys. */
+/** Prepared lessons by topic. Only teaching staff may see them, since they link to answer keys. */
 export const lessonLibrary: ApiModule = (api) => {
   api.get("/assessment/library/overview", (call): LibraryOverview => {
     call.allow(teachingStaffRoles);
@@ -93,14 +93,14 @@ function searchTopics(call: Call): LibraryTopicList {
     (topic) => (!grade || topic.grades.includes(grade)) && (!withLesson || topic.lesson),
   );
   const ofSubject = (topic: SchoolTopic) => !subject || topic.subject === subject;
-  const exact = findByWords(fitting, query, searchTextOf);
+  const matches = findByWords(fitting, query, searchTextOf);
   // Teachers often search for the title of a lesson, which rarely matches a topic word for word.
-  const nearest = exact.some(ofSubject)
+  const similar = matches.some(ofSubject)
     ? []
     : findNearest(fitting, query, ({ title, unit }) => `${title} ${unit}`);
-  // If the chosen subject has no results, keep those of other subjects, so that the user can choose
-  // them.
-  const found = exact.length && !nearest.some(ofSubject) ? exact : nearest;
+  // If the chosen subject has neither matches nor similar topics, keep the matches in other
+  // subjects, so that the user can choose one of these subjects.
+  const found = !matches.length || similar.some(ofSubject) ? similar : matches;
   const shown = found.filter(ofSubject);
   const { items, ...page } = numberedPage(call, shown, PAGE_SIZE);
   return {
@@ -108,7 +108,7 @@ function searchTopics(call: Call): LibraryTopicList {
     subjects: bySubject(found).map(({ subject, topics }) => ({
       subject,
       topics: topics.length,
-      lessons: lessonsOf(topics),
+      lessons: countLessons(topics),
     })),
     total: shown.length,
     ...page,
@@ -120,24 +120,25 @@ const searchTextOf = ({ title, subject, unit, objectives, lesson }: SchoolTopic)
   return [...texts, ...texts.map(englishOf), ...(lesson?.keywords ?? [])].join(" ");
 };
 
-/** Groups topics by subject, in the school's usual order. Subjects without topics are left out. */
+/** Groups topics by subject. Subjects without topics are left out. */
 const bySubject = (all: readonly SchoolTopic[]) =>
   schoolSubjectList
     .map((subject) => ({ subject, topics: all.filter((topic) => topic.subject === subject) }))
     .filter(({ topics }) => topics.length > 0);
 
 const inGrade = (grade: number) => schoolTopics.filter(({ grades }) => grades.includes(grade));
-const lessonsOf = (topics: readonly SchoolTopic[]) => topics.filter(({ lesson }) => lesson).length;
+const countLessons = (topics: readonly SchoolTopic[]) =>
+  topics.filter(({ lesson }) => lesson).length;
 const setsOf = (topics: readonly SchoolTopic[]) =>
   topics.flatMap(({ topicId }) => setsOfTopic(topicId));
 
 const overview: LibraryOverview = {
   totals: {
     topics: schoolTopics.length,
-    lessons: lessonsOf(schoolTopics),
+    lessons: countLessons(schoolTopics),
     sets: setsOf(schoolTopics).length,
     questions: setsOf(schoolTopics).reduce((sum, { questionCount }) => sum + questionCount, 0),
-    homework: lessonsOf(schoolTopics) * difficultyLevels.length,
+    homework: countLessons(schoolTopics) * difficultyLevels.length,
   },
   grades: schoolLevels
     .map((grade) => ({ grade, topics: inGrade(grade).length }))
@@ -151,9 +152,9 @@ const packages: SubjectPackageCell[] = schoolLevels
       grade,
       subject,
       topics: topics.length,
-      lessons: lessonsOf(topics),
+      lessons: countLessons(topics),
       sets: setsOf(topics).length,
-      homework: lessonsOf(topics) * difficultyLevels.length,
+      homework: countLessons(topics) * difficultyLevels.length,
       units: [...new Set(topics.map(({ unit }) => unit))],
     })),
   );

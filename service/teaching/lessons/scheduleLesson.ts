@@ -30,7 +30,7 @@ const scheduleInput = z
 /** How many days ahead to look for a free slot. No timetable is full for longer. */
 const LOOK_AHEAD = 120;
 
-/** Adds a topic to the register of a class as a coming lesson of this teacher. */
+/** Plans a lesson on the topic in one of the teacher's own classes. */
 export function scheduleLesson(call: Call, topic: SchoolTopic): { id: string } {
   const { classId, mode, ...time } = call.read(scheduleInput);
   const { classes, classIdsOf } = reachOf(call.store, call.user);
@@ -61,7 +61,7 @@ export function scheduleLesson(call: Call, topic: SchoolTopic): { id: string } {
   return { id: lesson.id };
 }
 
-/** Rejects a lesson at a taken time, and tells when the same time is free. */
+/** Rejects a lesson at a taken time, and suggests the next school day when that time is free. */
 function checkClashes({ store, school }: Call, lesson: Parameters<typeof lessonClash>[0]): void {
   const { day } = lesson.data;
   const plan = plannedLessons(store, school.id, day, addDays(day, LOOK_AHEAD));
@@ -73,10 +73,10 @@ function checkClashes({ store, school }: Call, lesson: Parameters<typeof lessonC
   const clash = clashOn(day);
   if (!clash) return;
 
-  const isTaught = (day: string) =>
+  const isSchoolDay = (day: string) =>
     weekday(day) <= 5 && !isDayOff(day, schoolVoivodeship(school.settings));
   const later = Array.from({ length: LOOK_AHEAD }, (_, days) => addDays(day, days + 1));
-  const free = later.find((day) => isTaught(day) && !clashOn(day));
+  const free = later.find((day) => isSchoolDay(day) && !clashOn(day));
   const { subject, start, end } = clash.data;
   const next = free ? shortDay(free) : "—";
   throw new Refusal(

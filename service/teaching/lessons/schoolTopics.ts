@@ -1,7 +1,7 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
 import type { LessonPlan } from "../../../src/teaching/lessonPlans/LessonPlan";
 import { lessonPlans } from "../../../src/teaching/lessonPlans/lessonPlans";
-import { schoolLessons } from "./schoolLessons";
+import { attributedLessons } from "./attributedLessons";
 
 /** A topic of the lesson library. */
 export interface SchoolTopic {
@@ -15,8 +15,8 @@ export interface SchoolTopic {
   lesson?: LessonPlan;
 }
 
-/** The units of the curriculum with their topic ids. */
-const units = [
+/** The id of each topic with its unit of the curriculum, in the order of the library. */
+const topicUnits = [
   ["Liczby i liczenie", "wcz-liczby20 wcz-liczby100 mat-liczenie"],
   ["Miary w codziennym życiu", "wcz-zegar wcz-pieniadze"],
   ["Figury i kształty", "wcz-figury"],
@@ -67,8 +67,8 @@ const units = [
   topics.split(" ").map((topicId) => [topicId, unit] as const),
 );
 
-const unitOf = new Map(units);
-const indexById = new Map(units.map(([topicId], index) => [topicId, index]));
+const unitById = new Map(topicUnits);
+const indexById = new Map(topicUnits.map(([topicId], index) => [topicId, index]));
 
 /** Topics that prepare for the exam after the eighth grade. */
 const examTopics =
@@ -93,11 +93,11 @@ const withoutLesson = [
   },
 ] as const;
 
-const indexOf = ({ topicId }: { topicId: string }) => indexById.get(topicId) ?? units.length;
+const indexOf = ({ topicId }: { topicId: string }) => indexById.get(topicId) ?? topicUnits.length;
 
 /** All topics of the library, sorted by unit. */
 export const schoolTopics: readonly SchoolTopic[] = [
-  ...[...lessonPlans, ...schoolLessons].map((lesson) => {
+  ...[...lessonPlans, ...attributedLessons].map((lesson) => {
     const { topicId, title, subject, grades, goals } = lesson;
     return { topicId, title, subject, grades, objectives: goals[0] ?? "", lesson };
   }),
@@ -105,7 +105,7 @@ export const schoolTopics: readonly SchoolTopic[] = [
 ]
   .map((topic) => ({
     ...topic,
-    unit: unitOf.get(topic.topicId) ?? "",
+    unit: unitById.get(topic.topicId) ?? "",
     exam8: examTopics.split(" ").includes(topic.topicId),
   }))
   .sort((one, other) => indexOf(one) - indexOf(other));

@@ -52,7 +52,7 @@ describe("the ready sets", () => {
     ["a subject", "subject=Historia", ({ subject }) => subject === "Historia"],
     ["a class level", "grade=8", ({ grades }) => grades.includes(8)],
     ["a level and a type", "level=Standard&type=Sprawdzian", ({ type }) => type === "Sprawdzian"],
-    ["the exam", "exam8=1", ({ exam8 }) => exam8],
+    ["the eighth-grade exam", "exam8=1", ({ exam8 }) => exam8],
     ["an origin that no set has", "origin=ADAPTED", () => false],
     ["punctuation only", "q=%3F%3F", () => false],
   ])("are found by %s", async (_what, query, fits) => {

@@ -57,8 +57,8 @@ export const questionBank: ApiModule = (api) => {
       const material = findMaterial(call, materialId);
       if (material.version !== version) throw Refusal.stale();
       const imports = call.store.collection<{ count: number }>("questionImports");
-      // Already copied, perhaps by a try whose response was lost. The client has no way to delete
-      // duplicates.
+      // After a lost response, the client imports again with a new `requestId`. Don't copy the
+      // questions twice.
       const importId = [call.user.id, materialId, version, topic].join(":");
       const earlier = imports.find(call.school.id, importId);
       if (earlier) return earlier.data;

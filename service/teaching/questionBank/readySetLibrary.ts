@@ -102,14 +102,14 @@ const searchTextOf = ({ topicId, subject, type, title, unit, objectives, english
     ...(lessonPlanFor(topicId)?.keywords ?? []),
   ].join(" ");
 
-const countOf = (values: Iterable<string>) => new Set(values).size;
+const countDistinct = (values: Iterable<string>) => new Set(values).size;
 
 const stats: ReadySetSearchResult["stats"] = {
   sets: readySets.length,
-  topics: countOf(readySets.map(({ topicId }) => topicId)),
+  topics: countDistinct(readySets.map(({ topicId }) => topicId)),
   questions: readySets.reduce((sum, { questionCount }) => sum + questionCount, 0),
-  subjects: countOf(readySets.map(({ subject }) => subject)),
-  exam8Topics: countOf(readySets.filter(({ exam8 }) => exam8).map(({ topicId }) => topicId)),
+  subjects: countDistinct(readySets.map(({ subject }) => subject)),
+  exam8Topics: countDistinct(readySets.filter(({ exam8 }) => exam8).map(({ topicId }) => topicId)),
 };
 
 function showSet({ http }: Call, set: StoredSet): ReadySet {

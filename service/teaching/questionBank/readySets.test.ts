@@ -4,7 +4,7 @@ import { readySets, setsOfTopic, sheetOf } from "./readySets";
 import { quizQuestions } from "./testSheet";
 
 const tasks = readySets.flatMap((set) => set.tasks);
-const rightOf = ({ options, correct }: (typeof tasks)[number]) => options[correct ?? -1] ?? "";
+const rightAnswer = ({ options, correct }: (typeof tasks)[number]) => options[correct ?? -1] ?? "";
 
 describe.each([...new Set(readySets.map(({ topicId }) => topicId))])("%s", (topicId) => {
   const sets = setsOfTopic(topicId);
@@ -16,14 +16,16 @@ describe.each([...new Set(readySets.map(({ topicId }) => topicId))])("%s", (topi
       ["Kartkówka", "Zaawansowany", 5],
       ["Sprawdzian", "Standard", 12],
     ]);
-    const contents = sets.flatMap((set) => set.tasks.map((task) => task.prompt + rightOf(task)));
+    const contents = sets.flatMap((set) =>
+      set.tasks.map((task) => task.prompt + rightAnswer(task)),
+    );
     expect(new Set(contents).size).toBe(27);
   });
 
   it("has the same questions in variant B, in another order and with other correct letters", () => {
     for (const set of sets) {
       const [a, b] = [sheetOf(set, "A").tasks, sheetOf(set, "B").tasks];
-      const answers = (of: typeof a) => of.map((task) => `${task.prompt} ${rightOf(task)}`);
+      const answers = (of: typeof a) => of.map((task) => `${task.prompt} ${rightAnswer(task)}`);
       expect(answers(b).sort()).toEqual(answers(a).sort());
       expect(b.filter((task, index) => task.prompt === a[index]?.prompt)).toEqual([]);
       const letter = new Map(a.map(({ prompt, correct }) => [prompt, correct]));
@@ -54,7 +56,7 @@ it("uses each letter about equally often for the right answer", () => {
 it("rarely has a right answer that is longer than all others", () => {
   const isLongest = (task: (typeof tasks)[number]) =>
     task.options.every(
-      (option) => option === rightOf(task) || option.length < rightOf(task).length - 4,
+      (option) => option === rightAnswer(task) || option.length < rightAnswer(task).length - 4,
     );
   expect(tasks.filter(isLongest).length / tasks.length).toBeLessThan(0.25);
 });
@@ -79,17 +81,17 @@ function numberOf(text: string): number {
     : Number.NaN;
 }
 
-const sums = tasks.flatMap((task) => {
-  const [, sum = ""] = task.prompt.match(/^Ile to jest (.+)\?$/) ?? [];
-  return Number.isNaN(numberOf(sum)) ? [] : [[sum, task] as const];
+const calculations = tasks.flatMap((task) => {
+  const [, calculation = ""] = task.prompt.match(/^Ile to jest (.+)\?$/) ?? [];
+  return Number.isNaN(numberOf(calculation)) ? [] : [[calculation, task] as const];
 });
 
 it("recognises the questions that contain a calculation", () =>
-  expect(sums.length).toBeGreaterThan(40));
+  expect(calculations.length).toBeGreaterThan(40));
 
-it.each(sums)("%s has one right answer", (sum, task) => {
+it.each(calculations)("%s has one right answer", (calculation, task) => {
   const fitting = task.options.filter(
-    (option) => Math.abs(numberOf(option) - numberOf(sum)) < 1e-9,
+    (option) => Math.abs(numberOf(option) - numberOf(calculation)) < 1e-9,
   );
-  expect(fitting).toEqual([rightOf(task)]);
+  expect(fitting).toEqual([rightAnswer(task)]);
 });

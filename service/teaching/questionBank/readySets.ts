@@ -37,7 +37,7 @@ export const setsOfTopic = (topicId: string): readonly StoredSet[] =>
 
 type SetContent = Pick<ReadySet, "type" | "level" | "duration"> & { tasks: readonly Task[] };
 
-function composeSets(topicId: string, topic: TopicQuestions, shift: number): StoredSet[] {
+function composeSets(topicId: string, topic: TopicQuestions, topicIndex: number): StoredSet[] {
   const found = findTopic(topicId);
   if (!found) throw new Error(`${topicId} is not a topic of the library`);
   const { subject, grades, unit, exam8 } = found;
@@ -52,25 +52,27 @@ function composeSets(topicId: string, topic: TopicQuestions, shift: number): Sto
       type: "Kartkówka",
       level,
       duration: quizMinutes[level],
-      tasks: tasksOf(quiz, level, shift + 5 * index),
+      tasks: tasksOf(quiz, level, topicIndex + 5 * index),
     }),
   );
   const test: SetContent = {
     type: "Sprawdzian",
     level: "Standard",
     duration: TEST_MINUTES,
-    tasks: levels.flatMap(([level, { test }], index) => tasksOf(test, level, shift + 4 * index)),
+    tasks: levels.flatMap(([level, { test }], index) =>
+      tasksOf(test, level, topicIndex + 4 * index),
+    ),
   };
-  return [...quizzes, test].map((written, index) => ({
-    ...written,
+  return [...quizzes, test].map((content, index) => ({
+    ...content,
     id: `${topicId}-${index + 1}`,
     topicId,
     title,
     subject,
     unit,
     objectives: aims[index] ?? "",
-    questionCount: written.tasks.length,
-    points: pointsOf(written.tasks),
+    questionCount: content.tasks.length,
+    points: pointsOf(content.tasks),
     grades: [...grades],
     origin: "ORIGINAL",
     hasLesson: found.lesson !== undefined,
@@ -80,14 +82,14 @@ function composeSets(topicId: string, topic: TopicQuestions, shift: number): Sto
   }));
 }
 
-/** `offset` is the first question's index in `correctIndexes`. */
-function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, offset: number) {
-  return questions.map((question, index) => taskOf(question, points[level], offset + index));
+/** `start` is the first question's index in `correctIndexes`. */
+function tasksOf(questions: readonly TopicQuestion[], level: DifficultyLevel, start: number) {
+  return questions.map((question, index) => taskOf(question, points[level], start + index));
 }
 
-function taskOf(question: TopicQuestion, points: number, offset: number): Task {
+function taskOf(question: TopicQuestion, points: number, index: number): Task {
   const [prompt, right, one, two, three, solution] = question;
-  const correct = correctIndexes[offset % correctIndexes.length] ?? 0;
+  const correct = correctIndexes[index % correctIndexes.length] ?? 0;
   const options = [one, two, three].toSpliced(correct, 0, right);
   return { prompt, options, correct, solution, points };
 }
@@ -96,14 +98,14 @@ function taskOf(question: TopicQuestion, points: number, offset: number): Task {
 export function sheetOf({ title, tasks, notes }: StoredSet, variant: SetVariant) {
   const ordered = inVariant(tasks, variant);
   const { rubric, ...texts } = writeSheet(ordered);
-  const most = pointsOf(tasks);
+  const maxPoints = pointsOf(tasks);
   return {
     title: variant === "A" ? title : `${title} – wariant B`,
     ...texts,
     rubric: [
       rubric,
-      `Od ${Math.ceil(most * 0.8)} pkt: temat opanowany.`,
-      `Od ${Math.ceil(most * 0.5)} pkt: powtórka wybranych zadań.`,
+      `Od ${Math.ceil(maxPoints * 0.8)} pkt: temat opanowany.`,
+      `Od ${Math.ceil(maxPoints * 0.5)} pkt: powtórka wybranych zadań.`,
       "Mniej: powrót do przykładów z lekcji.",
     ].join("\n"),
     teacherNotes: notes,

@@ -8,7 +8,7 @@ export type Task = Pick<BankQuestion, "prompt" | "options" | "correct" | "soluti
 
 /** Explanations in materials must be shorter than in the question bank. */
 const MAX_EXPLANATION = 1500;
-/** Options up to this length share a line on paper, which saves a page in every second test. */
+/** Options up to this length share a line on paper, which often saves a page. */
 const MAX_LINE = 52;
 const GAP = "\u00a0\u00a0\u00a0 ";
 
@@ -37,7 +37,8 @@ function swapNeighbours(tasks: readonly Task[]): Task[] {
 function moveFirstOptionToEnd({ options, correct, ...task }: Task): Task {
   const [first, ...others] = options;
   if (first === undefined || correct === null) return { ...task, options, correct };
-  return { ...task, options: [...others, first], correct: (correct || options.length) - 1 };
+  const moved = correct === 0 ? others.length : correct - 1;
+  return { ...task, options: [...others, first], correct: moved };
 }
 
 export const pointsOf = (tasks: readonly Task[]): number =>

@@ -34,7 +34,7 @@ async function createSheet(title = "Ułamki zwykłe", more = {}) {
   return teacher.post("/paper/sheets", { classId, category: "Sprawdzian", source });
 }
 
-/** Makes a different photo for each name, or with other first bytes, a file that is not a photo. */
+/** A form with a photo, different for each name. With other first bytes, the file is no photo. */
 function photo(name: string, start = [0xff, 0xd8, 0xff]): FormData {
   const form = new FormData();
   const bytes = new Uint8Array([...start, ...new TextEncoder().encode(name)]);
@@ -51,6 +51,7 @@ it("rejects families", async () => {
 it("tells which sets fit on a sheet, and rejects the others", async () => {
   const library = await sets("source=LIBRARY");
   const refused = library.filter(({ printable }) => !printable).map((set) => set.closedCount);
+  // No closed question, one too many, and a question with too many options.
   expect(refused).toEqual(expect.arrayContaining([0, 41, 6]));
   expect(library.some(({ closedCount, printable }) => printable && closedCount === 40)).toBe(true);
   for (const title of ["Powtórka z ułamków przed końcem roku", "Kontynenty i oceany"]) {
@@ -149,14 +150,14 @@ it("adds one grade for a photographed sheet, even if the requests are repeated",
   // Another photo of the same paper can't be graded until the first grade is deleted.
   const secondPath = `/paper/results/${second.result.id}`;
   await teacher.send("PATCH", secondPath, { ...corrections, version: 1 });
-  const twice = () => teacher.post(`${secondPath}/grade`, { ...next, version: 2 });
-  const refused = await twice();
+  const gradeSecondPhoto = () => teacher.post(`${secondPath}/grade`, { ...next, version: 2 });
+  const refused = await gradeSecondPhoto();
   expect([refused.status, refused.body.issues[0].path]).toEqual([400, "studentId"]);
   const [wrong] = await gradesOf(studentId, description);
   await teacher.send("DELETE", `/records/grades/${wrong.id}`, { version: 1, reason: "Pomyłka" });
   const { results } = await detailOf(id);
   expect(results.find((result) => result.id === first.result.id)?.status).toBe("DRAFT");
-  expect((await twice()).status).toBe(200);
+  expect((await gradeSecondPhoto()).status).toBe(200);
 });
 
 it("lets only the author and leaders grade, and rejects outdated corrections", async () => {

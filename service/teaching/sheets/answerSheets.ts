@@ -17,7 +17,7 @@ import { printSheet, sheetParts } from "./printSheet";
 import { scanSheet } from "./scanSheet";
 import { findSets } from "./sheetSets";
 import { findAnswerSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
-import { numberedPupils, resultViewer, showSheet, summarize } from "./showSheet";
+import { numberedPupils, resultFormatter, showSheet, summarize } from "./showSheet";
 
 /** The largest photo that a client sends, plus the form around it. */
 const PHOTO_LIMIT = 12_582_912 + 10_000;
@@ -47,7 +47,7 @@ export const answerSheets: ApiModule = (api) => {
     return {
       sheet: showSheet(call, sheet),
       roster: numberedPupils(call, sheet.data.classId),
-      results: resultsOf(call, sheet.id).map(resultViewer(call, sheet)),
+      results: resultsOf(call, sheet.id).map(resultFormatter(call, sheet)),
       gradeScale: gradeScaleOf(call.store, call.school.id).scale,
       canGrade: mayGrade(call, sheet),
     };
@@ -64,7 +64,7 @@ export const answerSheets: ApiModule = (api) => {
     });
   });
 
-  api.get("/paper/sheets/:id/results.csv", listResults);
+  api.get("/paper/sheets/:id/results.csv", resultsFile);
   api.post(
     "/paper/sheets/:id/scan",
     { history: inHistory("kartki", "zmieniono"), work: "exam", limit: PHOTO_LIMIT },
@@ -84,9 +84,9 @@ export const answerSheets: ApiModule = (api) => {
   );
 };
 
-function listResults(call: Call<"id">): Response {
+function resultsFile(call: Call<"id">): Response {
   const sheet = findAnswerSheet(call, call.params.id);
-  const results = resultsOf(call, sheet.id).map(resultViewer(call, sheet));
+  const results = resultsOf(call, sheet.id).map(resultFormatter(call, sheet));
   const head = ["Numer z karty", "Uczeń", "Punkty", "Maksimum", "Procent", "Propozycja", "Status"];
   const rows = results.map((result) => [
     result.studentNumber ?? "",

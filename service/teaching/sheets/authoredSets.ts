@@ -21,7 +21,7 @@ const tasksOfTopic = (topicId: string) => setsOfTopic(topicId).flatMap(({ tasks 
 const tasksOfSet = (id: string) => readySets.find((set) => set.id === id)?.tasks ?? [];
 const onePointEach = (tasks: readonly Task[]) => tasks.map((task) => ({ ...task, points: 1 }));
 
-const open = (prompt: string, solution: string, points: number): Task => ({
+const openTask = (prompt: string, solution: string, points: number): Task => ({
   prompt,
   solution,
   points,
@@ -29,7 +29,7 @@ const open = (prompt: string, solution: string, points: number): Task => ({
   correct: null,
 });
 
-const orchard = open(
+const orchard = openTask(
   "Sad zajmuje 3/4 działki, a jabłonie 2/3 sadu. Jaką część działki zajmują jabłonie?",
   "2/3 · 3/4 = 6/12 = 1/2",
   4,
@@ -54,7 +54,7 @@ export const authoredSets: readonly SheetSet[] = [
     grades: [5, 6],
     tasks: [
       ...onePointEach(tasksOfSet("mat-ulamki-4")),
-      open(
+      openTask(
         "Oblicz 3/4 + 5/6. Wynik zapisz jako liczbę mieszaną.",
         "9/12 + 10/12 = 19/12 = 1 i 7/12",
         4,
@@ -80,12 +80,12 @@ export const authoredSets: readonly SheetSet[] = [
     grades: [5, 6],
     tasks: [
       orchard,
-      open(
+      openTask(
         "Z wstążki o długości 2 1/2 m odcięto kawałki po 1/4 m. Ile ich jest? Zapisz obliczenia.",
         "2 1/2 : 1/4 = 5/2 · 4 = 10 kawałków",
         4,
       ),
-      open(
+      openTask(
         "Ola przeczytała 2/5 książki, a potem jeszcze 30 stron i jest w połowie. Ile stron ma książka?",
         "1/2 − 2/5 = 1/10 książki to 30 stron, więc książka ma 300 stron",
         5,

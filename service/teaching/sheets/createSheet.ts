@@ -30,9 +30,9 @@ const sheetInput = z.object({
   extraMaxPoints: z.unknown().optional(),
 });
 
-type Source = Pick<StoredSheet, "title" | "subject" | "variant" | "tasks" | "structured">;
+type SheetContent = Pick<StoredSheet, "title" | "subject" | "variant" | "tasks" | "structured">;
 
-/** Creates a sheet for a class with a copy of the tasks and their key. Returns the sheet's id. */
+/** Creates a sheet for a class with a copy of the tasks and answers. Returns the sheet's id. */
 export function createSheet(call: Call): { id: string } {
   const { store, school, user } = call;
   const { classId, title, category, source, extraMaxPoints } = call.read(sheetInput);
@@ -46,7 +46,7 @@ export function createSheet(call: Call): { id: string } {
   return { id };
 }
 
-function readSet({ kind, id, variant, digest }: z.infer<typeof readySource>): Source {
+function readSet({ kind, id, variant, digest }: z.infer<typeof readySource>): SheetContent {
   const set = setsBySource[kind].find((one) => one.id === id);
   if (!set) throw Refusal.notFound("Nie ma takiego zestawu. Poszukaj go w bibliotece.");
   if (digest !== contentDigest(set.title, set.tasks)) throw outdated();
@@ -60,7 +60,7 @@ function readMaterial(
   call: Call,
   { id, version }: z.infer<typeof materialSource>,
   classId: string,
-): Source {
+): SheetContent {
   const record = readRecord(call, id);
   if (!isKind(record, "materials")) throw Refusal.notFound();
   if (record.version !== version) throw outdated();
@@ -95,7 +95,7 @@ function checkFits(tasks: readonly Task[]): void {
 const outdated = () =>
   new Refusal(409, "Ten zestaw ma już nowszą treść. Wybierz go jeszcze raz.", "VERSION_CONFLICT");
 
-/** Reject invalid numbers in place of ignoring them, since a printed sheet can't be changed. */
+/** Rejects invalid points instead of ignoring them, since a printed sheet can't be changed. */
 function readExtraPoints(sent: unknown): number {
   if (sent === undefined) return 0;
   const points = z.number().min(0).max(1000).multipleOf(0.5).safeParse(sent);

@@ -3,31 +3,31 @@ import { answerLetters } from "../../../src/teaching/exams/scoreRules";
 import type { AnswerSheet } from "../../../src/teaching/sheets/answerSheet";
 import { fonts } from "../../files/drawPdf";
 
-/**
- * All positions are in millimetres. Those of the circles don't depend on the texts, so that a
- * program can find them on a photo.
- */
-const MM = 72 / 25.4;
+/** PDF files use points. All positions and sizes below are in millimetres. */
+const POINTS_PER_MM = 72 / 25.4;
 const LEFT = 24;
 const WIDTH = 162;
-const QR = 28;
-const MAX_NUMBER = 40;
+const QR_SIZE = 28;
+const MAX_REGISTER_NUMBER = 40;
 
 type Pdf = PDFKit.PDFDocument;
 
-/** Draws a sheet on a new page. */
+/**
+ * Draws a sheet on a new page. The positions of the circles don't depend on the texts, so that a
+ * program can find them on a photo.
+ */
 export function drawAnswerSheet(pdf: Pdf, sheet: AnswerSheet): void {
   pdf.addPage({ size: "A4", margin: 0 });
-  pdf.save().scale(MM).fillColor("black").strokeColor("black");
+  pdf.save().scale(POINTS_PER_MM).fillColor("black").strokeColor("black");
+  // Squares in the corners, so that a program can find the sheet on a photo.
   for (const x of [10, 192]) for (const y of [10, 279]) pdf.rect(x, y, 8, 8).fill();
   drawHead(pdf, sheet);
-  drawNumbers(pdf);
+  drawRegisterNumbers(pdf);
   drawAnswers(pdf, sheet);
   pdf.restore();
 }
 
 interface TextStyle {
-  /** In millimetres. */
   size: number;
   bold?: boolean;
   width?: number;
@@ -35,8 +35,8 @@ interface TextStyle {
   height?: number;
 }
 
-function write(pdf: Pdf, text: string, x: number, y: number, words: TextStyle): void {
-  const { size, bold, width = WIDTH, align, height } = words;
+function write(pdf: Pdf, text: string, x: number, y: number, style: TextStyle): void {
+  const { size, bold, width = WIDTH, align, height } = style;
   pdf
     .font(bold ? fonts.bold : fonts.regular, size)
     .text(text, x, y, { width, align, height, ellipsis: height !== undefined });
@@ -44,9 +44,9 @@ function write(pdf: Pdf, text: string, x: number, y: number, words: TextStyle): 
 
 function drawHead(pdf: Pdf, sheet: AnswerSheet): void {
   const { title, subject, className, variant, id, versionHash8 } = sheet;
-  const width = WIDTH - QR - 9;
+  const width = WIDTH - QR_SIZE - 9;
   write(pdf, "KARTA ODPOWIEDZI", LEFT, 11.5, { size: 2.8, bold: true, width });
-  // A long title may take two lines. If it is still too long, the type gets smaller.
+  // A long title may take two lines. If it is still too long, the font gets smaller.
   const fits = (size: number) =>
     pdf.font(fonts.bold, size).heightOfString(title, { width }) <= size * 3;
   const size = [6, 4.8, 3.8].find(fits) ?? 3.2;
@@ -61,32 +61,32 @@ function drawHead(pdf: Pdf, sheet: AnswerSheet): void {
     .lineWidth(0.3)
     .stroke();
 
-  const left = LEFT + WIDTH - QR;
+  const left = LEFT + WIDTH - QR_SIZE;
   const { modules } = QRCode.create(`vovazezozer:${id}:${versionHash8}`, {
     errorCorrectionLevel: "M",
   });
-  const dot = QR / modules.size;
+  const dot = QR_SIZE / modules.size;
   for (let row = 0; row < modules.size; row += 1) {
     for (let column = 0; column < modules.size; column += 1) {
       if (modules.get(row, column)) pdf.rect(left + column * dot, 12 + row * dot, dot, dot);
     }
   }
   pdf.fill();
-  const version = { size: 2.7, bold: true, width: QR, align: "center" } as const;
+  const version = { size: 2.7, bold: true, width: QR_SIZE, align: "center" } as const;
   write(pdf, `wersja ${versionHash8}`, left, 40.8, version);
 }
 
-function drawNumbers(pdf: Pdf): void {
+function drawRegisterNumbers(pdf: Pdf): void {
   write(pdf, "Numer z dziennika", LEFT, 54.7, { size: 3.7, bold: true });
   const help = "Zamaluj jedno kółko. Numery według kolejności alfabetycznej nazwisk.";
   write(pdf, help, LEFT + 36, 55.3, { size: 2.9 });
-  for (let number = 1; number <= MAX_NUMBER; number += 1) {
+  for (let number = 1; number <= MAX_REGISTER_NUMBER; number += 1) {
     const [column, row] = [(number - 1) % 20, Math.floor((number - 1) / 20)];
     drawCircle(pdf, LEFT + 4.05 + column * 8.1, 65 + row * 8.1, 6.2, String(number));
   }
 }
 
-/** The letter is grey, so that only a pencil makes the circle dark. */
+/** The text is grey, so that a circle is dark only after a pupil has filled it in. */
 function drawCircle(pdf: Pdf, x: number, y: number, width: number, text: string): void {
   pdf
     .circle(x, y, width / 2)
@@ -103,12 +103,12 @@ function drawAnswers(pdf: Pdf, { tasks }: AnswerSheet): void {
   drawExample(pdf);
   const closed = tasks.filter(({ correct }) => correct !== null);
   const rows = Math.ceil(closed.length / 2);
-  const pitch = Math.min(17, 172 / rows);
-  const dot = Math.min(10.2, pitch * 0.7);
+  const rowHeight = Math.min(17, 172 / rows);
+  const dot = Math.min(10.2, rowHeight * 0.7);
   closed.forEach(({ n, options }, index) => {
     const left = LEFT + (index < rows ? 0 : 86);
-    const top = 90 + (index % rows) * pitch;
-    const middle = top + pitch / 2;
+    const top = 90 + (index % rows) * rowHeight;
+    const middle = top + rowHeight / 2;
     pdf
       .moveTo(left, top)
       .lineTo(left + 76, top)

@@ -20,7 +20,7 @@ import {
   resultsOf,
   type SheetDocument,
 } from "./sheetStore";
-import { resultViewer } from "./showSheet";
+import { resultFormatter } from "./showSheet";
 
 const points = z.number().min(0).multipleOf(0.5).nullable();
 const correctionInput = z.object({
@@ -56,8 +56,8 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
     extraPoints: extraPoints === undefined ? data.extraPoints : extraPoints,
     studentId: studentId ?? "",
   };
-  const show = resultViewer(call, sheet);
-  // After a lost response to the grade, the client first sends the same corrections again.
+  const show = resultFormatter(call, sheet);
+  // After a lost response to the grade request, the client first sends the same corrections again.
   if (isSame(data, changed)) return { result: show(result) };
   if (data.gradeId) throw alreadyGraded();
   const saved = resultsIn(call.store).update(call.school.id, result, changed, version);
@@ -72,7 +72,7 @@ const isSame = (one: object, other: object) =>
 const withoutNull = (value: object): unknown =>
   JSON.parse(JSON.stringify(value, (_key, part) => part ?? undefined));
 
-/** Adds the confirmed grade to the gradebook, only once for each sheet. */
+/** Adds the confirmed grade to the gradebook, only once for each result. */
 export function gradeResult(call: Call<"id">): { gradeId: string } {
   const { store, school } = call;
   const { sheet, result } = readResult(call);
@@ -84,7 +84,7 @@ export function gradeResult(call: Call<"id">): { gradeId: string } {
   if (version !== result.version) throw Refusal.stale();
   checkPupil(reachOf(call.store, call.user), sheet.data.classId, studentId);
   checkUngraded(call, sheet, studentId);
-  checkSettled(sheet, resultViewer(call, sheet)(result));
+  checkSettled(sheet, resultFormatter(call, sheet)(result));
 
   const { classId, subject } = sheet.data;
   const record = addRecord(call, {

@@ -14,7 +14,7 @@ import { drawAnswerSheet } from "./drawAnswerSheet";
 export const sheetParts = ["all", "sheet", "test"] as const;
 
 interface PrintOptions {
-  /** The tasks, the answer sheet, or both. */
+  /** `sheet` is only the answer sheet, `test` only the tasks. */
   part: (typeof sheetParts)[number];
   copies: number;
   school: string;
@@ -33,7 +33,7 @@ export function printSheet(
 }
 
 /** The height for the solution of an open task. */
-const SOLUTION = 150;
+const SOLUTION_HEIGHT = 150;
 
 function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string): void {
   const from = pdf.bufferedPageRange().count;
@@ -54,12 +54,12 @@ function writeTasks(pdf: PDFKit.PDFDocument, sheet: AnswerSheet, school: string)
     const headHeight = pdf.font(fonts.bold, 11).heightOfString(head);
     const restHeight = answers
       ? pdf.font(fonts.regular, 11).heightOfString(answers, { lineGap: 2, indent: 16 })
-      : SOLUTION;
+      : SOLUTION_HEIGHT;
     // Keep a task on one page, so that its answers are not on the next one.
     if (pdf.y + headHeight + restHeight > pdf.page.maxY()) pdf.addPage();
     pdf.font(fonts.bold, 11).fillColor(INK).text(head);
     if (answers) pdf.font(fonts.regular, 11).text(answers, { lineGap: 2, indent: 16 });
-    else pdf.y += SOLUTION;
+    else pdf.y += SOLUTION_HEIGHT;
     pdf.moveDown(0.7);
   }
   if (extraMax) {

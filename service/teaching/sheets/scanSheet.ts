@@ -5,11 +5,11 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { sha256 } from "../../store/sha256";
 import { findAnswerSheet, resultsIn, resultsOf, type StoredResult } from "./sheetStore";
-import { resultViewer } from "./showSheet";
+import { resultFormatter } from "./showSheet";
 
 /**
- * Accepts a photo of a filled-in sheet. This server can't recognise marks, so the teacher has to
- * enter every answer, and the response says so.
+ * Accepts a photo of a filled-in sheet. This server can't recognise marks, so it returns every
+ * answer as uncertain, and the teacher enters them.
  */
 export function scanSheet(call: Call<"id">): Response {
   const sheet = findAnswerSheet(call, call.params.id);
@@ -23,22 +23,24 @@ export function scanSheet(call: Call<"id">): Response {
   const photoDigest = sha256(bytes);
   const earlier = resultsOf(call, sheet.id).find(({ data }) => data.photoDigest === photoDigest);
   const result =
-    earlier ?? resultsIn(call.store).add(call.school.id, sheet.id, unread(photoDigest));
+    earlier ?? resultsIn(call.store).add(call.school.id, sheet.id, newResult(photoDigest));
   // The teacher may have the sheet open on a computer while taking photos with the phone.
   if (!earlier) call.reloadScreens([call.user.id]);
 
-  const answer: ScanResponse = {
-    result: resultViewer(call, sheet)(result),
+  const response: ScanResponse = {
+    result: resultFormatter(call, sheet)(result),
     preview: `data:${type};base64,${bytes.toString("base64")}`,
     warnings: result.data.warnings,
     duplicate: earlier !== undefined,
   };
   // Return a `Response`, since plain objects are stored for repeated requests, and the photo must
   // not be stored.
-  return new Response(JSON.stringify(answer), { headers: { "Content-Type": "application/json" } });
+  return new Response(JSON.stringify(response), {
+    headers: { "Content-Type": "application/json" },
+  });
 }
 
-const unread = (photoDigest: string): StoredResult => ({
+const newResult = (photoDigest: string): StoredResult => ({
   photoDigest,
   marks: {},
   studentNumber: null,

@@ -22,8 +22,11 @@ const isClosed = ({ correct }: Task) => correct !== null;
 /** Whether the multiple-choice tasks fit on one sheet. */
 export function fitsSheet(tasks: readonly Task[]): boolean {
   const closed = tasks.filter(isClosed);
-  const isCount = closed.length > 0 && closed.length <= MAX_CLOSED_QUESTIONS;
-  return isCount && closed.every(({ options }) => options.length <= MAX_OPTIONS);
+  return (
+    closed.length > 0 &&
+    closed.length <= MAX_CLOSED_QUESTIONS &&
+    closed.every(({ options }) => options.length <= MAX_OPTIONS)
+  );
 }
 
 /** A digest that changes with the content. */

@@ -17,22 +17,28 @@ export interface StoredSheet {
   variant?: "A" | "B";
   /** Copies, so that later changes of the source don't affect what is printed. */
   tasks: SheetTask[];
+  /**
+   * False for a material with its own text, of which the sheet has only the multiple-choice
+   * questions.
+   */
   structured: boolean;
+  /** The points for the other questions of that material. */
   extraMax: number;
 }
 
-/** The result of one photo. Its owner is the sheet. */
+/** The result of one photo. Its `ownerId` is the id of the sheet. */
 export interface StoredResult {
   /** The digest of the photo. The photo itself is not stored. */
   photoDigest: string;
-  /** By the number of the multiple-choice task. */
+  /** The marks that were read from the photo, by the number of the multiple-choice task. */
   marks: Record<string, { state: SheetReadState; scanned: readonly number[] }>;
   studentNumber: number | null;
   warnings: string[];
   /** The options that the teacher has chosen, by the number of the multiple-choice task. */
   corrections: Record<string, number[]>;
-  /** By the number of the open task. */
+  /** The points that the teacher has given, by the number of the open task. */
   openPoints: Record<string, number | null>;
+  /** Points for questions that are not on the sheet. */
   extraPoints: number | null;
   studentId: string;
   /**

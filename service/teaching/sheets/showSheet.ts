@@ -52,7 +52,7 @@ export const numberedPupils = ({ store, user }: Call, classId: string): SheetPup
     .map(({ id, name }, index) => ({ id, name, number: index + 1 }));
 
 /** Returns a function that shows a result with the grade that the school's scale proposes. */
-export function resultViewer(call: Call, sheet: SheetDocument) {
+export function resultFormatter(call: Call, sheet: SheetDocument) {
   const { maxPoints } = factsOf(call, sheet);
   const roster = numberedPupils(call, sheet.data.classId);
   const { scale } = gradeScaleOf(call.store, call.school.id);

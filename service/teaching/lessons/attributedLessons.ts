@@ -6,7 +6,7 @@ const publicDomain = {
   licenseUrl: "https://creativecommons.org/publicdomain/mark/1.0/deed.pl",
 };
 
-// The links search the collection, so they still work if the file there is moved.
+// The links open a search on the source's site, so they still work if the page there is renamed.
 const fable: ContentSource = {
   title: "Ptaszki w klatce",
   author: "Ignacy Krasicki",
@@ -32,7 +32,7 @@ const photograph: ContentSource = {
 };
 
 /** Lessons based on other people's works. Only the server's library has them, not the client. */
-export const schoolLessons: readonly LessonPlan[] = [
+export const attributedLessons: readonly LessonPlan[] = [
   {
     ...expandPlan(["pol-bajka-krasicki", "Język polski", 4, 6], {
       title: "Ptaszki w klatce: kto ma rację?",

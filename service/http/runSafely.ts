@@ -1,5 +1,5 @@
 /** Runs work whose failure must not stop the caller: an error is only logged. */
-export function attempt(name: string, work: () => void): void {
+export function runSafely(name: string, work: () => void): void {
   try {
     work();
   } catch (error) {
