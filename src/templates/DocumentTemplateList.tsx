@@ -57,7 +57,7 @@ function TemplateTags({ template, showsCategory }: TemplateTagsProps) {
         <span className="badge quiet">{templateCategoryLabels[category].label}</span>
       )}
       {confidential && (
-        <span className="badge wait">
+        <span className="badge warn">
           <Icon name="LockKeyhole" size={13} />
           Poufny
         </span>

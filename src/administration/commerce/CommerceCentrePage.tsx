@@ -125,7 +125,7 @@ function SellerState({ scope, missing }: CommerceConfig) {
         </p>
       </div>
       {missing.length ? (
-        <span className="badge wait">Do uzupełnienia</span>
+        <span className="badge warn">Do uzupełnienia</span>
       ) : (
         <span className="badge good">Dane uzupełnione</span>
       )}

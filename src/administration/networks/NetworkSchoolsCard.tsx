@@ -54,7 +54,7 @@ export function NetworkSchoolsCard(props: NetworkSchoolsCardProps) {
   );
 }
 
-const statusTones: Record<string, string> = { ACTIVE: "quiet", PENDING: "wait" };
+const statusTones: Record<string, string> = { ACTIVE: "quiet", PENDING: "warn" };
 
 function SchoolRow({ name, code, status, students, teachers, classes, attendance }: NetworkSchool) {
   return (

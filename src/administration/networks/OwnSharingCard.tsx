@@ -42,4 +42,4 @@ export function OwnSharingCard({ invitations, onDecide }: OwnSharingCardProps) {
   );
 }
 
-const tones = { ACTIVE: "good", PENDING: "wait", REVOKED: "" };
+const tones = { ACTIVE: "good", PENDING: "warn", REVOKED: "" };

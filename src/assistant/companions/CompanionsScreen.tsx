@@ -34,7 +34,7 @@ function Companions() {
         title={["Różne role.", "Wspólna ciekawość."]}
         text="Cztery postacie zaprojektowane dla codzienności szkoły. Wybierz osobę i poznaj jej sposób pomagania."
       >
-        <span className="badge wait companions-test-badge">Podgląd TEST · postacie do odbioru</span>
+        <span className="badge warn companions-test-badge">Podgląd TEST · postacie do odbioru</span>
       </TwoLineHead>
       <PersonaChoice own={own} chosen={persona.id} onChoose={runner.choose} />
       <ErrorNotice error={view.error} />

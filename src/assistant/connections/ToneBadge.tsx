@@ -8,7 +8,7 @@ interface ToneBadgeProps extends Partial<StatusLabel> {
 }
 
 export const ToneBadge = ({ label, tone = "plain", icon }: ToneBadgeProps) => (
-  <span className={`badge status-${tone} ${tone === "pending" ? "wait" : ""}`.trim()}>
+  <span className={`badge status-${tone} ${tone === "pending" ? "warn" : ""}`.trim()}>
     {icon && <Icon name={icon} size={14} />}
     {label}
   </span>

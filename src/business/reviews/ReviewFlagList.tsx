@@ -9,7 +9,7 @@ export function ReviewFlagList({ flags }: { flags: readonly string[] }) {
   return (
     <ul className="review-flags">
       {flags.map((flag) => (
-        <li key={flag} className={flag === "PROFANITY" ? "badge bad" : "badge wait"}>
+        <li key={flag} className={flag === "PROFANITY" ? "badge bad" : "badge warn"}>
           <Icon name={flag === "PROFANITY" ? "ShieldAlert" : "AlertCircle"} size={14} />
           {ownEntry(reviewFlagLabels, flag) ?? flag}
         </li>

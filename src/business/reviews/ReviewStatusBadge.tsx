@@ -2,7 +2,7 @@ import { Icon } from "../../core/kit/Icon";
 import { ownEntry } from "../../core/text/ownEntry";
 import { reviewStatusIcons, reviewStatusLabels } from "./review";
 
-const badgeTones: Record<string, string> = { PENDING: "wait", PUBLISHED: "good", REJECTED: "bad" };
+const badgeTones: Record<string, string> = { PENDING: "warn", PUBLISHED: "good", REJECTED: "bad" };
 
 interface ReviewStatusBadgeProps {
   status: string;

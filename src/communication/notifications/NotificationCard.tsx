@@ -34,7 +34,7 @@ export function NotificationCard(props: NotificationCardProps) {
       <p className="notice-meta">
         <span>{label}</span>
         <time dateTime={createdAt}>{formatShortTimestamp(createdAt)}</time>
-        {isUrgent && <span className="badge wait">Pilne</span>}
+        {isUrgent && <span className="badge warn">Pilne</span>}
         {!readAt && <b>Nowe</b>}
       </p>
       <h3 id={titleId}>

@@ -4,7 +4,7 @@ interface ShareBarProps {
   /** Shown in green. */
   good: number;
   /** Shown in orange. */
-  wait: number;
+  warn: number;
   /** Shown in pink. */
   bad: number;
   /** Entries without a result yet, shown in grey. */
@@ -13,7 +13,7 @@ interface ShareBarProps {
 
 /** A bar whose coloured parts show each count's share. The page also shows the counts as text. */
 export function ShareBar(counts: ShareBarProps) {
-  const parts = (["good", "wait", "bad", "open"] as const).flatMap((look) => {
+  const parts = (["good", "warn", "bad", "open"] as const).flatMap((look) => {
     const count = counts[look] ?? 0;
     return count > 0 ? { look, count } : [];
   });

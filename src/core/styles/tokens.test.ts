@@ -6,7 +6,7 @@ const [light = "", dark = ""] = tokens.split('[data-theme="dark"]');
 const themes = { light, dark: light + dark };
 
 const backgrounds = ["page", "card", "sunken"];
-const softBackgrounds = ["primary", "bad", "wait", "good", "blue", "violet"].map(
+const softBackgrounds = ["primary", "bad", "warn", "good", "blue", "violet"].map(
   (tone) => `${tone}-soft`,
 );
 

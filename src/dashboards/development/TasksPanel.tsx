@@ -8,7 +8,7 @@ import "./ReportRows.css";
 
 const badgeClasses: Record<DevelopmentTaskState, string> = {
   ONTIME: "good",
-  LATE: "wait",
+  LATE: "warn",
   MISSING: "bad",
   OPEN: "",
 };
@@ -21,7 +21,7 @@ export function TasksPanel({ tasks }: { tasks: DevelopmentTasks }) {
         <p>
           {`${onTime} w terminie · ${late} po terminie · ${missing} bez oddanej pracy po terminie · ${open} przed terminem.`}
         </p>
-        <ShareBar good={onTime} wait={late} bad={missing} open={open} />
+        <ShareBar good={onTime} warn={late} bad={missing} open={open} />
       </div>
       <ul className="report-rows">
         {recent.map(({ id, title, subject, due, state, score, points }) => (

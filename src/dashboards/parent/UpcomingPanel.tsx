@@ -16,8 +16,8 @@ interface KindLook {
 
 /** All other kinds are blue. */
 const kindLooks: Readonly<Record<string, KindLook>> = {
-  test: { tone: "orange", badge: "wait" },
-  exam: { tone: "orange", badge: "wait" },
+  test: { tone: "orange", badge: "warn" },
+  exam: { tone: "orange", badge: "warn" },
   overdue: { tone: "pink", badge: "bad" },
   trip: { tone: "mint", badge: "good" },
 };

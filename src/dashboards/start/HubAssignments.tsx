@@ -51,13 +51,13 @@ function AssignmentRow({ assignment }: { assignment: OverviewAssignment }) {
           <small>{[data.subject, className, data.due].filter(Boolean).join(" · ")}</small>
           <div className="hub-chips">
             {countStates(children).map(([status, count]) => (
-              <span key={status} className={`badge ${status === "MISSING" ? "wait" : "good"}`}>
+              <span key={status} className={`badge ${status === "MISSING" ? "warn" : "good"}`}>
                 {ownEntry(stateLabels, status)}
                 {children.length > 1 && <b>{count}</b>}
               </span>
             ))}
             {overdue && progress.submitted < progress.total && (
-              <span className="badge wait">Po terminie</span>
+              <span className="badge warn">Po terminie</span>
             )}
           </div>
         </div>

@@ -88,7 +88,7 @@ function StateBadge({ state }: { state: LessonState }) {
     return <span className="badge highlighted">{`Za ${startsIn} min`}</span>;
   }
   if (isNext) return <span className="badge highlighted">Następna</span>;
-  if (lesson.changed) return <span className="badge wait">Zastępstwo</span>;
+  if (lesson.changed) return <span className="badge warn">Zastępstwo</span>;
   return (
     isPast && (
       <Icon name="Check" size={18} role="img" aria-label="Lekcja odbyta" aria-hidden={false} />

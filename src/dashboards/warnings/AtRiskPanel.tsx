@@ -131,7 +131,7 @@ function Summary({ of: { high, medium, students } }: { of: AtRiskReport["summary
         <Icon name="AlertCircle" size={16} />
         {`Pilne wsparcie: ${high}`}
       </li>
-      <li className={medium ? "badge wait" : "badge"}>
+      <li className={medium ? "badge warn" : "badge"}>
         <Icon name="Info" size={16} />
         {`Wymaga uwagi: ${medium}`}
       </li>

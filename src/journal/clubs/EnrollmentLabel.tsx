@@ -13,4 +13,4 @@ export function EnrollmentLabel({ status, position }: Pick<Enrollment, "status" 
 }
 
 // untranslated: names of styles
-export const enrollmentTones = { REQUESTED: "wait", ENROLLED: "good", WAITLIST: "queue" };
+export const enrollmentTones = { REQUESTED: "warn", ENROLLED: "good", WAITLIST: "queue" };

@@ -77,7 +77,7 @@ function Confirmation({ grade, isStaff }: { grade: PredictedGrade; isStaff: bool
     );
   }
   return (
-    <span className="predicted-note wait">
+    <span className="predicted-note warn">
       <Icon name="Clock" size={17} />
       Oczekuje na potwierdzenie
     </span>

@@ -49,7 +49,7 @@ export function SeriesPreviewSection({ preview, busy, onSkip, onSave }: SeriesPr
         {items.map(({ data: { day }, conflict }) => (
           <li
             key={day}
-            className={`badge ${conflict ? "bad" : daysOff.includes(day) ? "wait" : "good"}`}
+            className={`badge ${conflict ? "bad" : daysOff.includes(day) ? "warn" : "good"}`}
           >
             {conflict ? `${day} · kolizja` : `${day} · wolne`}
           </li>

@@ -37,7 +37,7 @@ export function TripCard(props: TripCardProps) {
         .join(" ")}
     >
       <header>
-        <time className={hasPendingDecision ? "trip-day wait" : "trip-day"} dateTime={data.day}>
+        <time className={hasPendingDecision ? "trip-day warn" : "trip-day"} dateTime={data.day}>
           <b>{data.day.slice(-2)}</b>
           {formatDay(data.day, { month: "short" })}
         </time>

@@ -44,14 +44,14 @@ export function TripConsents({ trip, onDecide }: TripConsentsProps) {
               <span className="good">
                 <b>{counts.accepted}</b> zgód
               </span>
-              <span className="wait">
+              <span className="warn">
                 <b>{counts.pending}</b> do decyzji
               </span>
               <span className="bad">
                 <b>{counts.declined}</b> bez zgody
               </span>
             </p>
-            <ShareBar good={counts.accepted} wait={counts.pending} bad={counts.declined} />
+            <ShareBar good={counts.accepted} warn={counts.pending} bad={counts.declined} />
           </>
         )}
       </header>
@@ -79,7 +79,7 @@ export function TripConsents({ trip, onDecide }: TripConsentsProps) {
   );
 }
 
-function toneOf(pupil: TripParticipant): "wait" | "good" | "bad" {
-  if (awaitsDecision(pupil)) return "wait";
+function toneOf(pupil: TripParticipant): "warn" | "good" | "bad" {
+  if (awaitsDecision(pupil)) return "warn";
   return pupil.status === "ACCEPTED" ? "good" : "bad";
 }

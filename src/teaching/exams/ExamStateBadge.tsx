@@ -3,7 +3,7 @@ import { type ExamState, examStateLabels } from "./exam";
 const tones: Partial<Record<ExamState, string>> = {
   UPCOMING: "info",
   OPEN: "good",
-  ENDED: "wait",
+  ENDED: "warn",
 };
 
 export const ExamStateBadge = ({ state }: { state: ExamState }) => (

@@ -44,7 +44,7 @@ export const TemplateHead = memo(function TemplateHead({ template, onBack }: Tem
             </span>
           )}
           {template.confidential && (
-            <span className="badge wait">
+            <span className="badge warn">
               <Icon name="LockKeyhole" size={14} />
               Dokument poufny — tylko dla pracowników szkoły
             </span>

@@ -35,10 +35,10 @@ export function ClassesAttentionPanel({ data: { attention } }: { data: DirectorD
               const { path, search = "", days } = attentionAreaEntries[area];
               const since = days && addDays(warsawToday(), 1 - days);
               return (
-                <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "wait"}>
+                <tr key={`${classId} ${area}`} className={severity === "high" ? "bad" : "warn"}>
                   <td>
                     <Link
-                      className={`badge ${severity === "high" ? "bad" : "wait"}`}
+                      className={`badge ${severity === "high" ? "bad" : "warn"}`}
                       to={path}
                       state={filterState({ classId, search: uiText(search), since })}
                       title="Zobacz wpisy"

@@ -44,7 +44,7 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
         <SafetyRow
           to="/app/safety"
           badge={number(inProgress)}
-          look={inProgress > 0 ? "wait" : "good"}
+          look={inProgress > 0 ? "warn" : "good"}
           title="Sprawy w trakcie wyjaśniania"
         >
           {`${number(resolvedMonth)} ${plural(resolvedMonth, "zamknięta", "zamknięte", "zamkniętych")} w ostatnich 30 dniach`}
@@ -52,7 +52,7 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
         <SafetyRow
           to="/app/notes"
           badge={number(behaviourMonth)}
-          look={behaviourMonth >= MANY_REMARKS ? "wait" : "good"}
+          look={behaviourMonth >= MANY_REMARKS ? "warn" : "good"}
           title={`${plural(behaviourMonth, "Uwaga wychowawcza", "Uwagi wychowawcze", "Uwag wychowawczych")} (30 dni)`}
         >
           {`${number(praiseMonth)} ${plural(praiseMonth, "pochwała", "pochwały", "pochwał")} w tym samym czasie`}
@@ -75,8 +75,8 @@ export function SafetyWellbeingPanel({ data: { safety } }: { data: DirectorDashb
 interface SafetyRowProps {
   to: string;
   badge: ReactNode;
-  /** Bad needs action, wait is pending, and good needs nothing. */
-  look: "bad" | "wait" | "good";
+  /** Bad needs action, warn is pending, and good needs nothing. */
+  look: "bad" | "warn" | "good";
   title: string;
   isTinted?: boolean;
   children: ReactNode;
