@@ -11,6 +11,7 @@ import type { ApiModule } from "../../http/api";
 import type { Store } from "../../store/openStore";
 
 const scalesIn = (store: Store) => store.collection<GradeScale>("gradeScales");
+/** The same id in every school, since each has only one scale of its own. */
 const ID = "scale";
 
 const scaleInput = z.strictObject({ scale: gradeScaleSchema.nullable() });

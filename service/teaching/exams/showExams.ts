@@ -122,7 +122,7 @@ interface Scoring {
   scale: GradeScale;
 }
 
-/** A pupil's attempt. Families see the score only after the teacher has released the results. */
+/** A pupil with their attempt. Families see the score only after the teacher has released the results. */
 export function showPupil(
   { store, school, user }: Call,
   exam: ExamDocument,

@@ -175,7 +175,7 @@ it.each([
     expect(refused.status).toBe(409);
     expect(refused.body.error).toContain(reason);
     const [, day, month] = refused.body.error.match(/wolna (\d\d)\.(\d\d)\.$/) ?? [];
-    // The suggested day has no year: it may be in the next one.
+    // The message has no year, and the free day may be in the next one.
     const dates = [0, 1].map((years) => `${Number(monday.slice(0, 4)) + years}-${month}-${day}`);
     const freeDay = dates.find((date) => date > monday);
     expect((await schedule({ ...change, day: freeDay })).status).toBe(200);

@@ -19,7 +19,7 @@ import { findSets } from "./sheetSets";
 import { findAnswerSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
 import { numberedPupils, resultFormatter, showSheet, summarize } from "./showSheet";
 
-/** The largest photo that a client sends, plus the form around it. */
+/** In bytes: the largest photo that the client sends, plus the form around it. */
 const PHOTO_LIMIT = 12_582_912 + 10_000;
 
 /** Tests on paper with an answer sheet, which teachers print, photograph and grade. */
