@@ -6,6 +6,7 @@ import { type DataChange, LiveHub } from "../../http/liveHub";
 import { isKind } from "../../store/records";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { followExams } from "./followExams";
+import { copyQuestions } from "./planExam";
 
 const school = openSchool();
 afterAll(school.close);
@@ -265,4 +266,14 @@ it("reloads screens when an exam opens, and again when its last attempts have en
   runTimers(0.5);
   expect(listener).toHaveBeenCalledTimes(2);
   stop();
+});
+
+it("gives each question its number in the material's text", () => {
+  const question = { options: ["tak", "nie"], correct: 0, points: 1 };
+  const questions = ["Przeczytaj zdanie.\nKto mówi?", "Przeczytaj zdanie.\nGdzie jest?", "Ile?"];
+  const copies = copyQuestions({
+    content: "1. Przeczytaj zdanie.\n2. Napisz list.\n3. Przeczytaj zdanie.\n",
+    questions: questions.map((prompt, index) => ({ ...question, id: `${index}`, prompt })),
+  });
+  expect(copies.map(({ number }) => number)).toEqual([1, 3, undefined]);
 });

@@ -94,9 +94,15 @@ export function copyQuestions({
     content.matchAll(/^(\d{1,3})\. (.+)$/gm),
     ([, number, text = ""]) => ({ number: Number(number), text }),
   );
+  // Several questions can begin with the same line, so look for each one below the last one.
+  let start = 0;
   return questions.map(({ id, prompt, options, correct, points }) => {
     const [firstLine = prompt] = prompt.split("\n");
-    const line = numberedLines.find(({ text }) => text.startsWith(firstLine));
-    return { id, ...(line && { number: line.number }), prompt, options, correct, points };
+    const index = numberedLines.findIndex(
+      ({ text }, index) => index >= start && text.startsWith(firstLine),
+    );
+    if (index >= 0) start = index + 1;
+    const number = numberedLines[index]?.number;
+    return { id, ...(number && { number }), prompt, options, correct, points };
   });
 }

@@ -129,7 +129,7 @@ function ReconcileForm({ id, onChanged }: { id: string; onChanged: () => Promise
           pattern="[1-9]\d*"
           title="Wpisz same cyfry, bez zera na początku."
         />
-        <SubmitButton label="Sprawdź i powiąż" icon="Check" quiet />
+        <SubmitButton label="Sprawdź i powiąż" icon="Check" secondary />
       </div>
       <FormError />
     </Form>

@@ -88,7 +88,7 @@ function BuyerForm({ version, buyer, onSaved }: BillingProfile & { onSaved: () =
         ))}
       </FormFields>
       <FormError />
-      <SubmitButton label="Zapisz dane odbiorcy" quiet />
+      <SubmitButton label="Zapisz dane odbiorcy" secondary />
     </Form>
   );
 }

@@ -124,7 +124,7 @@ export function MaterialStudioFields({ draft, hasProposal }: MaterialStudioField
           busyLabel="Velta przygotowuje materiał…"
           againLabel="Sprawdź wynik poprzedniej próby"
           spins
-          quiet={hasProposal}
+          secondary={hasProposal}
         />
       </div>
       <p className="muted">Wynik trafia do biblioteki jako nieopublikowany materiał.</p>

@@ -43,7 +43,7 @@ export function BundleForm({ count, onStart, onCreated }: WorkshopProgress) {
       write={write}
       onSubmit={make}
       draftKey="workshop bundle"
-      onArrived={() => setStopped(queue.hasCancelledItems)}
+      onFoundSaved={() => setStopped(queue.hasCancelledItems)}
     >
       <BundleFields
         count={count}

@@ -38,7 +38,7 @@ export function WorkshopSubmitButton(props: WorkshopSubmitButtonProps) {
         icon="WandSparkles"
         busyLabel={`Przygotowano ${count} · pracuję…`}
         spins
-        quiet={count > 0}
+        secondary={count > 0}
       />
       {busy && onStop && (
         <button type="button" className="button" onClick={onStop}>

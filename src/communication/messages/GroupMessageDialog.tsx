@@ -38,11 +38,11 @@ interface GroupMessageDialogProps {
   onClose: () => void;
   onSent: (response: { broadcastId: string; recipients: number }) => void;
   /** Called if the message turns out to have been sent before the dialog was opened again. */
-  onArrived: () => void;
+  onFoundSaved: () => void;
 }
 
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
-  const { draftKey, group, onGroup, onClose, onSent, onArrived } = props;
+  const { draftKey, group, onGroup, onClose, onSent, onFoundSaved } = props;
   const { b } = useSchool();
   const write = useWrite("idPerContent");
   const { audience, classId } = group;
@@ -72,7 +72,7 @@ export function GroupMessageDialog(props: GroupMessageDialogProps) {
       draftKey={draftKey}
       closesSilently={draftKey === groupMessageDraftKey}
       onClose={onClose}
-      onArrived={onArrived}
+      onFoundSaved={onFoundSaved}
       onSubmit={async (message) => {
         const sent = await write.run(
           () => ({ audience, ...(classId && { classId }), ...message }),

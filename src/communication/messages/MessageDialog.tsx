@@ -16,13 +16,13 @@ interface MessageDialogProps extends MessageDialogContentProps {
   closesSilently: boolean;
   onClose: () => void;
   /** Called if the message turns out to have been sent before the dialog was opened again. */
-  onArrived: () => void;
+  onFoundSaved: () => void;
   onSubmit: (message: { subject: string; body: string }) => void;
 }
 
 /** The dialog for a new message. */
 export function MessageDialog(props: MessageDialogProps) {
-  const { title, write, draftKey, closesSilently, onClose, onArrived, onSubmit, ...content } =
+  const { title, write, draftKey, closesSilently, onClose, onFoundSaved, onSubmit, ...content } =
     props;
   return (
     <Modal title={title} onClose={() => write.busy || onClose()}>
@@ -30,7 +30,7 @@ export function MessageDialog(props: MessageDialogProps) {
         write={write}
         draftKey={draftKey}
         closesSilently={closesSilently}
-        onArrived={onArrived}
+        onFoundSaved={onFoundSaved}
         onSubmit={(form) =>
           onSubmit({ subject: form.text("subject").trim(), body: form.text("body").trim() })
         }

@@ -184,7 +184,7 @@ function MessagesCentre() {
           group={group}
           onGroup={setGroup}
           onClose={closeDialog}
-          onArrived={() => confirmSent("Wiadomość wysłana.", true, closeDialog)}
+          onFoundSaved={() => confirmSent("Wiadomość wysłana.", true, closeDialog)}
           onSent={({ broadcastId, recipients }) => {
             const notice = `Wiadomość grupowa wysłana: ${recipients} ${personWord(recipients)}.`;
             confirmSent(notice, shownDialog.current !== undefined, () => {

@@ -41,7 +41,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
       draftKey={draftKey}
       closesSilently={draftKey === newConversationDraftKey}
       onClose={onClose}
-      onArrived={onSent}
+      onFoundSaved={onSent}
       onSubmit={async (message) => {
         const sent = await write.run(
           () => ({ recipientId, ...message }),

@@ -68,7 +68,7 @@ export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFo
       onSubmit={send}
       draftKey={replyDraftKey(threadId)}
       closesSilently
-      onArrived={() => {
+      onFoundSaved={() => {
         setText("");
         onSent();
       }}

@@ -52,7 +52,7 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, option, noCancel, children } = props;
-  const { draftKey, edits, stored, closesSilently, confidential, hasArrived, rowEntry } = props;
+  const { draftKey, edits, stored, closesSilently, confidential, findSaved, rowEntry } = props;
 
   function close() {
     if (write.busy) return;
@@ -70,9 +70,9 @@ export function FormDialog(props: FormDialogProps) {
         stored={stored}
         closesSilently={closesSilently}
         confidential={confidential}
-        hasArrived={hasArrived}
+        findSaved={findSaved}
         rowEntry={rowEntry}
-        onArrived={onClose}
+        onFoundSaved={onClose}
       >
         <div className="modal-body">
           <ConflictNotice />

@@ -42,11 +42,11 @@ export class FormInput {
     readonly options: DraftOptions,
     locks = false,
   ) {
-    const { draftKey, hasArrived, edits = false, confidential } = options;
+    const { draftKey, findSaved, edits = false, confidential } = options;
     const found = keptForms.read(userId, draftKey);
     // If React replaces a form, the old one is still mounted and has the newest values.
     found?.read?.();
-    const isSaved = found && isOnServer(found, hasArrived);
+    const isSaved = found && isOnServer(found, findSaved);
     if (isSaved) keptForms.drop(userId, draftKey);
     const content: Content = (!isSaved && found) || {
       fields: new Map(),
@@ -54,7 +54,7 @@ export class FormInput {
       bases: new Map(),
     };
     this.#content = content;
-    content.hasArrived = hasArrived;
+    content.findSaved = findSaved;
     content.confidential = confidential;
     this.outcome = content.outcome;
     this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locks));
@@ -191,15 +191,15 @@ export class FormInput {
     for (const [name, value] of this.#content.shown) if (!bases.has(name)) bases.set(name, value);
   }
 
-  /** Call this when a write begins, with the screen's newest `hasArrived`. */
+  /** Call this when a write begins, with the screen's newest `findSaved`. */
   startWrite(
     operation: Operation | undefined,
     outcome: Promise<unknown>,
-    hasArrived: DraftOptions["hasArrived"],
+    findSaved: DraftOptions["findSaved"],
   ): void {
-    this.#content.hasArrived = hasArrived;
+    this.#content.findSaved = findSaved;
     if (operation && !operation.unknown) {
-      const found = hasArrived ? hasArrived(operation.body) : [];
+      const found = findSaved ? findSaved(operation.body) : [];
       operation.equals = typeof found === "boolean" ? [] : found?.map(({ id }) => id);
     }
     this.keepOperation(operation, outcome);

@@ -14,7 +14,7 @@ interface SubmitButtonProps {
   againLabel?: string;
   danger?: boolean;
   /** Not the form's main button. */
-  quiet?: boolean;
+  secondary?: boolean;
   /** Something is missing, so the form can't be sent. A pending write can still be repeated. */
   blocked?: boolean;
   /** A click leaves focus in the field, where the user goes on typing. */
@@ -22,14 +22,14 @@ interface SubmitButtonProps {
 }
 
 export function SubmitButton(props: SubmitButtonProps) {
-  const { label, icon = "Save", spins, danger, quiet, blocked, keepsFocus } = props;
+  const { label, icon = "Save", spins, danger, secondary, blocked, keepsFocus } = props;
   const { busyLabel = "Zapisuję…", againLabel = "Ponów tę samą operację" } = props;
   const { busy, pending } = useForm().write;
   const { isActionRunning } = useActionLock();
   return (
     <button
       type="submit"
-      className={danger ? "button danger" : quiet ? "button" : "button primary"}
+      className={danger ? "button danger" : secondary ? "button" : "button primary"}
       onMouseDown={keepsFocus ? (event) => event.preventDefault() : undefined}
       disabled={busy || isActionRunning || (blocked && !pending)}
     >

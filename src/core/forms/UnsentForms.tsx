@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 import { Icon } from "../kit/Icon";
 import { useSchool } from "../school/SchoolContext";
 import { idInDraftKey, unsentForms } from "./keptInput";
-import { useDropArrivedInput } from "./useDropArrivedInput";
+import { useDropSavedInput } from "./useDropSavedInput";
 
 interface UnsentFormsProps<Item> {
   /** The beginning of the forms' draft keys: "trip" for `trip new` and `trip ID`. */
@@ -10,7 +10,7 @@ interface UnsentFormsProps<Item> {
   /** The items on the server; undefined while they load. */
   items: readonly Item[] | undefined;
   /** Whether an item has the sent content; without this, the screen checks it itself. */
-  hasArrived?: (body: object, item: Item) => boolean;
+  isSaved?: (body: object, item: Item) => boolean;
   /**
    * The list does not have all fields, so only the form can tell whether its change has arrived.
    */
@@ -27,15 +27,15 @@ const { changes, read } = unsentForms;
  * A note above a list for each unsent form that belongs to it, with a button that opens it again.
  */
 export function UnsentForms<Item extends { id: string }>(props: UnsentFormsProps<Item>) {
-  const { of, items, hasArrived, isPartial, isNew = (id) => id === "new", onOpen } = props;
+  const { of, items, isSaved, isPartial, isNew = (id) => id === "new", onOpen } = props;
   const userId = useSchool().b.user.id;
   useSyncExternalStore(changes.subscribe, changes.read);
 
-  useDropArrivedInput(items, (items, draftKey, body) => {
+  useDropSavedInput(items, (items, draftKey, body) => {
     const id = idInDraftKey(draftKey, of);
-    if (id === undefined || !hasArrived) return false;
-    if (isNew(id)) return items.filter((item) => hasArrived(body, item));
-    return !isPartial && items.some((item) => item.id === id && hasArrived(body, item));
+    if (id === undefined || !isSaved) return false;
+    if (isNew(id)) return items.filter((item) => isSaved(body, item));
+    return !isPartial && items.some((item) => item.id === id && isSaved(body, item));
   });
 
   return read(userId, of).map(({ id, isUnknown }) => {

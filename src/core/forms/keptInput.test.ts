@@ -24,7 +24,7 @@ interface Behaviour {
 /** Loads the page; a second call reloads it. */
 async function loadPage() {
   vi.resetModules();
-  const { dropArrivedInput, hasUnsentText, leaveWriteBehind } = await import("./keptInput");
+  const { dropSavedInput, hasUnsentText, leaveWriteBehind } = await import("./keptInput");
   const { FormInput } = await import("./FormInput");
   const { storeUnsentWork } = await import("../api/unsentWork");
   const { setTabUser } = await import("../api/tabUser");
@@ -72,7 +72,7 @@ async function loadPage() {
       send(how: "lost" | "running") {
         input.prepareWrite(fields);
         const operation = { requestId: "1", content: "", body: this.shown() };
-        input.startWrite(operation, new Promise(() => {}), options.hasArrived);
+        input.startWrite(operation, new Promise(() => {}), options.findSaved);
         if (how === "lost") input.keepOperation({ ...operation, unknown: true });
       },
       choose: (name: string, side: "mine" | "theirs") => input.choose(fields, name, side),
@@ -80,7 +80,7 @@ async function loadPage() {
   }
   return {
     open,
-    dropArrivedInput,
+    dropSavedInput,
     hasUnsentText,
     leaveWriteBehind,
     setTabUser,
@@ -201,7 +201,7 @@ it.each<[string, Case]>([
   const form = open(before, { edits, onlyChanges });
   act(form);
   form.input.close();
-  const again = open(later, { edits, onlyChanges, hasArrived: () => hasArrived });
+  const again = open(later, { edits, onlyChanges, findSaved: () => hasArrived });
   expect(again.shown()).toEqual(shows);
   expect(again.input.conflicts.map(({ name }) => name)).toEqual(conflicts);
 });
@@ -256,15 +256,15 @@ it("shows the chosen side of a conflict and keeps what was typed into the other"
 });
 
 it("drops unsent input once a list shows it, even if its form had not found it", async () => {
-  const { open, dropArrivedInput, hasUnsentText, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentText, setTabUser } = await loadPage();
   setTabUser("anna");
-  const form = open(before, { hasArrived: () => false });
+  const form = open(before, { findSaved: () => false });
   form.type("text", "Leje.");
   form.send("lost");
   form.input.close();
-  dropArrivedInput("anna", (name) => name === "note 2");
+  dropSavedInput("anna", (name) => name === "note 2");
   expect(hasUnsentText("anna")).toBe(true);
-  dropArrivedInput("anna", (name) => name === "note 1");
+  dropSavedInput("anna", (name) => name === "note 1");
   expect(hasUnsentText("anna")).toBe(false);
 });
 
@@ -273,13 +273,13 @@ it.each<[string, string[] | undefined, boolean]>([
   ["is sent if the list has another equal entry", ["1", "2"], false],
   ["stays unsent if the list can't be loaded", undefined, true],
 ])("a new entry whose response was lost %s", async (_why, ids, isUnsent) => {
-  const { open, dropArrivedInput, hasUnsentText, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentText, setTabUser } = await loadPage();
   setTabUser("anna");
-  const form = open(before, { hasArrived: () => [{ id: "1" }] });
+  const form = open(before, { findSaved: () => [{ id: "1" }] });
   form.type("text", "Leje.");
   form.send("lost");
   form.input.close();
-  dropArrivedInput("anna", () => ids?.map((id) => ({ id })));
+  dropSavedInput("anna", () => ids?.map((id) => ({ id })));
   expect(hasUnsentText("anna")).toBe(isUnsent);
 });
 
@@ -287,7 +287,7 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   ["is dropped once the list shows it", () => {}, false],
   ["stays if the user has changed it since", (form) => form.type("text", "Cieknie."), true],
 ])("input whose write is not repeated %s", async (_why, edit, isUnsent) => {
-  const { open, dropArrivedInput, hasUnsentText, leaveWriteBehind, setTabUser } = await loadPage();
+  const { open, dropSavedInput, hasUnsentText, leaveWriteBehind, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
   form.type("text", "Leje.");
@@ -302,7 +302,7 @@ it.each<[string, (form: OpenForm) => void, boolean]>([
   edit(again);
   again.input.close();
   expect(hasUnsentText("anna")).toBe(true);
-  dropArrivedInput("anna", () => true);
+  dropSavedInput("anna", () => true);
   expect(hasUnsentText("anna")).toBe(isUnsent);
 });
 

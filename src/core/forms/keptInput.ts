@@ -2,10 +2,10 @@ import { unsentWork } from "../api/unsentWork";
 import type { Operation } from "../loading/WriteRunner";
 
 /**
- * Whether a write has arrived. For a change: whether the entry on the server has it. For a new entry:
+ * Whether the server has what a form sent. For a change: whether the entry has it. For a new entry:
  * all equal entries of the list, since an older one may be equal, too; undefined while the list loads.
  */
-export type Arrival = boolean | readonly { id: string }[] | undefined;
+export type SavedMatch = boolean | readonly { id: string }[] | undefined;
 
 export interface DraftOptions {
   /**
@@ -33,12 +33,12 @@ export interface DraftOptions {
   /** The input is kept in memory only, and the browser asks before a reload. */
   confidential?: boolean;
   /**
-   * Whether the server has this body, after a write whose response was lost. Also called after the
-   * form has closed.
+   * Looks for the sent body in the server's data, after a write whose response was lost. Also called
+   * after the form has closed.
    */
-  hasArrived?: (body: object) => Arrival;
+  findSaved?: (body: object) => SavedMatch;
   /** Called if the server already has what was sent before the form was closed and opened again. */
-  onArrived?: () => void;
+  onFoundSaved?: () => void;
 }
 
 /** What is kept of one form: its unsent input and the state of its write. */
@@ -57,7 +57,7 @@ export interface Content {
   leftBehind?: Operation;
   /** The running write, which outlives its form. */
   outcome?: Promise<unknown>;
-  hasArrived?: DraftOptions["hasArrived"];
+  findSaved?: DraftOptions["findSaved"];
   confidential?: boolean;
   /** Brings `fields` and `shown` up to date while the form is open. */
   read?: () => void;
@@ -104,13 +104,13 @@ export const hasUnsentText = (userId: string) =>
 /** Call this once the list shows that the server has the form's content. */
 export const dropInput = keptForms.drop;
 
-type HasArrived = NonNullable<DraftOptions["hasArrived"]>;
+type FindSaved = NonNullable<DraftOptions["findSaved"]>;
 
-/** Whether the server has what the last write sent, as far as `hasArrived` can tell. */
-export function isOnServer(content: Content, hasArrived?: HasArrived): boolean {
+/** Whether the server has what the last write sent, as far as `findSaved` can tell. */
+export function isOnServer(content: Content, findSaved?: FindSaved): boolean {
   const operation = content.operation ?? content.leftBehind;
   if (!operation?.unknown) return false;
-  const found = hasArrived?.(operation.body);
+  const found = findSaved?.(operation.body);
   if (typeof found !== "object") return found === true;
   const { equals } = operation;
   return equals !== undefined && found.some(({ id }) => !equals.includes(id));
@@ -120,15 +120,15 @@ export function isOnServer(content: Content, hasArrived?: HasArrived): boolean {
  * Call this when a list has loaded. It removes unsent input that has arrived according to this list:
  * the closed form may know only an older list, or none after a reload.
  */
-export function dropArrivedInput(
+export function dropSavedInput(
   userId: string,
-  isListed: (draftKey: string, body: object) => Arrival,
+  isListed: (draftKey: string, body: object) => SavedMatch,
 ): void {
   for (const draftKey of keptForms.keys(userId)) {
     const content = keptForms.read(userId, draftKey);
     if (!content) continue;
     const isInList = isOnServer(content, (body) => isListed(draftKey, body));
-    if (isInList || isOnServer(content, content.hasArrived)) keptForms.drop(userId, draftKey);
+    if (isInList || isOnServer(content, content.findSaved)) keptForms.drop(userId, draftKey);
   }
 }
 

@@ -43,7 +43,7 @@ export function useKeptInput(
     const operation = () => latest().write.operation?.();
     const writeCallbacks = {
       started: (outcome: Promise<unknown>) =>
-        input.startWrite(operation(), outcome, latest().options.hasArrived),
+        input.startWrite(operation(), outcome, latest().options.findSaved),
       done: input.drop,
       failed() {
         input.keepOperation(operation());
@@ -105,7 +105,7 @@ export function useKeptInput(
           done: input.drop,
           failed() {},
         });
-        if (isDone) latest().options.onArrived?.();
+        if (isDone) latest().options.onFoundSaved?.();
         else compareUnlocked();
       }
       const { operation } = input;

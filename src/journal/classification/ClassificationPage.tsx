@@ -4,7 +4,7 @@ import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { hasSameValues } from "../../core/forms/hasSameValues";
 import { UnsentForms } from "../../core/forms/UnsentForms";
-import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { EmptyState } from "../../core/kit/EmptyState";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Icon } from "../../core/kit/Icon";
@@ -57,7 +57,7 @@ function SchoolClassification() {
     { on: ["vs:school"], holdReloads: dialog !== undefined },
   );
   const statement = selected.data;
-  useDropArrivedInput(statement, isSavedIn);
+  useDropSavedInput(statement, isSavedIn);
 
   /**
    * Whether this is the statement that a form has sent. It compares only the beginning of the class
@@ -126,7 +126,7 @@ function SchoolClassification() {
         <UnsentForms
           of="classification"
           items={list.data?.items}
-          hasArrived={isSentStatement}
+          isSaved={isSentStatement}
           onOpen={() => setCreating(true)}
         />
       )}
@@ -167,7 +167,7 @@ function SchoolClassification() {
       )}
       {isCreating && (
         <NewClassificationStatementDialog
-          hasArrived={(body) => list.data?.items.filter((item) => isSentStatement(body, item))}
+          findSaved={(body) => list.data?.items.filter((item) => isSentStatement(body, item))}
           onClose={() => setCreating(false)}
           onCheck={closeAndReload}
           onSaved={(id) => {

@@ -13,14 +13,14 @@ import type { ClassificationType } from "./classificationStatement";
 import { firstSubject, periodOf, statementTitles } from "./newStatement";
 import { unknownOutcome } from "./useStatementWrite";
 
-interface NewClassificationStatementDialogProps extends Pick<DraftOptions, "hasArrived"> {
+interface NewClassificationStatementDialogProps extends Pick<DraftOptions, "findSaved"> {
   onClose: () => void;
   onCheck: () => void;
   onSaved: (id: string) => void;
 }
 
 export function NewClassificationStatementDialog(props: NewClassificationStatementDialogProps) {
-  const { hasArrived, onClose, onCheck, onSaved } = props;
+  const { findSaved, onClose, onCheck, onSaved } = props;
   const { classes, school } = useSchool().b;
   const classOf = (id: string) => classes.find((one) => one.id === id);
   const yearOf = (id: string) => classOf(id)?.year ?? school.settings.year;
@@ -71,7 +71,7 @@ export function NewClassificationStatementDialog(props: NewClassificationStateme
       onClose={onClose}
       onCheck={onCheck}
       draftKey="classification new"
-      hasArrived={hasArrived}
+      findSaved={findSaved}
       unknown={unknownOutcome}
       submit={{ label: "Zapisz" }}
     >

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { unsentWork } from "../../core/api/unsentWork";
-import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -56,7 +56,7 @@ export function ClubDialog({ clubId, clubRequestIds, onClose, onEdit }: ClubDial
 
   // The club list has too few fields to tell whether a change was saved, so this checks the full
   // club.
-  useDropArrivedInput(
+  useDropSavedInput(
     club,
     (club, draftKey, sent) => draftKey === clubDraftKey(club) && hasClubChanges(sent, club),
   );

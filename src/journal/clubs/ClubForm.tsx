@@ -72,7 +72,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       onClose={onClose}
       draftKey={clubDraftKey(initial)}
       edits={initial !== undefined}
-      hasArrived={(body) =>
+      findSaved={(body) =>
         initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))
       }
       unknown={unknownOutcomeTexts}

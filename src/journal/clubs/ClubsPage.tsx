@@ -83,7 +83,7 @@ export function ClubsPage() {
         <UnsentForms
           of="club"
           items={clubs.data?.items}
-          hasArrived={isSentClub}
+          isSaved={isSentClub}
           isPartial
           onOpen={(club) => (club ? openClub(club.id) : setForm({}))}
         />

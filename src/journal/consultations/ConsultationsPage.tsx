@@ -4,7 +4,7 @@ import { Link } from "react-router";
 import { apiPath } from "../../core/api/apiPath";
 import { downloadApiFile } from "../../core/files/saveOrShareFile";
 import { dropInput } from "../../core/forms/keptInput";
-import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { Icon } from "../../core/kit/Icon";
 import { useAction } from "../../core/loading/useAction";
 import { useLoad } from "../../core/loading/useLoad";
@@ -61,7 +61,7 @@ export function ConsultationsPage() {
     }
   }, [slots.data, b.user.id]);
 
-  useDropArrivedInput(
+  useDropSavedInput(
     slots.data?.items,
     (items, draftKey, body) =>
       draftKey === consultationDraftKey("new") && items.some((slot) => isSentSlot(slot, body)),

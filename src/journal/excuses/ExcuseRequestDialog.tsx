@@ -50,7 +50,7 @@ export function ExcuseRequestDialog({
       onSubmit={send}
       onClose={onClose}
       draftKey={excuseDraftKey(absence)}
-      hasArrived={(body) => matchingRequests(body, requests)}
+      findSaved={(body) => matchingRequests(body, requests)}
       unknown={unknownOutcomeTexts}
       submit={{ label: "Wyślij wniosek", busyLabel: "Wyślij wniosek", icon: "Send" }}
       noCancel

@@ -5,7 +5,7 @@ import { apiJson } from "../../core/api/client";
 import { tabStorage } from "../../core/api/tabStorage";
 import { hasKeptInput, idInDraftKey, prefillForm } from "../../core/forms/keptInput";
 import { UnsentForms } from "../../core/forms/UnsentForms";
-import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useLoad } from "../../core/loading/useLoad";
@@ -45,7 +45,7 @@ export function ExcusesPage() {
     },
   });
 
-  useDropArrivedInput(
+  useDropSavedInput(
     excuses.data?.requests,
     (requests, draftKey, body) =>
       idInDraftKey(draftKey, "excuse") !== undefined && matchingRequests(body, requests),

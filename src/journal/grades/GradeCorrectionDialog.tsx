@@ -64,7 +64,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
       write={write}
       onClose={onClose}
       draftKey={`correction ${classId}`}
-      hasArrived={(body) => props.grades.filter((grade) => hasSentContent(body, grade))}
+      findSaved={(body) => props.grades.filter((grade) => hasSentContent(body, grade))}
       onSubmit={save}
       submit={{ label: "Zapisz poprawę", icon: "Save", blocked: !corrected }}
     >

@@ -100,7 +100,7 @@ export function GradebookPage() {
         <UnsentForms
           of="correction"
           items={grades}
-          hasArrived={hasSentContent}
+          isSaved={hasSentContent}
           isNew={(id) => id === classId}
           onOpen={() => setCorrecting(true)}
         />

@@ -63,7 +63,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       onClose={onClose}
       draftKey={`predicted-grade ${grade?.id ?? classId}`}
       edits={grade !== undefined}
-      hasArrived={(body) =>
+      findSaved={(body) =>
         grade
           ? isSentPredictedGrade(body, grade)
           : grades?.filter((one) => isSentPredictedGrade(body, one))

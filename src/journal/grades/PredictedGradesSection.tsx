@@ -115,7 +115,7 @@ export function PredictedGradesSection(props: PredictedGradesSectionProps) {
         <UnsentForms
           of="predicted-grade"
           items={predictedGrades.items}
-          hasArrived={isSentPredictedGrade}
+          isSaved={isSentPredictedGrade}
           isNew={(id) => id === classId}
           onOpen={(grade) => setDialog(grade ? { kind: "change", grade } : { kind: "add" })}
         />

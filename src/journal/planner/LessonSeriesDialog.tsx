@@ -94,7 +94,7 @@ export function LessonSeriesDialog({ onClose, onSaved }: LessonSeriesDialogProps
         label: "Sprawdź podgląd cyklu",
         icon: "CalendarDays",
         blocked: check.busy || dayCount === 0,
-        quiet: preview !== undefined && !save.pending,
+        secondary: preview !== undefined && !save.pending,
       }}
     >
       <p>Najpierw sprawdź daty i kolizje. Zapis obejmie wszystkie lekcje razem.</p>

@@ -1,5 +1,5 @@
 import { useDeferredValue, useMemo, useState } from "react";
-import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { Icon } from "../../core/kit/Icon";
 import { LoadedPart } from "../../core/lists/LoadedPart";
 import { useFilters } from "../../core/lists/useFilters";
@@ -44,7 +44,7 @@ export function WeekPlannerPage() {
   const query = new URLSearchParams({ from: monday, to: addDays(monday, 6) });
   if (classId) query.set("classId", classId);
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
-  useDropArrivedInput(
+  useDropSavedInput(
     loaded.data,
     (week, form, body) => form === seriesDraftKey && containsSentSeries(week, body),
   );

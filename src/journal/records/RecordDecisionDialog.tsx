@@ -74,7 +74,7 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       // `edits`, because the record may change while the user writes: a pupil may hand in a new
       // version, and the typed feedback is still needed for it.
       edits
-      hasArrived={() => {
+      findSaved={() => {
         const list = records();
         const stored = list?.find((one) => one.id === id);
         return archiving ? list && !stored : stored?.status === action;

@@ -136,7 +136,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         <UnsentForms
           of={kind}
           items={known}
-          hasArrived={hasSentContent}
+          isSaved={hasSentContent}
           // The form of a record that was started on another screen has an ID of its own.
           isNew={(id) => id === (startedElsewhere?.read(b.user.id)?.id ?? "new")}
           onOpen={(record) => setDialog({ shows: "form", record })}

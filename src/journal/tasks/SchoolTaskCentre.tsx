@@ -53,7 +53,7 @@ function FullTaskCentre() {
   const staff = tasks.data?.staff ?? [];
 
   const items = tasks.data?.items;
-  const hasArrived = (body: object, task: ListedTask) => isSentTask(body, task, staff);
+  const isSaved = (body: object, task: ListedTask) => isSentTask(body, task, staff);
 
   const closeTask = () => change({ open: "" }, "inPlace");
 
@@ -79,7 +79,7 @@ function FullTaskCentre() {
         <UnsentForms
           of="task"
           items={items}
-          hasArrived={hasArrived}
+          isSaved={isSaved}
           isPartial
           onOpen={(task) => (task ? change({ open: task.id }, "step") : setAssigning(true))}
         />
@@ -110,7 +110,7 @@ function FullTaskCentre() {
       {assigning && (
         <SchoolTaskFormDialog
           staff={staff}
-          hasArrived={(body) => items?.filter((task) => hasArrived(body, task))}
+          findSaved={(body) => items?.filter((task) => isSaved(body, task))}
           onClose={() => setAssigning(false)}
           onSaved={tasks.reload}
         />

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { apiPath } from "../../core/api/apiPath";
 import { apiSend } from "../../core/api/client";
 import type { FormReader } from "../../core/forms/formReader";
-import { useDropArrivedInput } from "../../core/forms/useDropArrivedInput";
+import { useDropSavedInput } from "../../core/forms/useDropSavedInput";
 import { Icon } from "../../core/kit/Icon";
 import { Modal } from "../../core/kit/Modal";
 import { LoadedPart } from "../../core/lists/LoadedPart";
@@ -38,7 +38,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const write = useWrite("idPerContent");
   // The task list has too few fields to tell whether a change was saved, so this checks the full
   // task.
-  useDropArrivedInput(
+  useDropSavedInput(
     detail.data?.task,
     (task, form, body) => form === taskDraftKey(task) && hasSentChanges(body, task),
   );
@@ -49,7 +49,7 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
       <SchoolTaskFormDialog
         staff={staff}
         existing={task}
-        hasArrived={(body) => hasSentChanges(body, task)}
+        findSaved={(body) => hasSentChanges(body, task)}
         onClose={() => {
           setEditing(false);
           // The server often rejects a change because someone else has changed the task.

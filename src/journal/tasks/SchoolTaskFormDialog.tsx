@@ -18,13 +18,13 @@ interface SchoolTaskFormDialogProps {
   staff: readonly TaskAssignee[];
   /** The task to edit; undefined for a new one. */
   existing?: SchoolTask;
-  hasArrived: DraftOptions["hasArrived"];
+  findSaved: DraftOptions["findSaved"];
   onClose: () => void;
   onSaved: () => void;
 }
 
 export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
-  const { staff, existing, hasArrived, onClose, onSaved } = props;
+  const { staff, existing, findSaved, onClose, onSaved } = props;
   const dueLabel = useDueLabel();
   const write = useWrite("lockUntilKnown");
 
@@ -56,7 +56,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       onClose={onClose}
       draftKey={taskDraftKey(existing)}
       edits={existing !== undefined}
-      hasArrived={hasArrived}
+      findSaved={findSaved}
       unknown={unknownOutcomeTexts}
       submit={{
         label: existing ? "Zapisz zmiany" : "Przydziel zadanie",

@@ -57,7 +57,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       onClose={onClose}
       draftKey={`trip ${record?.id ?? "new"}`}
       edits={record !== undefined}
-      hasArrived={(body) =>
+      findSaved={(body) =>
         record ? hasSentContent(body, record) : trips?.filter((trip) => hasSentContent(body, trip))
       }
       unknown={unknownOutcomeTexts}

@@ -114,7 +114,7 @@ export function TripsPage() {
         <UnsentForms
           of="trip"
           items={loaded.data?.items}
-          hasArrived={hasSentContent}
+          isSaved={hasSentContent}
           onOpen={(trip) => setDialog({ kind: "form", trip })}
         />
       )}

@@ -40,7 +40,7 @@ export function QuizForm({ path, questions, onHandedIn, onOutdated }: QuizFormPr
   }
 
   return (
-    <Form write={action} onSubmit={handIn} draftKey={path} closesSilently onArrived={onOutdated}>
+    <Form write={action} onSubmit={handIn} draftKey={path} closesSilently onFoundSaved={onOutdated}>
       <FormError />
       <fieldset className="quiz-questions" disabled={action.busy || !isPupil}>
         {questions.map((question, index) => (
