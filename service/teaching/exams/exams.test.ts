@@ -269,7 +269,7 @@ it("reloads screens when an exam opens, and again when its last attempts have en
 });
 
 it("gives each question its number in the material's text", () => {
-  const question = { options: ["tak", "nie"], correct: 0, points: 1 };
+  const question = { options: ["tak", "nie"], correct: 0, explanation: "", points: 1 };
   const questions = ["Przeczytaj zdanie.\nKto mówi?", "Przeczytaj zdanie.\nGdzie jest?", "Ile?"];
   const copies = copyQuestions({
     content: "1. Przeczytaj zdanie.\n2. Napisz list.\n3. Przeczytaj zdanie.\n",
