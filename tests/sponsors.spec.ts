@@ -6,16 +6,16 @@ import { disruptRequests, expect, press, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
-const strip = (page: Page) => page.getByRole("region", { name: "Materiały sponsorowane" });
+const sponsors = (page: Page) => page.getByRole("region", { name: "Materiały sponsorowane" });
 
-/** Collects the addresses of the materials that the page requests from now on. */
-function askedOf(page: Page): string[] {
-  const asked: string[] = [];
+/** Collects the paths of the page's requests for sponsored materials from now on. */
+function collectSponsorRequests(page: Page): string[] {
+  const paths: string[] = [];
   page.on("request", (request) => {
     const { pathname } = new URL(request.url());
-    if (pathname.includes("/sponsors")) asked.push(pathname);
+    if (pathname.includes("/sponsors")) paths.push(pathname);
   });
-  return asked;
+  return paths;
 }
 
 test("sponsored materials rotate, and stop while the user is busy with one", async ({
@@ -26,28 +26,29 @@ test("sponsored materials rotate, and stop while the user is busy with one", asy
   await signIn(page, "parent");
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.clock.install();
-  // The first campaign gets a video.
+  // Give the first visible campaign a video. `all` returns it last.
   const campaigns = campaignsIn(school.store);
-  const first = campaigns.all().at(-1);
-  if (first) campaigns.save({ ...first, data: { ...first.data, hasVideo: true } });
+  const firstCampaign = campaigns.all().at(-1);
+  if (firstCampaign)
+    campaigns.save({ ...firstCampaign, data: { ...firstCampaign.data, hasVideo: true } });
   await page.goto("/app");
-  const counter = strip(page).getByText(/^\d\/3$/);
+  const counter = sponsors(page).getByText(/^\d\/3$/);
   await expect(counter).toHaveText("1/3");
   /**
-   * Moves the clock in steps, so that the page renders between them. Each campaign shows for 30
-   * seconds.
+   * Long enough for one change, as each campaign shows for 30 seconds. Moves the clock in steps, so
+   * that the page renders between them.
    */
-  const nextTurn = async () => {
+  const pass40Seconds = async () => {
     for (let step = 0; step < 4; step++) await page.clock.runFor(10_000);
   };
   // Only the pointer leaves: the pressed button keeps focus, which must not stop the rotation.
-  const leave = () => page.mouse.move(5, 5);
-  const clip = strip(page).locator("video");
-  const button = (name: string) => strip(page).getByRole("button", { name });
+  const movePointerAway = () => page.mouse.move(5, 5);
+  const clip = sponsors(page).locator("video");
+  const button = (name: string) => sponsors(page).getByRole("button", { name });
 
   const reasons: [why: string, start: () => Promise<unknown>, end: () => Promise<unknown>][] = [
     ["a clip plays", () => clip.dispatchEvent("play"), () => clip.dispatchEvent("pause")],
-    ["the pointer is over them", () => strip(page).hover(), leave],
+    ["the pointer is over them", () => sponsors(page).hover(), movePointerAway],
     [
       "focus is on one of their buttons",
       () => button("Następna reklama").focus(),
@@ -55,8 +56,8 @@ test("sponsored materials rotate, and stop while the user is busy with one", asy
     ],
     [
       "the user has paused them",
-      () => button("Wstrzymaj rotację").click().then(leave),
-      () => button("Wznów rotację").click().then(leave),
+      () => button("Wstrzymaj rotację").click().then(movePointerAway),
+      () => button("Wznów rotację").click().then(movePointerAway),
     ],
     [
       "the system asks for less motion",
@@ -73,59 +74,59 @@ test("sponsored materials rotate, and stop while the user is busy with one", asy
       "one is being reported",
       async () => {
         await button("Zgłoś reklamę").click();
-        await leave();
+        await movePointerAway();
       },
       async () => {
         await press(page, "Wyślij zgłoszenie");
         await expect(page.getByText("Zgłoszenie trafiło do moderacji.")).toBeVisible();
         await press(page, "Zamknij");
-        await leave();
+        await movePointerAway();
       },
     ],
   ];
-  let at = 0;
+  let index = 0;
   for (const [why, start, end] of reasons) {
     await start();
-    await nextTurn();
-    await expect(counter, why).toHaveText(`${at + 1}/3`);
+    await pass40Seconds();
+    await expect(counter, why).toHaveText(`${index + 1}/3`);
     await end();
-    await nextTurn();
-    at = (at + 1) % 3;
-    await expect(counter, `no longer: ${why}`).toHaveText(`${at + 1}/3`);
+    await pass40Seconds();
+    index = (index + 1) % 3;
+    await expect(counter, `no longer: ${why}`).toHaveText(`${index + 1}/3`);
   }
 
-  // A single campaign has no others to alternate with.
+  // A single campaign does not rotate, so it has no buttons for that.
   for (const campaign of campaigns.all().slice(0, -1)) {
     campaigns.save({ ...campaign, data: { ...campaign.data, enabled: false } });
   }
-  await nextTurn();
-  await expect(strip(page).getByRole("button")).toHaveText(["Wyłącz reklamy", "Zgłoś reklamę"]);
-  await nextTurn();
-  await expect(strip(page).getByRole("heading")).toHaveText(first?.data.title ?? "");
+  await pass40Seconds();
+  await expect(sponsors(page).getByRole("button")).toHaveText(["Wyłącz reklamy", "Zgłoś reklamę"]);
+  await pass40Seconds();
+  await expect(sponsors(page).getByRole("heading")).toHaveText(firstCampaign?.data.title ?? "");
 });
 
 test("sponsored materials stay hidden once they are switched off", async ({ page, signIn }) => {
   await signIn(page, "teacher");
   await page.clock.install();
   await page.goto("/app");
-  await expect(strip(page).getByRole("heading")).toBeVisible();
+  await expect(sponsors(page).getByRole("heading")).toBeVisible();
 
-  const endDisruption = await disruptRequests(page, "/sponsors/preference", 500);
+  const endPreferenceFailure = await disruptRequests(page, "/sponsors/preference", 500);
   await press(page, "Wyłącz reklamy");
-  await expect(strip(page).getByRole("alert")).toBeVisible();
-  await expect(strip(page).getByRole("heading")).toBeVisible();
-  await endDisruption();
+  await expect(sponsors(page).getByRole("alert")).toBeVisible();
+  await expect(sponsors(page).getByRole("heading")).toBeVisible();
+  await endPreferenceFailure();
 
-  // The response to a request from before the choice arrives after it.
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
+  // The response to a request that was sent before the choice arrives after it.
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
   });
   const fetched = new Promise<void>((resolve) => {
     const holdBack = async (route: Route) => {
       const response = await route.fetch();
       resolve();
-      await answered;
+      await released;
       await route.fulfill({ response });
     };
     void page.route("**/api/v1/sponsors", holdBack, { times: 1 });
@@ -133,32 +134,32 @@ test("sponsored materials stay hidden once they are switched off", async ({ page
   await page.clock.runFor(30_000);
   await fetched;
   await press(page, "Wyłącz reklamy");
-  await expect(strip(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
-  answer();
+  await expect(sponsors(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
+  release();
   await page.clock.runFor(1000);
-  await expect(strip(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
+  await expect(sponsors(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
 
-  const requests = askedOf(page);
+  const requests = collectSponsorRequests(page);
   await page.reload();
-  await expect(strip(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
+  await expect(sponsors(page).getByRole("button")).toHaveText(["Pokaż reklamy"]);
   expect(new Set(requests)).toEqual(new Set(["/api/v1/sponsors"]));
   await press(page, "Pokaż reklamy");
-  await expect(strip(page).getByText("1/3")).toBeVisible();
+  await expect(sponsors(page).getByText("1/3")).toBeVisible();
 });
 
-test("pupils, operators and the phone app request no sponsored materials", async ({
+test("pupils, the governing body, operators and the phone app request no sponsored materials", async ({
   browser,
   school,
   signIn,
 }) => {
   for (const person of ["student", "super_admin", "district_admin", "phone"] as const) {
     const page = await browser.newPage({ baseURL: school.address });
-    const requests = askedOf(page);
+    const requests = collectSponsorRequests(page);
     const isPhone = person === "phone";
     if (isPhone) await (await startPhone(page, school)).signIn("teacher");
     else await signIn(page, person);
     await page.goto("/app");
-    // The extras beside the screens have loaded by then.
+    // Sponsored materials would load at the same time as these parts of the page.
     if (isPhone)
       await expect(page.getByRole("button", { name: "Polecenia głosowe" })).toBeVisible();
     else await waitUntilLive(page);
@@ -186,18 +187,18 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await dialog.getByLabel("Początek emisji").fill("2026-12-10T08:00");
   await dialog.getByLabel("Klip kampanii").setInputFiles(asset("planetarium.mp4", "video/mp4"));
 
-  const connect = await disruptRequests(page, /\/platform\/sponsors\/[^/]+$/, "unanswered");
+  const endSaveFailure = await disruptRequests(page, /\/platform\/sponsors\/[^/]+$/, "unanswered");
   await press(page, "Zapisz kampanię");
   await expect(page.getByRole("row", { name: "Smok bał się ciemności" })).toHaveCount(1);
-  await connect();
+  await endSaveFailure();
   await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
 
-  const endFailure = await disruptRequests(page, /\/video\?version=/, "unanswered");
+  const endVideoFailure = await disruptRequests(page, /\/video\?version=/, "unanswered");
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
   const row = page.locator("tr", { hasText: "Smok, który bał się ciemności" });
   await expect(row, "the texts are saved").toHaveCount(1);
-  await endFailure();
+  await endVideoFailure();
   await press(page, "Zapisz kampanię");
   await expect(dialog).toBeHidden();
   await expect(row).toHaveCount(1);
@@ -223,19 +224,19 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await press(page, "Zapisz kampanię");
   await expect(row).toContainText("Włączona");
   const teacher = await openAs("teacher", "/app");
-  await expect(strip(teacher).getByText("1/4")).toBeVisible();
+  await expect(sponsors(teacher).getByText("1/4")).toBeVisible();
 
   await row.getByRole("button", { name: "Edytuj" }).click();
   await expect(dialog.getByRole("button", { name: "Usuń kampanię" })).toBeHidden();
   await dialog.getByLabel("Tytuł reklamy").fill("Smok i latarnia");
   const picture = asset("planetarium.webp", "image/webp");
   await dialog.getByLabel("Grafika kampanii").setInputFiles(picture);
-  const endDisruption = await disruptRequests(page, /\/image\?version=/, 422);
+  const endPictureFailure = await disruptRequests(page, /\/image\?version=/, 422);
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
   // The texts are saved but not approved yet.
   await expect(dialog.getByLabel("Emisja włączona")).not.toBeChecked();
-  await endDisruption();
+  await endPictureFailure();
   await press(page, "Zapisz kampanię");
   const changed = page.locator("tr", { hasText: "Smok i latarnia" });
   await expect(changed).toContainText("Wstrzymana");

@@ -4,7 +4,7 @@ import { cardPhoto } from "./cardPhoto";
 import { expect, test } from "./school";
 
 const { schoolCode, studentId, pin } = demoSignIn;
-const card = `https://app.vovazezozer.example/logowanie?school=${schoolCode}&student=${studentId}`;
+const cardAddress = `https://app.vovazezozer.example/logowanie?school=${schoolCode}&student=${studentId}`;
 
 type Photo = Awaited<ReturnType<typeof cardPhoto>>;
 
@@ -15,15 +15,15 @@ async function choosePhoto(page: Page, photo: Photo) {
 }
 
 for (const [what, photo] of [
-  ["a large photo", {}],
+  ["a large photo of their card", {}],
   [
-    "a small upright photo of a light code on dark",
+    "a small upright photo of a card with a light code on a dark background",
     { colours: ["#fff", "#222"], width: 500, height: 900 },
   ],
 ] as const) {
-  test(`a pupil signs in from ${what} of their card`, async ({ page }) => {
+  test(`a pupil signs in with ${what}`, async ({ page }) => {
     await page.goto("/start");
-    await choosePhoto(page, await cardPhoto(page, card, { ...photo }));
+    await choosePhoto(page, await cardPhoto(page, cardAddress, { ...photo }));
     await expect(page).toHaveURL(`/logowanie?school=${schoolCode}&student=${studentId}`);
     await page.getByLabel("Twój PIN").fill(pin);
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
@@ -34,18 +34,19 @@ for (const [what, photo] of [
 test("a photo without a valid login code shows an error each time", async ({ page }) => {
   await page.goto("/start");
   const alert = page.getByRole("alert");
-  const stranger = await cardPhoto(page, card.replace("app.", "evil."));
-  await choosePhoto(page, stranger);
+  const foreignCard = await cardPhoto(page, cardAddress.replace("app.", "evil."));
+  await choosePhoto(page, foreignCard);
   await expect(alert).toHaveText("Ten kod QR nie jest kodem logowania VovazEzozer.");
   await page.getByRole("button", { name: "Rodzic" }).click();
   await expect(alert).toHaveCount(0);
-  await choosePhoto(page, stranger);
+  await choosePhoto(page, foreignCard);
   await expect(alert).toHaveText("Ten kod QR nie jest kodem logowania VovazEzozer.");
 
-  await choosePhoto(page, { ...stranger, buffer: Buffer.from("%PDF-1.7") });
+  await choosePhoto(page, { ...foreignCard, buffer: Buffer.from("%PDF-1.7") });
   await expect(alert).toHaveText(/Nie można odczytać tego pliku/);
-  const wall = await cardPhoto(page, card, { colours: ["#7d6a55", "#7d6a55"] });
-  await choosePhoto(page, wall);
+  // The code has the colour of the wall behind it.
+  const photoWithoutCode = await cardPhoto(page, cardAddress, { colours: ["#7d6a55", "#7d6a55"] });
+  await choosePhoto(page, photoWithoutCode);
   await expect(alert).toHaveText(/Nie widzę kodu QR na zdjęciu/);
 });
 

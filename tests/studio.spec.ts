@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-const holdPlayer = (page: Page) =>
+const rememberPlayer = (page: Page) =>
   page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype;
     HTMLMediaElement.prototype.play = function () {
@@ -18,17 +18,17 @@ const holdPlayer = (page: Page) =>
     };
   });
 
-const phase = (page: Page, name: string) =>
+const expectPhase = (page: Page, name: string) =>
   expect(page.locator(".studio-state").getByText(name)).toBeVisible();
-const says = (page: Page, text: string) =>
+const expectCaption = (page: Page, text: string) =>
   expect(page.locator(".studio-caption").getByRole("status")).toContainText(text);
-const question = (page: Page) => page.getByLabel("Twoja wiadomość", { exact: true });
+const messageField = (page: Page) => page.getByLabel("Twoja wiadomość", { exact: true });
 
 test("a conversation with the voice assistant survives a lost response, paused audio and a hidden page", async ({
   page,
   signIn,
 }) => {
-  await holdPlayer(page);
+  await rememberPlayer(page);
   await signIn(page, "teacher");
   await page.goto("/app/studio");
   await press(page, "Pomóż mi zaplanować lekcję");
@@ -36,29 +36,29 @@ test("a conversation with the voice assistant survives a lost response, paused a
   const endFailure = await disruptRequests(page, "/ai/chat", "unreachable");
   await press(page, "Wyślij do Velty");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await says(page, "Nie wiadomo, czy wiadomość dotarła.");
-  await expect(question(page)).toHaveValue("Pomóż mi zaplanować lekcję");
+  await expectCaption(page, "Nie wiadomo, czy wiadomość dotarła.");
+  await expect(messageField(page)).toHaveValue("Pomóż mi zaplanować lekcję");
   await endFailure();
 
   await press(page, "Wyślij do Velty");
-  await phase(page, "Odtwarzanie");
+  await expectPhase(page, "Odtwarzanie");
   await expect(page.getByRole("alert")).toHaveCount(0);
-  await expect(question(page)).toHaveValue("");
+  await expect(messageField(page)).toHaveValue("");
   await expect.poll(() => page.evaluate(() => window.player?.currentTime)).toBeGreaterThan(0.1);
   await page.evaluate(() => window.player?.pause());
-  await phase(page, "Gotowość");
-  await says(page, "Zatrzymano. Mikrofon jest wyłączony.");
+  await expectPhase(page, "Gotowość");
+  await expectCaption(page, "Zatrzymano. Mikrofon jest wyłączony.");
 
   await press(page, "Posłuchaj");
-  await phase(page, "Odtwarzanie");
+  await expectPhase(page, "Odtwarzanie");
   await page.evaluate(() => {
     Object.defineProperty(document, "hidden", { value: true });
     document.dispatchEvent(new Event("visibilitychange"));
   });
-  await phase(page, "Gotowość");
+  await expectPhase(page, "Gotowość");
   expect(await page.evaluate(() => window.player?.paused)).toBe(true);
 
-  await question(page).fill("A praca domowa?");
+  await messageField(page).fill("A praca domowa?");
   await page.getByRole("checkbox", { name: "Czytaj nowe odpowiedzi" }).uncheck();
   await press(page, "Wyślij do Velty");
   await expect(page.getByText("Ty", { exact: true })).toHaveCount(2);
@@ -69,19 +69,19 @@ test("a conversation with the voice assistant survives a lost response, paused a
   await expect(page).toHaveURL("/app/assignments");
 
   await page.goto("/app/studio");
-  await expect(question(page)).toHaveValue("");
-  await question(page).fill("A sprawdzian?");
+  await expect(messageField(page)).toHaveValue("");
+  await messageField(page).fill("A sprawdzian?");
   // End the session during the request: if it ended before the press, the page might notice and
   // remove the button.
-  const signOut = async (route: Route) => {
+  const endSession = async (route: Route) => {
     await page.context().clearCookies();
     await route.fulfill({ status: 401 });
   };
-  await page.route("**/api/v1/ai/chat", signOut, { times: 1 });
+  await page.route("**/api/v1/ai/chat", endSession, { times: 1 });
   await press(page, "Wyślij do Velty");
   await typePassword(page, "teacher");
   await menu(page).getByRole("link", { name: "Studio rozmowy" }).click();
-  await expect(question(page)).toHaveValue("A sprawdzian?");
+  await expect(messageField(page)).toHaveValue("A sprawdzian?");
 });
 
 test("on a phone the user speaks, hears the answer, and the microphone turns on again", async ({
@@ -92,26 +92,26 @@ test("on a phone the user speaks, hears the answer, and the microphone turns on 
     capabilities: { available: true, offline: true },
     listen: "Mikrofon jest zajęty",
   });
-  await holdPlayer(page);
+  await rememberPlayer(page);
   await page.setViewportSize(phoneSize);
   await phone.signIn("teacher");
   await page.goto("/app/studio");
   await press(page, "Rozpocznij wypowiedź");
   await expect(page.getByRole("alert")).toHaveText("Mikrofon jest zajęty");
-  await phase(page, "Gotowość");
+  await expectPhase(page, "Gotowość");
 
   await page.getByRole("checkbox", { name: "Po odczycie odpowiedzi" }).check();
   await phone.answer({ listen: { text: "Ułamki" } });
   await press(page, "Rozpocznij wypowiedź");
-  await phase(page, "Odtwarzanie");
+  await expectPhase(page, "Odtwarzanie");
   await expect.poll(() => page.evaluate(() => window.player?.duration)).toBeGreaterThan(1);
   await page.evaluate(() => {
     window.phone.answers.listen = new Promise(() => {});
     if (window.player) window.player.currentTime = window.player.duration - 0.2;
   });
-  await says(page, "Słucham po polsku.");
+  await expectCaption(page, "Słucham po polsku.");
   await press(page, "Zatrzymaj mikrofon");
-  await phase(page, "Gotowość");
+  await expectPhase(page, "Gotowość");
   await expect.poll(phone.calls).toContain("cancel");
 });
 
@@ -131,9 +131,9 @@ test("the selected companion and voice are saved", async ({ page, signIn }) => {
   await speed.press("ArrowRight");
   await expect(dialog.getByText("Tempo nowych odpowiedzi: 1,05×")).toBeVisible();
   await press(page, "Odsłuchaj próbkę");
-  await phase(page, "Odtwarzanie");
+  await expectPhase(page, "Odtwarzanie");
   await press(page, "Zamknij");
-  await phase(page, "Gotowość");
+  await expectPhase(page, "Gotowość");
   await page.reload();
   await expect(page.getByText("Leon · asystent AI")).toBeVisible();
   await press(page, "Postać i głos");
@@ -145,7 +145,7 @@ test("the companions introduce themselves, and only one speaks at a time", async
   page,
   signIn,
 }) => {
-  await holdPlayer(page);
+  await rememberPlayer(page);
   await signIn(page, "instructor");
   await disruptRequests(page, /CompanionScene/, "unreachable");
   await page.goto("/app/avatars");
@@ -168,9 +168,10 @@ test("the companions introduce themselves, and only one speaks at a time", async
   await expect(stop).toBeDisabled();
   expect(await page.evaluate(() => window.player?.paused)).toBe(true);
 
+  // Only test schools can see the companions yet.
   await page.route("**/api/v1/bootstrap", async (route) => {
-    const response = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...response, school: { ...response.school, isTest: false } } });
+    const record = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...record, school: { ...record.school, isTest: false } } });
   });
   await page.reload();
   await expect(page.getByText("Nowe postacie 3D są obecnie sprawdzane")).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { warsawToday } from "../src/core/time/dates";
 import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./school";
 
-test("a teacher filters the dashboard by class, and a failed load keeps the current one", async ({
+test("a teacher filters the dashboard by class, and a failed load keeps the class that is shown", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app");
@@ -69,7 +69,10 @@ test("the links of a warning open the right pupil", async ({ page, signIn }) => 
   await expect(chosen("Przedmiot")).toHaveText(subject);
 });
 
-/** Gives the teacher one lesson that lasts all day, whatever the school's calendar says. */
+/**
+ * Gives the teacher one lesson that lasts all day, whatever the school's calendar says. While
+ * `today` returns nothing, the dashboard fails to load.
+ */
 async function teachAllDay(page: Page, today: () => string | undefined) {
   const dashboard = await (await page.request.get("/api/v1/dashboard/teacher")).json();
   const lesson = { id: "1", start: "00:00", end: "24:00", subject: "WF", className: "4a" };
@@ -109,8 +112,8 @@ test("on a phone each tab shows its own sections", async ({ page, signIn }) => {
   const classes = page.getByRole("heading", { name: "Moje klasy" });
   await expect(plan).toBeVisible();
   await expect(page.getByText("Sprawdzeni uczniowie")).toBeVisible();
-  const place = await plan.boundingBox();
-  expect(place?.y, "the lessons are near the top").toBeLessThan(2 * phoneSize.height);
+  const position = await plan.boundingBox();
+  expect(position?.y, "the lessons are near the top").toBeLessThan(2 * phoneSize.height);
   await expect(classes).toBeHidden();
   await page.getByRole("button", { name: "Klasy", exact: true }).click();
   await expect(classes).toBeVisible();
@@ -127,7 +130,7 @@ test("on a phone a lesson opens its attendance", async ({ page, signIn }) => {
   await expect(page).toHaveURL(/attendance-session\?lesson=1$/);
 });
 
-test("a failed load of the dashboard can be retried, and an incomplete response is enough", async ({
+test("a failed load of the dashboard can be retried, and an incomplete response is still shown", async ({
   page,
   signIn,
 }) => {
@@ -141,21 +144,26 @@ test("a failed load of the dashboard can be retried, and an incomplete response 
     page.getByRole("heading", { name: "Ostatnio przygotowane materiały" }),
   ).toBeVisible();
 
-  const half = { plan: { lessons: [{}] }, classes: [{ pulse: {} }], materials: [{}], kpis: null };
-  await page.route("**/dashboard/teacher", (route) => route.fulfill({ json: half }));
+  const incompleteResponse = {
+    plan: { lessons: [{}] },
+    classes: [{ pulse: {} }],
+    materials: [{}],
+    kpis: null,
+  };
+  await page.route("**/dashboard/teacher", (route) => route.fulfill({ json: incompleteResponse }));
   await signalSchoolChange(page);
   await expect(page.getByText("0 uczniów", { exact: true })).toBeVisible();
 });
 
 test("files can be downloaded, and a failed download shows an error", async ({ openAs }) => {
   const page = await openAs("teacher", "/app");
-  const press = async (name: RegExp) => {
+  const download = async (name: RegExp) => {
     const file = page.waitForEvent("download");
     await page.getByRole("button", { name }).first().click();
     return (await file).suggestedFilename();
   };
-  expect(await press(/^Pobierz PDF: /)).toBe("VovazEzozer-material.pdf");
-  expect(await press(/Raport postępów/)).toBe("VovazEzozer-raport.pdf");
+  expect(await download(/^Pobierz PDF: /)).toBe("VovazEzozer-material.pdf");
+  expect(await download(/Raport postępów/)).toBe("VovazEzozer-raport.pdf");
   await expect(page.getByText("Raport PDF został pobrany.")).toBeVisible();
   await disruptRequests(page, "/export/report.pdf", "unreachable");
   await page.getByRole("button", { name: "Raport postępów" }).click();

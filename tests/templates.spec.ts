@@ -3,8 +3,8 @@ import type { Page } from "@playwright/test";
 import { startPhone } from "./phone";
 import { expect, holdPrinting, press, signalSchoolChange, test } from "./school";
 
-const sheet = (page: Page) => page.getByRole("article", { name: "Podgląd dokumentu" });
-const row = (page: Page, title: string) => page.getByRole("button", { name: title });
+const preview = (page: Page) => page.getByRole("article", { name: "Podgląd dokumentu" });
+const templateButton = (page: Page, title: string) => page.getByRole("button", { name: title });
 
 test("a parent finds a template, fills it in and prints only the document", async ({ openAs }) => {
   const page = await openAs("parent", "/app/wzory");
@@ -12,18 +12,18 @@ test("a parent finds a template, fills it in and prints only the document", asyn
   await expect(search).toBeFocused();
   await page.keyboard.type("odbior dziecka");
   await expect(page.getByText(/^Znaleziono \d+ wzor/)).toBeVisible();
-  await row(page, "Jednorazowe upoważnienie").click();
+  await templateButton(page, "Jednorazowe upoważnienie").click();
   await expect(page.getByRole("heading", { name: /^Jednorazowe/ })).toBeFocused();
-  await expect(sheet(page)).toContainText("Agnieszka Skowronek");
+  await expect(preview(page)).toContainText("Agnieszka Skowronek");
 
   const typed = "$& {{klasa}} <b>Antek</b>";
   await page.getByLabel("Imię i nazwisko ucznia").fill(typed);
-  await expect(sheet(page)).toContainText(typed);
+  await expect(preview(page)).toContainText(typed);
   await signalSchoolChange(page);
   await page.getByLabel("Język").selectOption("en");
   await expect(page.getByLabel("Pupil’s full name")).toHaveValue(typed);
   await page.getByLabel("Language").selectOption("pl");
-  await expect(sheet(page)).toContainText(typed);
+  await expect(preview(page)).toContainText(typed);
 
   await holdPrinting(page);
   await press(page, "Drukuj lub zapisz PDF");
@@ -51,18 +51,18 @@ test("a parent finds a template, fills it in and prints only the document", asyn
   await page.reload();
   await expect(pupil).toHaveValue("Antek");
   await press(page, "Wróć do listy");
-  await expect(row(page, "Jednorazowe upoważnienie")).toBeFocused();
+  await expect(templateButton(page, "Jednorazowe upoważnienie")).toBeFocused();
   await expect(search).toHaveValue("odbior dziecka");
-  await row(page, "Jednorazowe upoważnienie").click();
+  await templateButton(page, "Jednorazowe upoważnienie").click();
   await expect(pupil, "cleared, as the next letter may be about another child").toHaveValue("");
   await press(page, "Wróć do listy");
 
-  await test.step("an iPhone renders the document after the dialog", async () => {
+  await test.step("on an iPhone the document stays in the page after `afterprint`", async () => {
     await page.evaluate(() => {
       Object.defineProperty(window, "ongesturestart", { value: null });
       Object.defineProperty(navigator, "maxTouchPoints", { value: 5 });
     });
-    await row(page, "Jednorazowe upoważnienie").click();
+    await templateButton(page, "Jednorazowe upoważnienie").click();
     await press(page, "Drukuj lub zapisz PDF");
     await page.evaluate(() => dispatchEvent(new Event("afterprint")));
     await expect(page.locator(".vsdoc-print-root")).toHaveCount(1);
@@ -95,7 +95,7 @@ test("a letter about one pupil can be sent as a message, and to a group only aft
   await expect(message.getByLabel("Wiadomość", { exact: true })).toHaveValue(/ułamki \(przedmiot/);
 
   await page.goBack();
-  await expect(pupil, "the form is empty after sending").toHaveValue("");
+  await expect(pupil, "the form is empty once a message has its text").toHaveValue("");
 });
 
 test("a category that failed to load can be retried, and its documents can be copied and saved", async ({
@@ -109,7 +109,7 @@ test("a category that failed to load can be retried, and its documents can be co
   await expect(page.getByRole("button", { name: "Upoważnienia", exact: true })).toHaveCount(0);
   await page.unroute("**/assets/**");
   await press(page, "Spróbuj ponownie");
-  await row(page, "Decyzja o skreśleniu").click();
+  await templateButton(page, "Decyzja o skreśleniu").click();
   await page.getByLabel("Numer dokumentu").fill("7/2026");
 
   await page.evaluate(() => {

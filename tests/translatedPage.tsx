@@ -1,13 +1,11 @@
+// A page on which React keeps rendering Polish while the document is shown in English. Whatever was
+// rendered before, it must look like a page that renders the same content for the first time.
 import { createElement, type ReactNode } from "react";
 import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { createTranslator } from "../src/core/translation/createTranslator";
 import { translateDocument } from "../src/core/translation/translateDocument";
 
-/**
- * A page on which React keeps rendering Polish while the document is shown in English. Whatever was
- * rendered before, it must look like a page that renders the same content for the first time.
- */
 const pairs = {
   Oceny: "Grades",
   Szukaj: "Search",
@@ -18,7 +16,7 @@ const pairs = {
 const polish = Object.fromEntries(Object.keys(pairs).map((text) => [text, text]));
 const translate = createTranslator(polish, pairs);
 
-// Includes English words: a user may type one where the screen has just shown it.
+// Includes the English word "Grades": users' own texts may be the same as a translation.
 const texts = ["Oceny", "Szukaj", "Wersja", "Uczeń Jan", " Oceny · 3 lekcje ", "Grades", "Jan", ""];
 
 let seed = 1;
@@ -27,8 +25,7 @@ const random = (below: number) => {
   return seed % below;
 };
 const pickOne = <T,>(list: readonly T[]) => list[random(list.length)] as T;
-const makeSome = <T,>(most: number, make: () => T) =>
-  Array.from({ length: random(most + 1) }, make);
+const makeSome = <T,>(max: number, make: () => T) => Array.from({ length: random(max + 1) }, make);
 
 interface TestNode {
   tag: string;
@@ -36,7 +33,7 @@ interface TestNode {
   parts: (TestNode | string)[];
 }
 
-const labels = () => ({
+const randomLabels = () => ({
   title: pickOne([undefined, undefined, pickOne(texts)]),
   "aria-label": pickOne([undefined, undefined, pickOne(texts)]),
   translate: pickOne([undefined, undefined, undefined, undefined, "no", "yes"]),
@@ -46,14 +43,14 @@ function randomNode(depth: number): TestNode | string {
   if (!depth || !random(3)) return pickOne(texts);
   const key = pickOne([undefined, random(1e9)]);
   const tag = pickOne(["p", "div", "div", "section", "code", "input", "select"]);
-  const props = { ...labels(), key };
+  const props = { ...randomLabels(), key };
   if (tag === "input") return { tag, props: { ...props, placeholder: pickOne(texts) }, parts: [] };
   if (tag === "code") return { tag, props, parts: [pickOne(texts)] };
-  if (tag === "select") return { tag, props, parts: makeSome(3, option) };
+  if (tag === "select") return { tag, props, parts: makeSome(3, randomOption) };
   return { tag, props, parts: makeSome(4, () => randomNode(depth - 1)) };
 }
 
-const option = (): TestNode => ({
+const randomOption = (): TestNode => ({
   tag: "option",
   props: { value: pickOne([undefined, pickOne(texts)]) },
   parts: [pickOne(texts)],
@@ -70,17 +67,16 @@ function changeRandomly(old: TestNode | string): TestNode | string {
       parts.splice(random(parts.length + 1), random(2), ...makeSome(1, () => randomNode(1)));
     if (!random(5)) parts.reverse();
   }
-  const anew = old.tag === "option" ? option().props : { ...old.props, ...labels() };
-  const props = pickOne([old.props, old.props, anew]);
+  const newProps =
+    old.tag === "option" ? randomOption().props : { ...old.props, ...randomLabels() };
+  const props = pickOne([old.props, old.props, newProps]);
   return { ...old, props, parts };
 }
 
-const element = (drawn: TestNode | string): ReactNode =>
-  typeof drawn === "string"
-    ? drawn
-    : createElement(drawn.tag, drawn.props, ...drawn.parts.map(element));
+const element = (node: TestNode | string): ReactNode =>
+  typeof node === "string" ? node : createElement(node.tag, node.props, ...node.parts.map(element));
 
-/** What a user can perceive: elements, their labels, the values of options, and texts. */
+/** Lists what must not differ: elements, their labels, the values of options, and texts. */
 function describePage(root: Element): string {
   const lines: string[] = [];
   const walker = document.createTreeWalker(root, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
@@ -96,42 +92,42 @@ function describePage(root: Element): string {
   return lines.join("\n");
 }
 
-const host = () => document.body.appendChild(document.createElement("main"));
+const addContainer = () => document.body.appendChild(document.createElement("main"));
 
 /**
  * Renders and switches the language at random. Returns the first difference from a newly rendered
  * page.
  */
-async function findDifference(start: number, steps: number): Promise<string | undefined> {
-  seed = start;
-  const old = host();
-  const fresh = host();
-  const root = createRoot(old);
-  let drawn: TestNode = { tag: "div", props: {}, parts: makeSome(6, () => randomNode(4)) };
-  let shown: ReturnType<typeof translateDocument> | undefined;
+async function findDifference(firstSeed: number, steps: number): Promise<string | undefined> {
+  seed = firstSeed;
+  const updated = addContainer();
+  const fresh = addContainer();
+  const updatedRoot = createRoot(updated);
+  let content: TestNode = { tag: "div", props: {}, parts: makeSome(6, () => randomNode(4)) };
+  let translation: ReturnType<typeof translateDocument> | undefined;
   try {
     for (let step = 0; step < steps; step++) {
-      drawn = changeRandomly(drawn) as TestNode;
-      flushSync(() => root.render(element(drawn)));
-      // The language may change before or after the document has been translated after the last
-      // render.
+      content = changeRandomly(content) as TestNode;
+      flushSync(() => updatedRoot.render(element(content)));
+      // The document is translated once this function awaits something. Change the language
+      // sometimes before that, sometimes after.
       if (random(2)) await null;
       if (!random(4)) {
-        shown?.showPolish();
-        shown = shown ? undefined : translateDocument(translate);
+        translation?.showPolish();
+        translation = translation ? undefined : translateDocument(translate);
       }
-      const first = createRoot(fresh);
-      flushSync(() => first.render(element(drawn)));
+      const freshRoot = createRoot(fresh);
+      flushSync(() => freshRoot.render(element(content)));
       await null;
-      if (describePage(old) !== describePage(fresh)) {
-        return `seed ${start}, step ${step}, ${shown ? "English" : "Polish"}:\n${describePage(old)}\n\ninstead of\n\n${describePage(fresh)}`;
+      if (describePage(updated) !== describePage(fresh)) {
+        return `seed ${firstSeed}, step ${step}, ${translation ? "English" : "Polish"}:\n${describePage(updated)}\n\ninstead of\n\n${describePage(fresh)}`;
       }
-      first.unmount();
+      freshRoot.unmount();
     }
   } finally {
-    shown?.showPolish();
-    root.unmount();
-    old.remove();
+    translation?.showPolish();
+    updatedRoot.unmount();
+    updated.remove();
     fresh.remove();
   }
 }

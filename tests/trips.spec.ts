@@ -52,22 +52,22 @@ test("a parent consents to a trip on a phone, and again after the trip has chang
   await field("Data wyjazdu").fill(plan.day);
   await field("Koszt udziału (zł)").fill("32.50");
   await field("Plan, transport i warunki uczestnictwa").fill("Autokarem. Latarka i ciepła bluza.");
-  const reconnect = await disruptRequests(teacher, "/records/events", "unanswered");
+  const endDisruption = await disruptRequests(teacher, "/records/events", "unanswered");
   await press(teacher, "Zapisz i poinformuj klasę");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
-  await reconnect();
+  await endDisruption();
   await press(teacher, "Ponów tę samą operację");
   await expect(card(teacher, title)).toHaveCount(1);
 
   const parent = await openAs("parent", "/app/trips");
   await parent.setViewportSize(phoneSize);
-  const agree = dialog(parent).getByRole("button", { name: "Wyrażam zgodę", exact: true });
-  const hasRead = await openDecision(parent, title);
+  const consentButton = dialog(parent).getByRole("button", { name: "Wyrażam zgodę", exact: true });
+  const readConfirmation = await openDecision(parent, title);
   await expect(dialog(parent)).toContainText("Latarka i ciepła bluza.");
   await expect(dialog(parent)).toContainText("Przed szkołą · koszt 32.5 zł");
-  await expect(agree).toBeDisabled();
-  await hasRead.check();
-  await agree.click();
+  await expect(consentButton).toBeDisabled();
+  await readConfirmation.check();
+  await consentButton.click();
   await expect(parent.getByText("Decyzja zapisana i przekazana organizatorowi.")).toBeVisible();
   await expect(card(parent, title)).toContainText("Zgoda udzielona");
 
@@ -86,7 +86,7 @@ test("a parent consents to a trip on a phone, and again after the trip has chang
   await parent.getByRole("button", { name: "Odśwież" }).click();
   await expect(card(parent, title)).toContainText("Przeczytaj zmiany i potwierdź ponownie");
   await (await openDecision(parent, title)).check();
-  await agree.click();
+  await consentButton.click();
   await expect(card(parent, title)).toContainText("Zgoda udzielona");
 
   await card(parent, title).getByRole("button", { name: "Historia decyzji" }).click();
@@ -105,13 +105,13 @@ test("a decision about a trip is saved once even if the response is lost", async
   const { id } = trip;
   const page = await openAs("parent", `/app/trips?open=${id}`);
   await (await openDecision(page, "Latarnia")).check();
-  const reconnect = await disruptRequests(page, `/trips/${id}/respond`, "unanswered");
+  const endDisruption = await disruptRequests(page, `/trips/${id}/respond`, "unanswered");
   await press(page, "Wyrażam zgodę");
   const alert = dialog(page).getByRole("alert");
   await expect(alert).toContainText("Nie udało się połączyć");
   await press(page, "Nie wyrażam / wycofuję zgodę");
   await expect(alert).toHaveText("Dokończ poprzednią próbę lub ponownie otwórz decyzję.");
-  await reconnect();
+  await endDisruption();
   await press(page, "Wyrażam zgodę");
   await expect(card(page, "Latarnia")).toContainText("Zgoda udzielona");
 
@@ -130,8 +130,8 @@ test("a parent can't consent to a plan that has changed since it was opened", as
 }) => {
   const trip = newTrip(school, "Młyn wodny");
   const page = await openAs("parent", "/app/trips");
-  const hasRead = await openDecision(page, "Młyn");
-  await hasRead.check();
+  const readConfirmation = await openDecision(page, "Młyn");
+  await readConfirmation.check();
   changeTrip(school, trip, { description: "Idziemy pieszo przez las." });
   const reloaded = page.waitForResponse(/\/trips$/);
   await signalSchoolChange(page);
@@ -143,8 +143,8 @@ test("a parent can't consent to a plan that has changed since it was opened", as
   await press(page, "Wyrażam zgodę");
   await expect(dialog(page)).toContainText("Idziemy pieszo przez las.");
   await expect(dialog(page).getByRole("alert")).toContainText("Szkoła zmieniła informacje");
-  await expect(hasRead).not.toBeChecked();
-  await hasRead.check();
+  await expect(readConfirmation).not.toBeChecked();
+  await readConfirmation.check();
   await press(page, "Wyrażam zgodę");
   await expect(card(page, "Młyn")).toContainText("Zgoda udzielona");
 });

@@ -16,18 +16,18 @@ test("every way of leaving a filled form asks for confirmation once", async ({ o
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
   await startTicket(page, "Rzutnik w sali 12");
 
-  const ways: Record<string, () => Promise<unknown>> = {
+  const leaveActions: Record<string, () => Promise<unknown>> = {
     Escape: () => page.keyboard.press("Escape"),
     "a press beside the dialog": () => page.mouse.click(5, 5),
     "the button": () => press(page, "Anuluj"),
     Back: () => page.goBack(),
   };
-  for (const [way, leave] of Object.entries(ways)) {
+  for (const [action, leave] of Object.entries(leaveActions)) {
     await leave();
-    await expect(question(page), way).toBeVisible();
+    await expect(question(page), action).toBeVisible();
     await press(page, "Wróć do pisania");
     await expect(question(page)).toBeHidden();
-    await expect(subject(page), way).toHaveValue("Rzutnik w sali 12");
+    await expect(subject(page), action).toHaveValue("Rzutnik w sali 12");
     await expect(page).toHaveURL(/tickets$/);
   }
 
@@ -43,18 +43,18 @@ test("every way of leaving a filled form asks for confirmation once", async ({ o
 
 test("leaving unsaved attendance asks for confirmation", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/attendance-session");
-  const first = page.getByLabel(/^Obecność: /).first();
-  await first.selectOption("Spóźniony");
+  const attendance = page.getByLabel(/^Obecność: /).first();
+  await attendance.selectOption("Spóźniony");
   const lesson = page.getByLabel("Wybierz lekcję");
   const chosen = await lesson.inputValue();
   await lesson.selectOption({ index: 3 });
   await press(page, "Wróć do pisania");
   await expect(lesson).toHaveValue(chosen);
-  await expect(first).toHaveValue("Spóźniony");
+  await expect(attendance).toHaveValue("Spóźniony");
 
   await press(page, "Wyloguj");
   await press(page, "Wróć do pisania");
-  await expect(first).toHaveValue("Spóźniony");
+  await expect(attendance).toHaveValue("Spóźniony");
 
   await page.getByRole("link", { name: "Oceny", exact: true }).click();
   await press(page, "Odrzuć zmiany");
@@ -65,18 +65,18 @@ test("signing out asks about an unsent message on another screen, but not about 
   openAs,
 }) => {
   const page = await openAs("parent", "/app/messages");
-  const write = async (text: string) => {
+  const writeAndSignOut = async (text: string) => {
     await press(page, "Nowa wiadomość");
     await subject(page).fill(text);
     await page.keyboard.press("Escape");
     await page.getByRole("link", { name: "Oceny", exact: true }).click();
     await press(page, "Wyloguj");
   };
-  await write("Zielnik");
+  await writeAndSignOut("Zielnik");
   await expect(question(page)).toContainText("Na innym ekranie");
   await press(page, "Wróć do pisania");
   await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
-  await write("");
+  await writeAndSignOut("");
   await expect(page).toHaveURL("/logowanie");
 });
 
@@ -84,11 +84,11 @@ test("a form's input survives the end of the session, for the same user only", a
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/tickets");
-  const endSignIn = async () => {
+  const endSession = async () => {
     await page.context().clearCookies();
     await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
   };
-  const comeBack = async (person: Person) => {
+  const signInAndOpenForm = async (person: Person) => {
     await typePassword(page, person);
     await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
     await press(page, "Dodaj zgłoszenie");
@@ -100,13 +100,13 @@ test("a form's input survives the end of the session, for the same user only", a
   await page.getByLabel("Opis").fill("W sali 4, przy oknie.");
   await press(page, "Zapisz wpis");
   await expect(page.getByRole("alert")).toContainText("Zaloguj się ponownie.");
-  await endSignIn();
-  await comeBack("teacher");
+  await endSession();
+  await signInAndOpenForm("teacher");
   await expect(subject(page)).toHaveValue("Skrzypi podłoga");
   await expect(page.getByLabel("Opis")).toHaveValue("W sali 4, przy oknie.");
 
-  await endSignIn();
-  await comeBack("counselor");
+  await endSession();
+  await signInAndOpenForm("counselor");
   await expect(subject(page)).toHaveValue("");
 });
 
@@ -132,16 +132,16 @@ test("an edit continued after signing in again keeps a colleague's changes", asy
       "Kolega",
       "",
     );
-  const edit = async () => {
+  const openEditForm = async () => {
     await page.getByLabel("Szukaj wpisów").fill("klonu");
     await page.getByRole("button", { name: "Otwórz", exact: true }).click();
     await press(page, "Edytuj");
   };
   const instructions = () => page.getByLabel("Polecenie");
-  const theirs = () => page.getByRole("status").filter({ hasText: "W międzyczasie" });
+  const colleagueText = () => page.getByRole("status").filter({ hasText: "W międzyczasie" });
 
   const page = await openAs("teacher", "/app/assignments");
-  await edit();
+  await openEditForm();
   await instructions().fill("Zbierz siedem liści.");
   await page.getByLabel("Powód zmiany").fill("Więcej drzew");
   await waitUntilLive(page);
@@ -150,14 +150,14 @@ test("an edit continued after signing in again keeps a colleague's changes", asy
   colleagueWrites(2, { instructions: "Zbierz pięć liści i podpisz je.", points: 15 });
   await typePassword(page, "teacher");
   await page.getByRole("link", { name: "Zadania", exact: true }).click();
-  await edit();
+  await openEditForm();
 
   await expect(instructions()).toHaveValue("Zbierz siedem liści.");
   await expect(
     page.getByLabel("Maks. punkty"),
     "the user did not change this field, so it has the colleague's value",
   ).toHaveValue("15");
-  await expect(theirs()).toContainText("Zbierz pięć liści i podpisz je.");
+  await expect(colleagueText()).toContainText("Zbierz pięć liści i podpisz je.");
   await press(page, "Zapisz wpis");
   await expect(page.getByRole("button", { name: "Twoja treść" })).toBeFocused();
   await press(page, "Treść ze szkoły");
@@ -170,8 +170,8 @@ test("an edit continued after signing in again keeps a colleague's changes", asy
   await expect(page.getByText("Twoja treść poczeka")).toBeVisible();
   await press(page, "Anuluj");
   await expect(question(page)).toBeHidden();
-  await edit();
-  await expect(theirs()).toContainText("Zbierz dziesięć liści.");
+  await openEditForm();
+  await expect(colleagueText()).toContainText("Zbierz dziesięć liści.");
   await press(page, "Twoja treść");
   await press(page, "Zapisz wpis");
   await expect(page.getByRole("dialog")).toHaveCount(0);
@@ -185,23 +185,23 @@ test("an unsent edit does not overwrite a newer version of the record", async ({
   const data = { title: "Głośna wentylacja", category: "Problem", content: "Sala 3." };
   const shared = { kind: "tickets", classId: "", status: "OPEN" } as const;
   const ticket = newRecord(school, { ...shared, data });
-  // It has the same text as the edit will have, but does not prove that the edit was saved.
+  // Another ticket already has the text of the edit. It must not count as the saved edit.
   newRecord(school, { ...shared, data: { ...data, content: "Sala 3 i 4." } });
   const page = await openAs("director", `/app/tickets?open=${ticket.id}`);
   await press(page, "Edytuj");
   await page.getByLabel("Opis").fill("Sala 3 i 4.");
   await page.getByLabel("Powód zmiany").fill("Druga sala");
-  const connect = await disruptRequests(page, `/records/tickets/${ticket.id}`, "unreachable");
+  const endDisruption = await disruptRequests(page, `/records/tickets/${ticket.id}`, "unreachable");
   await press(page, "Zapisz wpis");
   const changed = { ...data, title: "Cicha wentylacja", content: "Naprawiona." };
   school.store.records.save({ ...ticket, version: 2, data: changed }, "Kolega", "");
   await press(page, "Sprawdź listę bez ponawiania");
-  await connect();
+  await endDisruption();
 
   await page.getByLabel("Szukaj wpisów").fill("cicha");
   await press(page, "Otwórz");
   await press(page, "Edytuj");
-  await expect(subject(page), "the form shows what was sent").toHaveValue("Głośna wentylacja");
+  await expect(subject(page), "the form shows the unsent edit").toHaveValue("Głośna wentylacja");
   await press(page, "Ponów tę samą operację");
   await expect(
     subject(page),
@@ -216,10 +216,10 @@ test("input stays in the form until the server has saved it", async ({ openAs })
   const row = page.getByRole("row").filter({ hasText: "Zacina się okno" });
   await startTicket(page, "Zacina się okno");
   await page.getByLabel("Opis").fill("Sala 9.");
-  let connect = await disruptRequests(page, "/records/tickets", "unreachable");
+  let endDisruption = await disruptRequests(page, "/records/tickets", "unreachable");
   await press(page, "Zapisz wpis");
   await press(page, "Sprawdź listę bez ponawiania");
-  await connect();
+  await endDisruption();
   await press(page, "Dodaj zgłoszenie");
   await expect(subject(page)).toHaveValue("Zacina się okno");
   await expect(subject(page)).toBeDisabled();
@@ -228,10 +228,10 @@ test("input stays in the form until the server has saved it", async ({ openAs })
 
   await startTicket(page, "Zacina się okno obok");
   await page.getByLabel("Opis").fill("Sala 10.");
-  connect = await disruptRequests(page, "/records/tickets", "unanswered");
+  endDisruption = await disruptRequests(page, "/records/tickets", "unanswered");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
-  await connect();
+  await endDisruption();
   await press(page, "Sprawdź listę bez ponawiania");
   await expect(row).toHaveCount(2);
   await press(page, "Dodaj zgłoszenie");
@@ -241,7 +241,7 @@ test("input stays in the form until the server has saved it", async ({ openAs })
 test("a form that was left while saving shows the result on return", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lessons");
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
-  const leaveDuring = async (how: "held" | "lost") => {
+  const leaveWhileSaving = async (how: "held" | "lost") => {
     const endDisruption = await disruptRequests(page, "/records/tickets", how);
     await press(page, "Zapisz wpis");
     await expect(subject(page)).toBeDisabled();
@@ -249,15 +249,15 @@ test("a form that was left while saving shows the result on return", async ({ op
     await expect(page).toHaveURL(/lessons$/);
     return endDisruption;
   };
-  const comeBack = async () => {
+  const returnToForm = async () => {
     await page.goForward();
     await press(page, "Dodaj zgłoszenie");
   };
 
   await startTicket(page, "Kapie z kranu");
   await page.getByLabel("Opis").fill("Toaleta na parterze.");
-  let endDisruption = await leaveDuring("held");
-  await comeBack();
+  let endDisruption = await leaveWhileSaving("held");
+  await returnToForm();
   await expect(subject(page), "the form can't be sent twice").toBeDisabled();
   await endDisruption();
   await expect(page.getByRole("dialog")).toHaveCount(0);
@@ -265,11 +265,11 @@ test("a form that was left while saving shows the result on return", async ({ op
 
   await startTicket(page, "Nie działa dzwonek");
   await page.getByLabel("Opis").fill("Na drugim piętrze.");
-  endDisruption = await leaveDuring("lost");
+  endDisruption = await leaveWhileSaving("lost");
   await endDisruption();
   const notice = page.getByRole("status").filter({ hasText: "Treść czeka tam, gdzie ją wpisano." });
   await expect(notice).toBeVisible();
-  await comeBack();
+  await returnToForm();
   await expect(subject(page)).toHaveValue("Nie działa dzwonek");
   await press(page, "Ponów tę samą operację");
   await expect(page.getByRole("row").filter({ hasText: "Nie działa dzwonek" })).toHaveCount(1);
@@ -280,10 +280,10 @@ test("unsent input survives a reload, and the list shows it", async ({ openAs })
   const row = page.getByRole("row").filter({ hasText: "Pęknięta szyba" });
   await startTicket(page, "Pęknięta szyba");
   await page.getByLabel("Opis").fill("Sala 7.");
-  const connect = await disruptRequests(page, "/records/tickets", "unreachable");
+  const endDisruption = await disruptRequests(page, "/records/tickets", "unreachable");
   await press(page, "Zapisz wpis");
   await press(page, "Sprawdź listę bez ponawiania");
-  await connect();
+  await endDisruption();
   await page.reload();
   await expect(page.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.")).toBeVisible();
   await press(page, "Dokończ wysyłanie");
@@ -292,6 +292,9 @@ test("unsent input survives a reload, and the list shows it", async ({ openAs })
   await expect(row).toHaveCount(1);
   await expect(page.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.")).toBeHidden();
   await page.reload();
-  await expect(row, "saved input does not come back").toHaveCount(1);
-  await expect(page.getByRole("button", { name: "Wróć do pisania" })).toHaveCount(0);
+  await expect(row).toHaveCount(1);
+  await expect(
+    page.getByRole("button", { name: "Wróć do pisania" }),
+    "saved input does not come back",
+  ).toHaveCount(0);
 });

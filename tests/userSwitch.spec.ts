@@ -5,12 +5,13 @@ import { disruptRequests, expect, menu, press, test, waitUntilLive } from "./sch
 // Real browsers restore a page from memory on Back; the test runner turns that off.
 test.use({
   launchOptions: {
-    executablePath: chromiumPath("whole"),
+    executablePath: chromiumPath("full"),
     ignoreDefaultArgs: ["--disable-back-forward-cache"],
   },
 });
 
-const stopped = (page: Page) => page.getByRole("heading", { name: "Ta karta się zatrzymała" });
+const stoppedMessage = (page: Page) =>
+  page.getByRole("heading", { name: "Ta karta się zatrzymała" });
 
 async function startTicket(page: Page, title: string) {
   await press(page, "Dodaj zgłoszenie");
@@ -43,7 +44,7 @@ test("Back never shows one user's page to another user", async ({ openAs, signIn
   await leave(page);
   await goBack(page);
   await expect(menu(page)).toBeVisible();
-  test.skip((await firstVisibleText(page)) === undefined, "this browser keeps no pages");
+  test.skip((await firstVisibleText(page)) === undefined, "this browser keeps no pages in memory");
   expect(await firstVisibleText(page)).toBe("nothing");
   await expect(page.getByLabel("Temat", { exact: true })).toHaveValue("Rzutnik");
 
@@ -90,7 +91,7 @@ test("a tab stops working when another user signs in", async ({ openAs, signIn }
     await startTicket(page, "Tablica w sali 4");
     await signIn(page, "counselor");
     await press(page, "Zapisz wpis");
-    await expect(stopped(page)).toBeVisible();
+    await expect(stoppedMessage(page)).toBeVisible();
     await expect(menu(page)).toBeHidden();
     await page.getByRole("link", { name: "Zaloguj się ponownie" }).click();
     await expect(page.getByLabel("Hasło", { exact: true })).toBeVisible();
@@ -106,7 +107,7 @@ test("a tab stops working when another user signs in", async ({ openAs, signIn }
   await test.step("after another user has signed in, no data is shown", async () => {
     await signIn(page, "parent");
     await page.getByRole("link", { name: "Oceny", exact: true }).click();
-    await expect(stopped(page)).toBeVisible();
+    await expect(stoppedMessage(page)).toBeVisible();
     await press(page, "Przejdź na zalogowane konto");
     await expect(page.locator(".sidebar-user")).toContainText("Rodzic");
   });
@@ -123,7 +124,7 @@ test("a tab that is still loading does not show its data after another user has 
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
   await signIn(page, "psychologist");
   await releaseResponse();
-  await expect(stopped(page)).toBeVisible();
+  await expect(stoppedMessage(page)).toBeVisible();
 
   const arrived = page.waitForEvent("requestfinished", (request) =>
     /SchoolHub/.test(request.url()),
@@ -137,7 +138,7 @@ test("a tab that is still loading does not show its data after another user has 
 test("an ended session leads to the sign-in page, and with a filled form only after the user agrees", async ({
   openAs,
 }) => {
-  const ways: Record<string, (page: Page) => Promise<unknown>> = {
+  const triggers: Record<string, (page: Page) => Promise<unknown>> = {
     "a request": (page) => page.getByRole("link", { name: "Oceny", exact: true }).click(),
     "a return to the tab": (page) =>
       page.evaluate(() => document.dispatchEvent(new Event("visibilitychange"))),
@@ -148,11 +149,11 @@ test("an ended session leads to the sign-in page, and with a filled form only af
       await press(page, "Zaloguj się");
     },
   };
-  for (const [way, go] of Object.entries(ways)) {
+  for (const [name, trigger] of Object.entries(triggers)) {
     const page = await openAs("teacher", "/app/tickets");
     await waitUntilLive(page);
     await page.context().clearCookies();
-    await go(page);
-    await expect(page, way).toHaveURL("/logowanie");
+    await trigger(page);
+    await expect(page, name).toHaveURL("/logowanie");
   }
 });

@@ -6,12 +6,12 @@ const command = (page: Page) => page.getByLabel("Twoje polecenie");
 
 test("a teacher opens screens by typing commands", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/messages");
-  const say = async (text: string) => {
+  const typeCommand = async (text: string) => {
     await press(page, "Polecenia głosowe");
     await command(page).fill(text);
   };
 
-  await say("Wyślij wiadomość");
+  await typeCommand("Wyślij wiadomość");
   await expect(page.getByText("Nie rozpoznaję tego polecenia.")).toBeVisible();
   await expect(page.getByRole("button", { name: "Wykonaj" })).toHaveCount(0);
   await press(page, "Zamknij");
@@ -22,12 +22,12 @@ test("a teacher opens screens by typing commands", async ({ openAs }) => {
   await press(page, "Wykonaj");
   await expect(page).toHaveURL("/app/grades");
 
-  await say("znajdź Skowronek");
+  await typeCommand("znajdź Skowronek");
   await press(page, "Wykonaj");
   await expect(page).toHaveURL("/app/szukaj?q=Skowronek");
   await expect(page.getByRole("main").getByText("Antoni Skowronek")).toBeVisible();
 
-  await say("Przygotuj kartkówkę dla klasy 5A z ułamków");
+  await typeCommand("Przygotuj kartkówkę dla klasy 5A z ułamków");
   await press(page, "Wykonaj");
   await expect(page).toHaveURL("/app/ai");
   await expect(page.getByRole("main").getByText("Przygotuj kartkówkę dla klasy 5A")).toBeVisible();
@@ -40,9 +40,19 @@ test("on a phone commands can be spoken, and stopping cancels the recording", as
   page,
   school,
 }) => {
-  const polish = { available: true, offline: true, polishReady: true, languageStatus: "ready" };
+  const capabilities = {
+    available: true,
+    offline: true,
+    polishReady: true,
+    languageStatus: "ready",
+  };
   const phone = await startPhone(page, school, {
-    capabilities: { ...polish, polishReady: false, languageStatus: "missing", canDownload: true },
+    capabilities: {
+      ...capabilities,
+      polishReady: false,
+      languageStatus: "missing",
+      canDownload: true,
+    },
     requestPolishModel: "Brak miejsca na urządzeniu",
   });
   await page.setViewportSize(phoneSize);
@@ -53,7 +63,7 @@ test("on a phone commands can be spoken, and stopping cancels the recording", as
   await expect(page.getByRole("button", { name: "Naciśnij i powiedz" })).toHaveCount(0);
   await press(page, "Poproś system o polski pakiet");
   await expect(page.getByRole("alert")).toHaveText("Brak miejsca na urządzeniu");
-  await phone.answer({ capabilities: polish, requestPolishModel: {} });
+  await phone.answer({ capabilities, requestPolishModel: {} });
   await press(page, "Poproś system o polski pakiet");
   await expect(page.getByText("Prośba wysłana do systemu.")).toBeVisible();
   await press(page, "Sprawdź ponownie");

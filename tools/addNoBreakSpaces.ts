@@ -2,10 +2,10 @@ import type { Plugin } from "vite";
 import { oneLetterWords } from "../src/core/documents/keepWordsTogether.ts";
 
 /**
- * Texts of the public site. Receipts are excluded: they are saved to a file, which needs ordinary
- * blanks.
+ * The files with the public site's texts. The texts of receipts are excluded, since users save them
+ * to a file, which needs ordinary spaces.
  */
-const prose = /\/src\/site\/(?!contact\/\w+\.ts$)(?!.*english\.ts)[\w/]+\.tsx?$/;
+const siteFiles = /\/src\/site\/(?!contact\/\w+\.ts$)(?!.*english\.ts)[\w/]+\.tsx?$/;
 const shortWords = new RegExp(`(?<=[\\s("„>][${oneLetterWords}]) (?=[\\p{L}\\d„])`, "giu");
 
 /**
@@ -17,7 +17,7 @@ export const addNoBreakSpaces = (): Plugin => ({
   apply: "build",
   enforce: "pre",
   transform: {
-    filter: { id: prose },
+    filter: { id: siteFiles },
     handler: (code) => ({ code: code.replace(shortWords, "\u00a0"), map: null }),
   },
 });

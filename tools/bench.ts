@@ -65,14 +65,14 @@ async function measureFigure(
   await Promise.all(bench.browser.contexts().map((context) => context.close()));
   const time = Math.min(...times);
   // The machine's speed changes over time, but seldom between two neighbouring measurements.
-  const figure = comparedWith
+  const result = comparedWith
     ? median(times.map((one, round) => one / (others[round] ?? 0)))
     : time;
-  const [shown, unit] = comparedWith ? [figure.toFixed(2), "times"] : [figure.toFixed(0), "ms"];
+  const [shown, unit] = comparedWith ? [result.toFixed(2), "times"] : [result.toFixed(0), "ms"];
   const both = comparedWith
     ? ` (at best ${time.toFixed(0)} and ${Math.min(...others).toFixed(0)} ms)`
     : "";
-  return `${figure > goal ? "✗" : "✓"} ${name}: ${shown}, goal ${goal} ${unit}${both}`;
+  return `${result > goal ? "✗" : "✓"} ${name}: ${shown}, goal ${goal} ${unit}${both}`;
 }
 
 function median(numbers: number[]): number {

@@ -22,13 +22,17 @@ const sources = [
   "vite.config.ts",
   "package-lock.json",
 ];
-const stamp = ".cache/client-sources";
+const digestFile = ".cache/client-sources";
 const day = 86_400_000;
 
 /** Builds the client into `dist/`, unless its sources are the same as for the last build. */
 export default async function buildClient(): Promise<void> {
   const digest = sourceDigest();
-  if (existsSync("dist/index.html") && existsSync(stamp) && readFileSync(stamp, "utf8") === digest)
+  if (
+    existsSync("dist/index.html") &&
+    existsSync(digestFile) &&
+    readFileSync(digestFile, "utf8") === digest
+  )
     return;
 
   // Import the bundler only now, as the last build is usually still up to date.
@@ -44,7 +48,7 @@ export default async function buildClient(): Promise<void> {
   } finally {
     rmSync(outDir, { recursive: true, force: true });
   }
-  writeFileSync(stamp, digest);
+  writeFileSync(digestFile, digest);
 }
 
 function sourceDigest(): string {
@@ -54,18 +58,18 @@ function sourceDigest(): string {
 }
 
 /**
- * Moves the files in one by one, with the page last. Files of earlier builds stay for a day, so
+ * Moves the files in one by one, with `index.html` last. Files of earlier builds stay for a day, so
  * that a tab that is already open can still load its screens.
  */
-function publish(made: string): void {
-  const files = filesIn(made).map((file) => file.slice(made.length + 1));
+function publish(outDir: string): void {
+  const files = filesIn(outDir).map((file) => file.slice(outDir.length + 1));
   for (const file of files.filter((file) => file !== "index.html").concat("index.html")) {
     mkdirSync(dirname(join("dist", file)), { recursive: true });
-    renameSync(join(made, file), join("dist", file));
+    renameSync(join(outDir, file), join("dist", file));
   }
   for (const file of filesIn("dist")) {
-    const old = !files.includes(file.slice("dist/".length));
-    if (old && Date.now() - statSync(file).mtimeMs > day) rmSync(file);
+    const isLeftOver = !files.includes(file.slice("dist/".length));
+    if (isLeftOver && Date.now() - statSync(file).mtimeMs > day) rmSync(file);
   }
 }
 

@@ -4,6 +4,7 @@ export type BuiltFile = Rolldown.OutputChunk | Rolldown.OutputAsset;
 
 /**
  * The files that a page loads for some modules: their chunks, all that these import, and styles.
+ * Each module is given as the end of its path.
  */
 export function filesOf(bundle: Rolldown.OutputBundle, modules: readonly string[]): BuiltFile[] {
   const names = new Set<string>();

@@ -4,7 +4,7 @@ import { findTexts } from "./texts/findTexts";
 import { pairFiles, readPairs } from "./texts/readPairs";
 import { sourceFiles } from "./texts/sourceFiles";
 
-/** The documents there are data. A separate test checks that their texts have English. */
+/** The document templates. A separate test checks that their texts have English. */
 const library = "src/templates/library/";
 
 const sources = sourceFiles(["src", "service"], /(?<!\.test|\.d|\/english)\.tsx?$/).map((file) => ({
@@ -22,17 +22,7 @@ const page = {
     readFileSync("index.html", "utf8").match(/<title>.*<\/title>/)?.[0] ?? "",
   ),
 };
-const sharedFields = {
-  file: `${library}english.ts`,
-  isScreen: false,
-  texts: readPairs(`${library}english.ts`).map(({ polish, line }) => ({
-    text: polish,
-    line,
-    shown: false,
-  })),
-  faults: [],
-};
-const problems = compareTexts([page, sharedFields, ...sources], pairFiles().flatMap(readPairs));
+const problems = compareTexts([page, ...sources], pairFiles().flatMap(readPairs));
 
 for (const { title, lines } of problems) {
   console.log([title, ...lines.map((line) => `  ${line}`), ""].join("\n"));

@@ -2,30 +2,26 @@ import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-/** The first one renders no windows, so it takes only a quarter of the others' time. */
-const programs = [
-  "chromium-headless-shell",
-  "chromium",
-  "chromium-browser",
-  "google-chrome",
-  "google-chrome-stable",
-];
+/** Opens no windows, so it takes only a quarter of a full browser's time. */
+const headlessShell = "chromium-headless-shell";
+const fullBrowsers = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
 /**
  * The path of the Chromium for pictures and browser tests. If it is missing, this installs it, but
- * only as root and with `apt-get`. Use `whole` for tests that go back to an earlier page, since the
+ * only as root and with `apt-get`. Use `full` for tests that go back to an earlier page, since the
  * headless shell keeps no pages in memory.
  */
-export function chromiumPath(kind?: "whole"): string {
-  const known = kind === "whole" ? [...programs.slice(1), ...programs] : programs;
-  const path = process.env.CHROMIUM || onPath(known) || installed();
+export function chromiumPath(kind?: "full"): string {
+  const programs =
+    kind === "full" ? [...fullBrowsers, headlessShell] : [headlessShell, ...fullBrowsers];
+  const path = process.env.CHROMIUM || onPath(programs) || install();
   if (path) return path;
   throw new Error(
     "Chromium is missing. Install Chromium or Google Chrome, or set its path: CHROMIUM=/path/to/chromium",
   );
 }
 
-function installed(): string | undefined {
+function install(): string | undefined {
   if (process.getuid?.() !== 0 || !onPath(["apt-get"])) return undefined;
   console.log("Installing Chromium from the system's packages…");
   const apt = (...command: string[]) =>
@@ -34,7 +30,8 @@ function installed(): string | undefined {
       stdio: "ignore",
     }).status === 0;
   apt("update");
-  return programs.slice(0, 2).some((name) => apt("install", name)) ? onPath(programs) : undefined;
+  const isInstalled = [headlessShell, "chromium"].some((name) => apt("install", name));
+  return isInstalled ? onPath([headlessShell, ...fullBrowsers]) : undefined;
 }
 
 function onPath(names: string[]): string | undefined {

@@ -1,6 +1,6 @@
 import { publicOrigin } from "../service/publicOrigin.ts";
 
-/** Settings that an operator can change before the client is built. */
+/** Settings of the client's build. Environment variables with these names override them. */
 export const clientSettings = {
   VITE_PUBLIC_ORIGIN: publicOrigin,
   VITE_CONTACT_EMAIL: "kontakt@vovazezozer.example",

@@ -1,7 +1,7 @@
 import type { Rolldown } from "vite";
 
 type Group = Rolldown.CodeSplittingGroup;
-/** A module, and an expression that its imports must match. */
+/** A module with its imports, or only those of them that match an expression. */
 type Root = [module: string, fits?: RegExp];
 
 /** What every address needs: the framework, the router and the parts that are on every page. */
@@ -51,7 +51,7 @@ export const codeSplitting: Rolldown.CodeSplittingOptions = {
     // The public site and the application behind the sign-in share little, and neither loads the
     // other's files.
     withImports("basics", [home, core], [prices, core]),
-    // The sign-in pages have the same footer.
+    // The sign-in pages have the public site's footer.
     withImports("site-footer", [siteFooter, code]),
     withImports("site", [siteFrame, code], [home, siteBlock]),
     withImports("frame", [frame]),
@@ -99,7 +99,7 @@ function sharedBy(name: string, roots: readonly string[], fits: RegExp): Group {
   };
 }
 
-/** Modules with everything that they import, or with the imports that match an expression. */
+/** All modules that belong to at least one of the roots. */
 function withImports(name: string, ...roots: Root[]): Group {
   return {
     name: (id, graph) =>
@@ -113,8 +113,8 @@ function withImports(name: string, ...roots: Root[]): Group {
 const known = new Map<string, boolean>();
 
 /**
- * Whether the module's path ends with `root`, or the module is imported by that one, directly or
- * indirectly.
+ * Whether the module `id` is the root itself, or the root imports it, directly or indirectly.
+ * `root` is the end of a path.
  */
 function isLoadedWith(root: string, id: string, graph: Rolldown.ChunkingContext): boolean {
   const key = `${root} ${id}`;

@@ -50,7 +50,7 @@ const school = await startSchool();
 try {
   const storageState = await signIn();
   const shots = paths.flatMap((path) =>
-    [1440, 390].map((width) => take(path, width, storageState)),
+    [1440, 390].map((width) => takeScreenshots(path, width, storageState)),
   );
   console.log((await Promise.all(shots)).flat().join("\n"));
 } catch (error) {
@@ -67,7 +67,7 @@ async function signIn() {
   return context.storageState();
 }
 
-async function take(
+async function takeScreenshots(
   path: string,
   width: number,
   storageState: BrowserContextOptions["storageState"],
@@ -95,8 +95,8 @@ async function take(
     await settled(page);
   }
   if (options.full) {
-    const late = page.locator('img[loading="lazy"]');
-    await late.evaluateAll(async (pictures: HTMLImageElement[]) => {
+    const lazyPictures = page.locator('img[loading="lazy"]');
+    await lazyPictures.evaluateAll(async (pictures: HTMLImageElement[]) => {
       for (const picture of pictures) picture.loading = "eager";
       await Promise.allSettled(pictures.map((picture) => picture.decode()));
     });
@@ -105,8 +105,8 @@ async function take(
   const files: string[] = [];
   for (const theme of ["light", "dark"] as const) {
     await showTheme(page, theme);
-    const words = [path.replace(/\W+/g, "-"), options.as, options.en && "en", width, theme];
-    const file = `.cache/look/${words.filter(Boolean).join("-").replace(/^-+/, "")}.png`;
+    const nameParts = [path.replace(/\W+/g, "-"), options.as, options.en && "en", width, theme];
+    const file = `.cache/look/${nameParts.filter(Boolean).join("-").replace(/^-+/, "")}.png`;
     await page.screenshot({ path: file, fullPage: options.full, animations: "disabled" });
     files.push(file);
   }

@@ -11,7 +11,7 @@ import { followRequests } from "./settled";
 const moment = Date.now();
 Date.now = () => moment;
 
-const named = process.argv.slice(3);
+const screenNames = process.argv.slice(3);
 const [browser] = await Promise.all([
   chromium.launch({
     executablePath: chromiumPath(),
@@ -26,8 +26,8 @@ const [browser] = await Promise.all([
 ]);
 followRequests(browser);
 try {
-  const changed = await saveScreens(browser, named);
-  if (!named.length) changed.push(...(await saveDrawings(browser)));
+  const changed = await saveScreens(browser, screenNames);
+  if (!screenNames.length) changed.push(...(await saveDrawings(browser)));
   console.log([...changed, `${changed.length} pictures changed`].join("\n"));
 } finally {
   await browser.close();

@@ -3,8 +3,8 @@ import { filesOf } from "./bundleFiles.ts";
 import { clientModule } from "./codeSplitting.ts";
 
 /**
- * Makes the page load the files that every address needs at once, not only when the first script
- * imports them. That script also runs without waiting for the rest of the page.
+ * Adds links to the page for the files that every address needs, so that they start to load before
+ * the first script imports them. That script also runs without waiting for the rest of the page.
  */
 export function preloadClient(): Plugin {
   return {

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 const roles = ["button", "link", "tab", "menuitem", "checkbox", "radio"] as const;
 /** The menu's links have the same names as many controls on the screens, so the menu comes last. */
-const places = ["dialog:modal *", "main *", "*"];
+const areas = ["dialog:modal *", "main *", "*"];
 
 /**
  * Presses the first control with this name, or else the text itself. Looks first in the dialog,
@@ -12,10 +12,10 @@ export async function pressByName(page: Page, name: string): Promise<void> {
   const control = roles
     .map((role) => page.getByRole(role, { name }))
     .reduce((all, one) => all.or(one));
-  for (const found of [control, page.getByText(name)]) {
-    for (const place of places) {
-      const shown = found.and(page.locator(place)).filter({ visible: true });
-      if (await shown.count()) return shown.first().click();
+  for (const target of [control, page.getByText(name)]) {
+    for (const area of areas) {
+      const matches = target.and(page.locator(area)).filter({ visible: true });
+      if (await matches.count()) return matches.first().click();
     }
   }
   throw new Error(`${page.url()} shows nothing named "${name}".`);

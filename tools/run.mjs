@@ -1,5 +1,5 @@
-// Runs every `npm run` command. It works before anything is installed, so it is plain JavaScript
-// and imports only Node's own modules.
+// Runs every `npm run` command. It first installs missing packages, so it is plain JavaScript and
+// starts with only Node's own modules.
 import { execSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -10,8 +10,6 @@ process.chdir(fileURLToPath(new URL("..", import.meta.url)));
 install();
 const { register } = await import("tsx/esm/api");
 register();
-// Our configuration imports source files without extensions, as all our code does.
-process.env.VITE_CONFIG_NATIVE_IGNORE_WARNING = "true";
 await import(`./${command}.ts`);
 
 function install() {

@@ -2,7 +2,7 @@ import { type Plugin, runnerImport } from "vite";
 import { publicOrigin } from "../service/publicOrigin.ts";
 
 /** Search engines must not visit these. */
-const closed = [
+const excludedPaths = [
   "/app",
   "/en/app",
   "/en/odzyskaj",
@@ -35,7 +35,7 @@ export function searchEngineFiles(): Plugin {
         "robots.txt": [
           "User-agent: *",
           "Allow: /",
-          ...closed.map((path) => `Disallow: ${path}`),
+          ...excludedPaths.map((path) => `Disallow: ${path}`),
           `Sitemap: ${publicOrigin}/sitemap.xml`,
         ],
         "sitemap.xml": [

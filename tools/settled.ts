@@ -6,12 +6,12 @@ const TURN_LENGTH = 30;
  * The page has settled after this many turns without a change. This is longer than most searches
  * wait after the last typed letter.
  */
-const QUIET_TURNS = 9;
+const UNCHANGED_TURNS = 9;
 /** The highest number of turns. It counts turns, not time, since a busy machine needs more time. */
 const MAX_TURNS = 1000;
 
 interface Requests {
-  open: Set<Request>;
+  pending: Set<Request>;
   /** How often a request has started or ended. */
   steps: number;
 }
@@ -22,13 +22,13 @@ const requestsOf = new WeakMap<Page, Requests>();
 export function followRequests(browser: Browser): void {
   browser.on("context", (context) =>
     context.on("page", (page) => {
-      const requests: Requests = { open: new Set(), steps: 0 };
+      const requests: Requests = { pending: new Set(), steps: 0 };
       requestsOf.set(page, requests);
       const end = (request: Request) => {
-        if (requests.open.delete(request)) requests.steps++;
+        if (requests.pending.delete(request)) requests.steps++;
       };
       page.on("request", (request) => {
-        requests.open.add(request);
+        requests.pending.add(request);
         requests.steps++;
       });
       page.on("requestfinished", end);
@@ -49,17 +49,18 @@ export function followRequests(browser: Browser): void {
 export async function settled(page: Page): Promise<void> {
   const requests = requestsOf.get(page);
   if (!requests) throw new Error("The browser's requests are not followed.");
+  // The page has `data-picture` while it shows prerendered HTML in place of the client.
   await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
   const watch = await page.evaluateHandle(watchChanges);
   let reason = "";
-  for (let turn = 0, quiet = 0; quiet < QUIET_TURNS; turn++) {
+  for (let turn = 0, unchanged = 0; unchanged < UNCHANGED_TURNS; turn++) {
     if (turn > MAX_TURNS) throw new Error(`${page.url()} keeps changing: ${reason}`);
     const { steps } = requests;
     const change = await watch.evaluate((watch, length) => watch.turn(length), TURN_LENGTH);
-    const [request] = requests.open;
-    const held = request?.url() ?? change;
-    quiet = held || steps !== requests.steps ? 0 : quiet + 1;
-    reason = held || reason;
+    const [request] = requests.pending;
+    const activity = request?.url() ?? change;
+    unchanged = activity || steps !== requests.steps ? 0 : unchanged + 1;
+    reason = activity || reason;
   }
   await watch.evaluate((watch) => watch.end());
 }

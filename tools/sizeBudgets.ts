@@ -3,11 +3,11 @@ import { gzipSync } from "node:zlib";
 import type { Plugin } from "vite";
 import { type BuiltFile, filesOf } from "./bundleFiles";
 import { clientModule, startViews } from "./codeSplitting";
-import { partOf } from "./texts/englishParts";
+import { translationModule } from "./texts/englishParts";
 
 /**
  * How many gzipped kilobytes of scripts and styles the first visit to an address may load, and how
- * many more in English, however many texts there are.
+ * many more in English.
  */
 export const sizeBudgets = [
   { address: "/", kilobytes: 160, english: 35, screens: ["src/site/home/HomePage.tsx"] },
@@ -22,7 +22,7 @@ export const sizeBudgets = [
 
 /** For each address, the sizes of packages and source folders before compression. */
 type Contents = Record<string, Record<string, number>>;
-const lastContents = ".cache/client-contents.json";
+const lastContentsFile = ".cache/client-contents.json";
 
 /** Makes the build fail if an address exceeds its budget, and reports what grew. */
 export function keepSizeBudgets(): Plugin {
@@ -30,8 +30,8 @@ export function keepSizeBudgets(): Plugin {
     name: "size-budgets",
     enforce: "post",
     generateBundle(_options, bundle) {
-      const last: Contents = existsSync(lastContents)
-        ? JSON.parse(readFileSync(lastContents, "utf8"))
+      const last: Contents = existsSync(lastContentsFile)
+        ? JSON.parse(readFileSync(lastContentsFile, "utf8"))
         : {};
       const contents: Contents = {};
 
@@ -45,9 +45,9 @@ export function keepSizeBudgets(): Plugin {
             .sort((a, b) => b.more - a.more);
           this.error(
             [
-              `${address} downloads ${kilo(size)} of script and style; its budget is ${kilobytes} KB.`,
+              `${address} downloads ${formatSize(size)} of script and style; its budget is ${kilobytes} KB.`,
               "What grew since the last build within its budget, before compression:",
-              ...growth.slice(0, 10).map(({ source, more }) => `  ${source}: +${kilo(more)}`),
+              ...growth.slice(0, 10).map(({ source, more }) => `  ${source}: +${formatSize(more)}`),
             ].join("\n"),
           );
         }
@@ -56,15 +56,15 @@ export function keepSizeBudgets(): Plugin {
 
       for (const { address, kilobytes, english, screens } of sizeBudgets) {
         const files = filesOf(bundle, ["/index.html", clientModule, ...screens]);
-        const texts = filesOf(bundle, [clientModule, ...screens].map(partOf));
+        const englishFiles = filesOf(bundle, [clientModule, ...screens].map(translationModule));
         check(address, files, kilobytes);
         check(
           `The English of ${address}`,
-          texts.filter((file) => !files.includes(file)),
+          englishFiles.filter((file) => !files.includes(file)),
           english,
         );
       }
-      writeFileSync(lastContents, JSON.stringify(contents));
+      writeFileSync(lastContentsFile, JSON.stringify(contents));
     },
   };
 }
@@ -87,4 +87,4 @@ function lengthsOf(files: BuiltFile[]): Record<string, number> {
 const gzipped = (file: BuiltFile) =>
   gzipSync(file.type === "chunk" ? file.code : file.source).length;
 
-const kilo = (bytes: number) => `${(bytes / 1000).toFixed(1)} KB`;
+const formatSize = (bytes: number) => `${(bytes / 1000).toFixed(1)} KB`;

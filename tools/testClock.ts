@@ -1,6 +1,5 @@
 /**
- * An ordinary Thursday at 11:00, with lessons in progress, an open test, homework due and terms
- * that end soon.
+ * An ordinary Thursday at 11:00 in Poland, with lessons in progress, an open test and homework due.
  */
 const MOMENT = "2026-12-10T10:00:00Z";
 
@@ -12,8 +11,8 @@ export function moveClock(ahead: number): void {
   const machineNow = Date.now;
   Date.now = () => machineNow() + ahead;
   globalThis.Date = new Proxy(Date, {
-    construct: (date, parts, made) =>
-      Reflect.construct(date, parts.length ? parts : [date.now()], made),
+    construct: (date, args, newTarget) =>
+      Reflect.construct(date, args.length ? args : [date.now()], newTarget),
   });
 }
 

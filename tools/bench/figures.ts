@@ -15,18 +15,24 @@ import { serveQuestions } from "./serveQuestions";
 export interface Figure {
   name: string;
   measure: Measure;
-  /** Measured alternately with `measure`. The figure is then how many times longer `measure` takes. */
+  /**
+   * Measured alternately with `measure`. The figure is then how many times longer `measure` takes.
+   */
   comparedWith?: Measure;
   /** The highest allowed figure: in milliseconds, or with `comparedWith` a factor. */
   goal: number;
 }
 
+/** The page has `data-picture` while it shows prerendered HTML in place of the client. */
+const client = ":root:not([data-picture])";
+
 const gradebook = (address: string) =>
   timeToType({
     address,
     as: "teacher",
-    serve: (page) => serveGrades(page, { pupils: 30, each: 20 }),
+    serve: (page) => serveGrades(page, { pupils: 30, gradesPerPupil: 20 }),
     field: "input[type=date]",
+    // All grades appear when the start date is cleared.
     from: "2030-01-01",
     to: "",
   });
@@ -34,7 +40,7 @@ const gradebook = (address: string) =>
 const startScreen = (as: Person, selector: string): Figure => ({
   name: `the start screen of a ${as} is painted on a phone, compared with the sign-in page`,
   measure: timeToPaint("/app", selector, { as }),
-  comparedWith: timeToPaint("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+  comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, {}),
   goal: 1.5,
 });
 
@@ -48,7 +54,7 @@ export const figures: Figure[] = [
   },
   {
     name: "the sign-in page is interactive, compared with an empty page",
-    measure: timeToPaint("/logowanie", ":root:not([data-picture]) input[name=email]"),
+    measure: timeToPaint("/logowanie", `${client} input[name=email]`),
     comparedWith: timeToPaint("empty", "main"),
     goal: 2,
   },
@@ -60,8 +66,8 @@ export const figures: Figure[] = [
   },
   {
     name: "the home page is interactive on a phone, compared with the sign-in page",
-    measure: timeToPaint("/", ":root:not([data-picture]) .vx-home-hero h1", {}),
-    comparedWith: timeToPaint("/logowanie", ":root:not([data-picture]) input[name=email]", {}),
+    measure: timeToPaint("/", `${client} .vx-home-hero h1`, {}),
+    comparedWith: timeToPaint("/logowanie", `${client} input[name=email]`, {}),
     goal: 1.5,
   },
   startScreen("student", ".home-grid:not(.waiting)"),
@@ -99,7 +105,7 @@ export const figures: Figure[] = [
     measure: timeToType({
       address: "/app/grades",
       as: "teacher",
-      serve: (page) => serveGrades(page, { pupils: 50, each: 100 }),
+      serve: (page) => serveGrades(page, { pupils: 50, gradesPerPupil: 100 }),
       field: "input[type=search]",
       // A typing mistake takes longest, since no text contains the exact word.
       from: "ulamkah",

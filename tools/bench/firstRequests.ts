@@ -16,24 +16,29 @@ const requests: [Person, string][] = [
 ];
 
 /** Measures how long the server takes for a user's first requests, without a page. */
-export function firstRequests(of: (bench: Bench) => LocalSchool | Promise<LocalSchool>): Measure {
+export function firstRequests(
+  chooseSchool: (bench: Bench) => LocalSchool | Promise<LocalSchool>,
+): Measure {
   return async (bench) => {
-    const { store, address, userOf } = await of(bench);
+    const { store, address, userOf } = await chooseSchool(bench);
     const { records } = store;
     let [entry] = records.list(demoSchoolId, "attendance", demoSignIn.studentId);
-    /** In a real school, another user has always just saved something. */
+    /**
+     * Makes caches outdated, as in a real school, where another user has always just saved
+     * something.
+     */
     const saveAgain = () => {
       if (!entry) throw new Error("The demo school has no attendance.");
       entry = { ...entry, version: entry.version + 1 };
       records.save(entry, "", "");
     };
-    const asked = requests.map(([person, path]) => {
+    const prepared = requests.map(([person, path]) => {
       const { token } = openSession(store, { ...userOf(person), mfaRequired: false });
       return { path, headers: { Authorization: `Bearer ${token}` } };
     });
     return async () => {
       let time = 0;
-      for (const { path, headers } of asked) {
+      for (const { path, headers } of prepared) {
         saveAgain();
         const start = performance.now();
         const response = await fetch(`${address}/api/v1${path}`, { headers });

@@ -33,22 +33,22 @@ export async function startLargeSchool(): Promise<LocalSchool> {
  */
 function enlarge({ address }: StoreCopy): void {
   const database = new Database(address);
-  const ofSchool = (table: string, condition = "true") =>
+  const rowsOfSchool = (table: string, condition = "true") =>
     database
       .prepare(`SELECT * FROM ${table} WHERE schoolId = ? AND ${condition}`)
       .all(demoSchoolId) as Row[];
-  const users = ofSchool("users", "role IN ('STUDENT', 'PARENT', 'TEACHER')");
-  const classes = ofSchool("classes");
+  const users = rowsOfSchool("users", "role IN ('STUDENT', 'PARENT', 'TEACHER')");
+  const classes = rowsOfSchool("classes");
   // Copies of records without a class would appear for every user.
-  const records = ofSchool("records", "classId <> ''");
+  const records = rowsOfSchool("records", "classId <> ''");
   const ids = new Set([...users, ...classes, ...records].map(({ id }) => id));
-  const isAboutThem = (row: Row) =>
+  const mentionsCopiedId = (row: Row) =>
     JSON.stringify(row)
       .match(uuid)
       ?.some((id) => ids.has(id));
   const links = (table: string) =>
-    (database.prepare(`SELECT * FROM ${table}`).all() as Row[]).filter(isAboutThem);
-  const documents = ofSchool("documents").filter(isAboutThem);
+    (database.prepare(`SELECT * FROM ${table}`).all() as Row[]).filter(mentionsCopiedId);
+  const documents = rowsOfSchool("documents").filter(mentionsCopiedId);
   for (const { id } of documents) ids.add(id);
 
   const tables = {
@@ -58,7 +58,7 @@ function enlarge({ address }: StoreCopy): void {
     guardians: links("guardians"),
     records,
     documents,
-    activity: ofSchool("activity").filter(isAboutThem),
+    activity: rowsOfSchool("activity").filter(mentionsCopiedId),
   };
   database.exec("BEGIN");
   for (const [table, rows] of Object.entries(tables)) {
@@ -75,14 +75,14 @@ function enlarge({ address }: StoreCopy): void {
 
 /** A copy of the row with new ids, also where its texts refer to other rows. */
 function withNewIds(row: Row, ids: ReadonlySet<unknown>, copy: number): Row {
-  const rename = (id: string) => {
+  const newIdOf = (id: string) => {
     if (!ids.has(id)) return id;
     const first = (Number.parseInt(id.charAt(0), 16) + copy) % 16;
     return first.toString(16) + id.slice(1);
   };
   const entries = Object.entries(row).map(([name, value]) => [
     name,
-    typeof value === "string" ? value.replace(uuid, rename) : value,
+    typeof value === "string" ? value.replace(uuid, newIdOf) : value,
   ]);
   return { ...Object.fromEntries(entries), ...(row.email && { email: `${copy}.${row.email}` }) };
 }

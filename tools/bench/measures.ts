@@ -7,7 +7,8 @@ export interface Bench {
   browser: Browser;
   school: LocalSchool;
   /**
-   * Ten times as large. It takes a while to create, so it starts only when a measurement needs it.
+   * A school ten times as large. It takes a while to create, so it starts only when a measurement
+   * needs it.
    */
   largeSchool: () => Promise<LocalSchool>;
   /** The address of a page that starts the framework and renders nothing. */
@@ -28,7 +29,10 @@ interface PhoneVisit {
   onSlowNetwork?: boolean;
 }
 
-/** The time from a first visit until an element that matches the selector is painted. */
+/**
+ * The time from a first visit until an element that matches the selector is painted. `onPhone`
+ * measures on a phone, even if it is `{}`.
+ */
 export function timeToPaint(address: string, selector: string, onPhone?: PhoneVisit): Measure {
   return async (bench) => async () => {
     const page = await slowPage(bench, onPhone?.as, onPhone && phone);
@@ -46,7 +50,7 @@ export function timeToPaint(address: string, selector: string, onPhone?: PhoneVi
   };
 }
 
-interface Field {
+interface TypingTest {
   address: string;
   as: Person;
   /** The name of a control to press first. */
@@ -71,7 +75,7 @@ export function timeToType({
   from,
   to,
   shownIn,
-}: Field): Measure {
+}: TypingTest): Measure {
   return async (bench) => {
     const page = await slowPage(bench, as);
     await serve?.(page);
@@ -82,7 +86,7 @@ export function timeToType({
     return async () => {
       await page.bringToFront();
       const times: number[] = [];
-      for (let time = 0; time < 5; time++) {
+      for (let round = 0; round < 5; round++) {
         await input.evaluate(typeText, { text: from, shownIn });
         times.push(await input.evaluate(typeText, { text: to, shownIn }));
       }
@@ -185,9 +189,10 @@ function typeText(field: Element, { text, shownIn }: { text: string; shownIn?: s
     requestAnimationFrame(() => {
       const start = performance.now();
       // React overrides the element's `value` property, so use the original setter.
-      const own = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value");
-      own?.set?.call(field, text);
+      const valueProperty = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value");
+      valueProperty?.set?.call(field, text);
       field.dispatchEvent(new Event("input", { bubbles: true }));
+      // The message arrives right after the frame is painted.
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => {
         const isShown = !shownIn || document.querySelector(shownIn)?.textContent.includes(text);
@@ -205,6 +210,7 @@ function pressButton(button: HTMLElement) {
     requestAnimationFrame(() => {
       const start = performance.now();
       button.click();
+      // The message arrives right after the frame is painted.
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => done(performance.now() - start);
       port2.postMessage(undefined);

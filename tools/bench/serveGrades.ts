@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { schoolSubjectList } from "../../src/core/school/subjects";
 
 /** Fakes many pupils and grades in the first class of the list, for this page only. */
-export async function serveGrades(page: Page, count: { pupils: number; each: number }) {
+export async function serveGrades(page: Page, count: { pupils: number; gradesPerPupil: number }) {
   const pupils = Array.from({ length: count.pupils }, (_, number) => ({
     id: `pupil-${number}`,
     name: `Uczennica ${number}`,
@@ -17,7 +17,7 @@ export async function serveGrades(page: Page, count: { pupils: number; each: num
   });
   await page.route("**/api/v1/records/grades", (route) => {
     const items = pupils.flatMap(({ id }) =>
-      Array.from({ length: count.each }, (_, number) => ({
+      Array.from({ length: count.gradesPerPupil }, (_, number) => ({
         id: `${id}-${number}`,
         classId,
         studentId: id,

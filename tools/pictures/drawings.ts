@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Browser } from "@playwright/test";
 import { type Qualities, savePicture } from "./savePicture";
 
-/** With a lower quality, the wide, soft skies show visible steps. */
+/** The qualities of the two formats. If they were lower, the skies would show bands of colour. */
 const webp = 91;
 const avif = 68;
 

@@ -24,7 +24,7 @@ const questions = [
   "Więcej niż połowa, bo trzy z czterech są zamalowane.",
 ];
 
-/** Brings a screen into the state in which it best shows its purpose. */
+/** For the ids of some screens: brings the screen into the state that best shows its purpose. */
 export const prepareScreen: Partial<Record<string, (page: Page) => Promise<void>>> = {
   async "t-lab"(page) {
     await pressAll(page, "Karta pracy", "Dalej: mój pomysł");

@@ -37,7 +37,6 @@ const stillStyles = `
   *, ::before, ::after { animation: none !important }
 `;
 
-/** Almost all browsers support AVIF and use the smaller file. */
 const qualities = { avif: 58, webp: 74 };
 
 /**
@@ -80,7 +79,8 @@ async function takeScreen(
   });
   try {
     await context.clock.setFixedTime(Date.now());
-    // From the first frame on: an element that has moved once keeps different edges.
+    // Add the styles before the first frame: an element that was animated once keeps slightly
+    // different edges.
     await context.addInitScript((rules) => {
       const sheet = new CSSStyleSheet();
       sheet.replaceSync(rules);

@@ -3,14 +3,14 @@ import { dirname, resolve } from "node:path";
 import type { Plugin } from "vite";
 
 // The names don't end in `.css`, or the bundler would treat them as styles again.
-const collected = /^\0gathered:(.*)\.$/;
+const collected = /^\0collected:(.*)\.$/;
 
 /** Collects imported styles in `styles`, since there is no page that could load them. */
 export const collectStyles = (): Plugin => ({
   name: "collect-styles",
   enforce: "pre",
   resolveId: (source, importer = "") =>
-    source.endsWith(".css") ? `\0gathered:${resolve(dirname(importer), source)}.` : undefined,
+    source.endsWith(".css") ? `\0collected:${resolve(dirname(importer), source)}.` : undefined,
   load(id) {
     const [, file] = collected.exec(id) ?? [];
     if (!file) return;

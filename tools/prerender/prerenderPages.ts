@@ -18,20 +18,21 @@ export function prerenderPages(): Plugin {
     apply: "build",
     async transformIndexHtml(_page, { bundle = {} }) {
       const files = filesOf(bundle, ["/index.html"]);
-      const hasStyle = (style: string) =>
+      const isInPage = (style: string) =>
         files.some((file) => file.type === "chunk" && file.moduleIds.includes(style));
-      return (await Promise.all(pages.map((name) => templatesOf(name, hasStyle)))).flat();
+      return (await Promise.all(pages.map((name) => templatesOf(name, isInPage)))).flat();
     },
   };
 }
 
-async function templatesOf(name: string, hasStyle: (style: string) => boolean) {
+/** Returns a page's HTML in both languages, and its styles that `index.html` does not load. */
+async function templatesOf(name: string, isInPage: (style: string) => boolean) {
   const { module } = await runnerImport<typeof import("./home")>(`./tools/prerender/${name}.tsx`, {
     configFile: false,
     define: settingsInCode,
     plugins: [collectStyles(), { ...addNoBreakSpaces(), apply: undefined }],
   });
-  const style = [...module.styles].map(([file, text]) => (hasStyle(file) ? "" : text)).join("");
+  const style = [...module.styles].map(([file, text]) => (isInPage(file) ? "" : text)).join("");
   return [
     template(`${name}-pl`, module.render("pl")),
     template(`${name}-en`, module.render("en")),

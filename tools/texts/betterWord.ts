@@ -1,5 +1,5 @@
 /** Words that a British school would not use, or for which the product has another word. */
-const houseWords: readonly [RegExp, string][] = [
+const unwantedWords: readonly [RegExp, string][] = [
   [/\bemail/i, "e-mail"],
   [/\b(class|form|homeroom) teacher/i, "form tutor"],
   [/\bstudents?\b/i, "pupil"],
@@ -13,4 +13,4 @@ const houseWords: readonly [RegExp, string][] = [
 
 /** The better word, if an English text contains one that it should not. */
 export const betterWord = (english: string): string | undefined =>
-  houseWords.find(([word]) => word.test(english))?.[1];
+  unwantedWords.find(([word]) => word.test(english))?.[1];

@@ -26,7 +26,7 @@ export function compareTexts(sources: readonly Source[], pairs: readonly Pair[])
     texts.map(({ text, line, shown }) => ({
       text,
       shown: shown && isScreen,
-      at: `${file}:${line}`,
+      location: `${file}:${line}`,
     })),
   );
   const used = new Set(texts.flatMap(({ text }) => usedTexts(text)));
@@ -37,7 +37,7 @@ export function compareTexts(sources: readonly Source[], pairs: readonly Pair[])
 into an element with translate="no", or after a comment "untranslated: <reason>".`,
       lines: texts
         .filter(({ shown, text }) => shown && !isKnown(text))
-        .map(({ at, text }) => `${at}  ${text}`),
+        .map(({ location, text }) => `${location}  ${text}`),
     },
     {
       title: "English for a Polish text that no source contains:",

@@ -6,18 +6,18 @@ import { type Pair, pairFiles, readPairs } from "./readPairs.ts";
 import { sourceFiles } from "./sourceFiles.ts";
 import { usedTexts } from "./textParts.ts";
 
-interface Part {
+interface FileTranslations {
   /** The translations that load with a file. */
   pairs: Pair[];
   /** Imported files that have more translations. */
   imports: string[];
 }
 
-/** Texts in the server's responses, which no file of the client contains. */
+/** The server's folder. Stands for all texts of the server's responses. */
 const SERVER = "service";
 /**
- * The client loads a mission's steps one by one in the current language, so they need no
- * translation there. Their hints stay on the server.
+ * The server sends a mission's steps one by one, already in the current language, so the client
+ * needs no translations for them.
  */
 const missionSteps = /^service\/adventure\/missions\/.+\//;
 
@@ -27,31 +27,31 @@ const missionSteps = /^service\/adventure\/missions\/.+\//;
  * `english.ts` contains the text, it is for data that these files show, such as the server's, so it
  * loads with all of them.
  */
-export function createEnglishIndex(): (file: string) => Part {
+export function createEnglishIndex(): (file: string) => FileTranslations {
   const pairs = new Map(
     pairFiles()
       .flatMap(readPairs)
       .map((pair) => [pair.polish, pair]),
   );
-  const parts = new Map<string, Part>();
+  const cache = new Map<string, FileTranslations>();
   const textsOfFiles = new Map<string, ReadonlySet<string>>();
-  return partOf;
+  return translationsOf;
 
-  function partOf(file: string): Part {
-    const known = parts.get(file);
+  function translationsOf(file: string): FileTranslations {
+    const known = cache.get(file);
     if (known) return known;
-    const part: Part = { pairs: pairsOf(file), imports: [] };
-    parts.set(file, part);
+    const translations: FileTranslations = { pairs: pairsOf(file), imports: [] };
+    cache.set(file, translations);
     if (/\.tsx?$/.test(file) && !file.endsWith("/english.ts")) {
-      const nearest = englishOf(dirname(file));
+      const nearest = nearestEnglishFile(dirname(file));
       const imported = [...importsOf(file), ...(nearest ? [nearest] : [])];
       const withTranslations = imported.flatMap((one) => {
-        const { pairs, imports } = partOf(one);
+        const { pairs, imports } = translationsOf(one);
         return pairs.length ? one : imports;
       });
-      part.imports = [...new Set(withTranslations)];
+      translations.imports = [...new Set(withTranslations)];
     }
-    return part;
+    return translations;
   }
 
   function pairsOf(file: string): Pair[] {
@@ -78,10 +78,10 @@ export function createEnglishIndex(): (file: string) => Part {
 const isServerText = (file: string) => file.startsWith(SERVER) && !missionSteps.test(file);
 
 /** The nearest `english.ts`. */
-function englishOf(folder: string): string | undefined {
+function nearestEnglishFile(folder: string): string | undefined {
   const file = `${folder}/english.ts`;
   if (existsSync(file)) return file;
-  return folder.includes("/") ? englishOf(dirname(folder)) : undefined;
+  return folder.includes("/") ? nearestEnglishFile(dirname(folder)) : undefined;
 }
 
 /** The source files that a file imports statically. */
@@ -97,11 +97,11 @@ function importsOf(file: string): string[] {
         isType || !moduleRequest ? [] : moduleRequest.value,
       ),
   ];
-  return [...new Set(needed)].flatMap((name) => sourceAt(file, name) ?? []);
+  return [...new Set(needed)].flatMap((name) => resolveImport(file, name) ?? []);
 }
 
 /** The path of the source file that an import refers to. */
-export function sourceAt(from: string, name: string): string | undefined {
+export function resolveImport(from: string, name: string): string | undefined {
   if (!name.startsWith(".")) return undefined;
   const path = join(dirname(from), name);
   return [path, `${path}.ts`, `${path}.tsx`].find(

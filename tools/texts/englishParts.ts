@@ -1,15 +1,15 @@
 import { relative } from "node:path";
 import { parseSync } from "oxc-parser";
 import type { Plugin } from "vite";
-import { createEnglishIndex, sourceAt } from "./englishIndex.ts";
+import { createEnglishIndex, resolveImport } from "./englishIndex.ts";
 import { makeCatalogues } from "./makeCatalogues.ts";
 
 /**
  * Each source file has a virtual module with its translations, which imports those of the file's
  * imports.
  */
-export const partOf = (file: string) => `virtual:${file}?english`;
-const partName = /^\0?virtual:(.*)\?english$/;
+export const translationModule = (file: string) => `virtual:${file}?english`;
+const translationModuleName = /^\0?virtual:(.*)\?english$/;
 
 const translation = "/src/core/translation";
 
@@ -18,9 +18,9 @@ const translation = "/src/core/translation";
  * the translations of its files. Developers only add them to the nearest `english.ts`.
  */
 export function englishParts(): Plugin {
-  let index = createEnglishIndex();
+  let translationsOf = createEnglishIndex();
   const hasEnglish = (file: string) => {
-    const { pairs, imports } = index(file);
+    const { pairs, imports } = translationsOf(file);
     return pairs.length + imports.length > 0;
   };
 
@@ -31,19 +31,19 @@ export function englishParts(): Plugin {
       const { moduleGraph } = environments.client;
       watcher.on("all", (_event, file) => {
         if (!/\.tsx?$/.test(file)) return;
-        index = createEnglishIndex();
+        translationsOf = createEnglishIndex();
         for (const [id, module] of moduleGraph.idToModuleMap) {
-          if (partName.test(id)) moduleGraph.invalidateModule(module);
+          if (translationModuleName.test(id)) moduleGraph.invalidateModule(module);
         }
         if (file.endsWith("/english.ts")) ws.send({ type: "full-reload" });
       });
     },
-    resolveId: (source) => (partName.test(source) ? `\0${source}` : undefined),
+    resolveId: (source) => (translationModuleName.test(source) ? `\0${source}` : undefined),
     load(id) {
-      const [, file] = partName.exec(id) ?? [];
+      const [, file] = translationModuleName.exec(id) ?? [];
       if (!file) return;
-      const { pairs, imports } = index(file);
-      const lines = imports.map((one) => `import ${JSON.stringify(partOf(one))};`);
+      const { pairs, imports } = translationsOf(file);
+      const lines = imports.map((one) => `import ${JSON.stringify(translationModule(one))};`);
       if (pairs.length) {
         const { polish, english } = makeCatalogues(pairs);
         lines.push(
@@ -58,18 +58,20 @@ export function englishParts(): Plugin {
       if (!/^src\/(?!core\/translation\/).*(?<!\.test)\.tsx?$/.test(file)) return;
 
       let rest = code;
-      const parts: string[] = [];
+      const loaders: string[] = [];
       for (const { start, end, moduleRequest } of findImports(id, code).reverse()) {
         const name = code.slice(moduleRequest.start + 1, moduleRequest.end - 1);
-        const target = sourceAt(file, name);
+        const target = resolveImport(file, name);
         if (!target || !hasEnglish(target)) continue;
-        const part = `__english${parts.length}`;
-        parts.push(`function ${part}() { return import(${JSON.stringify(partOf(target))}); }`);
-        rest = `${rest.slice(0, start)}__withEnglish(${rest.slice(start, end)}, ${part})${rest.slice(end)}`;
+        const loader = `__english${loaders.length}`;
+        loaders.push(
+          `function ${loader}() { return import(${JSON.stringify(translationModule(target))}); }`,
+        );
+        rest = `${rest.slice(0, start)}__withEnglish(${rest.slice(start, end)}, ${loader})${rest.slice(end)}`;
       }
-      if (!parts.length) return;
+      if (!loaders.length) return;
       const helper = `import { withEnglish as __withEnglish } from "${translation}/showLanguage.ts";`;
-      return { code: [helper + rest, ...parts].join("\n"), map: null };
+      return { code: [helper + rest, ...loaders].join("\n"), map: null };
     },
   };
 }

@@ -34,12 +34,14 @@ export function findTexts(file: string, source: string): Findings {
   if (errors[0]) return { texts: [], faults: [{ line: 1, message: errors[0].message }] };
 
   const found: Findings = { texts: [], faults: [] };
-  const leftOut = new Set(comments.filter(isException).map(({ end }) => codeAfter(source, end)));
+  const excludedPositions = new Set(
+    comments.filter(isUntranslatedComment).map(({ end }) => codeAfter(source, end)),
+  );
   for (const statement of program.body) visit(statement, "unclear");
   return found;
 
   function visit(node: Node, usage: TextUsage) {
-    if (leftOut.has(node.start)) return;
+    if (excludedPositions.has(node.start)) return;
     if (isText(node)) add(node, node.value, usage);
     else if (node.type === "JSXText") add(node, renderedText(node.value), usage);
     else if (isSentence(node)) addSentence(node, usage);
@@ -92,7 +94,7 @@ export function findTexts(file: string, source: string): Findings {
   }
 }
 
-const isException = ({ value }: Comment) => /^[\s*]*untranslated:/m.test(value);
+const isUntranslatedComment = ({ value }: Comment) => /^[\s*]*untranslated:/m.test(value);
 
 /** The position of the first code after a comment and any further comments. */
 function codeAfter(source: string, end: number): number {

@@ -3,7 +3,10 @@ import { polishOrder } from "../../src/core/text/polishOrder.ts";
 import type { Catalogue } from "../../src/core/translation/createTranslator";
 import type { Pair } from "./readPairs";
 
-/** The client's two catalogues, with one key for each Polish text. */
+/**
+ * The client's two catalogues, with one key for each Polish text. The Polish catalogue is sorted by
+ * text, the English one by key.
+ */
 export function makeCatalogues(pairs: readonly Pick<Pair, "polish" | "english">[]): {
   polish: Catalogue;
   english: Catalogue;

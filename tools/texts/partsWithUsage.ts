@@ -4,7 +4,7 @@ import { type TextUsage, usageOfCall, usageOfName } from "./textUsage.ts";
 type PartWithUsage = [part: Node | null, usage: TextUsage];
 
 const shownAttributes = new Set(["title", "aria-label", "placeholder", "alt"]);
-const ownContent = new Set(["NoTranslate", "code", "script", "style", "textarea"]);
+const untranslatedTags = new Set(["NoTranslate", "code", "script", "style", "textarea"]);
 
 /** Nodes that pass on the values of their parts, or return them. */
 const passesOn =
@@ -12,7 +12,7 @@ const passesOn =
 
 /** The parts of a node, and for each how its texts are used. */
 export function partsWithUsage(node: Node, usage: TextUsage): PartWithUsage[] {
-  const within = (inner: TextUsage, ...parts: (Node | null)[]) =>
+  const withUsage = (inner: TextUsage, ...parts: (Node | null)[]) =>
     parts.map((part): PartWithUsage => [part, inner]);
 
   switch (node.type) {
@@ -20,9 +20,9 @@ export function partsWithUsage(node: Node, usage: TextUsage): PartWithUsage[] {
     case "ExportAllDeclaration":
       return [];
     case "BinaryExpression":
-      return within("code", node.left, node.right);
+      return withUsage("code", node.left, node.right);
     case "ConditionalExpression":
-      return [[node.test, "unclear"], ...within(usage, node.consequent, node.alternate)];
+      return [[node.test, "unclear"], ...withUsage(usage, node.consequent, node.alternate)];
     case "LogicalExpression":
       return [
         [node.left, node.operator === "&&" ? "unclear" : usage],
@@ -33,51 +33,51 @@ export function partsWithUsage(node: Node, usage: TextUsage): PartWithUsage[] {
     case "CallExpression":
     case "NewExpression": {
       const inner = usage === "code" ? usage : usageOfCall(nameOf(node.callee));
-      return [[node.callee, usage], ...within(inner, ...node.arguments)];
+      return [[node.callee, usage], ...withUsage(inner, ...node.arguments)];
     }
     case "TaggedTemplateExpression":
-      return within("unclear", ...node.quasi.expressions);
+      return withUsage("unclear", ...node.quasi.expressions);
     case "Property":
       return [[node.value, usageOfName(nameOf(node.key)) ?? usage]];
     case "VariableDeclarator":
-      return within(usageOfName(nameOf(node.id)) ?? "unclear", node.id, node.init);
+      return withUsage(usageOfName(nameOf(node.id)) ?? "unclear", node.id, node.init);
     case "AssignmentExpression":
     case "AssignmentPattern":
-      return within(usageOfName(nameOf(node.left)) ?? "unclear", node.left, node.right);
+      return withUsage(usageOfName(nameOf(node.left)) ?? "unclear", node.left, node.right);
     case "ArrowFunctionExpression":
     case "FunctionDeclaration":
     case "FunctionExpression": {
       const returned = (node.id && usageOfName(node.id.name)) ?? usage;
-      return [...within("unclear", ...node.params), [node.body, returned]];
+      return [...withUsage("unclear", ...node.params), [node.body, returned]];
     }
     case "SwitchCase":
-      return within(usage, ...node.consequent);
+      return withUsage(usage, ...node.consequent);
     case "JSXFragment":
-      return within(usage === "code" ? usage : "shown", ...node.children);
+      return withUsage(usage === "code" ? usage : "shown", ...node.children);
     case "JSXElement":
       return elementParts(node, usage);
   }
-  if (passesOn.test(node.type)) return within(usage, ...partsOf(node));
-  return node.type.startsWith("TS") ? [] : within("unclear", ...partsOf(node));
+  if (passesOn.test(node.type)) return withUsage(usage, ...partsOf(node));
+  return node.type.startsWith("TS") ? [] : withUsage("unclear", ...partsOf(node));
 }
 
 function elementParts({ openingElement, children }: JSXElement, usage: TextUsage): PartWithUsage[] {
   const tag = nameOf(openingElement.name);
-  const isPlain = /^[a-z]/.test(tag);
+  const isHtmlElement = /^[a-z]/.test(tag);
   const { attributes } = openingElement;
-  const isKept = attributes.some(
+  const isUntranslated = attributes.some(
     (attribute) =>
       attribute.type === "JSXAttribute" &&
       nameOf(attribute.name) === "translate" &&
       attribute.value?.type === "Literal" &&
       attribute.value.value === "no",
   );
-  const shownUsage: TextUsage = isKept || usage === "code" ? "code" : "shown";
+  const shownUsage: TextUsage = isUntranslated || usage === "code" ? "code" : "shown";
 
   const usageOfAttribute = (name: string): TextUsage => {
     if (/^on[A-Z]/.test(name)) return "unclear";
     if (shownAttributes.has(name)) return shownUsage;
-    if (isPlain || (tag.startsWith("Icon") && name === "name")) return "code";
+    if (isHtmlElement || (tag.startsWith("Icon") && name === "name")) return "code";
     return usageOfName(name) ?? "unclear";
   };
   return [
@@ -87,7 +87,9 @@ function elementParts({ openingElement, children }: JSXElement, usage: TextUsage
           ? [attribute.value, usageOfAttribute(nameOf(attribute.name))]
           : [attribute.argument, "unclear"],
     ),
-    ...children.map((child): PartWithUsage => [child, ownContent.has(tag) ? "code" : shownUsage]),
+    ...children.map(
+      (child): PartWithUsage => [child, untranslatedTags.has(tag) ? "code" : shownUsage],
+    ),
   ];
 }
 
@@ -96,8 +98,8 @@ function partsOf(node: Node): (Node | null)[] {
 }
 
 /** Whether the condition is true for the node or any node inside it. */
-export const contains = (node: Node, isSuch: (node: Node) => boolean): boolean =>
-  isSuch(node) || partsOf(node).some((part) => part && contains(part, isSuch));
+export const contains = (node: Node, condition: (node: Node) => boolean): boolean =>
+  condition(node) || partsOf(node).some((part) => part && contains(part, condition));
 
 /** The name of a key, a called function, a variable or an element. */
 function nameOf(node: Node): string {

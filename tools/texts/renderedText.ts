@@ -7,7 +7,8 @@ const entities: Record<string, string> = {
 };
 
 /**
- * The text between two tags as React renders it: lines are trimmed and joined, empty ones are left out.
+ * The text between two tags as React renders it: lines are trimmed and joined, empty ones are left
+ * out.
  */
 export function renderedText(source: string): string {
   const lines = source.split("\n");

@@ -17,7 +17,10 @@ const withParts = (text: string): string[] => [
   ...separateParts(text).flatMap(withParts),
 ];
 
-/** If Polish has one form for every number, English needs a separate text for one: "1 pkt". */
+/**
+ * If Polish has one form for every number, English needs a separate text for the number 1, such as
+ * for "1 pkt".
+ */
 const withOne = (text: string): string[] =>
   /^(· )?\{p0\} [^{]+$/.test(text) ? [text.replace("{p0}", "1")] : [];
 

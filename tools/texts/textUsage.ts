@@ -31,6 +31,10 @@ export function usageOfCall(name: string): TextUsage {
 export const hasWords = (text: string) =>
   /\p{L}/u.test(text.replace(/\{p\d+\}/g, "").replace(sameNames, ""));
 
+/**
+ * Whether users see a text. If its usage does not tell, this guesses: texts with Polish letters,
+ * capitalised words or several words are for users, but code and class names are not.
+ */
 export function isShown(text: string, usage: TextUsage): boolean {
   if (usage === "shown" || usage === "code") return usage === "shown";
   if (/[ąćęłńóśźż]/i.test(text)) return /\p{L}{2}/u.test(text);

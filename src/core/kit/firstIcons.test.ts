@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { parseSync } from "oxc-parser";
 import { expect, it } from "vitest";
-import { sourceAt } from "../../../tools/texts/englishIndex";
+import { resolveImport } from "../../../tools/texts/englishIndex";
 import { firstIcons } from "./firstIcons";
 import { iconRegistry } from "./iconRegistry";
 
@@ -12,7 +12,7 @@ function withImports(file: string, found = new Set<string>()): Set<string> {
   const { module } = parseSync(file, readFileSync(file, "utf8"));
   for (const { entries, moduleRequest } of module.staticImports) {
     const isNeeded = !entries.length || entries.some(({ isType }) => !isType);
-    const source = isNeeded && sourceAt(file, moduleRequest.value);
+    const source = isNeeded && resolveImport(file, moduleRequest.value);
     if (source) withImports(source, found);
   }
   return found;
