@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, phoneSize, press, test } from "./school";
 
-/** The floating assistant on a page without the rest of the application. */
+/** Opens the floating assistant on a page without the rest of the application. */
 async function openElement(page: Page) {
   await page.route("**/strona", (route) =>
     route.fulfill({
@@ -20,8 +20,8 @@ async function openElement(page: Page) {
 
 async function ask(page: Page, question: string) {
   await page.getByLabel("Wiadomość do asystenta").fill(question);
-  // Some users double-click everything. The same button then becomes the one that stops the
-  // response.
+  // After the first click, the same button stops the response. The second click of a double click
+  // must not do so.
   await page.getByRole("button", { name: "Wyślij", exact: true }).dblclick();
 }
 
@@ -63,8 +63,10 @@ test("the floating assistant asks for confirmation before an action and keeps th
   await ask(page, "Co dalej?");
   await page.getByRole("button", { name: "Nie pomogło", pressed: false }).click();
   await page.getByLabel("Zgadzam się").check();
-  const off = { error: { code: "REPORTS_DISABLED", message: "Szkoła wyłączyła zgłoszenia." } };
-  await page.route("**/reports", (route) => route.fulfill({ status: 403, json: off }));
+  const reportsDisabled = {
+    error: { code: "REPORTS_DISABLED", message: "Szkoła wyłączyła zgłoszenia." },
+  };
+  await page.route("**/reports", (route) => route.fulfill({ status: 403, json: reportsDisabled }));
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByText("Szkoła wyłączyła zgłoszenia.")).toBeVisible();
   await expect(page.getByLabel("Zgadzam się")).toHaveCount(0);
@@ -76,10 +78,10 @@ test("the floating assistant reads answers aloud until stopped, and cancels its 
   page,
 }) => {
   await page.evaluate(() => {
-    const said: string[] = [];
+    const spoken: string[] = [];
     speechSynthesis.speak = ({ text }) => {
-      said.push(text);
-      document.title = said.join("|");
+      spoken.push(text);
+      document.title = spoken.join("|");
     };
     speechSynthesis.cancel = () => {
       document.title = "cisza";
@@ -100,5 +102,5 @@ test("the floating assistant reads answers aloud until stopped, and cancels its 
     sessionStorage.clear();
   });
   await cancelled;
-  expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
+  expect(await page.evaluate(() => sessionStorage.length), "nothing is saved after that").toBe(0);
 });

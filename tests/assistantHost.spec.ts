@@ -14,12 +14,12 @@ async function ask(page: Page, question: string) {
   await press(page, "Wyślij");
 }
 
-/** The buttons of earlier questions are disabled but still visible above the new one. */
-const agree = (page: Page) =>
+/** The buttons of earlier actions are disabled but still visible above the new one. */
+const confirmAction = (page: Page) =>
   page.getByRole("button", { name: "Wykonaj", exact: true, disabled: false }).click();
 
-/** The conversations saved in the tab. */
-const kept = (page: Page) =>
+/** Returns how many conversations are saved in the tab. */
+const countConversations = (page: Page) =>
   page.evaluate(
     () => Object.keys(sessionStorage).filter((key) => key.startsWith("corvanta-assistant")).length,
   );
@@ -30,10 +30,10 @@ test("a pupil asks the assistant on a phone, hears the answer and stops it with 
   const page = await openAs("student", "/app");
   await page.setViewportSize(phoneSize);
   await page.evaluate(() => {
-    const said: string[] = [];
+    const spoken: string[] = [];
     speechSynthesis.speak = ({ text }) => {
-      said.push(text);
-      document.title = said.join(" ");
+      spoken.push(text);
+      document.title = spoken.join(" ");
     };
     speechSynthesis.cancel = () => {
       document.title = "cisza";
@@ -42,10 +42,10 @@ test("a pupil asks the assistant on a phone, hears the answer and stops it with 
   await openAssistant(page);
   await press(page, "Czytaj odpowiedzi na głos");
   await ask(page, "Jak zacząć zadanie z ułamkami?");
-  const helped = page.getByRole("button", { name: "Pomogło", exact: true });
-  await expect(helped).toBeVisible();
+  const ratingButton = page.getByRole("button", { name: "Pomogło", exact: true });
+  await expect(ratingButton).toBeVisible();
   await page.setViewportSize({ ...phoneSize, height: 430 });
-  await expect(helped, "visible above the on-screen keyboard").toBeInViewport();
+  await expect(ratingButton, "visible above the on-screen keyboard").toBeInViewport();
   await expect(page).toHaveTitle(/[.?!]$/);
   await press(page, "Czytaj odpowiedzi na głos");
   await expect(page).toHaveTitle("cisza");
@@ -58,14 +58,14 @@ test("the assistant opens a screen after confirmation, and never discards typed 
   await page.getByLabel("Arkusz ucznia").fill("Moje zadanie");
   await openAssistant(page);
   await ask(page, "Otwórz zadanie Komórka jak miasto");
-  await agree(page);
+  await confirmAction(page);
   await press(page, "Wróć do pisania");
   await expect(page.getByText("Nie udało się wykonać: Otwórz zadanie")).toBeVisible();
   await expect(page.getByLabel("Arkusz ucznia")).toHaveValue("Moje zadanie");
 
   await page.setViewportSize(phoneSize);
   await ask(page, "Otwórz zadanie Komórka jak miasto");
-  await agree(page);
+  await confirmAction(page);
   await press(page, "Odrzuć zmiany");
   await expect(page.getByPlaceholder("Szukaj")).toHaveValue("Komórka jak miasto");
   await expect(
@@ -76,7 +76,7 @@ test("the assistant opens a screen after confirmation, and never discards typed 
 
   await openAssistant(page);
   await ask(page, "Otwórz zadanie Komórka jak miasto");
-  await agree(page);
+  await confirmAction(page);
   await expect(
     page.getByLabel("Filtr klasy"),
     "the class filter is cleared, as the assignment may be for any class",
@@ -84,7 +84,7 @@ test("the assistant opens a screen after confirmation, and never discards typed 
 
   await openAssistant(page);
   await ask(page, "Otwórz wiadomości");
-  await agree(page);
+  await confirmAction(page);
   await expect(page).toHaveURL("/app/messages");
   await expect(page.getByRole("button", { name: /asystenta AI/ })).toBeHidden();
   await page.goBack();
@@ -99,7 +99,7 @@ test("a confirmation that appears while the user types does not take the focus",
 }) => {
   const page = await openAs("teacher", "/app/ai");
   const sheet = page.getByLabel("Arkusz ucznia");
-  const question = page.getByRole("group", { name: "Potwierdzenie akcji asystenta" });
+  const confirmation = page.getByRole("group", { name: "Potwierdzenie akcji asystenta" });
   const askAndWrite = async () => {
     await sheet.fill("");
     await openAssistant(page);
@@ -114,15 +114,15 @@ test("a confirmation that appears while the user types does not take the focus",
     await expect(sheet).toHaveValue("Pierwsze zadanie i drugie zadanie");
   };
   await askAndWrite();
-  await expect(question.getByRole("button", { name: "Wykonaj" })).toBeEnabled();
+  await expect(confirmation.getByRole("button", { name: "Wykonaj" })).toBeEnabled();
   await press(page, "Nowa rozmowa");
   await press(page, "Zamknij asystenta");
 
   await page.setViewportSize(phoneSize);
   await askAndWrite();
-  await expect(question, "the assistant does not cover the field").toBeHidden();
+  await expect(confirmation, "the assistant does not cover the field").toBeHidden();
   await openAssistant(page);
-  await expect(question).toBeInViewport();
+  await expect(confirmation).toBeInViewport();
 });
 
 test("a parent sends an absence request for each child from the assistant's draft", async ({
@@ -140,32 +140,32 @@ test("a parent sends an absence request for each child from the assistant's draf
   }
   const page = await openAs("parent", "/app/excuses");
   await page.setViewportSize(phoneSize);
-  const prepare = async (reason: string) => {
+  const requestDraft = async (reason: string) => {
     await openAssistant(page);
     await ask(page, `Usprawiedliw ${day} ${reason}`);
-    await agree(page);
+    await confirmAction(page);
   };
-  const reason = page.getByLabel("Uzasadnienie");
+  const reasonField = page.getByLabel("Uzasadnienie");
   for (const _child of children) {
-    await prepare("Wizyta u dentysty.");
-    await expect(reason).toHaveValue("Wizyta u dentysty.");
+    await requestDraft("Wizyta u dentysty.");
+    await expect(reasonField).toHaveValue("Wizyta u dentysty.");
     await expect(page.getByLabel("Od", { exact: true })).toHaveValue(day);
-    await reason.fill("Wizyta u dentysty o dziesiątej.");
+    await reasonField.fill("Wizyta u dentysty o dziesiątej.");
     await page.reload();
-    await prepare("Lekarz.");
-    await expect(reason, "the parent's own text is kept").toHaveValue(/o dziesiątej/);
+    await requestDraft("Lekarz.");
+    await expect(reasonField, "the parent's own text is kept").toHaveValue(/o dziesiątej/);
     await press(page, "Wyślij wniosek");
-    await expect(reason).toBeHidden();
+    await expect(reasonField).toBeHidden();
   }
-  const asked = school.store.records
+  const sentExcuses = school.store.records
     .list(demoSchoolId, "excuses")
     .filter(({ data, studentId }) => data.from === day && children.includes(studentId));
-  expect(asked.map(({ studentId }) => studentId).toSorted()).toEqual(children.toSorted());
-  await prepare("Lekarz.");
+  expect(sentExcuses.map(({ studentId }) => studentId).toSorted()).toEqual(children.toSorted());
+  await requestDraft("Lekarz.");
   await expect(page.getByText(`z dnia ${day} już czeka na decyzję`)).toBeVisible();
 });
 
-async function record(page: Page) {
+async function startRecording(page: Page) {
   await page.evaluate(() => {
     const { stream } = new AudioContext().createMediaStreamDestination();
     navigator.mediaDevices.getUserMedia = async () => stream;
@@ -183,14 +183,14 @@ test("a new conversation stops the current recording", async ({ openAs }) => {
   const page = await openAs("teacher", "/app");
   await openAssistant(page);
   for (const _time of ["first", "second"]) {
-    await record(page);
+    await startRecording(page);
     await press(page, "Nowa rozmowa");
     await expect(page.getByText("Nagrywanie…")).toBeHidden();
     expect(await page.evaluate("microphone")).toBe("ended");
   }
 });
 
-const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
+const activities: Record<string, (page: Page) => Promise<unknown>> = {
   async "an answer"(page) {
     await ask(page, "Odpowiedz powoli: jak zacząć zadanie z ułamkami?");
     await expect(page.getByText("Asystent odpowiada…")).toBeVisible();
@@ -201,23 +201,23 @@ const unfinished: Record<string, (page: Page) => Promise<unknown>> = {
   },
   async "a recording"(page) {
     await ask(page, "Co dalej?");
-    await record(page);
+    await startRecording(page);
   },
 };
 
-for (const [what, begin] of Object.entries(unfinished)) {
-  test(`signing out during ${what} leaves no conversation for the next user`, async ({
+for (const [activity, start] of Object.entries(activities)) {
+  test(`signing out during ${activity} leaves no conversation for the next user`, async ({
     openAs,
   }) => {
     const page = await openAs("teacher", "/app");
     await openAssistant(page);
-    await begin(page);
-    expect(await kept(page)).toBe(1);
-    const isRecording = what === "a recording";
+    await start(page);
+    expect(await countConversations(page)).toBe(1);
+    const isRecording = activity === "a recording";
     await signOut(page);
     await expect(page).toHaveURL("/logowanie");
     await expect(page.locator("corvanta-assistant")).toHaveCount(0);
-    expect(await kept(page)).toBe(0);
+    expect(await countConversations(page)).toBe(0);
     if (isRecording) expect(await page.evaluate("microphone")).toBe("ended");
 
     await typePassword(page, "parent");
@@ -227,7 +227,7 @@ for (const [what, begin] of Object.entries(unfinished)) {
     await expect(page.getByRole("log", { name: "Rozmowa z asystentem" })).toHaveText(
       "Dzień dobry! Napisz, w czym chcesz pomóc dziecku.",
     );
-    expect(await kept(page)).toBe(0);
+    expect(await countConversations(page)).toBe(0);
   });
 }
 
@@ -243,7 +243,7 @@ test("an expired session opens the sign-in page when the user asks the assistant
   await ask(page, "Co dalej?");
   await expect(page).toHaveURL(/\/logowanie/);
   await expect(page.locator("corvanta-assistant")).toHaveCount(0);
-  expect(await kept(page)).toBe(0);
+  expect(await countConversations(page)).toBe(0);
 });
 
 test("in the phone app the assistant uses the session, and the back button closes it", async ({

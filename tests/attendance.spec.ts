@@ -4,7 +4,7 @@ import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
 import { disruptRequests, expect, press, signalSchoolChange, test } from "./school";
 
-const saved = "Obecność całej klasy zapisana.";
+const savedMessage = "Obecność całej klasy zapisana.";
 
 /** Adds a lesson without attendance and returns its address. */
 function newLesson(school: LocalSchool): string {
@@ -18,40 +18,42 @@ function newLesson(school: LocalSchool): string {
   return `/app/attendance-session?lesson=${newRecord(school, { kind: "lessons", data }).id}`;
 }
 
-const pupils = (page: Page) => page.getByRole("combobox", { name: /^Obecność: / });
+const statusFields = (page: Page) => page.getByRole("combobox", { name: /^Obecność: / });
 
 test("a teacher takes a class's attendance by keyboard only", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));
-  await expect(pupils(page).first()).toHaveValue("Obecny");
+  await expect(statusFields(page).first()).toHaveValue("Obecny");
   const { keyboard } = page;
 
   // Skips the menu, then moves past the choice of the lesson to the first pupil.
   for (const key of ["Tab", "Enter", "Tab", "Tab"]) await keyboard.press(key);
-  await expect(pupils(page).first()).toBeFocused();
+  await expect(statusFields(page).first()).toBeFocused();
+  // A letter selects the status that starts with it, and Enter moves to the next field.
   await keyboard.press("n");
   await keyboard.press("Enter");
   await keyboard.press("s");
   await keyboard.press("Enter");
   await keyboard.type("12");
   await keyboard.press("Enter");
-  await expect(pupils(page).nth(2)).toBeFocused();
-  for (let row = (await pupils(page).count()) - 2; row > 0; row--) await keyboard.press("Enter");
+  await expect(statusFields(page).nth(2)).toBeFocused();
+  for (let row = (await statusFields(page).count()) - 2; row > 0; row--)
+    await keyboard.press("Enter");
   await expect(page.getByLabel("Opis zapisu")).toBeFocused();
   await keyboard.press("Enter");
-  await expect(page.getByText(saved)).toBeVisible();
+  await expect(page.getByText(savedMessage)).toBeVisible();
   await expect(page.getByLabel("Opis zapisu"), "focus stays in the field").toBeFocused();
 
   await page.reload();
-  await expect(pupils(page).nth(0)).toHaveValue("Nieobecny");
-  await expect(pupils(page).nth(1)).toHaveValue("Spóźniony");
+  await expect(statusFields(page).nth(0)).toHaveValue("Nieobecny");
+  await expect(statusFields(page).nth(1)).toHaveValue("Spóźniony");
   const minutes = page.getByRole("spinbutton", { name: /^Minuty: / });
   await expect(minutes.nth(1)).toHaveValue("12");
 
   await minutes.nth(1).fill("200");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(minutes.nth(1), "the browser's form check stops the save").toBeFocused();
-  await pupils(page).nth(1).selectOption("Nieobecny");
-  await pupils(page).nth(1).selectOption("Spóźniony");
+  await statusFields(page).nth(1).selectOption("Nieobecny");
+  await statusFields(page).nth(1).selectOption("Spóźniony");
   await expect(minutes.nth(1)).toHaveValue("0");
 });
 
@@ -67,30 +69,30 @@ test("without a lesson in the address, the teacher's current lesson opens, or th
     createdAt: new Date().toISOString(),
     data: { title, subject: "Matematyka", day, start, end: "23:59", ...more },
   });
-  const own = newRecord(school, lesson("Własna", { teacherId }));
+  const ownLesson = newRecord(school, lesson("Własna", { teacherId }));
   newRecord(school, lesson("Cudza", { teacherId: demoSignIn.studentId }));
 
-  const choice = (page: Page) => page.getByLabel("Wybierz lekcję");
+  const lessonField = (page: Page) => page.getByLabel("Wybierz lekcję");
   const head = await openAs("director", "/app/attendance-session");
-  await expect(choice(head).locator("option:checked"), "today's first lesson").toContainText(
+  await expect(lessonField(head).locator("option:checked"), "today's first lesson").toContainText(
     `${day} · 08:00`,
   );
 
   const teacher = await openAs("teacher", "/app/attendance-session");
-  await expect(choice(teacher)).toHaveValue(own.id);
-  await pupils(teacher).first().selectOption("Nieobecny");
-  const next = newRecord(school, lesson("Zastępstwo", { teacherId }));
+  await expect(lessonField(teacher)).toHaveValue(ownLesson.id);
+  await statusFields(teacher).first().selectOption("Nieobecny");
+  const substitution = newRecord(school, lesson("Zastępstwo", { teacherId }));
   await teacher.reload();
-  await expect(choice(teacher).getByText("Zastępstwo")).toBeAttached();
-  await expect(choice(teacher)).toHaveValue(own.id);
-  await expect(pupils(teacher).first()).toHaveValue("Nieobecny");
+  await expect(lessonField(teacher).getByText("Zastępstwo")).toBeAttached();
+  await expect(lessonField(teacher)).toHaveValue(ownLesson.id);
+  await expect(statusFields(teacher).first()).toHaveValue("Nieobecny");
 
-  await choice(teacher).selectOption(next.id);
+  await lessonField(teacher).selectOption(substitution.id);
   await press(teacher, "Odrzuć zmiany");
-  await pupils(teacher).nth(1).selectOption("Spóźniony");
+  await statusFields(teacher).nth(1).selectOption("Spóźniony");
   await teacher.reload();
-  await expect(choice(teacher)).toHaveValue(next.id);
-  await expect(pupils(teacher).nth(1)).toHaveValue("Spóźniony");
+  await expect(lessonField(teacher)).toHaveValue(substitution.id);
+  await expect(statusFields(teacher).nth(1)).toHaveValue("Spóźniony");
 });
 
 test("two teachers can't overwrite each other's attendance without a warning", async ({
@@ -100,27 +102,28 @@ test("two teachers can't overwrite each other's attendance without a warning", a
   const address = newLesson(school);
   const first = await openAs("teacher", address);
   const second = await openAs("director", address);
-  await pupils(first).nth(0).selectOption("Nieobecny");
-  await pupils(second).nth(1).selectOption("Zwolniony");
+  await statusFields(first).nth(0).selectOption("Nieobecny");
+  await statusFields(second).nth(1).selectOption("Zwolniony");
 
   await first.getByRole("button", { name: "Zapisz obecność" }).click();
-  await expect(first.getByText(saved)).toBeVisible();
+  await expect(first.getByText(savedMessage)).toBeVisible();
   await second.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(second.getByRole("alert")).toHaveText(/Ktoś zapisał już obecność na tej lekcji/);
-  await expect(pupils(second).nth(1)).toHaveValue("Zwolniony");
+  await expect(statusFields(second).nth(1)).toHaveValue("Zwolniony");
 
   await second.getByRole("button", { name: "Wczytaj aktualną listę" }).click();
-  await expect(pupils(second).nth(0)).toHaveValue("Nieobecny");
-  await expect(pupils(second).nth(1)).toHaveValue("Obecny");
+  await expect(statusFields(second).nth(0)).toHaveValue("Nieobecny");
+  await expect(statusFields(second).nth(1)).toHaveValue("Obecny");
   await expect(second.getByRole("alert")).toHaveCount(0);
-  await pupils(second).nth(1).selectOption("Zwolniony");
+  await statusFields(second).nth(1).selectOption("Zwolniony");
   await second.getByRole("button", { name: "Zapisz obecność" }).click();
-  await expect(second.getByText(saved)).toBeVisible();
+  await expect(second.getByText(savedMessage)).toBeVisible();
 
   await signalSchoolChange(first);
-  await expect(pupils(first).nth(1), "a list without unsaved changes updates itself").toHaveValue(
-    "Zwolniony",
-  );
+  await expect(
+    statusFields(first).nth(1),
+    "a list without unsaved changes updates itself",
+  ).toHaveValue("Zwolniony");
 });
 
 test("a teacher's own save causes no conflict warning", async ({ openAs, school }) => {
@@ -129,58 +132,58 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   const error = page.getByRole("alert");
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");
   const saveAgain = async () => {
-    const answer = page.waitForResponse(/\/attendance\/bulk$/);
+    const response = page.waitForResponse(/\/attendance\/bulk$/);
     await save.click();
-    expect((await answer).status()).toBe(200);
+    expect((await response).status()).toBe(200);
   };
 
-  await pupils(page).nth(0).selectOption("Nieobecny");
-  const reconnect = await disruptRequests(page, "/records/attendance", 500);
+  await statusFields(page).nth(0).selectOption("Nieobecny");
+  const endFailure = await disruptRequests(page, "/records/attendance", 500);
   await save.click();
-  await expect(page.getByText(saved)).toBeVisible();
+  await expect(page.getByText(savedMessage)).toBeVisible();
   await expect(error, "the list was saved, but reloading it failed").toBeVisible();
-  await pupils(page).nth(0).selectOption("Usprawiedliwiony");
+  await statusFields(page).nth(0).selectOption("Usprawiedliwiony");
   await signalSchoolChange(page);
   await expect(notice).toHaveCount(0);
-  await reconnect();
+  await endFailure();
   await saveAgain();
-  await expect(pupils(page).nth(0)).toBeEnabled();
+  await expect(statusFields(page).nth(0)).toBeEnabled();
 
-  await pupils(page).nth(0).selectOption("Zwolniony");
+  await statusFields(page).nth(0).selectOption("Zwolniony");
   const endDisruption = await disruptRequests(page, "/attendance/bulk", "unanswered");
   await save.click();
   await expect(error).toBeVisible();
   await endDisruption();
-  await pupils(page).nth(0).selectOption("Nieobecny");
+  await statusFields(page).nth(0).selectOption("Nieobecny");
   await saveAgain();
 });
 
 test("a late response never replaces unsaved attendance", async ({ openAs, school }) => {
   const page = await openAs("teacher", newLesson(school));
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");
-  await expect(pupils(page).first()).toHaveValue("Obecny");
+  await expect(statusFields(page).first()).toHaveValue("Obecny");
 
   const releaseList = await disruptRequests(page, "/records/attendance", "held");
   await signalSchoolChange(page);
-  await pupils(page).first().selectOption("Nieobecny");
+  await statusFields(page).first().selectOption("Nieobecny");
   await releaseList();
   await expect(notice).toBeVisible();
-  await expect(pupils(page).first()).toHaveValue("Nieobecny");
+  await expect(statusFields(page).first()).toHaveValue("Nieobecny");
 
-  const reconnect = await disruptRequests(page, "/records/attendance", 500);
+  const endFailure = await disruptRequests(page, "/records/attendance", 500);
   await page.getByRole("button", { name: "Wczytaj aktualną listę" }).click();
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(notice, "the user can still load the current list").toBeVisible();
-  await expect(pupils(page).first()).toHaveValue("Nieobecny");
-  await reconnect();
+  await expect(statusFields(page).first()).toHaveValue("Nieobecny");
+  await endFailure();
 
   const releaseSave = await disruptRequests(page, "/attendance/bulk", "held");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
-  await expect(pupils(page).first()).toBeDisabled();
+  await expect(statusFields(page).first()).toBeDisabled();
   await expect(page.getByLabel("Wybierz lekcję")).toBeDisabled();
   await releaseSave();
-  await expect(page.getByText(saved)).toBeVisible();
+  await expect(page.getByText(savedMessage)).toBeVisible();
   await expect(notice).toBeHidden();
-  await expect(pupils(page).first()).toHaveValue("Nieobecny");
-  await expect(pupils(page).first()).toBeEnabled();
+  await expect(statusFields(page).first()).toHaveValue("Nieobecny");
+  await expect(statusFields(page).first()).toBeEnabled();
 });

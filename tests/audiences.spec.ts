@@ -19,15 +19,15 @@ test("a visitor finds the page for their role, and the contact form opens with t
   await page.getByRole("link", { name: "Poznaj funkcje" }).click();
   await expect(page.getByRole("heading", { name: "Możliwości dla samorządu" })).toBeInViewport();
 
-  const others = page.getByRole("navigation", { name: "Wybierz swoją perspektywę" });
-  await others.getByRole("link", { name: "Rodzic" }).click();
-  await expect(others.getByRole("link", { name: "Rodzic" })).toHaveAttribute(
+  const roleNavigation = page.getByRole("navigation", { name: "Wybierz swoją perspektywę" });
+  await roleNavigation.getByRole("link", { name: "Rodzic" }).click();
+  await expect(roleNavigation.getByRole("link", { name: "Rodzic" })).toHaveAttribute(
     "aria-current",
     "page",
   );
   await expect(page.getByRole("tab", { name: "Rodzic" })).toHaveAttribute("aria-selected", "true");
-  const price = page.getByText("Czy muszę kupić abonament");
-  await price.click();
+  const priceQuestion = page.getByText("Czy muszę kupić abonament");
+  await priceQuestion.click();
   await expect(page.getByText("wystarczy konto, które od niej dostaniesz")).toBeVisible();
 
   await page.getByLabel("Język").selectOption("en");
@@ -44,9 +44,9 @@ test("an example starts with the page's role and restarts when another role is s
 }) => {
   await page.goto("/dla/dyrektora");
   const next = page.getByRole("button", { name: "Kolejny krok" });
-  const isOf = (name: string) =>
+  const roleButton = (name: string) =>
     page.getByRole("group", { name: "Perspektywa przykładu" }).getByRole("button", { name });
-  await expect(isOf("Dyrektor")).toHaveAttribute("aria-pressed", "true");
+  await expect(roleButton("Dyrektor")).toHaveAttribute("aria-pressed", "true");
   await expect(page.getByRole("button", { name: "Wstecz" })).toBeDisabled();
   for (const step of [2, 3, 4]) {
     await next.click();
@@ -56,26 +56,26 @@ test("an example starts with the page's role and restarts when another role is s
   await expect(page.getByText("PRZYKŁAD · 1/4")).toBeVisible();
 
   await page.getByRole("button", { name: "Sprawdź zmianę" }).click();
-  await isOf("Nauczyciel").click();
+  await roleButton("Nauczyciel").click();
   await expect(page.getByText("PRZYKŁAD · 1/4")).toBeVisible();
 
   await page
     .getByRole("navigation", { name: "Wybierz swoją perspektywę" })
     .getByRole("link", { name: "Uczeń" })
     .click();
-  await expect(isOf("Uczeń")).toHaveAttribute("aria-pressed", "true");
+  await expect(roleButton("Uczeń")).toHaveAttribute("aria-pressed", "true");
 });
 
-test("on a phone the page scrolls to the screen that was selected in the list", async ({
+test("on a phone the page scrolls to the screenshot that was selected in the list", async ({
   page,
 }) => {
   await page.setViewportSize(phoneSize);
   await page.goto("/dla/nauczyciela");
   await page.getByRole("button", { name: "Plan tygodnia" }).first().click();
-  const picture = page.getByRole("img", {
+  const screenshot = page.getByRole("img", {
     name: "Plan tygodnia — ekran VovazEzozer na komputerze",
   });
-  await expect(picture).toBeInViewport({ ratio: 0.9 });
+  await expect(screenshot).toBeInViewport({ ratio: 0.9 });
 });
 
 test("an unknown audience shows the page for unknown addresses", async ({ page }) => {

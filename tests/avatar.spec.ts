@@ -4,9 +4,9 @@ import { disruptRequests, expect, test } from "./school";
 const options = (page: Page) => page.getByRole("tabpanel");
 const wear = (page: Page, name: string) =>
   options(page).getByRole("button", { name, exact: true }).click();
-const save = (page: Page) => page.getByRole("button", { name: "Zapisz avatara" });
-const saved = (page: Page) => page.getByText("Zapisano Twojego avatara.");
-const isWorn = (page: Page, name: string) =>
+const saveButton = (page: Page) => page.getByRole("button", { name: "Zapisz avatara" });
+const savedMessage = (page: Page) => page.getByText("Zapisano Twojego avatara.");
+const expectWorn = (page: Page, name: string) =>
   expect(options(page).getByRole("button", { name, exact: true })).toHaveAttribute(
     "aria-pressed",
     "true",
@@ -21,13 +21,12 @@ test("a pupil changes the avatar, which stays visible on a phone, and saves it",
     "aria-selected",
     "true",
   );
-  await expect(save(page)).toBeDisabled();
+  await expect(saveButton(page)).toBeDisabled();
   await wear(page, "Kok na czubku");
   await expect(page.getByRole("img", { name: "Avatar ucznia" }).first()).toBeInViewport({
     ratio: 1,
   });
 
-  await page.keyboard.press("Shift+Tab");
   await page.getByRole("tab", { selected: true }).focus();
   await page.keyboard.press("End");
   await wear(page, "Muszka");
@@ -35,28 +34,28 @@ test("a pupil changes the avatar, which stays visible on a phone, and saves it",
 
   await test.step("a choice made during a save stays unsaved", async () => {
     const release = await disruptRequests(page, "/me/avatar", "held");
-    await save(page).click();
+    await saveButton(page).click();
     await wear(page, "Brak");
     await release();
-    await expect(saved(page)).toBeVisible();
-    await isWorn(page, "Brak");
-    await expect(save(page)).toBeEnabled();
+    await expect(savedMessage(page)).toBeVisible();
+    await expectWorn(page, "Brak");
+    await expect(saveButton(page)).toBeEnabled();
     await page.getByRole("button", { name: "Cofnij zmiany" }).click();
-    await isWorn(page, "Muszka");
-    await expect(save(page)).toBeDisabled();
+    await expectWorn(page, "Muszka");
+    await expect(saveButton(page)).toBeDisabled();
   });
 });
 
 test("a pupil can save another avatar after a lost response", async ({ openAs }) => {
   const page = await openAs("student", "/app/profile");
   await wear(page, "Bob");
-  const end = await disruptRequests(page, "/me/avatar", "unanswered");
-  await save(page).click();
+  const endDisruption = await disruptRequests(page, "/me/avatar", "unanswered");
+  await saveButton(page).click();
   await expect(page.getByRole("alert")).toBeVisible();
-  await end();
+  await endDisruption();
   await wear(page, "Afro");
-  await save(page).click();
-  await expect(saved(page)).toBeVisible();
+  await saveButton(page).click();
+  await expect(savedMessage(page)).toBeVisible();
   await expect(page.getByRole("alert")).toBeHidden();
 });
 
@@ -71,7 +70,7 @@ test("an avatar that is being saved appears on the start screen once it is saved
   await page.getByRole("tab", { name: "Okulary" }).click();
   await wear(page, "Bez okularów");
   const release = await disruptRequests(page, "/me/avatar", "held");
-  await save(page).click();
+  await saveButton(page).click();
   await page.getByRole("link", { name: "Start", exact: true }).click();
   await expect(glasses).not.toHaveCount(0);
   await release();
@@ -84,18 +83,18 @@ test("an avatar saved on another device does not discard unsaved changes", async
     await openAs("student", "/app/profile"),
   ];
   await wear(phone, "Nastroszone");
-  await expect(save(phone)).toBeEnabled();
+  await expect(saveButton(phone)).toBeEnabled();
   await wear(laptop, "Warkocze");
-  await save(laptop).click();
-  await expect(saved(laptop)).toBeVisible();
+  await saveButton(laptop).click();
+  await expect(savedMessage(laptop)).toBeVisible();
 
-  await save(phone).click();
+  await saveButton(phone).click();
   await expect(phone.getByRole("alert")).toContainText("nowszego avatara");
-  await isWorn(phone, "Nastroszone");
+  await expectWorn(phone, "Nastroszone");
   await phone.getByRole("link", { name: "Oceny", exact: true }).click();
   await expect(phone.getByRole("heading", { name: "Oceny" })).toBeVisible();
   await phone.goBack();
-  await isWorn(phone, "Nastroszone");
-  await save(phone).click();
-  await expect(saved(phone)).toBeVisible();
+  await expectWorn(phone, "Nastroszone");
+  await saveButton(phone).click();
+  await expect(savedMessage(phone)).toBeVisible();
 });

@@ -27,6 +27,7 @@ test("a teacher changes slides on a phone, and the board follows", async ({
   await expect(remote.getByRole("button", { name: "Poprzedni" })).toBeDisabled();
 
   const link = new URL(await remote.getByLabel("Link do otwarcia na tablicy").inputValue());
+  const boardId = link.pathname.replace("/tablica/", "");
   const board = await browser.newPage({ baseURL: school.address });
   await board.clock.install();
   const nextPoll = () => board.clock.runFor(2500);
@@ -39,32 +40,28 @@ test("a teacher changes slides on a phone, and the board follows", async ({
   await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
 
   await test.step("a failed poll keeps the slide on the board", async () => {
-    const connect = await disruptRequests(
-      board,
-      `/board-view/${link.pathname.slice(9)}`,
-      "unreachable",
-    );
+    const reconnect = await disruptRequests(board, `/board-view/${boardId}`, "unreachable");
     await nextPoll();
     await expect(board.getByRole("alert")).toContainText("Nie udało się połączyć.");
     await expect(board.getByText("Licznik mówi, ile części bierzemy.")).toBeVisible();
-    await connect();
+    await reconnect();
     await nextPoll();
     await expect(board.getByRole("alert")).toBeHidden();
   });
 
-  await test.step("only one press at a time is sent", async () => {
-    const path = `/boards/${link.pathname.slice(9)}`;
+  await test.step("on a bad network the phone never shows another slide than the board", async () => {
+    const path = `/boards/${boardId}`;
     const release = await disruptRequests(remote, path, "held");
     await press(remote, "Następny");
     await expect(remote.getByRole("button", { name: "Zamknij tablicę" })).toBeDisabled();
     await release();
     await expect(remote.getByText("3 / 6")).toBeVisible();
 
-    const connect = await disruptRequests(remote, path, "unreachable");
+    const reconnect = await disruptRequests(remote, path, "unreachable");
     await press(remote, "Następny");
     await expect(remote.getByRole("alert")).toBeInViewport({ ratio: 1 });
     await expect(remote.getByText("3 / 6")).toBeVisible();
-    await connect();
+    await reconnect();
 
     const endDisruption = await disruptRequests(remote, path, "unanswered");
     await press(remote, "Następny");
@@ -83,17 +80,17 @@ test("a teacher changes slides on a phone, and the board follows", async ({
 
 test("a board is created once even if loading it fails", async ({ openAs }) => {
   const page = await openAs("teacher", `/app/board?material=${material}`);
-  let opened = 0;
+  let boardRequests = 0;
   page.on("request", (sent) => {
-    if (sent.method() === "POST" && sent.url().endsWith("/boards")) opened += 1;
+    if (sent.method() === "POST" && sent.url().endsWith("/boards")) boardRequests += 1;
   });
-  const connect = await disruptRequests(page, /\/board-view\//, "unreachable");
+  const reconnect = await disruptRequests(page, /\/board-view\//, "unreachable");
   await press(page, "Uruchom na tablicy");
   await expect(page.getByRole("alert")).toBeVisible();
-  await connect();
+  await reconnect();
   await press(page, "Uruchom na tablicy");
   await expect(page.getByRole("button", { name: "Zamknij tablicę" })).toBeVisible();
-  expect(opened).toBe(1);
+  expect(boardRequests).toBe(1);
 });
 
 test("a teacher closes an open board from the list", async ({ openAs }) => {

@@ -19,14 +19,14 @@ export async function cardPhoto(page: Page, text: string, photo: Photo = {}) {
       await image.decode();
       const canvas = document.createElement("canvas");
       Object.assign(canvas, { width, height });
-      const brush = canvas.getContext("2d");
-      if (!brush) throw new Error("This browser draws nothing.");
-      brush.fillStyle = "#7d6a55";
-      brush.fillRect(0, 0, width, height);
-      brush.translate(width * 0.55, height * 0.45);
-      brush.rotate(2);
+      const context = canvas.getContext("2d");
+      if (!context) throw new Error("This browser has no 2D canvas.");
+      context.fillStyle = "#7d6a55";
+      context.fillRect(0, 0, width, height);
+      context.translate(width * 0.55, height * 0.45);
+      context.rotate(2);
       const side = Math.min(width, height) * 0.45;
-      brush.drawImage(image, -side / 2, -side / 2, side, side);
+      context.drawImage(image, -side / 2, -side / 2, side, side);
       return canvas.toDataURL("image/jpeg", 0.8);
     },
     { code, width, height },

@@ -14,9 +14,10 @@ import { disruptRequests, expect, phoneSize, signalSchoolChange, test } from "./
 test.use({ ownSchool: true });
 
 /**
- * The current statement of the demo pupil's class. Only the demo pupil's grade in maths is missing.
+ * Enters the final grades of the demo pupil's class, except the demo pupil's grade in maths. Returns
+ * the statement that contains them.
  */
-function almostComplete({ store }: LocalSchool): StatementDocument {
+function enterOtherGrades({ store }: LocalSchool): StatementDocument {
   const statement = statementsIn(store)
     .list(demoSchoolId)
     .find(({ data }) => data.classId === classIdOf("5a") && data.status === "DRAFT");
@@ -39,19 +40,19 @@ function almostComplete({ store }: LocalSchool): StatementDocument {
 const save = (page: Page, name = "Zapisz") =>
   page.getByRole("button", { name, exact: true }).click();
 
-const cellOf = (page: Page) =>
+const mathsCell = (page: Page) =>
   page.getByRole("button", { name: "Ocena: Antoni Skowronek, Matematyka" });
 
 async function enterGrade(page: Page, grade: string) {
-  await cellOf(page).click();
+  await mathsCell(page).click();
   await page.getByRole("dialog").getByLabel("Ocena", { exact: true }).selectOption(grade);
   await page.getByLabel("Potwierdzam wpis").check();
 }
 
-async function decide(page: Page, step: string, council?: string) {
+async function decide(page: Page, step: string, resolution?: string) {
   await page.getByRole("button", { name: step }).click();
   await page.getByLabel("Uzasadnienie").fill("Komplet ocen sprawdzony.");
-  if (council) await page.getByLabel("Odniesienie do zatwierdzenia").fill(council);
+  if (resolution) await page.getByLabel("Odniesienie do zatwierdzenia").fill(resolution);
   await save(page);
   await expect(page.getByRole("dialog")).toBeHidden();
 }
@@ -60,7 +61,7 @@ test("a head publishes the final grades of a term, and later changes don't affec
   openAs,
   school,
 }) => {
-  const { id } = almostComplete(school);
+  const { id } = enterOtherGrades(school);
   const address = `/app/classification?open=${id}`;
   const head = await openAs("director", address);
   const handOver = head.getByRole("button", { name: "Przekaż do zatwierdzenia" });
@@ -75,7 +76,7 @@ test("a head publishes the final grades of a term, and later changes don't affec
   await save(teacher, "Ponów tę samą operację");
   await expect(teacher.getByText("Zmiana została zapisana.")).toBeVisible();
   // Focus returns to the cell, so that the teacher can go on from there.
-  await expect(cellOf(teacher)).toBeFocused();
+  await expect(mathsCell(teacher)).toBeFocused();
 
   await signalSchoolChange(head);
   await decide(head, "Przekaż do zatwierdzenia");
@@ -148,7 +149,7 @@ test("after a lost response the user can check in the list whether the statement
 });
 
 test("an unsaved final grade survives a change by the head", async ({ openAs, school }) => {
-  const statement = almostComplete(school);
+  const statement = enterOtherGrades(school);
   const page = await openAs("teacher", `/app/classification?open=${statement.id}`);
   await enterGrade(page, "4");
   await page.getByLabel("Opis / podstawa decyzji").fill("Poprawiony sprawdzian.");
@@ -178,14 +179,15 @@ test("a statement with fourteen subjects fits a wide screen without scrolling", 
     .list(demoSchoolId)
     .find(({ data }) => data.subjects.length === 14 && data.status === "REVIEW");
   if (!statement || !teacherId) throw new Error("The demo school has no such statement.");
+  // Gives the teacher two subjects, so that their cells contain buttons.
   const subjects = statement.data.subjects.map((subject) =>
     ["Matematyka", "Zachowanie"].includes(subject.name) ? { ...subject, teacherId } : subject,
   );
   statements.update(demoSchoolId, statement, { ...statement.data, subjects, status: "DRAFT" });
   const page = await openAs("teacher", `/app/classification?open=${statement.id}`);
   await expect(page.getByRole("columnheader")).toHaveCount(15);
-  const hidden = await page
+  const hiddenWidth = await page
     .locator(".sheet-scroll")
     .evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth);
-  expect(hidden).toBe(0);
+  expect(hiddenWidth).toBe(0);
 });

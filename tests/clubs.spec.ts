@@ -9,7 +9,8 @@ import { disruptRequests, expect, phoneSize, press, signalSchoolChange, test } f
 const today = warsawToday();
 
 /**
- * Adds a club of the instructor that meets on Sundays, since no day off school can fall on them.
+ * Adds a club of the instructor that meets on Sundays. Only weekdays count as days off, so no
+ * meeting is left out.
  */
 const addClub = ({ store }: LocalSchool, title: string, change: Partial<StoredClub> = {}) =>
   clubsIn(store).add(demoSchoolId, staffIdOf("instructor"), {
@@ -35,7 +36,7 @@ const addClub = ({ store }: LocalSchool, title: string, change: Partial<StoredCl
   }).id;
 
 const pupils = demoFamilies.flatMap(({ children }) => children);
-const join = ({ store }: LocalSchool, clubId: string, name: string) =>
+const enrol = ({ store }: LocalSchool, clubId: string, name: string) =>
   enrollmentsIn(store).add(demoSchoolId, clubId, {
     studentId: pupils.find((pupil) => pupil.name === name)?.id ?? "",
     status: "ENROLLED",
@@ -67,10 +68,10 @@ test("a parent enrols a child on a phone even if the response is lost", async ({
   await signalSchoolChange(parent);
   await expect(antoni).toContainText("Zapisany");
 
-  // The lost response of an earlier enrolment must not count for the next one.
+  // The next enrolment must be a new request, not a repetition of the one with the lost response.
   await press(parent, "Zrezygnuj z udziału");
   await expect(antoni).toContainText("Może dołączyć");
-  join(school, id, "Maria Borówka");
+  enrol(school, id, "Maria Borówka");
   await press(parent, "Zapisz dziecko");
   await expect(antoni).toContainText("Lista rezerwowa · pozycja 1");
 
@@ -88,13 +89,13 @@ test("an instructor takes a club's attendance on a phone and loses no input", as
   school,
 }) => {
   const id = addClub(school, "Siatkówka");
-  for (const name of ["Antoni Skowronek", "Maria Borówka", "Borys Promyk"]) join(school, id, name);
+  for (const name of ["Antoni Skowronek", "Maria Borówka", "Borys Promyk"]) enrol(school, id, name);
   const page = await openAs("instructor", "/app/clubs");
   await page.setViewportSize(phoneSize);
   await openClub(page, "Siatkówka");
-  const all = page.getByRole("button", { name: "Wszyscy obecni" });
-  await expect(all).toBeInViewport();
-  await all.click();
+  const allPresent = page.getByRole("button", { name: "Wszyscy obecni" });
+  await expect(allPresent).toBeInViewport();
+  await allPresent.click();
   await page.getByLabel("Obecność — Antoni Skowronek").selectOption("Spóźniony");
   await page.getByLabel("Minuty spóźnienia — Antoni Skowronek").fill("10");
   await page.getByLabel("Uwagi do obecności — Antoni Skowronek").fill("Autobus utknął w korku");
@@ -178,16 +179,16 @@ test("an unconfirmed change of a club is offered for resending until it is saved
 }) => {
   const id = addClub(school, "Szachy");
   const head = await openAs("director", `/app/clubs?open=${id}`);
-  const waits = head.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.");
+  const unconfirmedNotice = head.getByText("Szkoła nie potwierdziła jeszcze tego wpisu.");
   const description = head.getByLabel("Opis i warunki udziału");
   const capacity = head.getByLabel("Limit miejsc — puste oznacza bez limitu");
   await press(head, "Edytuj zajęcia");
   await capacity.fill("8");
-  let connect = await disruptRequests(head, `/clubs/${id}`, "unreachable");
+  let reconnect = await disruptRequests(head, `/clubs/${id}`, "unreachable");
   await press(head, "Zapisz zajęcia");
   await press(head, "Sprawdź listę bez ponawiania");
-  await connect();
-  await expect(waits).toBeVisible();
+  await reconnect();
+  await expect(unconfirmedNotice).toBeVisible();
   await press(head, "Dokończ wysyłanie");
   await press(head, "Edytuj zajęcia");
   await expect(capacity).toHaveValue("8");
@@ -196,13 +197,13 @@ test("an unconfirmed change of a club is offered for resending until it is saved
 
   await press(head, "Edytuj zajęcia");
   await description.fill("Także dla początkujących.");
-  connect = await disruptRequests(head, `/clubs/${id}`, "unanswered");
+  reconnect = await disruptRequests(head, `/clubs/${id}`, "unanswered");
   await press(head, "Zapisz zajęcia");
   await press(head, "Sprawdź listę bez ponawiania");
-  await connect();
+  await reconnect();
   await press(head, "Dokończ wysyłanie");
   await press(head, "Edytuj zajęcia");
   await expect(description, "already saved").toBeEnabled();
   await press(head, "Zamknij");
-  await expect(waits).toBeHidden();
+  await expect(unconfirmedNotice).toBeHidden();
 });

@@ -7,14 +7,14 @@ test.use({ ownSchool: true });
 test("an order is placed once, paid and invoiced once", async ({ openAs, school }) => {
   const buyer = await openAs("own_teacher", "/app/subscription");
   const plan = buyer.getByRole("article").filter({ hasText: "Pracownia Plus" });
-  const order = plan.getByRole("button", { name: "Zamawiam i płacę" });
+  const orderButton = plan.getByRole("button", { name: "Zamawiam i płacę" });
   await buyer.getByLabel("Przelewy24 · pojedynczy okres").check();
   await buyer.getByLabel("Akceptuję").check();
-  await expect(order).toBeDisabled();
+  await expect(orderButton).toBeDisabled();
   await buyer.getByLabel("Żądam rozpoczęcia").check();
 
   const endFailure = await disruptRequests(buyer, "/billing/p24/checkout", "unanswered");
-  await order.click();
+  await orderButton.click();
   await expect(buyer.getByRole("alert")).toContainText("Nie udało się połączyć");
   await endFailure();
   for (const [label, value] of [
@@ -28,7 +28,7 @@ test("an order is placed once, paid and invoiced once", async ({ openAs, school 
   }
   await press(buyer, "Zapisz dane odbiorcy");
   await expect(buyer.getByText("Dane odbiorcy zapisane.")).toBeVisible();
-  await order.click();
+  await orderButton.click();
   await expect(buyer.getByRole("alert")).toContainText("Zamówienie jest zapisane");
   const row = buyer.getByRole("row", { name: "Jednorazowy okres" });
   await expect(row).toContainText("Oczekuje na potwierdzenie");
@@ -51,14 +51,14 @@ test("an order is placed once, paid and invoiced once", async ({ openAs, school 
   await expect(token).toHaveAttribute("placeholder", /Zapisany/);
 
   await owner.getByRole("tab", { name: "Zamówienia i faktury" }).click();
-  const sold = owner.getByRole("row", { name: placed?.order.id });
-  await expect(sold).toContainText("Pracownia Sowa");
-  await sold.getByRole("button", { name: "Wystaw w Fakturowni" }).click();
-  await expect(sold).toContainText("REVIEW_REQUIRED");
-  await sold.getByLabel("ID istniejącej faktury").fill("4711");
-  await sold.getByRole("button", { name: "Sprawdź i powiąż" }).click();
-  await expect(sold).toContainText("4711");
-  await expect(sold.getByRole("button")).toHaveCount(0);
+  const soldOrder = owner.getByRole("row", { name: placed?.order.id });
+  await expect(soldOrder).toContainText("Pracownia Sowa");
+  await soldOrder.getByRole("button", { name: "Wystaw w Fakturowni" }).click();
+  await expect(soldOrder).toContainText("REVIEW_REQUIRED");
+  await soldOrder.getByLabel("ID istniejącej faktury").fill("4711");
+  await soldOrder.getByRole("button", { name: "Sprawdź i powiąż" }).click();
+  await expect(soldOrder).toContainText("4711");
+  await expect(soldOrder.getByRole("button")).toHaveCount(0);
 
   await buyer.reload();
   await expect(row).toContainText("2027-01-10");
@@ -73,11 +73,11 @@ test("the seller's form keeps its input after errors", async ({ openAs }) => {
     if (request.method() === "PUT") writes.push(request.url());
   });
   await secret.fill("klucz-na-próbę");
-  for (const way of [
+  for (const link of [
     page.getByRole("tab", { name: "Poczta i powiadomienia" }),
     page.getByRole("link", { name: "Klienci i abonamenty" }),
   ]) {
-    await way.click();
+    await link.click();
     await press(page, "Wróć do pisania");
     await expect(secret).toHaveValue("klucz-na-próbę");
   }
@@ -104,12 +104,12 @@ test("a checkout redirects only to a payment provider, and a retry repeats the s
   openAs,
 }) => {
   const page = await openAs("director", "/app/subscription");
-  const wishes: string[] = [];
+  const requestIds: string[] = [];
   let url = "https://checkout.stripe.com.example/pay";
-  let answer = Promise.resolve();
+  let responseDelay = Promise.resolve();
   await page.route(/billing\/(p24\/)?checkout$/, async (route) => {
-    wishes.push(route.request().postDataJSON().requestId);
-    await answer;
+    requestIds.push(route.request().postDataJSON().requestId);
+    await responseDelay;
     return route.fulfill({ json: { url } });
   });
   await page.route("https://checkout.stripe.com/**", (route) =>
@@ -117,39 +117,39 @@ test("a checkout redirects only to a payment provider, and a retry repeats the s
   );
   await page.getByLabel("Akceptuję").check();
   await page.getByLabel("Żądam rozpoczęcia").check();
-  const order = page.getByRole("button", { name: "Zamawiam i płacę" }).first();
-  const pressed = async () => {
-    const count = wishes.length;
-    await order.click();
-    await expect.poll(() => wishes.length).toBe(count + 1);
+  const orderButton = page.getByRole("button", { name: "Zamawiam i płacę" }).first();
+  const pressOrder = async () => {
+    const count = requestIds.length;
+    await orderButton.click();
+    await expect.poll(() => requestIds.length).toBe(count + 1);
     await expect(page.getByRole("alert")).toHaveText("Nieprawidłowy adres płatności.");
   };
-  await pressed();
-  await pressed();
+  await pressOrder();
+  await pressOrder();
   await press(page, "Rocznie");
-  await pressed();
+  await pressOrder();
   await press(page, "Miesięcznie");
-  await pressed();
+  await pressOrder();
   await page.getByLabel("Przelewy24 · pojedynczy okres").check();
   await page.getByLabel("Stripe · abonament odnawialny").check();
-  await pressed();
-  expect(wishes[1]).toBe(wishes[0]);
-  expect(new Set(wishes).size).toBe(4);
+  await pressOrder();
+  expect(requestIds[1]).toBe(requestIds[0]);
+  expect(new Set(requestIds).size).toBe(4);
 
   url = "https://checkout.stripe.com/pay";
   let release = () => {};
-  answer = new Promise((resolve) => {
+  responseDelay = new Promise((resolve) => {
     release = resolve;
   });
-  const late = page.waitForResponse(/checkout$/);
-  await order.click();
+  const lateResponse = page.waitForResponse(/checkout$/);
+  await orderButton.click();
   await menu(page).getByRole("link", { name: "Ustawienia szkoły" }).click();
   release();
-  await late;
+  await lateResponse;
   await menu(page).getByRole("link", { name: "Mój pakiet" }).click();
   await page.getByLabel("Akceptuję").check();
   await page.getByLabel("Żądam rozpoczęcia").check();
-  await order.click();
+  await orderButton.click();
   await expect(page.getByRole("heading", { name: "Payment" })).toBeVisible();
 });
 
@@ -165,13 +165,13 @@ test("users who can't buy see their orders but no plans", async ({ openAs }) => 
 test("the phone app shows orders but sells nothing", async ({ page, school }) => {
   const phone = await startPhone(page, school);
   await phone.signIn("director");
-  const asked: string[] = [];
-  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  const requestedPaths: string[] = [];
+  page.on("request", (request) => requestedPaths.push(new URL(request.url()).pathname));
   await page.goto("/app/subscription");
   const row = page.getByRole("row", { name: "Jednorazowy okres" });
   await expect(row).toContainText("Przelewy24");
   await expect(page.getByRole("button", { name: "Zamawiam i płacę" })).toHaveCount(0);
-  expect(asked.filter((path) => /\/(public|billing\/.*)$/.test(path))).toEqual([
+  expect(requestedPaths.filter((path) => /\/(public|billing\/.*)$/.test(path))).toEqual([
     "/api/v1/billing/orders",
   ]);
   await row.getByRole("button", { name: "Warunki i potwierdzenie" }).click();

@@ -48,7 +48,10 @@ test("a 3D companion is rendered and moves its lips while it speaks", async ({ p
   await press(page, "Mów");
   await expect(figure(page)).toHaveAttribute("data-viseme", "viseme_aa");
   await expect(figure(page)).toHaveAttribute("data-motion", "TalkNatural");
-  await expect(figure(page)).toHaveAttribute("data-morph-max", /^0\.[1-7]/);
+  await expect(figure(page), "the mouth is partly open").toHaveAttribute(
+    "data-morph-max",
+    /^0\.[1-7]/,
+  );
   await press(page, "Dość");
   await expect(figure(page)).toHaveAttribute("data-speaking", "false");
   await expect(figure(page)).toHaveAttribute("data-motion", "Greet");

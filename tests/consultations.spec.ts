@@ -30,19 +30,20 @@ test("a parent books a consultation on a phone, and the teacher sees it at once"
 }) => {
   const { id } = addSlot(school, 40);
   const teacher = await openAs("teacher", `/app/consultations?open=${id}`);
-  const callOff = () => entry(teacher, id).getByRole("button", { name: "Odwołaj termin" }).click();
-  await callOff();
+  const openCancellation = () =>
+    entry(teacher, id).getByRole("button", { name: "Odwołaj termin" }).click();
+  await openCancellation();
   const parent = await openAs("parent", `/app/consultations?open=${id}`);
   await parent.setViewportSize(phoneSize);
-  const talk = entry(parent, id);
-  await talk.getByRole("button", { name: "Zarezerwuj termin" }).click();
+  const consultation = entry(parent, id);
+  await consultation.getByRole("button", { name: "Zarezerwuj termin" }).click();
   await expect(dialog(parent).getByLabel("Dziecko")).toHaveValue(/./);
   await press(parent, "Potwierdź decyzję");
   await expect(parent.getByText("Zmiana została zapisana.")).toBeVisible();
-  await expect(talk).toContainText("sala 16, parter");
+  await expect(consultation).toContainText("sala 16, parter");
 
   const download = parent.waitForEvent("download");
-  await talk.getByRole("button", { name: "Dodaj do kalendarza" }).click();
+  await consultation.getByRole("button", { name: "Dodaj do kalendarza" }).click();
   const file = await download;
   expect(file.suggestedFilename()).toBe("VovazEzozer-konsultacja.ics");
   expect(readFileSync(await file.path(), "utf8")).toContain("SUMMARY:Konsultacja: Marta Poranek");
@@ -54,34 +55,34 @@ test("a parent books a consultation on a phone, and the teacher sees it at once"
     "the slot was still free when the teacher opened the dialog",
   ).toBeVisible();
   await teacher.keyboard.press("Escape");
-  await callOff();
+  await openCancellation();
   await press(teacher, "Potwierdź decyzję");
   await expect(entry(teacher, id)).toHaveCount(0);
   await parent.reload();
-  await expect(talk, "a notification also opens a cancelled consultation").toContainText(
+  await expect(consultation, "a notification also opens a cancelled consultation").toContainText(
     "Odwołany",
   );
-  await expect(talk).toBeInViewport();
+  await expect(consultation).toBeInViewport();
 });
 
-test("a parent whose slot was taken is told so, and the typed topic is kept", async ({
+test("a parent whose slot was taken sees an error, and the typed topic is kept", async ({
   openAs,
   school,
 }) => {
   const slot = addSlot(school, 41);
   const page = await openAs("parent", "/app/consultations");
-  const open = () =>
+  const openBooking = () =>
     entry(page, slot.id).getByRole("button", { name: "Zarezerwuj termin" }).click();
-  await open();
+  await openBooking();
   const topic = dialog(page).getByLabel("Temat rozmowy");
   await topic.fill("Ułamki");
   await signalSchoolChange(page);
   await expect(topic).toHaveValue("Ułamki");
 
-  const [, other] = demoFamilies;
+  const [, otherFamily] = demoFamilies;
   const reservation = {
-    studentId: other?.children.find(({ className }) => className === "5a")?.id ?? "",
-    parentId: other?.parent.id ?? "",
+    studentId: otherFamily?.children.find(({ className }) => className === "5a")?.id ?? "",
+    parentId: otherFamily?.parent.id ?? "",
     topic: "",
   };
   const slots = slotsIn(school.store);
@@ -95,12 +96,12 @@ test("a parent whose slot was taken is told so, and the typed topic is kept", as
 
   slots.update(demoSchoolId, taken, slot.data);
   await press(page, "Odśwież");
-  await open();
+  await openBooking();
   await expect(topic).toHaveValue("Ułamki");
-  const connect = await disruptRequests(page, `/consultations/${slot.id}/decision`, "unanswered");
+  const reconnect = await disruptRequests(page, `/consultations/${slot.id}/decision`, "unanswered");
   await press(page, "Potwierdź decyzję");
   await expect(page.getByRole("alert")).toBeVisible();
-  await connect();
+  await reconnect();
   await page.keyboard.press("Escape");
   await expect(entry(page, slot.id)).toContainText("Zarezerwowany");
   await press(page, "Wyloguj");
@@ -120,11 +121,11 @@ test("a consultation slot is published once even if the response is lost", async
   const year = new Date().getFullYear() + 1;
   await start.fill(`${year}-05-04T16:00`);
 
-  const connect = await disruptRequests(page, "/consultations", "unanswered");
+  const reconnect = await disruptRequests(page, "/consultations", "unanswered");
   await press(page, "Udostępnij termin");
   await expect(dialog(page)).toContainText("Ponowienie wysyła tę samą operację.");
   await expect(start).toBeDisabled();
-  await connect();
+  await reconnect();
   await press(page, "Ponów tę samą operację");
   await expect(dialog(page)).toHaveCount(0);
   await expect(page.getByRole("listitem").filter({ hasText: "gabinet 7" })).toHaveCount(1);

@@ -5,7 +5,7 @@ import { disruptRequests, expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-async function write(page: Page) {
+async function fillForm(page: Page) {
   await page.getByLabel("Imię i nazwisko").fill("Elżbieta Jarzębina");
   await page.getByLabel("Szkoła / organizacja").fill("Szkoła nr 3 w Brzozowie");
   await page.getByLabel("E-mail do odpowiedzi").fill("dyrekcja@sp3.example");
@@ -24,10 +24,10 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
   const plan = page.getByRole("article").filter({ hasText: "Cała szkoła" }).first();
   await expect(plan).toContainText("2 miesiące gratis");
   await page.getByRole("link", { name: "Zapytaj o ten pakiet" }).nth(1).click();
-  const chosen = page.getByRole("group", { name: "Wybrany pakiet" });
-  await expect(chosen).toContainText("Rozliczenie roczne");
+  const chosenPlan = page.getByRole("group", { name: "Wybrany pakiet" });
+  await expect(chosenPlan).toContainText("Rozliczenie roczne");
   await expect(page.getByRole("heading", { name: "Jak możemy pomóc?" })).toBeInViewport();
-  await write(page);
+  await fillForm(page);
   await page.getByRole("radio", { name: "Telefon" }).check();
   await page.getByRole("textbox", { name: /^Telefon/ }).fill("600 100 200");
 
@@ -48,28 +48,28 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
   expect(sent).toHaveLength(2);
   expect(sent[1]).toBe(sent[0]);
   const leads = leadsIn(school.store).all();
-  const arrived = leads.filter(({ data }) => data.email.endsWith("sp3.example"));
-  expect(arrived).toHaveLength(1);
-  expect(arrived[0]?.data).toMatchObject({ plan: "cala-szkola", billing: "annual" });
-  const reference = arrived[0]?.reference ?? "";
+  const savedLeads = leads.filter(({ data }) => data.email.endsWith("sp3.example"));
+  expect(savedLeads).toHaveLength(1);
+  expect(savedLeads[0]?.data).toMatchObject({ plan: "cala-szkola", billing: "annual" });
+  const reference = savedLeads[0]?.reference ?? "";
   await expect(receipt).toContainText(reference);
 
   // The person who replies sees the plan, and how the sender wants to be contacted.
   const owner = await openAs("super_admin", "/app/platform");
-  const request = owner.getByRole("row").filter({ hasText: reference });
-  await expect(request).toContainText("Cała szkoła · Rozliczenie roczne");
-  await expect(request).toContainText("Prosi o telefon");
+  const leadRow = owner.getByRole("row").filter({ hasText: reference });
+  await expect(leadRow).toContainText("Cała szkoła · Rozliczenie roczne");
+  await expect(leadRow).toContainText("Prosi o telefon");
 
-  const saved = page.waitForEvent("download");
+  const download = page.waitForEvent("download");
   await press(page, "Zachowaj potwierdzenie");
-  const file = await saved;
+  const file = await download;
   expect(file.suggestedFilename()).toBe(`VovazEzozer-${reference}.txt`);
   expect(await readFile(await file.path(), "utf8")).toContain(`Numer sprawy: ${reference}`);
 
   await press(page, "Nowe zgłoszenie");
   await expect(page.getByLabel("Wiadomość")).toHaveValue("");
   await press(page, "Usuń wybór pakietu");
-  await expect(chosen).toBeHidden();
+  await expect(chosenPlan).toBeHidden();
   await expect(page.getByLabel("Aplikacja", { exact: true })).toBeFocused();
 
   // A link to the contact page opens an empty form, once the user agrees to discard the text.
@@ -86,10 +86,10 @@ test("the contact form keeps its input when collapsed, corrected or sent again",
 }) => {
   await page.goto("/regulamin");
   await press(page, "Kontakt — wyślij wiadomość");
-  await write(page);
-  const opened = context.waitForEvent("page");
+  await fillForm(page);
+  const newTab = context.waitForEvent("page");
   await page.getByRole("link", { name: "informacją o przetwarzaniu danych" }).click();
-  await (await opened).close();
+  await (await newTab).close();
   await press(page, "Zwiń formularz kontaktowy");
   await press(page, "Kontakt — wyślij wiadomość");
 

@@ -13,8 +13,9 @@ export async function deadLinks(page: Page): Promise<string[]> {
       .map(({ pathname }) => pathname)
       .filter((path) => path !== location.pathname),
   );
-  return [...new Set(paths.map(stripLocalePrefix))].filter((path) => !leadsSomewhere(path));
+  return [...new Set(paths.map(stripLocalePrefix))].filter((path) => !hasPage(path));
 }
 
-const leadsSomewhere = (path: string) =>
+/** A page about an audience or a feature has a screen for any name, so look for it in the sitemap. */
+const hasPage = (path: string) =>
   /^\/(dla|funkcje)\//.test(path) ? sitePaths.includes(path) : path === "/app" || hasScreen(path);

@@ -2,21 +2,23 @@ import { expect, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-const json = (text: string) => ({
+const jsonFile = (text: string) => ({
   name: "klucz.json",
   mimeType: "application/json",
   buffer: Buffer.from(text),
 });
 
 const privateKey = "-----BEGIN PRIVATE KEY-----\nklucz\n-----END PRIVATE KEY-----";
-const account = JSON.stringify({
+const serviceAccount = JSON.stringify({
   type: "service_account",
   project_id: "projekt-szkolny",
   client_email: "wysylka@projekt-szkolny.example",
   private_key: privateKey,
 });
 
-test("mail and push settings are saved, and their secrets leave the form", async ({ openAs }) => {
+test("mail and push settings are saved, and the form then no longer contains their secrets", async ({
+  openAs,
+}) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
   const host = page.getByLabel("Serwer SMTP");
@@ -31,17 +33,17 @@ test("mail and push settings are saved, and their secrets leave the form", async
 
   await host.fill("smtp.corvanta.example");
   await password.fill("tajne-haslo");
-  await key.setInputFiles(json("x".repeat(60_001)));
+  await key.setInputFiles(jsonFile("x".repeat(60_001)));
   await press(page, save);
   await expect(page.getByRole("alert")).toHaveText("Plik jest zbyt duży (maks. 60 KB).");
   expect(writes).toEqual([]);
-  await key.setInputFiles(json("x".repeat(60_000)));
+  await key.setInputFiles(jsonFile("x".repeat(60_000)));
   await press(page, save);
   await expect(key).toHaveAccessibleDescription(/nie jest kluczem konta usługi/);
   await expect(password).toHaveValue("tajne-haslo");
 
   // The server saves the change, but loading the result fails.
-  await key.setInputFiles(json(account));
+  await key.setInputFiles(jsonFile(serviceAccount));
   await page.route(/platform\/delivery$/, (route) =>
     route.request().method() === "PUT" ? route.continue() : route.abort(),
   );
@@ -76,7 +78,7 @@ test("a test of the saved mail and push settings shows its result and marks the 
     page.route(new RegExp(`platform/delivery/${path}$`), (route) =>
       route.fulfill({ status, json }),
     );
-  // An owner's server may read the settings from a file at first, and already have a key.
+  // A real server may still read the settings from a file, and already have a key.
   await page.route(/platform\/delivery$/, async (route) => {
     const response = await route.fetch();
     const settings = await response.json();
@@ -94,8 +96,8 @@ test("a test of the saved mail and push settings shows its result and marks the 
   await expect(page.getByText("smtp.corvanta.example:587")).toBeVisible();
   await expect(recipient).toHaveValue("sekretariat@demo.example");
 
-  const host = { path: "smtp.host", message: "Ten serwer nie odpowiada." };
-  await respond("test-mail", 400, { error: "Test się nie udał.", issues: [host] });
+  const hostIssue = { path: "smtp.host", message: "Ten serwer nie odpowiada." };
+  await respond("test-mail", 400, { error: "Test się nie udał.", issues: [hostIssue] });
   await press(page, "Wyślij wiadomość testową");
   await expect(server).toHaveAccessibleDescription("Ten serwer nie odpowiada.");
   await respond("test-push", 400, { error: "Google odrzucił klucz.", code: "PUSH_KEY_INVALID" });
@@ -113,7 +115,7 @@ test("a test of the saved mail and push settings shows its result and marks the 
   await expect(page.getByText("klucz OAuth dla projektu projekt-szkolny.")).toBeVisible();
 });
 
-test("an Apple key is not kept after the form is left", async ({ openAs }) => {
+test("an Apple key does not stay in the form after the user leaves it", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Poczta i powiadomienia" }).click();
   const teamId = page.getByLabel("Apple Team ID");
@@ -140,16 +142,16 @@ test("invalid download addresses stay in the form until it is reloaded", async (
   const page = await openAs("super_admin", "/app/commerce");
   await page.getByRole("tab", { name: "Pobieranie Android / iOS" }).click();
   const android = page.getByLabel("Adres podpisanego instalatora Android");
-  const first = await android.inputValue();
+  const savedAddress = await android.inputValue();
   await android.fill("https://example.com/latest.apk");
   await press(page, "Zapisz adresy pobierania");
   await expect(android).toHaveAccessibleDescription(/podpisany plik APK/);
   await expect(android).toHaveValue("https://example.com/latest.apk");
   await press(page, "Wczytaj ponownie");
-  await expect(android).toHaveValue(first);
+  await expect(android).toHaveValue(savedAddress);
   await expect(page.getByRole("alert")).toHaveCount(0);
 
-  await android.fill(first.replace("latest", "VovazEzozer-1.4.0"));
+  await android.fill(savedAddress.replace("latest", "VovazEzozer-1.4.0"));
   await press(page, "Zapisz adresy pobierania");
   await expect(page.getByText("Wersja 1")).toBeVisible();
   await expect(android).toHaveValue(/VovazEzozer-1\.4\.0/);

@@ -7,21 +7,21 @@ test("a parent switches between the children's progress reports and downloads on
   const pupil = page.getByRole("combobox", { name: "Uczeń" });
   await expect(pupil).toBeEnabled();
   const [first = "", second = ""] = await pupil.locator("option").allTextContents();
-  const nameOf = (name: string) => page.getByRole("heading", { name, exact: true });
-  await expect(nameOf(first)).toBeVisible();
+  const headingOf = (name: string) => page.getByRole("heading", { name, exact: true });
+  await expect(headingOf(first)).toBeVisible();
 
   await pupil.selectOption(second);
-  await expect(nameOf(second)).toBeVisible();
+  await expect(headingOf(second)).toBeVisible();
   await expect(page).toHaveURL(/progress\?student=[\w-]+$/);
   await page.getByRole("combobox", { name: "Okres" }).selectOption("Ostatnie 4 tygodni");
   await expect(page.getByRole("columnheader", { name: /^Od / })).toHaveCount(4);
 
-  const saved = page.waitForEvent("download");
+  const download = page.waitForEvent("download");
   await page.getByRole("button", { name: "Pobierz raport PDF" }).click();
-  expect((await saved).suggestedFilename()).toBe("VovazEzozer-rozwoj-ucznia.pdf");
+  expect((await download).suggestedFilename()).toBe("VovazEzozer-rozwoj-ucznia.pdf");
 
   await page.goBack();
-  await expect(nameOf(first)).toBeVisible();
+  await expect(headingOf(first)).toBeVisible();
 });
 
 test("a progress report stays visible while it reloads and after a failed reload", async ({
@@ -58,7 +58,10 @@ test("a progress report stays visible while it reloads and after a failed reload
   await expect(page.getByRole("alert")).toHaveCount(0);
 });
 
-test("on a phone, the weeks of an English report start at the latest", async ({ page, signIn }) => {
+test("on a phone, an English progress report first shows the latest weeks", async ({
+  page,
+  signIn,
+}) => {
   await page.setViewportSize(phoneSize);
   await signIn(page, "parent");
   await page.goto("/en/app/progress");

@@ -8,13 +8,13 @@ test("a head's dashboard stays visible after a failed reload, and its report can
   const report = head.locator("section", { hasText: "Raport miesięczny" });
   await expect(report.getByRole("listitem")).toHaveCount(5);
 
-  for (const [area, counted] of [
+  for (const [area, countPattern] of [
     ["Zachowanie", /(\d+) uwag/],
     ["Frekwencja", /(\d+) nieobecno/],
   ] as const) {
-    const attention = head.getByRole("row").filter({ hasText: area });
-    const [, count] = (await attention.textContent())?.match(counted) ?? [];
-    await attention.getByRole("link").first().click();
+    const areaRow = head.getByRole("row").filter({ hasText: area });
+    const [, count] = (await areaRow.textContent())?.match(countPattern) ?? [];
+    await areaRow.getByRole("link").first().click();
     await expect(head.getByLabel("Filtr klasy")).not.toHaveValue("");
     await expect(
       head.locator(".filter-count"),
@@ -64,7 +64,7 @@ test("early warnings are visible without scrolling, can be filtered by class and
   await expect(warnings.getByText("Sprawdzeni uczniowie: 26")).toBeVisible();
 });
 
-test("thirty classes with warnings keep the dashboard short, and missing data is shown as empty", async ({
+test("thirty classes with warnings don't make the dashboard long, and missing data is shown as empty", async ({
   page,
   signIn,
 }) => {

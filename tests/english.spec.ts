@@ -9,7 +9,7 @@ import { switchLanguage } from "./switchLanguage";
 const englishTexts = /\/english[^/]*\.js$/;
 
 test("an English address is English from the first paint on", async ({ page, signIn }) => {
-  const school = collectServerTexts(page);
+  const serverTexts = collectServerTexts(page);
   const painted = await recordPaints(page);
   await page.route(englishTexts, async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 500));
@@ -21,7 +21,7 @@ test("an English address is English from the first paint on", async ({ page, sig
     await settled(page);
     const texts = await painted();
     expect(texts.length).toBeGreaterThan(5);
-    expect(leftInPolish(texts, await school())).toEqual([]);
+    expect(leftInPolish(texts, await serverTexts())).toEqual([]);
   }
 });
 
@@ -30,15 +30,15 @@ test("data from the server is in English on a screen that opens in English", asy
   signIn,
 }) => {
   await signIn(page, "parent");
-  const school = collectServerTexts(page);
+  const serverTexts = collectServerTexts(page);
   await page.goto("/en/app");
   for (const name of ["Antoni", "Alicja"]) {
     await page.getByRole("button", { name }).click();
     await expect(page.getByRole("heading", { name, level: 1 })).toBeVisible();
-    expect(leftInPolish(await renderedTexts(page), await school())).toEqual([]);
+    expect(leftInPolish(await renderedTexts(page), await serverTexts())).toEqual([]);
   }
   await page.getByRole("tab", { name: "Achievements" }).click();
-  expect(leftInPolish(await renderedTexts(page), await school())).toEqual([]);
+  expect(leftInPolish(await renderedTexts(page), await serverTexts())).toEqual([]);
 });
 
 test("changing the language keeps input, focus and scroll position, and saved data stay Polish", async ({
@@ -46,8 +46,8 @@ test("changing the language keeps input, focus and scroll position, and saved da
 }) => {
   const page = await openAs("teacher", "/app/lessons");
   await settled(page);
-  const asked: string[] = [];
-  page.on("request", (request) => asked.push(request.url()));
+  const requestedUrls: string[] = [];
+  page.on("request", (request) => requestedUrls.push(request.url()));
 
   const search = page.getByRole("searchbox");
   await search.fill("ułamki");
@@ -68,7 +68,7 @@ test("changing the language keeps input, focus and scroll position, and saved da
   const topic = page.getByLabel("Lesson topic");
   await expect(topic).toHaveValue("Oceny");
   await expect(topic).toBeFocused();
-  expect(asked.filter((url) => url.includes("/api/"))).toEqual([]);
+  expect(requestedUrls.filter((url) => url.includes("/api/"))).toEqual([]);
 
   await page.getByLabel("Subject").selectOption("Computing");
   const [request] = await Promise.all([
@@ -162,11 +162,11 @@ test("an error that arrived in Polish is translated when the language changes", 
 });
 
 test("a Polish page loads no English texts", async ({ page }) => {
-  const asked: string[] = [];
-  page.on("request", (request) => asked.push(request.url()));
+  const requestedUrls: string[] = [];
+  page.on("request", (request) => requestedUrls.push(request.url()));
   await page.goto("/logowanie");
   await settled(page);
-  expect(asked.filter((url) => englishTexts.test(url))).toEqual([]);
+  expect(requestedUrls.filter((url) => englishTexts.test(url))).toEqual([]);
 });
 
 test("a Polish word with several meanings gets the English word that fits the context", async ({

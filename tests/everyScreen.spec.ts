@@ -27,7 +27,7 @@ for (const { title, open, ownSchool } of visits) {
         errors.push(`${line.text()} ${url}`);
       });
 
-      const school = collectServerTexts(page);
+      const serverTexts = collectServerTexts(page);
       await open(page, signIn);
       expect.soft(await deadLinks(page), "links without a screen").toEqual([]);
 
@@ -35,7 +35,7 @@ for (const { title, open, ownSchool } of visits) {
       await switchLanguage(page);
       const english = await renderedTexts(page);
       // Read the responses only now: the server may have sent new ones with English names.
-      expect.soft(leftInPolish(english, await school()), "not translated").toEqual([]);
+      expect.soft(leftInPolish(english, await serverTexts()), "not translated").toEqual([]);
       await switchLanguage(page);
       expect
         .soft(await renderedTexts(page), "the same Polish texts after switching back")
@@ -43,7 +43,7 @@ for (const { title, open, ownSchool } of visits) {
 
       await page.evaluate(axe);
       for (const width of [1440, 390]) {
-        // It was first opened at this width, and has not changed since.
+        // The page was opened at one of these widths and has settled there.
         if (page.viewportSize()?.width !== width) {
           await page.setViewportSize({ width, height: 900 });
           await settled(page);
@@ -86,10 +86,12 @@ function findCovered(): string[] {
   const assistant = document.querySelector("corvanta-assistant")?.shadowRoot;
   const button = assistant?.querySelector(".fab")?.getBoundingClientRect();
   if (!button?.width) return [];
-  const stays = (element: Element | null): boolean => {
+  const isInBottomBar = (element: Element | null): boolean => {
     if (!element) return false;
     const { position, bottom } = getComputedStyle(element);
-    return (/sticky|fixed/.test(position) && bottom !== "auto") || stays(element.parentElement);
+    return (
+      (/sticky|fixed/.test(position) && bottom !== "auto") || isInBottomBar(element.parentElement)
+    );
   };
   return [
     ...document.querySelectorAll("main :is(a, button, input, select, textarea):not(dialog *)"),
@@ -98,7 +100,7 @@ function findCovered(): string[] {
       const box = control.getBoundingClientRect();
       const isBeside = box.right <= button.left || box.left >= button.right;
       const isClear = isBeside || box.bottom <= button.top || box.top >= button.bottom;
-      return !isClear && stays(control);
+      return !isClear && isInBottomBar(control);
     })
     .map(({ outerHTML }) => outerHTML);
 }

@@ -17,10 +17,7 @@ const dialog = (page: Page) => page.getByRole("dialog");
 
 test.use({ ownSchool: true });
 
-test("an exam is planned, taken on a bad network, released and graded once", async ({
-  openAs,
-  school,
-}) => {
+test("an exam is planned, taken on a bad network and graded once", async ({ openAs, school }) => {
   const teacher = await openAs("teacher", "/app/exams");
   await press(teacher, "Zaplanuj sprawdzian");
   await dialog(teacher).getByLabel("Tytuł").fill("Ułamki na czas");
@@ -29,7 +26,7 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
   const path = `/exams/${new URL(teacher.url()).searchParams.get("open")}`;
   const address = `/app/exams${new URL(teacher.url()).search}`;
 
-  // The attempt starts, but the response is lost: the dialog must not hide the sheet.
+  // The attempt starts, but the response is lost: the dialog must not hide the questions.
   const pupil = await openAs("student", address);
   await pupil.setViewportSize(phoneSize);
   await press(pupil, "Rozpocznij sprawdzian");
@@ -41,14 +38,14 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
 
   await choose(pupil, "5/6");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
-  const connect = await disruptRequests(pupil, `${path}/attempt`, "unanswered");
+  const reconnectPupil = await disruptRequests(pupil, `${path}/attempt`, "unanswered");
   await choose(pupil, "1 1/4");
   await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeInViewport();
-  await connect();
+  await reconnectPupil();
   await press(pupil, "Ponów zapis odpowiedzi");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
 
-  // The pupil closes the laptop and opens it again.
+  // The pupil closes the page and opens it again.
   await pupil.reload();
   await expect(pupil.getByText("2/5 odpowiedzi")).toBeVisible();
   await expect(pupil.getByRole("radio", { name: "1 1/4" })).toBeChecked();
@@ -70,10 +67,10 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
   await press(teacher, "Zatwierdź ocenę");
   await expect(dialog(teacher).getByLabel("Ocena")).toHaveValue("2");
   await dialog(teacher).getByLabel("Informacja zwrotna").fill("Powtórz wspólny mianownik.");
-  const reconnect = await disruptRequests(teacher, `${path}/grade`, "unanswered");
+  const reconnectTeacher = await disruptRequests(teacher, `${path}/grade`, "unanswered");
   await press(teacher, "Zatwierdzam wpis do dziennika");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
-  await reconnect();
+  await reconnectTeacher();
   await signalSchoolChange(teacher);
   await press(teacher, "Zatwierdzam wpis do dziennika");
   await expect(teacher.getByRole("link", { name: "Wpisana do dziennika" })).toHaveCount(1);
@@ -81,8 +78,8 @@ test("an exam is planned, taken on a bad network, released and graded once", asy
     school.store.people.schoolByCode("DEMO")?.id ?? "",
     "student@demo.example",
   );
-  const entries = school.store.records.list(user?.schoolId ?? "", "grades", user?.id);
-  expect(entries.filter(({ data }) => data.description.startsWith("Powtórz wspólny"))).toHaveLength(
+  const grades = school.store.records.list(user?.schoolId ?? "", "grades", user?.id);
+  expect(grades.filter(({ data }) => data.description.startsWith("Powtórz wspólny"))).toHaveLength(
     1,
   );
 });
@@ -131,7 +128,7 @@ test("the next form preselects the class of the last saved exam or predicted gra
 }) => {
   const page = await openAs("teacher", "/app/exams");
   const go = (name: string) => menu(page).getByRole("link", { name, exact: true }).click();
-  const nextClass = async () => {
+  const preselectedClass = async () => {
     await go("Plan tygodnia");
     await press(page, "Dodaj cykl lekcji");
     const chosen = dialog(page).getByLabel("Klasa").locator("option:checked");
@@ -140,7 +137,7 @@ test("the next form preselects the class of the last saved exam or predicted gra
     await press(page, "Anuluj");
     return name;
   };
-  await expect.poll(nextClass).toBe("5a");
+  await expect.poll(preselectedClass).toBe("5a");
 
   await go("Sprawdziany online");
   await press(page, "Zaplanuj sprawdzian");
@@ -150,7 +147,7 @@ test("the next form preselects the class of the last saved exam or predicted gra
     .selectOption("Prędkość, droga, czas: quiz · 4 pytań wyboru");
   await press(page, "Zaplanuj dla klasy");
   await expect(dialog(page)).toBeHidden();
-  await expect.poll(nextClass).toBe("7b");
+  await expect.poll(preselectedClass).toBe("7b");
 
   await go("Dziennik ocen");
   await page.getByLabel("Klasa").selectOption("4a");
@@ -159,7 +156,7 @@ test("the next form preselects the class of the last saved exam or predicted gra
   await dialog(page).getByLabel("Ocena przewidywana").selectOption("5");
   await press(page, "Przekaż rodzicom");
   await expect(dialog(page)).toBeHidden();
-  await expect.poll(nextClass).toBe("4a");
+  await expect.poll(preselectedClass).toBe("4a");
 });
 
 test("Enter in a select field does not submit the form for a new exam", async ({ openAs }) => {

@@ -13,7 +13,7 @@ function newAbsence(school: LocalSchool, day: string) {
 const absence = (page: Page, day: string) =>
   page.getByRole("listitem").filter({ hasText: day, has: page.locator(".absence") });
 
-test("a parent requests to excuse an absence on a bad network, and the form tutor accepts it", async ({
+test("a parent's request to excuse an absence survives a lost response, and the form tutor accepts it", async ({
   openAs,
   school,
 }) => {
@@ -50,19 +50,20 @@ test("the assistant's draft opens once, for the matching absence", async ({ open
   newAbsence(school, "2026-11-04");
   const page = await openAs("parent", "/app/excuses");
   await expect(absence(page, "2026-11-04")).toBeVisible();
-  const prepare = async (date: string) => {
+  /** Saves a draft in the tab, as the assistant does, and opens the screen. */
+  const openDraft = async (date: string) => {
     const draft = JSON.stringify({ date, reason: "Wizyta u dentysty." });
     await page.evaluate((text) => sessionStorage.setItem("vs_excuse_draft", text), draft);
     await page.getByRole("link", { name: "Usprawiedliwienia" }).click();
   };
-  await prepare("2026-10-31");
-  const missing = page.getByText("Nie znaleziono nieobecności z dnia 2026-10-31.");
-  await expect(missing).toBeVisible();
+  await openDraft("2026-10-31");
+  const notFound = page.getByText("Nie znaleziono nieobecności z dnia 2026-10-31.");
+  await expect(notFound).toBeVisible();
   await signalSchoolChange(page);
-  await expect(missing).toBeHidden();
+  await expect(notFound).toBeHidden();
 
   const endDisruption = await disruptRequests(page, "/records/attendance", 500);
-  await prepare("2026-11-04");
+  await openDraft("2026-11-04");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(absence(page, "2026-11-04"), "the list stays").toBeVisible();
   await endDisruption();

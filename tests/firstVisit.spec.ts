@@ -4,24 +4,25 @@ import { settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
-const framework = /\/client-[^/]*\.js$/;
+/** The script that every address needs. */
+const clientScript = /\/client-[^/]*\.js$/;
 
 /** The size of the scripts and styles that the browser loads for an address, in gzipped bytes. */
 async function download(page: Page, address: string): Promise<number> {
   const sizes = new Map<string, Promise<number>>();
-  const note = (response: Response) => {
+  const recordSize = (response: Response) => {
     if (!["script", "stylesheet"].includes(response.request().resourceType())) return;
     const size = response.body().then((body) => gzipSync(body).length);
     sizes.set(new URL(response.url()).pathname, size);
   };
-  page.on("response", note);
+  page.on("response", recordSize);
   await page.goto(address);
   await settled(page);
-  page.off("response", note);
+  page.off("response", recordSize);
   return (await Promise.all(sizes.values())).reduce((sum, size) => sum + size, 0);
 }
 
-// The build measures the screens that its table names; this measures what the browser really loads.
+// The build measures the files that it expects; this measures what the browser really loads.
 for (const { address, kilobytes, english } of sizeBudgets) {
   test(`${address} stays within its size budgets in both languages`, async ({ page, signIn }) => {
     if (address.startsWith("/app")) await signIn(page, "teacher");
@@ -34,28 +35,25 @@ for (const { address, kilobytes, english } of sizeBudgets) {
 }
 
 for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/lessons"]) {
-  test(`${address} loads its screen in parallel with the framework`, async ({ page, signIn }) => {
-    const asked = new Set<string>();
-    // The extras beside the screens load after the first screen, which waits for the server's data.
-    let isOpen = false;
-    page.on("response", (response) => {
-      if (response.url().endsWith("/bootstrap")) isOpen = true;
-    });
+  test(`${address} loads its screen in parallel with the client's shared script`, async ({
+    page,
+    signIn,
+  }) => {
+    const requested = new Set<string>();
     page.on("request", (request) => {
-      if (request.resourceType() === "script" && !isOpen) asked.add(request.url());
+      if (request.resourceType() === "script") requested.add(request.url());
     });
     if (address.includes("/app")) await signIn(page, "teacher");
-    // The extras beside the screens load after the school's data.
+    // Without the school's data, the assistant and voice commands don't load, only the screen.
     await disruptRequests(page, "/bootstrap", "held");
     await page.goto(address);
     await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
-    const needed = [...asked];
+    const needed = [...requested];
 
-    asked.clear();
-    isOpen = false;
-    const release = await disruptRequests(page, framework, "held");
+    requested.clear();
+    const release = await disruptRequests(page, clientScript, "held");
     await page.reload({ waitUntil: "commit" });
-    await expect.poll(() => needed.filter((url) => !asked.has(url))).toEqual([]);
+    await expect.poll(() => needed.filter((url) => !requested.has(url))).toEqual([]);
     await release();
   });
 }
@@ -68,7 +66,7 @@ for (const file of ["client", "index"]) {
   });
 }
 
-/** How each part at the top of the home page looks, and its position. */
+/** Returns how each part at the top of the home page looks, with its position and size. */
 const topParts = (page: Page) =>
   page.locator(".vx-header, .vx-home-hero").evaluateAll(async (blocks) => {
     await document.fonts.ready;
@@ -78,11 +76,11 @@ const topParts = (page: Page) =>
         const { color, background, font, opacity } = getComputedStyle(part);
         const { x, y, width, height } = part.getBoundingClientRect();
         const look = [part.tagName, part.textContent, color, background, font, opacity].join();
-        return { look, place: [x, y, width, height] };
+        return { look, box: [x, y, width, height] };
       });
   });
 
-for (const [address, theme, size, open] of [
+for (const [address, theme, size, buttonName] of [
   ["/", "light", phoneSize, "Otwórz menu"],
   ["/", "dark", { width: 1440, height: 900 }, "Szukaj w serwisie"],
   ["/en", "dark", phoneSize, "Open menu"],
@@ -93,8 +91,9 @@ for (const [address, theme, size, open] of [
   }) => {
     await page.setViewportSize(size);
     await page.addInitScript((name) => localStorage.setItem("vs-theme", name), theme);
+    /** Opens the address and holds the client back, so that only the prerendered top is there. */
     const openEarly = async () => {
-      const releaseClient = await disruptRequests(page, framework, "held");
+      const releaseClient = await disruptRequests(page, clientScript, "held");
       await page.goto(address, { waitUntil: "commit" });
       await expect(page.locator("[data-picture] .vx-home-hero")).toBeVisible();
       return releaseClient;
@@ -106,13 +105,13 @@ for (const [address, theme, size, open] of [
     await settled(page);
     const after = await topParts(page);
     expect(after.map(({ look }) => look)).toEqual(before.map(({ look }) => look));
-    const moves = after.flatMap(({ place }, part) =>
-      place.map((side, number) => Math.abs(side - (before[part]?.place[number] ?? 0))),
+    const moves = after.flatMap(({ box }, part) =>
+      box.map((value, index) => Math.abs(value - (before[part]?.box[index] ?? 0))),
     );
     expect(Math.max(...moves), "nothing moves").toBeLessThan(1);
 
     releaseClient = await openEarly();
-    await page.getByRole("button", { name: open }).click();
+    await page.getByRole("button", { name: buttonName }).click();
     await expect(
       page.locator("[data-picture] [aria-busy=true]"),
       "the pressed button shows that it is busy",
@@ -130,7 +129,7 @@ for (const [address, theme, size, open] of [
 test("the splash screen is visible until the first screen renders, and its card only after a delay", async ({
   page,
 }) => {
-  const releaseClient = await disruptRequests(page, framework, "held");
+  const releaseClient = await disruptRequests(page, clientScript, "held");
   await page.goto("/app", { waitUntil: "commit" });
   const splash = page.locator("#vs-boot");
   const card = splash.locator(".boot-card");

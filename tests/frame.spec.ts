@@ -2,13 +2,13 @@ import type { Page } from "@playwright/test";
 import { disruptRequests, expect, menu, phoneSize, test, waitUntilLive } from "./school";
 
 const notice = (page: Page) => page.locator(".toast");
-const scrolled = (page: Page) => page.evaluate(() => scrollY);
+const scrollPosition = (page: Page) => page.evaluate(() => scrollY);
 const signOut = (page: Page) => page.getByRole("button", { name: "Wyloguj" }).click();
 
 /** Saves a draft in the tab, as a screen does for its user. */
-const leaveDraft = (page: Page) =>
+const saveDraft = (page: Page) =>
   page.evaluate(() => sessionStorage.setItem("vs_excuse_draft", '{"date":"2026-03-02"}'));
-const keptDraft = (page: Page) => page.evaluate(() => sessionStorage.getItem("vs_excuse_draft"));
+const savedDraft = (page: Page) => page.evaluate(() => sessionStorage.getItem("vs_excuse_draft"));
 
 test("a new screen starts at its top, and Back restores the scroll position", async ({
   openAs,
@@ -19,7 +19,7 @@ test("a new screen starts at its top, and Back restores the scroll position", as
   // The list has loaded, which makes the page longer than the window.
   await expect(page.getByRole("contentinfo")).not.toBeInViewport();
   await page.getByRole("contentinfo").scrollIntoViewIfNeeded();
-  const position = await scrolled(page);
+  const position = await scrollPosition(page);
   expect(position).toBeGreaterThan(0);
 
   await menu(page).getByRole("link", { name: "Dziennik lekcyjny" }).click();
@@ -27,10 +27,10 @@ test("a new screen starts at its top, and Back restores the scroll position", as
   await expect(page).toHaveTitle(/Dziennik lekcyjny · VovazEzozer$/);
   await expect(page.getByRole("main")).toBeFocused();
   await expect(menu(page).locator("[aria-current=page]")).toHaveText("Dziennik lekcyjny");
-  expect(await scrolled(page)).toBe(0);
+  expect(await scrollPosition(page)).toBe(0);
 
   await page.goBack();
-  await expect.poll(() => scrolled(page)).toBe(position);
+  await expect.poll(() => scrollPosition(page)).toBe(position);
 });
 
 test("Back restores the filters of each list, also after a reload", async ({ openAs }) => {
@@ -101,9 +101,9 @@ test("a failed start of the application can be retried", async ({ page, signIn }
 });
 
 test("a slow server receives only one request for the user's data", async ({ page, signIn }) => {
-  let questions = 0;
+  let bootstrapRequests = 0;
   page.on("request", (request) => {
-    if (request.url().endsWith("/bootstrap")) questions += 1;
+    if (request.url().endsWith("/bootstrap")) bootstrapRequests += 1;
   });
   await signIn(page, "parent");
   const releaseResponse = await disruptRequests(page, "/bootstrap", "late");
@@ -111,7 +111,7 @@ test("a slow server receives only one request for the user's data", async ({ pag
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
   await releaseResponse();
   await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
-  expect(questions).toBe(1);
+  expect(bootstrapRequests).toBe(1);
 });
 
 test("data and screens that failed to load offline load once the device is online", async ({
@@ -140,10 +140,10 @@ test("without a session every address leads to the sign-in page", async ({ page 
 
 test("signing out removes drafts and closes the application", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
-  await leaveDraft(page);
+  await saveDraft(page);
   await signOut(page);
   await expect(page).toHaveURL("/logowanie");
-  expect(await keptDraft(page)).toBeNull();
+  expect(await savedDraft(page)).toBeNull();
   await page.goto("/app/grades");
   await expect(page).toHaveURL("/logowanie");
 });
@@ -151,20 +151,20 @@ test("signing out removes drafts and closes the application", async ({ openAs })
 test("signing out works after the session has already ended", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await waitUntilLive(page);
-  await leaveDraft(page);
+  await saveDraft(page);
   await page.context().clearCookies();
   await signOut(page);
   await expect(page).toHaveURL("/logowanie");
-  expect(await keptDraft(page)).toBeNull();
+  expect(await savedDraft(page)).toBeNull();
 });
 
 test("an ended session leads to the sign-in page", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
   await expect(menu(page)).toBeVisible();
-  await leaveDraft(page);
+  await saveDraft(page);
   await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
   await expect(page).toHaveURL("/logowanie");
-  expect(await keptDraft(page)).toBeNull();
+  expect(await savedDraft(page)).toBeNull();
 });
 
 test("a failed sign-out shows an error", async ({ openAs }) => {
@@ -224,7 +224,7 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
     const endDisruption = await disruptRequests(page, "/records/tickets", "held");
     await page.getByRole("button", { name: "Zapisz wpis" }).click();
     await expect(topic).toBeDisabled();
-    // If the page can't see the key event, it can't prevent the browser from closing the dialog.
+    // A back gesture sends no key event, so hide the events of Escape from the page.
     await page.evaluate(() =>
       addEventListener("keydown", (event) => event.stopImmediatePropagation(), true),
     );
@@ -235,7 +235,8 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
   });
   await test.step("a click outside closes it", async () => {
     await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();
-    // After this, the next press does not count as a double click.
+    // A new dialog ignores clicks for a moment, as they may belong to a double click. This click
+    // waits until that is over.
     await topic.click();
     await page.mouse.click(10, 10);
     await expect(topic).toHaveCount(0);

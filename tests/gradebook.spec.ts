@@ -5,7 +5,7 @@ import { newRecord } from "./newRecord";
 import { disruptRequests, expect, test } from "./school";
 
 /** The demo pupil, whose parent and teacher have demo accounts, too. */
-const pupilOf = ({ store }: LocalSchool) => {
+const demoPupil = ({ store }: LocalSchool) => {
   const pupil = store.people.user(demoSignIn.studentId);
   const classId = store.people.classIdsByUser(pupil?.schoolId ?? "").get(pupil?.id ?? "")?.[0];
   return { name: pupil?.name ?? "", classId: classId ?? "" };
@@ -37,7 +37,7 @@ test.describe("a corrected grade appears beside the original, and the average fo
   ] as const) {
     test(`under the policy ${policy}`, async ({ openAs, school }) => {
       setPolicy(school, policy);
-      const { name, classId } = pupilOf(school);
+      const { name, classId } = demoPupil(school);
       newRecord(school, {
         kind: "grades",
         studentId: demoSignIn.studentId,
@@ -84,8 +84,8 @@ test.describe("a corrected grade appears beside the original, and the average fo
       await expect(page.getByRole("dialog")).toContainText("Etyka");
       await page.goBack();
 
-      const chain = rowOf(page, name).getByRole("group", { name: "Ocena 4 poprawiona na 3" });
-      await expect(chain.getByRole("link")).toHaveText([/^\[4\]/, /^3/]);
+      const correction = rowOf(page, name).getByRole("group", { name: "Ocena 4 poprawiona na 3" });
+      await expect(correction.getByRole("link")).toHaveText([/^\[4\]/, /^3/]);
       await expect(rowOf(page, name)).toContainText(`${average}${count} ocen liczbowych`);
     });
   }
@@ -95,7 +95,7 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
   openAs,
   school,
 }) => {
-  const { name, classId } = pupilOf(school);
+  const { name, classId } = demoPupil(school);
   const teacher = await openAs("teacher", "/app/gradebook");
   const entry = (page: Page) => page.getByRole("row", { name: `${name} Filozofia` });
 
@@ -110,8 +110,8 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
     "the grade is cleared when the subject changes",
   ).toHaveValue("");
   await dialog.getByLabel("Ocena przewidywana").selectOption("1");
-  const talk = "Porozmawiajmy o eseju. ";
-  await dialog.getByLabel("Informacja dla rodzica").fill(talk.repeat(20));
+  const message = "Porozmawiajmy o eseju. ";
+  await dialog.getByLabel("Informacja dla rodzica").fill(message.repeat(20));
   await teacher.reload();
   await teacher.getByRole("button", { name: "Wróć do pisania" }).click();
   await expect(dialog.getByLabel("Przedmiot")).toHaveValue("Filozofia");
@@ -123,7 +123,7 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
   expect(await beyondCard(withdraw), "a long text leaves room for the buttons").toBeLessThan(0);
 
   const parent = await openAs("parent", "/app/gradebook");
-  await expect(entry(parent)).toContainText(talk);
+  await expect(entry(parent)).toContainText(message);
   await entry(parent).getByRole("button").click();
   await expect(entry(parent)).toContainText("Zapoznano się");
   await expect(entry(parent).getByRole("button")).toHaveCount(0);
@@ -154,19 +154,19 @@ test("a parent confirms a predicted grade, and the teacher sees the confirmation
 
 test("after a failed load a parent sees an error, not an empty list", async ({ page, signIn }) => {
   await signIn(page, "parent");
-  const endGrades = await disruptRequests(page, "/records/grades", 500);
-  const endPredicted = await disruptRequests(page, "/proposed-grades", 500);
+  const endGradesFailure = await disruptRequests(page, "/records/grades", 500);
+  const endPredictedFailure = await disruptRequests(page, "/proposed-grades", 500);
   await page.goto("/app/gradebook");
   const retry = page.getByRole("button", { name: "Spróbuj ponownie" });
   await expect(page.getByRole("alert")).toHaveCount(1);
-  await endGrades();
+  await endGradesFailure();
   await retry.click();
 
   await expect(page.getByRole("table")).toHaveCount(1);
   await expect(page.getByRole("alert")).toHaveCount(1);
   await expect(page.getByText("Brak ocen przewidywanych")).toHaveCount(0);
   await expect(page.getByText("Wczytuję")).toHaveCount(0);
-  await endPredicted();
+  await endPredictedFailure();
   await retry.click();
   await expect(page.getByRole("table")).toHaveCount(2);
   await expect(page.getByRole("alert")).toHaveCount(0);
@@ -174,7 +174,7 @@ test("after a failed load a parent sees an error, not an empty list", async ({ p
 
 test("a whole class fits on one screen of a laptop", async ({ openAs, school }) => {
   const page = await openAs("teacher", "/app/gradebook");
-  await page.getByLabel("Klasa").selectOption(pupilOf(school).classId);
+  await page.getByLabel("Klasa").selectOption(demoPupil(school).classId);
   await page.getByLabel("Przedmiot").selectOption("Matematyka");
   await page
     .getByRole("region", { name: "Oceny uczniów" })
@@ -198,13 +198,13 @@ test("hundreds of grades need only one element each and a few for each pupil", a
     "rows below the visible part are rendered too",
   ).toBeAttached();
 
-  const drawn = await table.locator("tbody").evaluate((body) => ({
+  const counts = await table.locator("tbody").evaluate((body) => ({
     pupils: body.children.length,
     links: body.getElementsByTagName("a").length,
     all: body.getElementsByTagName("*").length,
   }));
-  expect(drawn.links).toBeGreaterThan(400);
-  expect(drawn.all).toBeLessThan(drawn.links + 20 * drawn.pupils);
+  expect(counts.links).toBeGreaterThan(400);
+  expect(counts.all).toBeLessThan(counts.links + 20 * counts.pupils);
 });
 
 test("a parent sees the whole button that confirms a predicted grade", async ({ openAs }) => {

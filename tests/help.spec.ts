@@ -5,10 +5,10 @@ test("a pupil's request for help is saved once even if the response is lost", as
 }) => {
   const page = await openAs("student", "/app/pomoc");
   await page.setViewportSize(phoneSize);
-  const story = page.getByLabel("Opisz, co się dzieje");
+  const description = page.getByLabel("Opisz, co się dzieje");
   const reports = page.getByRole("listitem").filter({ hasText: "Plecak w szatni" });
   await page.getByLabel("Temat").fill("Plecak w szatni");
-  await story.fill("Dwie osoby zabierają mi plecak po WF-ie.");
+  await description.fill("Dwie osoby zabierają mi plecak po WF-ie.");
 
   // No one at the school can receive reports yet. The user can still edit the text and send it
   // later.
@@ -20,13 +20,13 @@ test("a pupil's request for help is saved once even if the response is lost", as
   );
   await page.getByRole("button", { name: "Przekaż zgłoszenie szkole" }).click();
   await expect(page.getByRole("alert")).toHaveText("Brak osoby kontaktowej.");
-  await expect(story).toBeEnabled();
+  await expect(description).toBeEnabled();
   await page.unroute("**/api/v1/records/safety");
 
   const reconnect = await disruptRequests(page, "/records/safety", "unanswered");
   await page.getByRole("button", { name: "Przekaż zgłoszenie szkole" }).click();
   await expect(page.getByText("Ponowienie sprawdzi ten sam zapis")).toBeVisible();
-  await expect(story).toBeDisabled();
+  await expect(description).toBeDisabled();
   await reconnect();
   await page.getByRole("button", { name: "Ponów to samo zgłoszenie" }).click();
   await expect(page.getByRole("heading", { name: "Zgłoszenie zostało zapisane" })).toBeVisible();
@@ -37,7 +37,7 @@ test("a pupil's request for help is saved once even if the response is lost", as
   const id = await page.getByText("Numer zgłoszenia").locator("b").innerText();
   await page.goto(`/app/pomoc?open=${id}`);
   await expect(page.getByText("Plecak w szatni: Otwarte")).toBeVisible();
-  await expect(story, "the next report starts empty").toHaveValue("");
+  await expect(description, "the next report starts empty").toHaveValue("");
 });
 
 test("outside a school the help screen has no report form and sends no request for reports", async ({
@@ -51,10 +51,10 @@ test("outside a school the help screen has no report form and sends no request f
     record.entitlements.accountType = "FAMILY";
     await route.fulfill({ response, json: record });
   });
-  const asked: string[] = [];
-  page.on("request", (request) => asked.push(new URL(request.url()).pathname));
+  const requestedPaths: string[] = [];
+  page.on("request", (request) => requestedPaths.push(new URL(request.url()).pathname));
   await page.goto("/app/pomoc");
   await expect(page.getByText("Porozmawiaj z kimś, komu ufasz")).toBeVisible();
   await expect(page.getByText("112")).toBeVisible();
-  expect(asked.filter((path) => path.includes("/records/"))).toEqual([]);
+  expect(requestedPaths.filter((path) => path.includes("/records/"))).toEqual([]);
 });

@@ -29,7 +29,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
     mimeType: "text/csv",
     buffer: Buffer.from(text),
   });
-  const text = page.getByLabel("Treść CSV");
+  const csvField = page.getByLabel("Treść CSV");
   const director = school.store.people.userByEmail(demoSchoolId, demoSignIn.email("director"));
   async function signInAgain() {
     school.store.sessions.endAll(director?.id ?? "");
@@ -44,40 +44,41 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
   await press(page, "Sprawdź przed importem");
   await expect(page.getByRole("heading", { name: "Podgląd · 300 uczniów" })).toBeVisible();
   await expect(page.getByText("Klasy 9z nie ma w tym roku szkolnym")).toHaveCount(12);
-  const commit = page.getByRole("button", { name: "Zatwierdź import" });
-  await expect(commit).toBeDisabled();
+  const importButton = page.getByRole("button", { name: "Zatwierdź import" });
+  await expect(importButton).toBeDisabled();
 
-  // The first correction removes the preview but keeps the other errors.
+  // The line's number moves the cursor to the line. The first correction removes the preview but
+  // keeps the errors of the other lines.
   await page.getByRole("button", { name: "27", exact: true }).click();
   await page.keyboard.type(" ");
-  await expect(commit).toBeHidden();
+  await expect(importButton).toBeHidden();
   await expect(page.getByRole("list", { name: "Do poprawy" }).getByRole("listitem")).toHaveCount(
     11,
   );
   const corrected = [HEADER, ...lines].join("\n");
   const releaseOldPreview = await disruptRequests(page, "/import/preview", "late");
   await press(page, "Sprawdź przed importem");
-  await text.fill(corrected);
+  await csvField.fill(corrected);
   await releaseOldPreview();
   await expect(page.getByRole("button", { name: "Sprawdź przed importem" })).toBeEnabled();
-  await expect(commit, "the response belongs to the old text").toBeHidden();
+  await expect(importButton, "the response belongs to the old text").toBeHidden();
   await signInAgain();
-  await expect(text).toHaveValue(corrected);
+  await expect(csvField).toHaveValue(corrected);
   await press(page, "Sprawdź przed importem");
 
   const reconnect = await disruptRequests(page, /\/commit$/, "unanswered");
-  await commit.click();
+  await importButton.click();
   await expect(page.getByRole("alert")).toBeVisible({ timeout: 30_000 });
   await reconnect();
-  await text.press("x");
+  await csvField.press("x");
   await page.getByRole("button", { name: "Zostań" }).click();
   await expect(
-    text,
+    csvField,
     "the text must not change, as only its preview can return the passwords",
   ).toHaveValue(corrected);
-  await commit.click();
+  await importButton.click();
   await expect(page.getByText("300 uczniów · 320 nowych kont.")).toBeVisible();
-  await expect(text).toHaveValue("");
+  await expect(csvField).toHaveValue("");
 
   await page.getByRole("link", { name: "Konta i uprawnienia" }).click();
   await expect(
@@ -85,16 +86,16 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
   ).toBeVisible();
   await press(page, "Zostań");
 
-  // The user has not saved them yet.
+  // The passwords are not saved yet, so they are still there after signing in again.
   await signInAgain();
   const [download] = await Promise.all([
     page.waitForEvent("download"),
     press(page, "Pobierz prywatne dane dostępowe"),
   ]);
   expect(download.suggestedFilename()).toBe("VovazEzozer-prywatne-dostepy.json");
-  const access = readFileSync(await download.path(), "utf8");
-  expect(access).toBe(JSON.stringify(JSON.parse(access), undefined, 2));
-  expect(JSON.parse(access)).toHaveLength(320);
+  const passwords = readFileSync(await download.path(), "utf8");
+  expect(passwords).toBe(JSON.stringify(JSON.parse(passwords), undefined, 2));
+  expect(JSON.parse(passwords)).toHaveLength(320);
   await page.getByRole("link", { name: "Konta i uprawnienia" }).click();
   await expect(page.getByText("486 kont")).toBeVisible();
 });
@@ -109,17 +110,17 @@ test("the phone app keeps new passwords until they are shared, and then deletes 
   await page.getByLabel("Treść CSV").fill(`${HEADER}\nJan Fala;jan.fala@x.pl;5a;;`);
   await press(page, "Sprawdź przed importem");
   await press(page, "Zatwierdź import");
-  const share = "Pobierz prywatne dane dostępowe";
-  await press(page, share);
+  const downloadButton = "Pobierz prywatne dane dostępowe";
+  await press(page, downloadButton);
   await expect.poll(phone.calls).toContain("share");
   const accountsLink = page.getByRole("link", { name: "Konta i uprawnienia" });
   await accountsLink.click();
   await press(page, "Zostań");
 
   await phone.answer({ share: {} });
-  await press(page, share);
+  await press(page, downloadButton);
   await expect.poll(async () => (await phone.calls()).at(-1)).toBe("share");
   await accountsLink.click();
-  await expect(page.getByRole("button", { name: share })).toBeHidden();
+  await expect(page.getByRole("button", { name: downloadButton })).toBeHidden();
   await expect.poll(async () => (await phone.calls()).at(-1)).toBe("deleteFile");
 });

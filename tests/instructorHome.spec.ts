@@ -3,7 +3,7 @@ import { disruptRequests, expect, test } from "./school";
 
 const meeting = { clubId: "1", start: "14:45", end: "16:15", title: "Szachy", participants: 9 };
 
-const answer: InstructorDashboardData = {
+const dashboard: InstructorDashboardData = {
   today: "2026-12-08",
   clubs: [],
   sessions: [
@@ -21,16 +21,16 @@ test("an instructor sees the next club meetings, also after a failed load", asyn
   signIn,
 }) => {
   await signIn(page, "instructor");
-  const connect = await disruptRequests(page, "/dashboard/instructor", 500);
+  const endFailure = await disruptRequests(page, "/dashboard/instructor", 500);
   await page.goto("/app");
   await expect(page.getByRole("alert")).toBeVisible();
-  await connect();
-  await page.route("**/dashboard/instructor", (route) => route.fulfill({ json: answer }));
+  await endFailure();
+  await page.route("**/dashboard/instructor", (route) => route.fulfill({ json: dashboard }));
   await page.getByRole("button", { name: "Spróbuj ponownie" }).click();
 
   await expect(page.getByRole("heading", { name: "Dzień dobry, Kacper!" })).toBeVisible();
-  const next = page.locator("section", { hasText: "Najbliższe zajęcia" });
-  await expect(next).toContainText("Szachy · wtorek, 15 grudnia, 14:45–16:15 · sala 12");
+  const nextMeeting = page.locator("section", { hasText: "Najbliższe zajęcia" });
+  await expect(nextMeeting).toContainText("Szachy · wtorek, 15 grudnia, 14:45–16:15 · sala 12");
   const plan = page.locator("section", { hasText: "Plan na dwa tygodnie" });
   await expect(plan.getByRole("listitem").first()).toContainText("Odwołane");
   const links = page
@@ -38,5 +38,10 @@ test("an instructor sees the next club meetings, also after a failed load", asyn
     .getByRole("link", { name: "Otwórz" });
   const paths = await links.evaluateAll((all) => all.map((link) => link.getAttribute("href")));
   const inbox = "/app/notifications";
-  expect(paths).toEqual(["/app/clubs?open=1", inbox, inbox, "/app"]);
+  expect(paths, "links out of the application lead to the notifications").toEqual([
+    "/app/clubs?open=1",
+    inbox,
+    inbox,
+    "/app",
+  ]);
 });

@@ -50,10 +50,10 @@ test("a teacher writes a material in the lab and saves it as a draft without los
   await expect(page.getByText("Polecenie 3")).toBeInViewport();
   await expect(page.getByText("Ósma część")).toHaveCount(0);
 
-  const connect = await disruptRequests(page, "/records/materials", "unreachable");
+  const reconnect = await disruptRequests(page, "/records/materials", "unreachable");
   await press(page, "Zapisz szkic");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await connect();
+  await reconnect();
   await press(page, "Zapisz szkic");
   const draft = page.getByRole("dialog", { name: "Ułamki w kuchni" });
   await expect(draft).toContainText("Polecenie 5");

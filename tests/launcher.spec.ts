@@ -4,12 +4,12 @@ import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test("up to eight pinned modules appear on the discovery page", async ({ openAs }) => {
   const pedagogue = await openAs("pedagogue", "/app/centrum");
-  const star = (name: string) => pedagogue.getByRole("button", { name, exact: true });
+  const pinButton = (name: string) => pedagogue.getByRole("button", { name, exact: true });
 
   const endFailure = await disruptRequests(pedagogue, "/studio/preferences", 500);
-  await star("Przypnij Wiadomości").click();
+  await pinButton("Przypnij Wiadomości").click();
   await expect(pedagogue.getByRole("alert")).toBeVisible();
-  await expect(star("Przypnij Wiadomości")).toBeVisible();
+  await expect(pinButton("Przypnij Wiadomości")).toBeVisible();
   await endFailure();
 
   const pins = [
@@ -23,12 +23,12 @@ test("up to eight pinned modules appear on the discovery page", async ({ openAs 
     "Kalendarz",
   ];
   for (const title of pins) {
-    await star(`Przypnij ${title}`).click();
-    await expect(star(`Odepnij ${title}`)).toHaveAttribute("aria-pressed", "true");
+    await pinButton(`Przypnij ${title}`).click();
+    await expect(pinButton(`Odepnij ${title}`)).toHaveAttribute("aria-pressed", "true");
   }
-  await expect(star("Przypnij Frekwencja")).toBeDisabled();
-  await star("Odepnij Wiadomości").click();
-  await expect(star("Przypnij Frekwencja")).toBeEnabled();
+  await expect(pinButton("Przypnij Frekwencja")).toBeDisabled();
+  await pinButton("Odepnij Wiadomości").click();
+  await expect(pinButton("Przypnij Frekwencja")).toBeEnabled();
 
   await pedagogue.getByRole("button", { name: "Tylko przypięte" }).click();
   await expect(pedagogue.getByRole("listitem").getByRole("heading")).toHaveCount(7);
@@ -36,7 +36,7 @@ test("up to eight pinned modules appear on the discovery page", async ({ openAs 
   await expect(pedagogue.getByRole("listitem").getByRole("heading")).toHaveText("Powiadomienia");
   await pedagogue.getByLabel("Znajdź moduł").fill("nic takiego");
   await pedagogue.getByRole("button", { name: "Pokaż wszystkie możliwości" }).click();
-  await expect(star("Przypnij Frekwencja")).toBeVisible();
+  await expect(pinButton("Przypnij Frekwencja")).toBeVisible();
 
   // On a phone the filters open below the search field, which keeps its width.
   await pedagogue.setViewportSize(phoneSize);
@@ -45,9 +45,9 @@ test("up to eight pinned modules appear on the discovery page", async ({ openAs 
   expect(search?.width).toBeGreaterThan(phoneSize.width / 2);
 
   await pedagogue.goto("/app/discover");
-  const atHand = pedagogue.getByRole("navigation", { name: "POD RĘKĄ" });
-  await expect(atHand.getByRole("link")).toHaveText(pins.slice(1));
-  await atHand.getByRole("link", { name: "Oceny" }).click();
+  const pinnedModules = pedagogue.getByRole("navigation", { name: "POD RĘKĄ" });
+  await expect(pinnedModules.getByRole("link")).toHaveText(pins.slice(1));
+  await pinnedModules.getByRole("link", { name: "Oceny" }).click();
   await expect(pedagogue).toHaveURL("/app/grades");
 });
 
@@ -59,13 +59,13 @@ test("the discovery page distinguishes data that failed to load from missing dat
   const endPlanFailure = await disruptRequests(teacher, "/planner", 500);
   await teacher.goto("/app/discover");
   await expect(teacher.getByRole("heading", { name: "Dzień dobry, Marta!" })).toBeVisible();
-  const again = teacher.getByRole("button", { name: "Spróbuj ponownie" });
-  await expect(again).toBeVisible();
+  const retry = teacher.getByRole("button", { name: "Spróbuj ponownie" });
+  await expect(retry).toBeVisible();
   await expect(teacher.getByText("Materiały—")).toBeVisible();
   await endFailure();
   await endPlanFailure();
-  await again.click();
-  await expect(again).toHaveCount(0);
+  await retry.click();
+  await expect(retry).toHaveCount(0);
 });
 
 test.describe(() => {

@@ -28,7 +28,8 @@ function recordShifts(): void {
 }
 
 /**
- * Runs in the page. Returns whether the device has a font with the same widths as the product's.
+ * Runs in the page. Returns whether the device has a font that can replace the product's until that
+ * has loaded, with letters of the same width.
  */
 function hasFallbackFont(): Promise<boolean> {
   const sources = 'local("Arial"), local("Liberation Sans"), local("Roboto")';
@@ -63,14 +64,16 @@ for (const address of [
       page,
     }) => {
       await page.setViewportSize(size);
-      const isReplaced = await page.evaluate(hasFallbackFont);
+      const hasFallback = await page.evaluate(hasFallbackFont);
       await page.addInitScript(recordShifts);
       const nextFrame = () =>
         page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
 
-      // Without such a font on the device, the layout is only final once the product's own fonts
-      // have loaded.
-      const releaseFonts = isReplaced ? await disruptRequests(page, /\.woff2$/, "held") : nextFrame;
+      // Without a fallback font, text always moves when the product's fonts load, so don't hold them
+      // back.
+      const releaseFonts = hasFallback
+        ? await disruptRequests(page, /\.woff2$/, "held")
+        : nextFrame;
       const releasePictures = await disruptRequests(page, /\.(svg|webp|avif)(\?|$)/, "held");
       await page.route("**/api/v1/public/commerce", (route) =>
         route.fulfill({ json: { company: seller } }),

@@ -4,7 +4,7 @@ import { pairFiles, readPairs } from "../tools/texts/readPairs";
 const pairs = pairFiles().flatMap(readPairs);
 const polishTexts = new Set(pairs.map(({ polish }) => polish));
 
-/** English texts name the month, as "24.12" would be a number. */
+/** A Polish date such as "24.12". English texts name the month instead. */
 const polishDay = /(?<!\d)[0-3]\d\.(0[1-9]|1[0-2])(\.\d{4}|, \d\d:\d\d|$)/;
 
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}{3,}/gu) ?? [];
@@ -25,7 +25,7 @@ export function collectServerTexts(page: Page): () => Promise<Set<string>> {
 }
 
 /** A text of the page or the label of an element, and whether it must not be translated. */
-type RenderedText = [text: string, isKept: boolean];
+type RenderedText = [text: string, isExempt: boolean];
 
 /** All texts that the page shows, each once and in order. */
 export const renderedTexts = (page: Page): Promise<RenderedText[]> => page.evaluate(readPage);
@@ -38,22 +38,23 @@ export async function recordPaints(page: Page): Promise<() => Promise<RenderedTe
   await page.addInitScript(`
     const read = ${readPage};
     const painted = new Map();
-    const note = () => {
-      if (document.querySelector("#root > *")) for (const [text, isKept] of read()) painted.set(text, isKept);
-      requestAnimationFrame(note);
+    const recordTexts = () => {
+      if (document.querySelector("#root > *")) for (const [text, isExempt] of read()) painted.set(text, isExempt);
+      requestAnimationFrame(recordTexts);
     };
-    requestAnimationFrame(note);
+    requestAnimationFrame(recordTexts);
     window.painted = () => [...painted];
   `);
   return () => page.evaluate("painted()");
 }
 
 /**
- * Returns the texts that are still fully or partly in Polish. Texts in `written` come from the
- * server and its users, so they are skipped unless the product itself has the same text.
+ * Returns the texts that are still fully or partly in Polish. Texts from the server and
+ * its users are skipped, unless the product itself has the same text.
  */
-export function leftInPolish(texts: RenderedText[], written: Set<string>): string[] {
-  const serverTexts = [...written]
+export function leftInPolish(texts: RenderedText[], serverTexts: Set<string>): string[] {
+  // The longest come first, since a text may contain another.
+  const skippedTexts = [...serverTexts]
     .filter((text) => /\p{L}{3}/u.test(text) && !polishTexts.has(text))
     .sort((one, other) => other.length - one.length);
   const isPolish = (text: string) =>
@@ -61,10 +62,10 @@ export function leftInPolish(texts: RenderedText[], written: Set<string>): strin
     polishDay.test(text) ||
     wordsOf(text).some((word) => polishWords.has(word));
   return texts
-    .filter(([text, isKept]) => !isKept && isPolish(text))
+    .filter(([text, isExempt]) => !isExempt && isPolish(text))
     .map(([text]) => text)
     .filter((text) =>
-      isPolish(serverTexts.reduce((rest, known) => rest.replaceAll(known, ""), text)),
+      isPolish(skippedTexts.reduce((rest, known) => rest.replaceAll(known, ""), text)),
     );
 }
 
@@ -76,11 +77,11 @@ function readPage(): RenderedText[] {
     const node = walker.currentNode;
     const element = node instanceof Element ? node : node.parentElement;
     const marked = element?.closest("[translate], script, style, textarea, code");
-    const isKept = Boolean(marked) && marked?.getAttribute("translate") !== "yes";
-    if (node instanceof Text) found.set(node.data.trim(), isKept);
+    const isExempt = Boolean(marked) && marked?.getAttribute("translate") !== "yes";
+    if (node instanceof Text) found.set(node.data.trim(), isExempt);
     if (node instanceof Element) {
       for (const name of ["title", "aria-label", "placeholder", "alt"]) {
-        found.set(node.getAttribute(name) ?? "", isKept);
+        found.set(node.getAttribute(name) ?? "", isExempt);
       }
     }
   }
@@ -93,9 +94,9 @@ function stringsOf(value: unknown): string[] {
   return value && typeof value === "object" ? Object.values(value).flatMap(stringsOf) : [];
 }
 
-/** The Polish names of months and days, as in dates. */
+/** Dates that contain the Polish names of all months and weekdays. */
 function polishDates(): string[] {
-  const days = Array.from({ length: 12 }, (_, month) => new Date(2026, month, month + 1));
+  const days = Array.from({ length: 12 }, (_, month) => new Date(2026, month, 1));
   return days.flatMap((day) =>
     (["long", "short"] as const).map((form) =>
       day.toLocaleDateString("pl-PL", { weekday: form, day: "numeric", month: form }),

@@ -21,11 +21,11 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
   await test.step("the printed lesson plan is always in Polish", async () => {
     await holdPrinting(page);
     await press(page, "Print the lesson plan");
-    const paper = page.locator(".vsdoc-printing > .vsdoc-print-root");
-    await expect(paper.getByRole("heading", { level: 1, includeHidden: true })).toHaveText(
+    const printout = page.locator(".vsdoc-printing > .vsdoc-print-root");
+    await expect(printout.getByRole("heading", { level: 1, includeHidden: true })).toHaveText(
       "Ułamek to równa część całości · Ćwiczenia",
     );
-    await expect(paper).toContainText("Ćwiczymy · 20 min");
+    await expect(printout).toContainText("Ćwiczymy · 20 min");
     await page.evaluate(() => dispatchEvent(new Event("afterprint")));
   });
 
@@ -48,10 +48,10 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     await expect(dialog.getByText(/została zadana klasie 5a z terminem/)).toBeVisible();
     await dialog.getByRole("button", { name: "Zamknij" }).last().click();
     const title = "Praca domowa: Ułamek to równa część całości";
-    const set = school.store.records
+    const homework = school.store.records
       .list(demoSchoolId, "assignments")
       .filter(({ data }) => data.title === title);
-    expect(set).toHaveLength(1);
+    expect(homework).toHaveLength(1);
   });
 
   await test.step("if the time is taken, the error suggests a free day", async () => {
@@ -101,19 +101,19 @@ test("a teacher selects topics from several searches and orders them in an outli
   const query = new URLSearchParams({ classId: classIdOf("5a"), subject: "Matematyka" });
   const page = await openAs("teacher", `/app/lekcje?${query}`);
   const search = page.getByLabel("Szukaj tematu");
-  const pick = (title: string) => page.getByLabel(`Wybierz temat: ${title}`).check();
-  await pick("Ankieta o śnie: dane na diagramie");
+  const selectTopic = (title: string) => page.getByLabel(`Wybierz temat: ${title}`).check();
+  await selectTopic("Ankieta o śnie: dane na diagramie");
   await press(page, /^Język polski \d+ tematów/);
   await press(page, /^Matematyka \d+ tematów/);
   await expect(
     page.getByText("0 · Wybrane tematy"),
     "selecting another subject clears the selected topics",
   ).toBeInViewport();
-  await pick("Kąt to obrót: od drzwi do kątomierza");
+  await selectTopic("Kąt to obrót: od drzwi do kątomierza");
   await search.fill("ułamki");
   await expect(page.getByText("2 tematy", { exact: true })).toBeVisible();
-  await pick("Przecinek ma znaczenie");
-  await pick("Ułamek to równa część całości");
+  await selectTopic("Przecinek ma znaczenie");
+  await selectTopic("Ułamek to równa część całości");
   await press(page, "Utwórz rozkład");
 
   const dialog = page.getByRole("dialog", { name: "Rozkład z wybranych tematów" });
@@ -124,13 +124,13 @@ test("a teacher selects topics from several searches and orders them in an outli
   await press(page, "Zapisz rozkład");
   await dialog.getByRole("link", { name: "Otwórz rozkład" }).click();
 
-  const scheme = page.getByRole("dialog", { name: "Rozkład · Matematyka" });
-  await expect(scheme.getByRole("listitem")).toHaveText([
+  const outline = page.getByRole("dialog", { name: "Rozkład · Matematyka" });
+  await expect(outline.getByRole("listitem")).toHaveText([
     "Ułamek to równa część całości",
     "Kąt to obrót: od drzwi do kątomierza",
     "Przecinek ma znaczenie",
   ]);
-  await scheme.getByRole("link", { name: "Przecinek ma znaczenie" }).click();
+  await outline.getByRole("link", { name: "Przecinek ma znaczenie" }).click();
   await expect(
     page.getByRole("heading", { name: "Przecinek ma znaczenie", level: 2 }),
   ).toBeFocused();

@@ -1,7 +1,7 @@
 import type { Person } from "../tools/localSchool";
 import { expect, phoneSize, test } from "./school";
 
-/** The lists that users open on the way, each with the entry that they look for. */
+/** The addresses of lists, each with the selector of its entries. */
 const lists: Partial<Record<Person, Record<string, string>>> = {
   parent: {
     messages: ".thread",

@@ -10,7 +10,8 @@ test.use({ ownSchool: true });
 
 const toast = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
 const bell = (page: Page) => page.getByRole("link", { name: /^Powiadomienia, nieprzeczytane/ });
-const openNews = (page: Page) => toast(page).getByRole("button", { name: "Otwórz" }).click();
+const openNotification = (page: Page) =>
+  toast(page).getByRole("button", { name: "Otwórz" }).click();
 
 async function unread(page: Page): Promise<number> {
   const name = await bell(page).getAttribute("aria-label");
@@ -26,7 +27,7 @@ async function send(page: Page, path: string, data: object) {
 }
 
 /** The teacher gives the parent's child a grade. */
-async function grade(teacher: Page, { store }: LocalSchool, description: string) {
+async function giveGrade(teacher: Page, { store }: LocalSchool, description: string) {
   const { studentId } = demoSignIn;
   const pupil = store.people.user(studentId);
   const [classId] = store.people.classIdsByUser(pupil?.schoolId ?? "").get(studentId) ?? [];
@@ -35,7 +36,7 @@ async function grade(teacher: Page, { store }: LocalSchool, description: string)
   await send(teacher, "/records/grades", record);
 }
 
-/** Records the requests for the list of grades from now on. */
+/** Returns a function that counts the requests for the list of grades since its last call. */
 function countReads(page: Page) {
   const reads: string[] = [];
   page.on("request", (request) => {
@@ -53,13 +54,13 @@ test("a parent sees a new grade at once", async ({ openAs, school }) => {
   const before = await unread(parent);
   await expect(parent).toHaveTitle(`(${before}) Oceny · VovazEzozer`);
 
-  await grade(teacher, school, "Kronika klasy");
+  await giveGrade(teacher, school, "Kronika klasy");
   await expect(toast(parent)).toContainText("nowa ocena 5");
   await expect(parent).toHaveTitle(`(${before + 1}) Oceny · VovazEzozer`);
   await expect.poll(() => unread(parent)).toBe(before + 1);
   await expect(row(parent, "Kronika klasy")).toBeVisible();
 
-  await openNews(parent);
+  await openNotification(parent);
   await expect(parent.getByRole("dialog")).toContainText("Kronika klasy");
   await expect(parent).toHaveTitle(`(${before}) Oceny · VovazEzozer`);
 });
@@ -80,7 +81,7 @@ test("after a lost connection the live stream delivers the missed changes", asyn
 
   await page.context().setOffline(true);
   await expect(page.getByText("Ponawiam połączenie")).toBeVisible();
-  await grade(teacher, school, "Mapa Europy");
+  await giveGrade(teacher, school, "Mapa Europy");
   await page.context().setOffline(false);
   await expect(row(page, "Mapa Europy")).toBeVisible();
   await expect(toast(page)).toContainText("nowa ocena 5");
@@ -109,12 +110,12 @@ test("old unread notifications don't make the screen reload", async ({ page, sch
 test("the menu marks unread messages until all are read", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/app/tickets");
   const parent = await openAs("parent", "/app/grades");
-  const mark = parent.getByTitle("Masz nieprzeczytane wiadomości");
-  await expect(mark).toBeVisible();
+  const unreadMark = parent.getByTitle("Masz nieprzeczytane wiadomości");
+  await expect(unreadMark).toBeVisible();
   await waitUntilLive(parent);
-  const unread = await (await parent.request.get("/api/v1/notifications")).json();
-  await send(parent, "/notifications/read-all", { snapshot: unread.readSnapshot });
-  await expect(mark).toHaveCount(0);
+  const notifications = await (await parent.request.get("/api/v1/notifications")).json();
+  await send(parent, "/notifications/read-all", { snapshot: notifications.readSnapshot });
+  await expect(unreadMark).toHaveCount(0);
 
   const { user } = await (await parent.request.get("/api/v1/bootstrap")).json();
   await send(teacher, "/messages", {
@@ -122,7 +123,7 @@ test("the menu marks unread messages until all are read", async ({ openAs }) => 
     subject: "Kapcie",
     body: "Są w szatni.",
   });
-  await expect(mark).toBeVisible();
+  await expect(unreadMark).toBeVisible();
 });
 
 test("an open form keeps its class when the order of classes changes", async ({
@@ -134,21 +135,24 @@ test("an open form keeps its class when the order of classes changes", async ({
   await press(teacher, "Zaplanuj wycieczkę");
   const schoolClass = teacher.getByLabel("Klasa", { exact: true });
   const options = schoolClass.getByRole("option");
-  const shown = await schoolClass.inputValue();
-  const other = (await options.last().getAttribute("value")) ?? "";
-  expect(other).not.toBe(shown);
+  const selectedClass = await schoolClass.inputValue();
+  const otherClass = (await options.last().getAttribute("value")) ?? "";
+  expect(otherClass).not.toBe(selectedClass);
 
   const { user } = await (await teacher.request.get("/api/v1/bootstrap")).json();
-  const chosen = chosenIn(school.store);
-  const { version = 0 } = chosen.find(demoSchoolId, user.id) ?? {};
-  chosen.saveOwn(demoSchoolId, user.id, { id: other }, version);
-  const unread = await (await teacher.request.get("/api/v1/notifications")).json();
-  await send(teacher, "/notifications/read-all", { snapshot: unread.readSnapshot });
-  await expect(options.first()).toHaveAttribute("value", other);
-  await expect(schoolClass).toHaveValue(shown);
+  const lastChosen = chosenIn(school.store);
+  const { version = 0 } = lastChosen.find(demoSchoolId, user.id) ?? {};
+  lastChosen.saveOwn(demoSchoolId, user.id, { id: otherClass }, version);
+  // The menu's mark for unread messages then changes, so the page also reloads the list of classes.
+  const notifications = await (await teacher.request.get("/api/v1/notifications")).json();
+  await send(teacher, "/notifications/read-all", { snapshot: notifications.readSnapshot });
+  await expect(options.first()).toHaveAttribute("value", otherClass);
+  await expect(schoolClass).toHaveValue(selectedClass);
 });
 
-test("a notification over an open form does not lose its input", async ({ openAs }) => {
+test("a notification never discards the input of an open form without asking", async ({
+  openAs,
+}) => {
   const director = await openAs("director", "/app/tickets");
   const teacher = await openAs("teacher", "/app/announcements");
   const publish = (title: string) =>
@@ -168,10 +172,10 @@ test("a notification over an open form does not lose its input", async ({ openAs
   await expect(title).toHaveValue("Kiermasz ciast");
 
   await publish("Rada o 15:00");
-  await openNews(teacher);
+  await openNotification(teacher);
   await press(teacher, "Wróć do pisania");
   await expect(title).toHaveValue("Kiermasz ciast");
-  await openNews(teacher);
+  await openNotification(teacher);
   await press(teacher, "Odrzuć zmiany");
   await expect(teacher.getByRole("dialog", { name: "Rada o 15:00" })).toBeVisible();
 });

@@ -23,7 +23,7 @@ test("the address contains the language, and changing it adds no history entry",
   );
 });
 
-test("the phone app remembers the language, as its address does not contain it", async ({
+test("the phone app remembers the language, as it always starts at a Polish address", async ({
   page,
   school,
 }) => {
