@@ -210,6 +210,7 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await expect(approve).toBeDisabled();
   const [campaign] = campaignsIn(school.store).all();
   if (!campaign) throw new Error("no campaign");
+  // The screening ends some seconds after this time.
   const data = { ...campaign.data, screenedFrom: "2026-12-10T09:00:00Z" };
   campaignsIn(school.store).save({ ...campaign, data });
   await expect(dialog.getByRole("status")).toHaveText("Analiza zakończona");

@@ -77,8 +77,8 @@ function enlarge({ address }: StoreCopy): void {
 function withNewIds(row: Row, ids: ReadonlySet<unknown>, copy: number): Row {
   const newIdOf = (id: string) => {
     if (!ids.has(id)) return id;
-    const first = (Number.parseInt(id.charAt(0), 16) + copy) % 16;
-    return first.toString(16) + id.slice(1);
+    const firstDigit = (Number.parseInt(id.charAt(0), 16) + copy) % 16;
+    return firstDigit.toString(16) + id.slice(1);
   };
   const entries = Object.entries(row).map(([name, value]) => [
     name,

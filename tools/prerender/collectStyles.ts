@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import type { Plugin } from "vite";
 
-// The names don't end in `.css`, or the bundler would treat them as styles again.
+// The dot at the end is needed, since the bundler treats names that end in `.css` as styles.
 const collected = /^\0collected:(.*)\.$/;
 
 /** Collects imported styles in `styles`, since there is no page that could load them. */

@@ -36,7 +36,7 @@ export function compareTexts(sources: readonly Source[], pairs: readonly Pair[])
       title: `Polish without English. Add both texts to the nearest english.ts. If a text must stay Polish, put it
 into an element with translate="no", or after a comment "untranslated: <reason>".`,
       lines: texts
-        .filter(({ shown, text }) => shown && !isKnown(text))
+        .filter(({ shown, text }) => shown && !isTranslated(text))
         .map(({ location, text }) => `${location}  ${text}`),
     },
     {
@@ -72,10 +72,10 @@ into an element with translate="no", or after a comment "untranslated: <reason>"
     },
   ].filter(({ lines }) => lines.length);
 
-  function isKnown(text: string): boolean {
+  function isTranslated(text: string): boolean {
     if (!hasWords(text) || english.has(text)) return true;
     const parts = separateParts(text);
-    return parts.length > 0 && parts.every(isKnown);
+    return parts.length > 0 && parts.every(isTranslated);
   }
 }
 

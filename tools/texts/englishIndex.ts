@@ -55,7 +55,7 @@ export function createEnglishIndex(): (file: string) => FileTranslations {
   }
 
   function pairsOf(file: string): Pair[] {
-    if (file === SERVER) return [...pairs.values()].filter((pair) => isServerText(pair.file));
+    if (file === SERVER) return [...pairs.values()].filter((pair) => holdsServerTexts(pair.file));
     if (file.endsWith("/english.ts")) return textsOfData(file);
     return [...textsIn(file)].flatMap((text) => pairs.get(text) ?? []);
   }
@@ -75,7 +75,7 @@ export function createEnglishIndex(): (file: string) => FileTranslations {
   }
 }
 
-const isServerText = (file: string) => file.startsWith(SERVER) && !missionSteps.test(file);
+const holdsServerTexts = (file: string) => file.startsWith(SERVER) && !missionSteps.test(file);
 
 /** The nearest `english.ts`. */
 function nearestEnglishFile(folder: string): string | undefined {

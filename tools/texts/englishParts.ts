@@ -11,7 +11,7 @@ import { makeCatalogues } from "./makeCatalogues.ts";
 export const translationModule = (file: string) => `virtual:${file}?english`;
 const translationModuleName = /^\0?virtual:(.*)\?english$/;
 
-const translation = "/src/core/translation";
+const translationFolder = "/src/core/translation";
 
 /**
  * Loads translations together with the code that shows them: in English, each `import()` also loads
@@ -47,7 +47,7 @@ export function englishParts(): Plugin {
       if (pairs.length) {
         const { polish, english } = makeCatalogues(pairs);
         lines.push(
-          `import { learn } from "${translation}/englishDocument.ts";`,
+          `import { learn } from "${translationFolder}/englishDocument.ts";`,
           `learn(${JSON.stringify(polish)}, ${JSON.stringify(english)});`,
         );
       }
@@ -57,8 +57,9 @@ export function englishParts(): Plugin {
       const file = relative(process.cwd(), id).replaceAll("\\", "/");
       if (!/^src\/(?!core\/translation\/).*(?<!\.test)\.tsx?$/.test(file)) return;
 
-      let rest = code;
+      let newCode = code;
       const loaders: string[] = [];
+      // Start with the last import, so that the positions of the others stay correct.
       for (const { start, end, moduleRequest } of findImports(id, code).reverse()) {
         const name = code.slice(moduleRequest.start + 1, moduleRequest.end - 1);
         const target = resolveImport(file, name);
@@ -67,11 +68,11 @@ export function englishParts(): Plugin {
         loaders.push(
           `function ${loader}() { return import(${JSON.stringify(translationModule(target))}); }`,
         );
-        rest = `${rest.slice(0, start)}__withEnglish(${rest.slice(start, end)}, ${loader})${rest.slice(end)}`;
+        newCode = `${newCode.slice(0, start)}__withEnglish(${newCode.slice(start, end)}, ${loader})${newCode.slice(end)}`;
       }
       if (!loaders.length) return;
-      const helper = `import { withEnglish as __withEnglish } from "${translation}/showLanguage.ts";`;
-      return { code: [helper + rest, ...loaders].join("\n"), map: null };
+      const helper = `import { withEnglish as __withEnglish } from "${translationFolder}/showLanguage.ts";`;
+      return { code: [helper + newCode, ...loaders].join("\n"), map: null };
     },
   };
 }
