@@ -125,7 +125,7 @@ test("a confirmation that appears while the user types does not take the focus",
   await expect(confirmation).toBeInViewport();
 });
 
-test("a parent sends an absence request for each child from the assistant's draft", async ({
+test("a parent uses the assistant's draft to request an excuse for each child's absence", async ({
   openAs,
   school,
 }) => {

@@ -7,7 +7,7 @@ import { disruptRequests, expect, phoneSize, test } from "./school";
 /** The script that every address needs. */
 const clientScript = /\/client-[^/]*\.js$/;
 
-/** The size of the scripts and styles that the browser loads for an address, in gzipped bytes. */
+/** Opens an address and returns the size of its scripts and styles, in gzipped bytes. */
 async function download(page: Page, address: string): Promise<number> {
   const sizes = new Map<string, Promise<number>>();
   const recordSize = (response: Response) => {
