@@ -15,10 +15,10 @@ const bubble = (page: Page, text: string) =>
 const signalNewMessage = (page: Page) =>
   page.evaluate(() => dispatchEvent(new Event("vs:messages")));
 
-async function write(page: Page, to: string, subject: string, text: string) {
+async function sendMessage(page: Page, to: string, subject: string, text: string) {
   await press(page, "Nowa wiadomość");
   await page.getByLabel("Odbiorca").fill(to);
-  // Enter selects nobody until the contacts have loaded.
+  // Enter selects a contact only once the contacts have loaded.
   const people = page.getByRole("listbox", { name: "Osoby" });
   await expect(people.getByRole("option", { selected: true })).toBeVisible();
   await page.keyboard.press("Enter");
@@ -30,7 +30,7 @@ async function write(page: Page, to: string, subject: string, text: string) {
 test("a parent and a teacher write to each other", async ({ openAs }) => {
   const parent = await openAs("parent", "/app/messages");
   const teacher = await openAs("teacher", "/app/messages");
-  await write(parent, "Marta Poranek", "Zielnik", "Czy liście mogą być z ogrodu?");
+  await sendMessage(parent, "Marta Poranek", "Zielnik", "Czy liście mogą być z ogrodu?");
   await expect(bubble(parent, "z ogrodu?")).toContainText("Wysłano");
 
   await signalNewMessage(teacher);
@@ -52,30 +52,30 @@ test("a parent and a teacher write to each other", async ({ openAs }) => {
 
 test("a reply is sent once, and stays in the form until it is sent", async ({ page, signIn }) => {
   await signIn(page, "parent");
-  // The live stream would report new messages at once.
+  // Without the live stream, the test decides when the page learns of new messages.
   await disruptRequests(page, "/live", "unreachable");
   await page.goto("/app/messages");
-  await write(page, "Marta Poranek", "Kapcie", "Antek zgubił kapcie.");
+  await sendMessage(page, "Marta Poranek", "Kapcie", "Antek zgubił kapcie.");
   await expect(bubble(page, "zgubił kapcie")).toBeVisible();
 
   await test.step("after a lost response a retry does not send the reply twice", async () => {
-    const connect = await disruptRequests(page, "/messages", "unanswered");
+    const reconnect = await disruptRequests(page, "/messages", "unanswered");
     await reply(page).fill("Już są!");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
     await expect(reply(page)).toHaveValue("Już są!");
-    await connect();
+    await reconnect();
     await press(page, "Wyślij odpowiedź");
     await expect(reply(page)).toHaveValue("");
     await expect(bubble(page, "Już są!")).toHaveCount(1);
   });
 
   await test.step("after a lost response the conversation shows that the reply was saved", async () => {
-    const connect = await disruptRequests(page, "/messages", "unanswered");
+    const reconnect = await disruptRequests(page, "/messages", "unanswered");
     await reply(page).fill("Były w szatni.");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toBeVisible();
-    await connect();
+    await reconnect();
     await signalNewMessage(page);
     await expect(reply(page)).toHaveValue("");
     await expect(page.getByRole("alert")).toHaveCount(0);
@@ -136,7 +136,7 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await expect(send).toBeDisabled();
   await teacher.keyboard.press("Escape");
   await press(teacher, "Wiadomość do grupy");
-  await expect(text, "the text is kept").toHaveValue(/sala 14/);
+  await expect(text, "the unsent text is still there").toHaveValue(/sala 14/);
   await expect(send, "the missing value still blocks sending").toBeDisabled();
 
   await text.fill((await text.inputValue()).replace("{godzina}", "17:30"));
@@ -153,7 +153,7 @@ test("a teacher sends a message from a template to each parent and pupil of a cl
   await signalNewMessage(teacher);
   await expect(conversation(teacher)).toContainText("1 odpowiedziało");
   const lastPerson = conversation(teacher).getByRole("listitem").last();
-  await expect(lastPerson, "people who have not read it come first").toContainText(
+  await expect(lastPerson, "people who have not read the message come first").toContainText(
     "Agnieszka Skowronek",
   );
   await press(teacher, "Otwórz rozmowę: Agnieszka Skowronek");
@@ -181,22 +181,22 @@ test("a new message is marked as read only when it is visible, and does not scro
   });
   const messages: StoredThread["messages"] = [message(1)];
   while (messages.length < 50) messages.push(message(messages.length + 1));
-  const long = threads.add(demoSchoolId, people[0], { people, broadcastId: "", messages });
+  const thread = threads.add(demoSchoolId, people[0], { people, broadcastId: "", messages });
 
-  const page = await openAs("parent", `/app/messages?thread=${long.id}`);
+  const page = await openAs("parent", `/app/messages?thread=${thread.id}`);
   await expect(bubble(page, "Zdanie 50.")).toBeInViewport();
   await press(page, "Wcześniejsze wiadomości");
   await expect(bubble(page, "Zdanie 21.")).toBeInViewport();
   await bubble(page, "Zdanie 5.").scrollIntoViewIfNeeded();
 
-  const stored = () => threads.find(demoSchoolId, long.id) ?? long;
+  const stored = () => threads.find(demoSchoolId, thread.id) ?? thread;
   const isRead = () => stored().data.messages.at(-1)?.readAt !== "";
   async function receiveMessage(number: number) {
     const { data } = stored();
-    const news = { ...message(number), readAt: "" };
-    threads.update(demoSchoolId, stored(), { ...data, messages: [...data.messages, news] });
+    const newMessage = { ...message(number), readAt: "" };
+    threads.update(demoSchoolId, stored(), { ...data, messages: [...data.messages, newMessage] });
     await signalNewMessage(page);
-    await expect(bubble(page, news.body)).toBeAttached();
+    await expect(bubble(page, newMessage.body)).toBeAttached();
   }
 
   await receiveMessage(51);
@@ -220,10 +220,10 @@ test("a conversation that failed to load can be retried", async ({ openAs }) => 
   const page = await openAs("parent", "/app/messages");
   const endFailure = await disruptRequests(page, /\/messages\/threads\//, 500);
   await row(page, "Antek i ułamki").click();
-  const again = conversation(page).getByRole("button", { name: "Spróbuj ponownie" });
-  await expect(again).toBeVisible();
+  const retry = conversation(page).getByRole("button", { name: "Spróbuj ponownie" });
+  await expect(retry).toBeVisible();
   await endFailure();
-  await again.click();
+  await retry.click();
   await expect(conversation(page).getByRole("article").first()).toBeVisible();
   await expect(conversation(page).getByRole("alert")).toHaveCount(0);
 });
@@ -242,23 +242,23 @@ test("on a phone the conversation replaces the list, and its reply field stays a
 }) => {
   const page = await openAs("parent", "/app/messages");
   await page.setViewportSize(phoneSize);
-  const kept = row(page, "Antek i ułamki");
-  await kept.click();
-  await expect(kept).toBeHidden();
+  const listEntry = row(page, "Antek i ułamki");
+  await listEntry.click();
+  await expect(listEntry).toBeHidden();
   await expect(reply(page)).toBeInViewport({ ratio: 1 });
 
   // The on-screen keyboard covers the lower part of the window without resizing it.
   await page.evaluate(() => {
-    const seen = window.visualViewport;
-    if (!seen) return;
-    Object.defineProperty(seen, "height", { value: 500 });
-    seen.dispatchEvent(new Event("resize"));
+    const viewport = window.visualViewport;
+    if (!viewport) return;
+    Object.defineProperty(viewport, "height", { value: 500 });
+    viewport.dispatchEvent(new Event("resize"));
   });
   const send = await page.getByRole("button", { name: "Wyślij odpowiedź" }).boundingBox();
   expect((send?.y ?? 500) + (send?.height ?? 0)).toBeLessThan(500);
 
   await page.goBack();
-  await expect(kept).toBeFocused();
+  await expect(listEntry).toBeFocused();
   await expect(page).toHaveURL(/messages$/);
 });
 
@@ -268,25 +268,25 @@ test("a message is reported once even if the response is lost", async ({ openAs 
   const report = page.getByRole("button", { name: "Zgłoś wiadomość" }).first();
   await report.click();
   await page.getByLabel("Opisz, co się stało").fill("To nie było miłe.");
-  const connect = await disruptRequests(page, "/records/safety", "unanswered");
+  const reconnect = await disruptRequests(page, "/records/safety", "unanswered");
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByRole("dialog")).toContainText("Numer zgłoszenia");
-  await connect();
+  await reconnect();
   await page.keyboard.press("Escape");
   await report.click();
   await expect(page.getByRole("dialog")).toContainText("Otwarte");
 });
 
-/** Opens the messages like a link on another screen, with the state that it passes on. */
-const handOver = (page: Page, state: object) =>
+/** Opens the messages like a link on another screen that passes this navigation state. */
+const openMessagesWith = (page: Page, state: object) =>
   page.evaluate((usr) => {
-    history.pushState({ usr, key: "handed", place: 1 }, "", "/app/messages");
+    history.pushState({ usr, key: "link", place: 1 }, "", "/app/messages");
     dispatchEvent(new PopStateEvent("popstate"));
   }, state);
 
 test("a document from a template opens the message dialog once", async ({ openAs }) => {
   const page = await openAs("parent", "/app/grades");
-  await handOver(page, {
+  await openMessagesWith(page, {
     vsMessageDraft: {
       source: "document-template",
       templateId: "wniosek",
@@ -320,7 +320,7 @@ test("a message draft from another screen does not replace an unsent message", a
   await subject.fill("Rada");
   await page.keyboard.press("Escape");
 
-  await handOver(page, writeTo("Antoni Skowronek"));
+  await openMessagesWith(page, writeTo("Antoni Skowronek"));
   await expect(to).toHaveValue("Antoni Skowronek");
   await expect(subject, "the subject was for another recipient").toHaveValue("");
   await to.press("Enter");
@@ -333,7 +333,7 @@ test("a message draft from another screen does not replace an unsent message", a
   await expect(page.getByRole("button", { name: "Wyślij wiadomość" })).toBeDisabled();
   await page.keyboard.press("Escape");
 
-  await handOver(page, {
+  await openMessagesWith(page, {
     vsMessageDraft: {
       source: "document-template",
       templateId: "wniosek",
@@ -345,7 +345,7 @@ test("a message draft from another screen does not replace an unsent message", a
   await expect(text).toHaveValue("Zapraszam na zebranie.");
   await expect(to).toHaveValue("");
   await page.reload();
-  await expect(text, "a reload opens it again").toHaveValue("Zapraszam na zebranie.");
+  await expect(text, "a reload opens the draft again").toHaveValue("Zapraszam na zebranie.");
   await page.keyboard.press("Escape");
   await press(page, "Odrzuć zmiany");
 

@@ -21,13 +21,13 @@ test("a governing body sees its schools' figures and downloads them", async ({ o
   await expect(teacher.getByLabel("Organizacja")).toBeHidden();
 });
 
-test.describe("a school's decision", () => {
+test.describe("a school's decision to share its data", () => {
   test.use({ ownSchool: true });
 
   test("is saved once even if the response is lost", async ({ openAs }) => {
     const page = await openAs("director", "/app/organizations");
-    const explorers = page.getByRole("row", { name: /Sieć Szkół Odkrywców/ });
-    await explorers.getByRole("button").click();
+    const network = page.getByRole("row", { name: /Sieć Szkół Odkrywców/ });
+    await network.getByRole("button").click();
     const dialog = page.getByRole("dialog");
     await expect(dialog.getByLabel("Decyzja")).toHaveValue("ACTIVE");
     await dialog.getByLabel("Podstawa i uzasadnienie").fill("Uchwała rady pedagogicznej nr 4.");
@@ -42,29 +42,29 @@ test.describe("a school's decision", () => {
     await expect(dialog.getByRole("alert")).toBeVisible();
     await endFailure();
     await press(page, "Zapisz decyzję");
-    await expect(explorers).toContainText("Udostępnianie aktywne");
+    await expect(network).toContainText("Udostępnianie aktywne");
     expect(sent).toHaveLength(2);
     expect(sent[1]).toBe(sent[0]);
 
-    await explorers.getByRole("button").click();
+    await network.getByRole("button").click();
     await expect(dialog.getByLabel("Decyzja")).toHaveValue("REVOKED");
   });
 });
 
-test("the organization selected last is shown, even if another response arrives later", async ({
+test("the organization selected last is shown, even if the response for an earlier one arrives later", async ({
   openAs,
 }) => {
   const page = await openAs("super_admin", "/app/organizations");
-  const choice = page.getByLabel("Organizacja", { exact: true });
-  const [town = ""] = await choice
+  const organization = page.getByLabel("Organizacja", { exact: true });
+  const [municipalityId = ""] = await organization
     .locator("option", { hasText: "Gmina" })
     .evaluateAll((options) => options.map((option) => option.getAttribute("value") ?? ""));
-  const end = await disruptRequests(page, `/organizations/${town}`, "late");
-  await choice.selectOption(town);
-  await choice.selectOption("Sieć Szkół Odkrywców · TEST");
+  const releaseResponse = await disruptRequests(page, `/organizations/${municipalityId}`, "late");
+  await organization.selectOption(municipalityId);
+  await organization.selectOption("Sieć Szkół Odkrywców · TEST");
   const heading = page.getByRole("heading", { level: 2, name: "Sieć Szkół Odkrywców" });
   await expect(heading).toBeVisible();
-  await end();
+  await releaseResponse();
   await expect(heading).toBeVisible();
   await expect(page.getByRole("row", { name: /DEMO/ })).toContainText("Oczekuje na szkołę");
 });

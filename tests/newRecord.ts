@@ -2,12 +2,12 @@ import { randomUUID } from "node:crypto";
 import type { AnyRecord } from "../service/store/records";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 
-/** Adds a record to the demo pupil's class, as if it had been written long ago. */
+/** Saves a record and returns it. By default it is an old lesson of the demo pupil's class. */
 export function newRecord({ store }: LocalSchool, record: Partial<AnyRecord>): AnyRecord {
   const { people, records } = store;
   const pupil = people.user(demoSignIn.studentId);
   if (!pupil) throw new Error("The demo school has no pupil to sign in.");
-  const added: AnyRecord = {
+  const saved: AnyRecord = {
     id: randomUUID(),
     schoolId: pupil.schoolId,
     kind: "lessons",
@@ -21,6 +21,6 @@ export function newRecord({ store }: LocalSchool, record: Partial<AnyRecord>): A
     data: {},
     ...record,
   };
-  records.save(added, "Test", "");
-  return added;
+  records.save(saved, "Test", "");
+  return saved;
 }

@@ -8,9 +8,9 @@ test.use({ ownSchool: true });
 
 const card = (page: Page, title: string) => page.getByRole("article", { name: title, exact: true });
 const cards = (page: Page) => page.getByRole("main").getByRole("article");
-const total = (page: Page) => page.getByText(/informacji · /);
+const summary = (page: Page) => page.getByText(/informacji · /);
 
-const news = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
+const newNotifications = (page: Page) => page.getByRole("region", { name: "Nowe powiadomienia" });
 
 /** Sends an announcement to the whole school, with these checkboxes ticked. */
 async function publish(page: Page, title: string, priority: string, ...boxes: string[]) {
@@ -57,7 +57,7 @@ test("notifications can be read, archived, filtered and searched", async ({ open
     Array.from({ length: 31 }, (_, index) => `Wpis ${index + 1}`),
   );
   const page = await openAs("parent", "/app/notifications");
-  await expect(total(page)).toHaveText("31 informacji · Twoja skrzynka");
+  await expect(summary(page)).toHaveText("31 informacji · Twoja skrzynka");
 
   await test.step("archiving the only entry of the last page shows the page before it", async () => {
     await press(page, "Następne");
@@ -74,12 +74,12 @@ test("notifications can be read, archived, filtered and searched", async ({ open
     await expect(page.getByRole("button", { name: "Wpis 29" })).toBeFocused();
   });
 
-  await test.step("a notification that arrives meanwhile stays unread", async () => {
+  await test.step("a notification that arrives before the user confirms stays unread", async () => {
     await press(page, "Przeczytaj wszystkie pasujące");
     await expect(page.getByRole("dialog")).toContainText("Oznaczysz 29 nieprzeczytanych");
     const director = await openAs("director", "/app/notifications");
     await publish(director, "Próbny alarm", "Pilny");
-    await expect(news(page)).toContainText("Pilne: Próbny alarm");
+    await expect(newNotifications(page)).toContainText("Pilne: Próbny alarm");
     await press(page, "Potwierdź odczyt");
     await expect(page.getByText("1 do przeczytania")).toBeVisible();
     await expect(card(page, "Próbny alarm")).toContainText("Nowe");
@@ -90,7 +90,7 @@ test("notifications can be read, archived, filtered and searched", async ({ open
     await expect(cards(page)).toHaveCount(1);
     await press(page, "Tylko pilne");
     await press(page, "Archiwum");
-    await expect(total(page)).toHaveText("2 informacji · archiwum");
+    await expect(summary(page)).toHaveText("2 informacji · archiwum");
     await page.getByLabel("Szukaj powiadomień").fill("nie ma");
     await expect(page.getByText("Brak pasujących informacji")).toBeVisible();
     await page.getByLabel("Szukaj powiadomień").fill("wpis 30");
@@ -152,7 +152,9 @@ test("notification settings are saved", async ({ openAs }) => {
   });
 });
 
-test("a head asks for confirmation and sees who has confirmed", async ({ openAs }) => {
+test("a head publishes an announcement and sees who has confirmed reading it", async ({
+  openAs,
+}) => {
   const director = await openAs("director", "/app/notifications");
   const parent = await openAs("parent", "/app/grades");
   await parent.setViewportSize(phoneSize);
@@ -166,7 +168,7 @@ test("a head asks for confirmation and sees who has confirmed", async ({ openAs 
   await press(director, "Komunikat do całej szkoły");
   await expect(
     director.getByText(warning),
-    "sending a changed text would publish a second announcement",
+    "the warning remains, since a changed text would become a second announcement",
   ).toBeVisible();
   await press(director, "Opublikuj komunikat");
   await expect(director.getByText("Komunikat został opublikowany.")).toBeVisible();
@@ -174,7 +176,7 @@ test("a head asks for confirmation and sees who has confirmed", async ({ openAs 
   const row = director.getByRole("listitem").filter({ hasText: "Lekcje od 9:40" });
   await expect(row, "published once").toHaveCount(1);
   await expect(row).toContainText("Potwierdziło 0 z");
-  await news(parent).getByRole("button", { name: "Otwórz" }).click();
+  await newNotifications(parent).getByRole("button", { name: "Otwórz" }).click();
   await press(parent, "Potwierdzam przeczytanie");
   await expect(parent.getByRole("dialog")).toContainText("Potwierdzono przeczytanie · ");
 

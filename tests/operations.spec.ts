@@ -2,10 +2,7 @@ import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-test("a platform owner creates a client from a request, and the client can sign in", async ({
-  openAs,
-  page,
-}) => {
+test("a platform owner creates a client, and the client can sign in", async ({ openAs, page }) => {
   const owner = await openAs("super_admin", "/app/platform");
   const leads = owner.getByRole("region", { name: "Zapytania ze strony" });
   await expect(leads.getByRole("row").nth(1)).toContainText("Szkoła Podstawowa w Brzozówce");
@@ -24,7 +21,7 @@ test("a platform owner creates a client from a request, and the client can sign 
   await press(owner, "Utwórz konto");
   await expect(dialog).toBeHidden();
 
-  // The search treats name and code as one text, without a blank between them.
+  // The search treats name and code as one text, without a space between them.
   await owner.getByLabel("Znajdź klienta").fill("brzozówcesp-");
   const client = owner.getByRole("row", { name: /SP-BRZOZOWKA/ });
   await expect(client).toContainText("Szkoła Start");
@@ -36,7 +33,7 @@ test("a platform owner creates a client from a request, and the client can sign 
   await expect(page.getByText("Katarzyna").first()).toBeVisible();
 });
 
-test("a request shows a new status only once it is saved", async ({ openAs }) => {
+test("a lead shows its new status only once the server has saved it", async ({ openAs }) => {
   const page = await openAs("super_admin", "/app/platform");
   await page.setViewportSize(phoneSize);
   const status = page.getByLabel("Status: Piotr Wrzos");

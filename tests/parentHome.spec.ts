@@ -4,44 +4,44 @@ test("a parent switches between children on the dashboard, also after a failed l
   openAs,
 }) => {
   const page = await openAs("parent", "/app");
-  const day = page.getByRole("region", { name: /^Pulpit rodzica: / });
-  const child = day.getByRole("heading", { level: 1 });
-  const antoni = day.getByRole("button", { name: "Antoni" });
-  await expect(child).toHaveText("Alicja");
-  await day.getByRole("tab", { name: "Osiągnięcia" }).click();
+  const dashboard = page.getByRole("region", { name: /^Pulpit rodzica: / });
+  const childName = dashboard.getByRole("heading", { level: 1 });
+  const antoni = dashboard.getByRole("button", { name: "Antoni" });
+  await expect(childName).toHaveText("Alicja");
+  await dashboard.getByRole("tab", { name: "Osiągnięcia" }).click();
 
-  const connect = await disruptRequests(page, "/dashboard/parent", 500);
+  const endFailure = await disruptRequests(page, "/dashboard/parent", 500);
   await antoni.click();
   await expect(page.getByRole("alert")).toBeVisible();
   // The heading and the figures still show the same child.
-  await expect(child).toHaveText("Alicja");
-  await connect();
+  await expect(childName).toHaveText("Alicja");
+  await endFailure();
   await antoni.click();
-  await expect(child).toHaveText("Antoni");
+  await expect(childName).toHaveText("Antoni");
   await expect(page.getByRole("alert")).toHaveCount(0);
   await expect(antoni).toHaveAttribute("aria-pressed", "true");
-  await expect(day.getByRole("tab", { name: "Podsumowanie" })).toHaveAttribute(
+  await expect(dashboard.getByRole("tab", { name: "Podsumowanie" })).toHaveAttribute(
     "aria-selected",
     "true",
   );
-  await expect(day.getByText("Klasa 5a")).toBeVisible();
+  await expect(dashboard.getByText("Klasa 5a")).toBeVisible();
 
-  const idea = day.getByRole("status");
+  const idea = dashboard.getByRole("status");
   await expect(idea).toHaveText("Pomysł 1 z 5");
-  const steps = day.getByRole("button", { name: "Pokaż instrukcję krok po kroku" });
+  const steps = dashboard.getByRole("button", { name: "Pokaż instrukcję krok po kroku" });
   await steps.click();
-  await expect(day.getByText("Porozmawiajcie:")).toBeVisible();
-  await day.getByRole("button", { name: "Inny pomysł" }).click();
+  await expect(dashboard.getByText("Porozmawiajcie:")).toBeVisible();
+  await dashboard.getByRole("button", { name: "Inny pomysł" }).click();
   await expect(idea).toHaveText("Pomysł 2 z 5");
   await expect(steps).toHaveAttribute("aria-expanded", "false");
   // When new data of the same child loads, the chosen idea stays visible.
-  const news = page.waitForResponse("**/dashboard/parent?*");
+  const reloaded = page.waitForResponse("**/dashboard/parent?*");
   await signalSchoolChange(page);
-  await news;
+  await reloaded;
   await expect(idea).toHaveText("Pomysł 2 z 5");
 
-  // A subject links to this child's grades in it, and the address names neither.
-  const subject = day
+  // A subject links to the child's grades in it. The address contains neither child nor subject.
+  const subject = dashboard
     .getByRole("listitem")
     .filter({ hasText: "średnia" })
     .getByRole("link")
@@ -54,16 +54,16 @@ test("a parent switches between children on the dashboard, also after a failed l
 
   await page.goBack();
   await page.setViewportSize(phoneSize);
-  await day.getByRole("link", { name: "Oceny przewidywane" }).click();
+  await dashboard.getByRole("link", { name: "Oceny przewidywane" }).click();
   await expect(page.getByRole("button", { name: "Zapoznałem się" }).first()).toBeInViewport();
 });
 
 test("other screens open with the child that the parent selected last", async ({ openAs }) => {
   const page = await openAs("parent", "/app");
   const filter = page.getByLabel("Filtr ucznia").locator("option:checked");
-  const known = page.waitForResponse("**/bootstrap");
+  const bootstrapReloaded = page.waitForResponse("**/bootstrap");
   await page.getByRole("button", { name: "Antoni" }).click();
-  await known;
+  await bootstrapReloaded;
 
   await menu(page).getByRole("link", { name: "Frekwencja" }).click();
   await expect(filter).toHaveText("Antoni Skowronek");
@@ -78,9 +78,9 @@ test("other screens open with the child that the parent selected last", async ({
   await expect(filter).toHaveText("Antoni Skowronek");
 
   await page.goto("/app");
-  const knownAgain = page.waitForResponse("**/bootstrap");
+  const bootstrapReloadedAgain = page.waitForResponse("**/bootstrap");
   await page.getByRole("button", { name: "Alicja" }).click();
-  await knownAgain;
+  await bootstrapReloadedAgain;
   await page.setViewportSize({ width: 1440, height: 900 });
   await menu(page).getByRole("link", { name: "Dziennik ocen" }).click();
   await expect(page.getByLabel("Klasa").locator("option:checked")).toHaveText("7b");
@@ -111,10 +111,10 @@ test("a parent without a linked child is told what to do, and a failed load can 
   signIn,
 }) => {
   await signIn(page, "parent");
-  const connect = await disruptRequests(page, "/dashboard/parent", 500);
+  const endFailure = await disruptRequests(page, "/dashboard/parent", 500);
   await page.goto("/app");
   await expect(page.getByRole("alert")).toBeVisible();
-  await connect();
+  await endFailure();
   await page.route("**/api/v1/dashboard/parent", (route) =>
     route.fulfill({ json: { today: "2026-12-10" } }),
   );

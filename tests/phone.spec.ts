@@ -38,10 +38,10 @@ test("a pupil signs in to the phone app with a photo of the login card and stays
   await page.goto("/");
   await expect(page, "the session is in the phone's key store").toHaveURL(/\/app/);
 
-  const connect = await disruptRequests(page, "/auth/me", "unreachable");
+  const reconnect = await disruptRequests(page, "/auth/me", "unreachable");
   await page.goto("/");
   await expect(scan).toBeVisible();
-  await connect();
+  await reconnect();
   await page.evaluate(() => dispatchEvent(new Event("online")));
   await expect(page, "signed in once the network is back").toHaveURL(/\/app/);
 });
@@ -87,7 +87,7 @@ test("typed text survives a restart of the phone app, for the same user only", a
   context,
   school,
 }) => {
-  // Another page shares the phone's storage but not the tab's, like an app that was started again.
+  // Like a restarted app, a new page has the same localStorage but an empty sessionStorage.
   const startAgain = async (person?: "teacher" | "counselor") => {
     const page = await context.newPage();
     const phone = await startPhone(page, school);
@@ -104,9 +104,11 @@ test("typed text survives a restart of the phone app, for the same user only", a
   });
   await expect((await startAgain()).getByLabel("Temat")).toHaveValue("Skrzypi podłoga");
 
-  const next = await startAgain("counselor");
-  await expect(next.getByLabel("Temat")).toHaveValue("");
-  expect(await next.evaluate(() => JSON.stringify(localStorage))).not.toContain("Skrzypi");
+  const counsellorPage = await startAgain("counselor");
+  await expect(counsellorPage.getByLabel("Temat")).toHaveValue("");
+  expect(await counsellorPage.evaluate(() => JSON.stringify(localStorage))).not.toContain(
+    "Skrzypi",
+  );
 });
 
 test("links from emails open only sign-in screens of the phone app", async ({ page, school }) => {
@@ -122,8 +124,8 @@ test("links from emails open only sign-in screens of the phone app", async ({ pa
 
 function addNotification({ store }: LocalSchool, link: string): NotificationItem {
   const id = randomUUID();
-  const demo = store.people.schoolByCode(schoolCode);
-  const parent = demo && store.people.userByEmail(demo.id, email("parent"));
+  const demoSchool = store.people.schoolByCode(schoolCode);
+  const parent = demoSchool && store.people.userByEmail(demoSchool.id, email("parent"));
   if (!parent) throw new Error("The demo school has no parent.");
   const item: NotificationItem = {
     id,
@@ -153,10 +155,10 @@ test("a tapped notification opens its screen, if necessary after signing in", as
   await page.goto("/start");
   await tap();
   await expect(page).toHaveURL("/logowanie");
-  const read = page.waitForRequest("**/notifications/state");
+  const readRequest = page.waitForRequest("**/notifications/state");
   await typePassword(page, "parent");
   await expect(page).toHaveURL("/app/grades?status=ACTIVE");
-  expect((await read).postDataJSON()).toEqual({ ids: [id], action: "read" });
+  expect((await readRequest).postDataJSON()).toEqual({ ids: [id], action: "read" });
 
   await page.goto("/app/tickets");
   await page.getByRole("button", { name: "Dodaj zgłoszenie" }).click();

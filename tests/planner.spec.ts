@@ -23,11 +23,12 @@ const lessonsNamed = ({ store }: LocalSchool, title: string, schoolId: string) =
   store.records.list(schoolId, "lessons").filter(({ data }) => data.title === title);
 
 /** The heading of a day in the week. */
-const heading = (page: Page, day: string) => page.locator("header").getByText(day, { exact: true });
+const dayHeading = (page: Page, day: string) =>
+  page.locator("header").getByText(day, { exact: true });
 
 const showWeekOf = (page: Page, day: string) => page.getByLabel("Tydzień od").fill(day);
 
-async function describeSeries(page: Page, title: string) {
+async function fillInSeries(page: Page, title: string) {
   await page.getByRole("button", { name: "Dodaj cykl lekcji" }).click();
   const dialog = page.getByRole("dialog", { name: "Cykl lekcji" });
   await dialog.getByLabel("Klasa").selectOption("5a");
@@ -40,14 +41,14 @@ async function describeSeries(page: Page, title: string) {
   return dialog;
 }
 
-test("a teacher saves a series of lessons without clashes and days off, and the class sees it", async ({
+test("a teacher saves a series of lessons that skips clashes and days off, and the class sees it", async ({
   openAs,
   school,
 }) => {
   const title = "Ułamki w kuchni";
   const { schoolId } = newLesson(school, "Próba chóru", "2026-11-16");
   const page = await openAs("teacher", "/app/planner");
-  const dialog = await describeSeries(page, title);
+  const dialog = await fillInSeries(page, title);
   await dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" }).click();
   await expect(dialog.getByText("4 lekcji · 1 kolizji")).toBeVisible();
   const save = dialog.getByRole("button", { name: "Zapisz cały cykl" });
@@ -61,11 +62,11 @@ test("a teacher saves a series of lessons without clashes and days off, and the 
 
   const endDisruption = await disruptRequests(page, "/planner/series", "unanswered");
   await save.click();
-  const again = dialog.getByRole("button", { name: "Ponów tę samą operację" });
-  await expect(again).toBeEnabled();
+  const retry = dialog.getByRole("button", { name: "Ponów tę samą operację" });
+  await expect(retry).toBeEnabled();
   await expect(dialog.getByLabel("Temat cyklu")).toBeDisabled();
   await endDisruption();
-  await again.click();
+  await retry.click();
   await expect(page.getByText("Zapisano 2 lekcji.")).toBeVisible();
   expect(
     lessonsNamed(school, title, schoolId)
@@ -85,7 +86,7 @@ test("a teacher saves a series of lessons without clashes and days off, and the 
 
 test("the preview of a series disappears when the form changes", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/planner");
-  const dialog = await describeSeries(page, "Spóźniony podgląd");
+  const dialog = await fillInSeries(page, "Spóźniony podgląd");
   const endDisruption = await disruptRequests(page, "/planner/series/preview", "held");
   const check = dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" });
   await check.click();
@@ -110,24 +111,24 @@ test("the preview of a series disappears when the form changes", async ({ openAs
 
 test("a head changes and cancels a lesson, and the teacher sees it", async ({ openAs, school }) => {
   const { schoolId, id } = newLesson(school, "Lekcja do zmiany", "2026-11-13");
-  const leader = await openAs("director", "/app/planner");
-  await showWeekOf(leader, "2026-11-13");
-  const lesson = leader.getByRole("article").filter({ hasText: "Lekcja do zmiany" });
+  const head = await openAs("director", "/app/planner");
+  await showWeekOf(head, "2026-11-13");
+  const lesson = head.getByRole("article").filter({ hasText: "Lekcja do zmiany" });
   await lesson.getByRole("button", { name: "Zmień" }).click();
-  await leader.getByLabel("Sala").fill("21");
-  await leader.getByLabel("Informacja o zmianie").fill("Sala 16 zajęta.");
-  const endDisruption = await disruptRequests(leader, "/records/substitutions", "unanswered");
-  const save = leader.getByRole("button", { name: "Zapisz zmianę" });
+  await head.getByLabel("Sala").fill("21");
+  await head.getByLabel("Informacja o zmianie").fill("Sala 16 zajęta.");
+  const endDisruption = await disruptRequests(head, "/records/substitutions", "unanswered");
+  const save = head.getByRole("button", { name: "Zapisz zmianę" });
   await save.click();
-  await expect(leader.getByRole("alert")).toBeVisible();
+  await expect(head.getByRole("alert")).toBeVisible();
   await endDisruption();
   await save.click();
-  await expect(leader.getByText("Plan został zaktualizowany.")).toBeVisible();
+  await expect(head.getByText("Plan został zaktualizowany.")).toBeVisible();
   await expect(lesson).toContainText("sala 21");
   await expect(lesson).toContainText("Sala 16 zajęta.");
 
   await lesson.getByRole("button", { name: "Edytuj zmianę" }).click();
-  await leader.getByLabel("Odwołaj lekcję").check();
+  await head.getByLabel("Odwołaj lekcję").check();
   await save.click();
   await expect(lesson).toContainText("Lekcja odwołana");
   const changes = school.store.records.list(schoolId, "substitutions");
@@ -140,12 +141,13 @@ test("a head changes and cancels a lesson, and the teacher sees it", async ({ op
   await expect(cancelled.getByRole("link")).toHaveCount(0);
 });
 
-test("the planner shows the current week until a date is chosen, and continues after a failed load", async ({
+test("the planner shows the current week until a date is chosen, and can change weeks after a failed load", async ({
   openAs,
 }) => {
   const page = await openAs("teacher", "/app/planner");
   const field = page.getByLabel("Tydzień od");
   await expect(field).toHaveValue("2026-12-07");
+  // The page saves its filters here, and reads them again after a reload.
   await page.waitForFunction(() => history.state?.usr?.vsFilters);
   await page.addInitScript(moveClock, 7 * 24 * 60 * 60 * 1000);
   await page.reload();
@@ -153,15 +155,15 @@ test("the planner shows the current week until a date is chosen, and continues a
 
   await field.focus();
   await page.keyboard.type("11112026");
-  await expect(heading(page, "11.11")).toBeVisible();
+  await expect(dayHeading(page, "11.11")).toBeVisible();
   await page.getByRole("button", { name: "Następny tydzień" }).focus();
   await expect(field).toHaveValue("2026-11-09");
 
   const endFailure = await disruptRequests(page, "/planner", 500);
   await page.keyboard.press("Enter");
   await expect(page.getByRole("alert")).toBeVisible();
-  await expect(heading(page, "16.11")).toHaveCount(0);
+  await expect(dayHeading(page, "16.11")).toHaveCount(0);
   await endFailure();
   await page.keyboard.press("Enter");
-  await expect(heading(page, "23.11")).toBeVisible();
+  await expect(dayHeading(page, "23.11")).toBeVisible();
 });

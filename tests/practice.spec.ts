@@ -18,7 +18,7 @@ async function openExercise(page: Page, open: () => Promise<unknown>) {
       difficulties.map((difficulty) => skill.make(new SeededRandom(id), difficulty)),
     )
     .find(([first]) => first.question === question);
-  if (!steps) throw new Error(`Nobody can answer "${question}".`);
+  if (!steps) throw new Error(`No skill has the question "${question}".`);
   return { id: String(id), steps };
 }
 
@@ -33,7 +33,7 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   const [start, middle, end] = steps;
   const dialog = page.getByRole("dialog", { name: "Odejmowanie" });
   const options = dialog.getByRole("group", { name: "Wybierz odpowiedź" }).getByRole("button");
-  const typed = dialog.getByLabel("Twoja odpowiedź");
+  const answerField = dialog.getByLabel("Twoja odpowiedź");
   await expect(dialog.getByText("KROK 1 Z 3")).toBeVisible();
   await expect(page).toHaveURL(/practice$/);
 
@@ -44,26 +44,27 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await expect(dialog.getByRole("status")).toHaveText(start.hint);
   await expect(dialog.getByRole("alert")).toHaveCount(0);
-  await options.nth(start.answer % 3).click();
+  const rightIndex = start.answer - 1;
+  await options.nth((rightIndex + 1) % 3).click();
   await expect(dialog.getByRole("status")).toHaveText(`Spróbuj jeszcze raz. ${start.hint}`);
-  await options.nth(start.answer - 1).click();
+  await options.nth(rightIndex).click();
 
   // The server counts the answer, but its response is lost. Trying again must not count as a
   // mistake.
-  await expect(typed).toBeFocused();
-  await typed.fill("0.5");
-  await typed.press("Enter");
+  await expect(answerField).toBeFocused();
+  await answerField.fill("0.5");
+  await answerField.press("Enter");
   await expect(dialog.getByText("Wpisz liczbę całkowitą.")).toBeVisible();
-  const connect = await disruptRequests(page, `/practice/${id}/answer`, "unanswered");
-  await typed.fill(String(middle.answer));
-  await typed.press("Enter");
+  const reconnect = await disruptRequests(page, `/practice/${id}/answer`, "unanswered");
+  await answerField.fill(String(middle.answer));
+  await answerField.press("Enter");
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await connect();
-  await typed.press("Enter");
+  await reconnect();
+  await answerField.press("Enter");
   await expect(dialog.getByText("KROK 3 Z 3")).toBeVisible();
   await expect(dialog.getByRole("alert")).toHaveCount(0);
-  await typed.fill(String(end.answer));
-  await typed.press("Enter");
+  await answerField.fill(String(end.answer));
+  await answerField.press("Enter");
   await dialog.getByRole("button", { name: "Zapisano · wróć do ścieżki" }).click();
 
   const card = page.getByRole("listitem").filter({ hasText: "Odejmowanie" });
@@ -103,7 +104,7 @@ test("a parent sees each child's progress, never mixed up by late responses", as
   const child = page.getByLabel("Uczeń");
   const counts = page.getByText(/^\d+ ćwiczeń · \d+ bez podpowiedzi$/);
   await expect(counts.first()).toBeVisible();
-  const first = (await counts.allTextContents()).join();
+  const firstChildCounts = (await counts.allTextContents()).join();
   await page.getByText("10 minut razem bez ekranu").first().click();
   await expect(page.getByText("Na zakupach zgadujcie")).toBeVisible();
   await expect(page.getByRole("button", { name: "Poćwicz" })).toHaveCount(0);
@@ -113,12 +114,12 @@ test("a parent sees each child's progress, never mixed up by late responses", as
   expect(names[0]).toBe("Wybierz ucznia");
   await child.selectOption({ index: 2 });
   await expect(counts.first()).toBeVisible();
-  expect((await counts.allTextContents()).join()).not.toBe(first);
+  expect((await counts.allTextContents()).join()).not.toBe(firstChildCounts);
   const release = await disruptRequests(page, "/practice", "held");
   await child.selectOption({ index: 1 });
   await child.selectOption({ index: 2 });
   await child.selectOption({ index: 1 });
   await release();
   await expect(counts.first()).toBeVisible();
-  expect((await counts.allTextContents()).join()).toBe(first);
+  expect((await counts.allTextContents()).join()).toBe(firstChildCounts);
 });

@@ -26,27 +26,27 @@ test("preferences are saved one at a time and never replace newer ones", async (
     return route.fulfill({ json: { preferences, voiceBridgeConfigured: true } });
   });
   await page.goto(address);
-  const shown = page.getByRole("status");
-  const state = { ready: true, busy: false, error: "", bridge: true };
+  const output = page.getByRole("status");
+  const state = { ready: true, busy: false, error: "", canReadAloud: true };
 
-  await expect(shown).toContainText("Nie tym razem.");
+  await expect(output).toContainText("Nie tym razem.");
   await press(page, "Leon");
   expect(sent, "nothing is saved before the first load").toEqual([]);
 
   server.status = 200;
   await press(page, "Wczytaj");
-  await expect(shown).toHaveText(JSON.stringify({ ...state, preferences: server.stored }));
+  await expect(output).toHaveText(JSON.stringify({ ...state, preferences: server.stored }));
   await page.evaluate(() => {
     for (const button of document.querySelectorAll("button")) button.click();
   });
   const leon = { ...server.stored, avatar: "leon" };
-  await expect(shown).toContainText('"avatar":"leon"');
+  await expect(output).toContainText('"avatar":"leon"');
   expect(sent, "a press during a save is ignored").toEqual([leon]);
 
   server.status = 409;
   server.stored = { ...defaults, revision: 9, speed: 1.2 };
   await press(page, "Maja");
-  await expect(shown).toHaveText(JSON.stringify({ ...state, preferences: server.stored }));
+  await expect(output).toHaveText(JSON.stringify({ ...state, preferences: server.stored }));
 });
 
 test("the application follows the user's preferences for motion and contrast", async ({

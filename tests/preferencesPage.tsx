@@ -3,9 +3,9 @@ import { StudioPreferencesProvider } from "../src/assistant/preferences/StudioPr
 import { useStudioPreferences } from "../src/assistant/preferences/useStudioPreferences";
 
 function Preferences() {
-  const own = useStudioPreferences();
-  if (!own) return null;
-  const { save, reload, ready, busy, error, canReadAloud, preferences } = own;
+  const context = useStudioPreferences();
+  if (!context) return null;
+  const { save, reload, ready, busy, error, canReadAloud, preferences } = context;
   const choose = (avatar: "leon" | "maja") => save({ avatar }).catch(() => {});
   return (
     <>
@@ -18,7 +18,7 @@ function Preferences() {
       <button type="button" onClick={reload}>
         Wczytaj
       </button>
-      <output>{JSON.stringify({ ready, busy, error, bridge: canReadAloud, preferences })}</output>
+      <output>{JSON.stringify({ ready, busy, error, canReadAloud, preferences })}</output>
     </>
   );
 }

@@ -3,7 +3,7 @@ import { blockStorage, expect, press, test, waitUntilLive } from "./school";
 
 const devices = (page: Page) => page.getByRole("listitem").filter({ hasText: "Przeglądarka" });
 
-test.describe("one's own account", () => {
+test.describe("a user's account", () => {
   test.use({ ownSchool: true });
 
   test("gets a new password, which ends all other sessions", async ({ openAs }) => {

@@ -11,13 +11,13 @@ test("a pupil's start screen suggests the next step and counts finished ones", a
   const plan = day.getByRole("listitem").filter({ hasText: " min" });
   await expect(day.getByRole("heading", { level: 1 })).toContainText("Cześć, Antoni!");
   // A test that is open now comes before everything else.
-  const test = plan.first().getByRole("link", { name: /można pisać do/ });
-  const title = await test.locator("b").innerText();
+  const exam = plan.first().getByRole("link", { name: /można pisać do/ });
+  const title = await exam.locator("b").innerText();
   await expect(day.getByRole("status")).toContainText(`Zacznijmy od: ${title}. Dasz radę!`);
   const start = day.getByRole("link", { name: "Zaczynam" });
-  await expect(start).toHaveAttribute("href", (await test.getAttribute("href")) ?? "");
+  await expect(start).toHaveAttribute("href", (await exam.getAttribute("href")) ?? "");
 
-  // Data that the server sends later appears without a press.
+  // When school data changes, the screen reloads its data by itself.
   const practice = plan.filter({ hasText: "Powtórka do sprawdzianu" });
   const skill = (await practice.getByRole("link").getAttribute("href"))?.split("skill=")[1];
   const done = { missions: [], skills: [skill] };

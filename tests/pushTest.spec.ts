@@ -3,9 +3,9 @@ import { buildPage } from "./buildPage";
 
 const id = "0b0c2f6e-8a5f-4c11-9d2e-2f3a4b5c6d7e";
 
-/** Opens the push test with a fake provider and phone that each test controls. */
+/** Opens the push test on a fake phone. Each test controls the server's responses. */
 async function openTest(page: Page) {
-  const school = { state: "ACCEPTED", confirmed: false };
+  const server = { state: "ACCEPTED", confirmed: false };
   const script = await buildPage("tests/pushTestPage.tsx");
   await page.clock.install();
   await page.addInitScript(() => {
@@ -19,27 +19,32 @@ async function openTest(page: Page) {
       return route.fulfill({ contentType: "text/html; charset=utf-8", body });
     }
     const isStart = request.method() === "POST";
-    return route.fulfill({ json: isStart ? { state: school.state, id } : school });
+    return route.fulfill({ json: isStart ? { state: server.state, id } : server });
   });
   const open = () => page.goto("https://app.vovazezozer.example/");
   await open();
-  return { school, open, button: page.getByRole("button"), outcome: page.getByRole("status") };
+  return {
+    server,
+    open,
+    button: page.getByRole("button"),
+    outcome: page.getByRole("status"),
+  };
 }
 
 test("the push test shows its status until the phone has confirmed it", async ({ page }) => {
-  const { school, open, button, outcome } = await openTest(page);
-  school.state = "REJECTED";
+  const { server, open, button, outcome } = await openTest(page);
+  server.state = "REJECTED";
   await button.click();
   await expect(outcome).toHaveText(/Dostawca nie przyjął testu/);
   await open();
   await expect(button, "a rejected test is not continued").toBeEnabled();
 
-  school.state = "ACCEPTED";
+  server.state = "ACCEPTED";
   await button.click();
   await expect(outcome).toHaveText(/Czekam na potwierdzenie/);
   await open();
   await expect(button, "the test continues after a reload").toBeDisabled();
-  school.confirmed = true;
+  server.confirmed = true;
   await page.clock.runFor(2500);
   await expect(outcome).toHaveText("Aplikacja potwierdziła odbiór powiadomienia.");
   await expect(button).toBeEnabled();

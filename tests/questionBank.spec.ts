@@ -7,12 +7,12 @@ test.use({ ownSchool: true });
 
 const drafts = ({ store }: LocalSchool, title: string) =>
   store.records.list(demoSchoolId, "materials").filter(({ data }) => data.title === title);
-const bank = ({ store }: LocalSchool, topic: string) =>
+const questionsOn = ({ store }: LocalSchool, topic: string) =>
   store.records.list(demoSchoolId, "questionbank").filter(({ data }) => data.topic === topic);
 
 const press = (page: Page, name: string) => page.getByRole("button", { name }).click();
 
-test("a teacher finds a ready-made test, reads its key and copies it once on a bad network", async ({
+test("a teacher finds a ready-made test, reads its answer key and copies it once on a bad network", async ({
   openAs,
   school,
 }) => {
@@ -24,21 +24,25 @@ test("a teacher finds a ready-made test, reads its key and copies it once on a b
 
   const dialog = page.getByRole("dialog");
   await expect(dialog.getByText("1. Który ułamek jest równy 1?")).toBeVisible();
-  const endVariant = await disruptRequests(page, "/assessment/library/mat-ulamki-4", 503);
+  const endFailure = await disruptRequests(page, "/assessment/library/mat-ulamki-4", 503);
   await dialog.getByLabel("Wariant").selectOption("B");
   // The visible sheet stays the same, and the error appears beside it.
   await expect(dialog.getByRole("alert")).toBeVisible();
   await expect(dialog.getByLabel("Wariant")).toHaveValue("A");
-  await endVariant();
+  await endFailure();
   await dialog.getByLabel("Wariant").selectOption("B");
   await expect(dialog.getByText("1. Ile to jest 7/10 − 4/10?")).toBeVisible();
   await press(page, "Pokaż klucz nauczyciela");
   await expect(dialog.getByText("WYŁĄCZNIE DLA KADRY")).toBeVisible();
 
-  const endCopy = await disruptRequests(page, "/assessment/library/mat-ulamki-4/use", "unanswered");
+  const reconnect = await disruptRequests(
+    page,
+    "/assessment/library/mat-ulamki-4/use",
+    "unanswered",
+  );
   await press(page, "Użyj i edytuj w mojej klasie");
   await expect(dialog.getByText("Ponów zapis, aby odzyskać ten sam szkic.")).toBeVisible();
-  await endCopy();
+  await reconnect();
   await press(page, "Użyj i edytuj w mojej klasie");
   await expect(page).toHaveURL(/\/app\/materials\?open=/);
   await expect(page.getByRole("dialog")).toContainText(
@@ -47,16 +51,18 @@ test("a teacher finds a ready-made test, reads its key and copies it once on a b
   expect(drafts(school, "Działania na ułamkach zwykłych – wariant B")).toHaveLength(1);
 });
 
-test("a set that is unknown or loads late opens no dialog", async ({ openAs }) => {
+test("a question set opens no dialog if it is unknown, or if it loads after the dialog was closed", async ({
+  openAs,
+}) => {
   const page = await openAs("teacher", "/app/questionbank?open=nie-ma-1");
   await expect(page.getByText("Nie ma takiego zestawu.")).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
 
   await press(page, "Otwórz zestaw Działania na ułamkach zwykłych Kartkówka Łatwy");
-  const end = await disruptRequests(page, "/assessment/library/mat-ulamki-1", "held");
+  const release = await disruptRequests(page, "/assessment/library/mat-ulamki-1", "held");
   await page.getByRole("dialog").getByLabel("Wariant").selectOption("B");
   await press(page, "Zamknij");
-  await end();
+  await release();
   await expect(page.getByText("Znajdź zestaw dla swojej klasy")).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
 });
@@ -80,19 +86,23 @@ test("a teacher writes a question, imports others and creates a test from the qu
   await dialog.getByLabel("Numer poprawnej").fill("2");
   await press(page, "Zapisz pytanie");
   await expect(page.getByText("Pytanie zapisane.")).toBeVisible();
-  expect(bank(school, "Nowy dział")[0]?.data).toMatchObject({ options: ["8", "6"], correct: 1 });
+  expect(questionsOn(school, "Nowy dział")[0]?.data).toMatchObject({
+    options: ["8", "6"],
+    correct: 1,
+  });
 
   await press(page, "Z materiału");
   await dialog.getByLabel("Materiał").selectOption({ index: 1 });
   await dialog.getByLabel("Dział / temat").fill("Z quizu");
-  const end = await disruptRequests(page, "/assessment/bank/import", "unanswered");
+  const reconnect = await disruptRequests(page, "/assessment/bank/import", "unanswered");
   await press(page, "Importuj pytania");
   await expect(dialog.getByRole("alert")).toBeVisible();
-  const imported = bank(school, "Z quizu").length;
-  await end();
+  const imported = questionsOn(school, "Z quizu").length;
+  await reconnect();
   await press(page, "Importuj pytania");
   await expect(page.getByText("Pytania dodane do banku.")).toBeVisible();
-  expect([imported > 0, bank(school, "Z quizu").length]).toEqual([true, imported]);
+  expect(imported).toBeGreaterThan(0);
+  expect(questionsOn(school, "Z quizu")).toHaveLength(imported);
 
   await page.getByLabel("Szukaj pytania lub działu").fill("NOWY dział");
   await page.getByLabel("Wybierz pytanie: Ile to jest 2 + 2 · 2?").check();

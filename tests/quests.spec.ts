@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { missions } from "../service/adventure/missions/missions";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
-// Other tests need the missions that are completed here.
+// Other tests need missions that are not completed yet.
 test.use({ ownSchool: true });
 
 function findMission(id: string) {
@@ -34,10 +34,10 @@ test("a pupil completes a mission on a phone with a bad connection", async ({ op
   await dialog.getByRole("button", { name: first?.wrong }).click();
   await expect(dialog.getByRole("status")).toContainText(first?.hint ?? "");
   // The server counts the answer, but its response is lost.
-  const connect = await disruptRequests(page, "/learning/ai-cactus/answer", "unanswered");
+  const reconnect = await disruptRequests(page, "/learning/ai-cactus/answer", "unanswered");
   await dialog.getByRole("button", { name: first?.right }).click();
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
-  await connect();
+  await reconnect();
   await dialog.getByRole("button", { name: first?.right }).click();
   await expect(dialog.getByText("Dobrze pomyślane!")).toBeVisible();
   await expect(dialog.getByRole("alert")).toHaveCount(0);
@@ -87,15 +87,15 @@ test("the second click of a double click never activates the control that has ju
   openAs,
 }) => {
   const page = await openAs("student", "/app/quests?world=Strefa%20AI");
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   // Any press can count as the second of a double click, however long the test takes.
   await page.addStyleTag({ content: ":root { --after-press: not-yet 1ms 3600s backwards }" });
   const answers: string[] = [];
   page.on("request", (request) => {
     if (request.url().endsWith("/answer")) answers.push(request.url());
   });
-  const pressAgain = async (place: Locator) => {
-    const { x, y, width, height } = (await place.boundingBox()) ?? {
+  const clickCentreOf = async (target: Locator) => {
+    const { x, y, width, height } = (await target.boundingBox()) ?? {
       x: 0,
       y: 0,
       width: 0,
@@ -109,13 +109,14 @@ test("the second click of a double click never activates the control that has ju
   const [first] = stepsOf("ai-cactus");
   const right = dialog.getByRole("button", { name: first?.right });
   await expect(right).toBeVisible();
+  // A click beside the dialog would close it.
   await page.mouse.click(5, 5);
-  await pressAgain(dialog.getByRole("button", { name: first?.wrong }));
+  await clickCentreOf(dialog.getByRole("button", { name: first?.wrong }));
   await right.press("Enter");
   const next = dialog.getByRole("button", { name: "Następny krok" });
   await expect(next).toBeFocused();
-  await pressAgain(next);
-  // The answers have collapsed, so the sheet is empty below them.
+  await clickCentreOf(next);
+  // The answers are smaller now, so the bottom of the dialog is empty.
   await page.mouse.click(195, 835);
   await expect(dialog.getByText("Krok 1 z 3")).toBeVisible();
   expect(answers).toHaveLength(1);
@@ -123,13 +124,13 @@ test("the second click of a double click never activates the control that has ju
 
 test("the map can be used by keyboard without scrolling the page", async ({ openAs }) => {
   const page = await openAs("student", "/app/quests");
-  const land = page.getByRole("button", { name: "Planeta Wiedzy" });
+  const world = page.getByRole("button", { name: "Planeta Wiedzy" });
   await page.getByRole("button", { name: "Kraina Słów" }).focus();
   await page.keyboard.press("Tab");
-  await expect(land).toBeFocused();
+  await expect(world).toBeFocused();
   const top = await page.evaluate(() => scrollY);
   await page.keyboard.press("Space");
-  await expect(land).toHaveAttribute("aria-pressed", "true");
+  await expect(world).toHaveAttribute("aria-pressed", "true");
   await expect(page.getByRole("heading", { name: "Planeta Wiedzy" })).toBeVisible();
   expect(await page.evaluate(() => scrollY)).toBe(top);
 });
@@ -160,7 +161,7 @@ test("a link opens a mission for a parent, once, with questions to talk about", 
   await expect(dialog).toHaveCount(0);
 });
 
-test("a suspicious message is checked without leaving the device", async ({ openAs }) => {
+test("a suspicious message is checked on the device and never sent", async ({ openAs }) => {
   const page = await openAs("student", "/app/safe");
   await page.getByRole("button", { name: "Hasła" }).click();
   await expect(page.getByRole("button", { name: "Pokaż pozostałe misje (1)" })).toBeVisible();

@@ -1,8 +1,8 @@
 import { demoId } from "../service/demo/seeded";
 import { disruptRequests, expect, phoneSize, test } from "./school";
 
-const quizOf = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
-const address = quizOf("Dodawanie ułamków: szybki quiz");
+const quizPath = (title: string) => `/quiz/${demoId(`materials:${title}`)}`;
+const address = quizPath("Dodawanie ułamków: szybki quiz");
 
 test("a pupil loses the connection on a phone and submits the quiz once", async ({ openAs }) => {
   const page = await openAs("student", `/app${address}`);
@@ -22,11 +22,11 @@ test("a pupil loses the connection on a phone and submits the quiz once", async 
   await page.context().setOffline(false);
 
   // The server scores the answers, but its response is lost.
-  const connect = await disruptRequests(page, address, "unanswered");
+  const reconnect = await disruptRequests(page, address, "unanswered");
   await handIn.click();
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await expect(page.getByRole("radio", { name: "5/6", exact: true })).toBeChecked();
-  await connect();
+  await reconnect();
   await choose("1/2");
   await handIn.click();
   await expect(page.getByRole("heading", { name: "Zapisano Twoją pracę" })).toBeInViewport();
@@ -38,7 +38,7 @@ test("a pupil loses the connection on a phone and submits the quiz once", async 
 test("a pupil who leaves while the quiz is being submitted sees the result on return", async ({
   openAs,
 }) => {
-  const address = quizOf("Części zdania: fiszki do powtórki");
+  const address = quizPath("Części zdania: fiszki do powtórki");
   const page = await openAs("student", `/app${address}`);
   for (const option of ["kot", "przydawką", "gdzie?"]) {
     await page.getByText(option, { exact: true }).click();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
+import { demoSchoolId } from "../service/demo/ids";
 import { type RecordKindKey, recordKinds } from "../src/journal/records/recordKinds";
-
 import { demoSignIn, type LocalSchool, type Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { newRecord } from "./newRecord";
@@ -19,7 +19,7 @@ const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText
 const dialog = (page: Page) => page.getByRole("dialog").last();
 const open = async (page: Page, text: string) => row(page, text).getByText("Otwórz").click();
 
-const grade = {
+const gradeData = {
   subject: "Matematyka",
   value: "4−",
   category: "Sprawdzian",
@@ -31,7 +31,7 @@ const newGrade = (school: LocalSchool, description: string) =>
   newRecord(school, {
     kind: "grades",
     studentId: demoSignIn.studentId,
-    data: { ...grade, description },
+    data: { ...gradeData, description },
   });
 const newTicket = (school: LocalSchool, title: string) =>
   newRecord(school, {
@@ -91,7 +91,7 @@ test("feedback is kept if the pupil changes the work, and is cleared once the li
   school,
 }) => {
   const { studentId } = demoSignIn;
-  const [assignment] = school.store.records.list(newTicket(school, "x").schoolId, "assignments");
+  const [assignment] = school.store.records.list(demoSchoolId, "assignments");
   const data = { assignmentId: assignment?.id, answer: "Mgła nad łąką", attachmentId: "" };
   const work = newRecord(school, { kind: "submissions", studentId, data });
   const page = await openAs("teacher", "/app/submissions?q=mgla");
@@ -100,7 +100,7 @@ test("feedback is kept if the pupil changes the work, and is cleared once the li
     await open(page, "łąką");
     await press(page, "Sprawdzony");
   };
-  const change = (version: number, answer: string) =>
+  const changeWork = (version: number, answer: string) =>
     school.store.records.save(
       { ...work, version, data: { ...data, answer } } as typeof work,
       "Uczeń",
@@ -110,7 +110,7 @@ test("feedback is kept if the pupil changes the work, and is cleared once the li
   await review();
   await feedback.fill("Dodaj dźwięki.");
   await page.getByLabel("Liczba punktów").fill("4");
-  change(2, "Mgła szeleści nad łąką");
+  changeWork(2, "Mgła szeleści nad łąką");
   await press(page, "Potwierdź decyzję");
   await expect(dialog(page)).toContainText("Twoja treść poczeka");
   await press(page, "Anuluj");
@@ -118,17 +118,17 @@ test("feedback is kept if the pupil changes the work, and is cleared once the li
   await press(page, "Sprawdzony");
   await expect(feedback).toHaveValue("Dodaj dźwięki.");
 
-  const connect = await disruptRequests(
+  const reconnect = await disruptRequests(
     page,
     `/records/submissions/${work.id}/transition`,
     "unanswered",
   );
   await press(page, "Potwierdź decyzję");
   await expect(page.getByText("Decyzja mogła zostać zapisana.")).toBeVisible();
-  await connect();
+  await reconnect();
   await press(page, "Sprawdź aktualną listę");
   await expect(row(page, "szeleści")).toContainText("Sprawdzony");
-  change(4, "Mgła szepcze nad łąką");
+  changeWork(4, "Mgła szepcze nad łąką");
   await signalSchoolChange(page);
   await expect(row(page, "szepcze")).toBeVisible();
   await review();
@@ -163,7 +163,7 @@ for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
     await press(page, "Dodaj zgłoszenie");
     await page.getByLabel("Temat").fill(title);
     await page.getByLabel("Opis").fill("Nie drukuje.");
-    const connect = await disruptRequests(page, "/records/tickets", outcome);
+    const endDisruption = await disruptRequests(page, "/records/tickets", outcome);
     await page.getByLabel("Temat").press("Enter");
 
     await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
@@ -172,7 +172,7 @@ for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
     await press(page, "Anuluj");
     await expect(dialog(page).getByRole("alert")).toContainText("Zapis mógł dotrzeć do szkoły.");
 
-    await connect();
+    await endDisruption();
     await press(page, "Ponów tę samą operację");
     await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
     await expect(row(page, title)).toHaveCount(1);
@@ -192,10 +192,10 @@ test("an older record with the same content does not count as the unsent one", a
   };
   await write();
   await expect(row(page, title)).toHaveCount(1);
-  const connect = await disruptRequests(page, "/records/tickets", "unreachable");
+  const reconnect = await disruptRequests(page, "/records/tickets", "unreachable");
   await write();
   await expect(dialog(page).getByRole("alert")).toBeVisible();
-  await connect();
+  await reconnect();
   await press(page, "Sprawdź listę bez ponawiania");
   await expect(row(page, title)).toHaveCount(1);
   await press(page, "Dokończ wysyłanie");
@@ -238,7 +238,7 @@ test("an edit saves only the changed fields, and is rejected if the record has a
   await expect(first.getByText("Wpis został zapisany.")).toBeVisible();
   const stored = () => school.store.records.find(schoolId, id);
   expect(stored()?.data).toEqual({
-    ...grade,
+    ...gradeData,
     description: "Poprawka z ułamków",
     weight: 5,
   });
@@ -255,36 +255,37 @@ test("the form for the next grade keeps all fields except pupil and grade", asyn
 }) => {
   const page = await openAs("teacher", "/app/grades");
   const field = (name: string) => page.getByLabel(name, { exact: true });
-  const isNext = () => expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
-  const started = { Przedmiot: "Muzyka", Kategoria: "Odpowiedź", Waga: "2", Data: "2026-11-20" };
+  const expectAddButtonFocused = () =>
+    expect(page.getByRole("button", { name: "Dodaj ocenę" })).toBeFocused();
+  const keptValues = { Przedmiot: "Muzyka", Kategoria: "Odpowiedź", Waga: "2", Data: "2026-11-20" };
   const description = "Śpiew w kanonie";
 
   await press(page, "Dodaj ocenę");
   await field("Klasa").selectOption({ index: 1 });
   const classId = await field("Klasa").inputValue();
   await field("Uczeń").selectOption({ index: 1 });
-  await field("Przedmiot").selectOption(started.Przedmiot);
-  await field("Kategoria").selectOption(started.Kategoria);
-  await field("Waga").fill(started.Waga);
-  await field("Data").fill(started.Data);
+  await field("Przedmiot").selectOption(keptValues.Przedmiot);
+  await field("Kategoria").selectOption(keptValues.Kategoria);
+  await field("Waga").fill(keptValues.Waga);
+  await field("Data").fill(keptValues.Data);
   await field("Opis / informacja zwrotna").fill(description);
   await page.keyboard.press("Control+Enter");
   await expect(field("Ocena"), "the grade is required and not preselected").toBeFocused();
   await page.keyboard.press("5");
   await page.keyboard.press("Control+Enter");
-  await isNext();
+  await expectAddButtonFocused();
 
   await page.keyboard.press("Enter");
   await expect(field("Uczeń")).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(
     page.getByRole("dialog"),
-    "closes without a question, as nothing was typed",
+    "closes without a confirmation, as nothing was typed",
   ).toHaveCount(0);
 
   await page.keyboard.press("Enter");
   for (const [name, value] of Object.entries({
-    ...started,
+    ...keptValues,
     Klasa: classId,
     Uczeń: "",
     Ocena: "",
@@ -294,15 +295,14 @@ test("the form for the next grade keeps all fields except pupil and grade", asyn
   await field("Uczeń").selectOption({ index: 2 });
   await page.reload();
   await press(page, "Dodaj ocenę");
-  for (const [name, value] of Object.entries({ ...started, Klasa: classId, Ocena: "" })) {
+  for (const [name, value] of Object.entries({ ...keptValues, Klasa: classId, Ocena: "" })) {
     await expect(field(name), "the fields survive a reload").toHaveValue(value);
   }
   await expect(field("Uczeń")).not.toHaveValue("");
   await field("Ocena").selectOption("3+");
   await press(page, "Zapisz wpis");
-  await isNext();
-  const { schoolId } = newTicket(school, "x");
-  const [second, first] = school.store.records.list(schoolId, "grades");
+  await expectAddButtonFocused();
+  const [second, first] = school.store.records.list(demoSchoolId, "grades");
   expect(second).toMatchObject({ classId, data: { ...first?.data, description, value: "3+" } });
   expect(second?.studentId).not.toBe(first?.studentId);
 
@@ -316,8 +316,8 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
   test.use({ ownSchool: true });
   const description = "Ułamki, cz. 1";
 
-  for (const way of ["mouse", "keyboard"] as const) {
-    test(`by ${way}`, async ({ openAs, school }) => {
+  for (const device of ["mouse", "keyboard"] as const) {
+    test(`by ${device}`, async ({ openAs, school }) => {
       const page = await openAs("teacher", "/app");
       await menu(page).getByRole("link", { name: "Dziennik ocen" }).click();
       await page.getByLabel("Przedmiot").selectOption("Muzyka");
@@ -340,7 +340,10 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
         presses += 2;
         await field.selectOption({ index });
       };
-      /** Presses the first letter again and again, until the pupil's name is selected. */
+      /**
+       * Presses the first letter until the pupil's name is selected. For a Polish letter, it selects
+       * the name before and moves down.
+       */
       const typeName = async (index: number): Promise<void> => {
         const letter = names[index]?.charAt(0) ?? "";
         if (/[A-Z]/.test(letter)) {
@@ -353,7 +356,7 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
       };
 
       const add = page.getByRole("button", { name: "Dodaj ocenę" });
-      if (way === "mouse") {
+      if (device === "mouse") {
         await click(page.getByRole("link", { name: "Wpisywanie i korekta ocen" }));
         await click(add);
       } else {
@@ -368,7 +371,7 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
       for (let index = 1; index < names.length; index++) {
         await expect(pupil).toBeFocused();
         await expect(pupil).toHaveValue("");
-        if (way === "mouse") {
+        if (device === "mouse") {
           await choose(pupil, index);
           await choose(grade, 1 + (index % 6));
         } else {
@@ -376,22 +379,21 @@ test.describe("grades for a class of 26 need fewer than 160 presses", () => {
           await keys("Enter", `${1 + (index % 6)}`, "Enter");
         }
         if (index === 1) {
-          if (way === "mouse") await click(field("Opis / informacja zwrotna"));
+          if (device === "mouse") await click(field("Opis / informacja zwrotna"));
           presses += description.length;
           await page.keyboard.type(description);
-          if (way === "mouse") await click(page.getByText("Po zapisaniu dodaj następną ocenę"));
+          if (device === "mouse") await click(page.getByText("Po zapisaniu dodaj następną ocenę"));
           else await keys("Tab", "Space", "Control+Enter");
         }
-        if (way === "mouse") await click(page.getByRole("button", { name: "Zapisz wpis" }));
+        if (device === "mouse") await click(page.getByRole("button", { name: "Zapisz wpis" }));
       }
       await expect(pupil).toHaveValue("");
       expect(presses).toBeLessThan(160);
 
       await page.keyboard.press("Escape");
       await expect(add, "no further form opens by itself").toBeFocused();
-      const { schoolId } = newTicket(school, "x");
       const graded = school.store.records
-        .list(schoolId, "grades")
+        .list(demoSchoolId, "grades")
         .filter(({ data }) => data.subject === "Muzyka" && data.description === description);
       expect(new Set(graded.map(({ studentId }) => studentId)).size).toBe(26);
       expect(graded).toHaveLength(26);
@@ -511,7 +513,7 @@ test("editing an announcement for the whole school does not assign it to a class
   expect(stored).toMatchObject({ classId: "", data: { content: "O 10:00." } });
 });
 
-test("an outline shows its library topics in their order", async ({ openAs, school }) => {
+test("a curriculum outline shows its library topics in their order", async ({ openAs, school }) => {
   const topics = ["Mieszko I", "Bolesław Chrobry"];
   const libraryTopics = topics.map((title, index) => ({ id: `historia-klasa-${index}`, title }));
   const data = { title: "Historia 5a", subject: "Historia", objectives: "Cele", hours: 60 };
@@ -523,25 +525,29 @@ test("an outline shows its library topics in their order", async ({ openAs, scho
 test("several changes during a load cause only one more request", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/events");
   await settled(page);
-  let asked = 0;
+  let requestCount = 0;
   page.on("request", (request) => {
-    if (request.url().endsWith("/records/events")) asked += 1;
+    if (request.url().endsWith("/records/events")) requestCount += 1;
   });
   const endDisruption = await disruptRequests(page, "/records/events", "held");
   for (let event = 0; event < 4; event++) await signalSchoolChange(page);
   await expect(page.getByRole("row").nth(1), "the rows stay visible during the load").toBeVisible();
-  const last = page.waitForResponse(() => asked === 2);
+  const last = page.waitForResponse(() => requestCount === 2);
   await endDisruption();
   await last;
   await settled(page);
-  expect(asked).toBe(2);
+  expect(requestCount).toBe(2);
 });
 
 test("a history that loads late does not open over another record", async ({ openAs, school }) => {
-  const slow = newTicket(school, "Powolna historia");
+  const slowTicket = newTicket(school, "Powolna historia");
   newTicket(school, "Inne zgłoszenie");
   const page = await openAs("director", "/app/tickets");
-  const endDisruption = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
+  const endDisruption = await disruptRequests(
+    page,
+    `/records/tickets/${slowTicket.id}/history`,
+    "held",
+  );
   await page.getByLabel("Szukaj wpisów").fill("powolna");
   await open(page, "Powolna historia");
   const history = page.getByRole("dialog", { name: "Historia zmian" });
@@ -552,7 +558,11 @@ test("a history that loads late does not open over another record", async ({ ope
   await expect(history, "the history does not open over the archive dialog").toHaveCount(0);
   await press(page, "Anuluj");
 
-  const releaseHistory = await disruptRequests(page, `/records/tickets/${slow.id}/history`, "held");
+  const releaseHistory = await disruptRequests(
+    page,
+    `/records/tickets/${slowTicket.id}/history`,
+    "held",
+  );
   await open(page, "Powolna historia");
   await press(page, "Historia");
   await press(page, "Zamknij");
@@ -564,7 +574,7 @@ test("a history that loads late does not open over another record", async ({ ope
   await expect(history).toContainText("Wersja 1");
 });
 
-test("archiving the only row of the last page shows the page before", async ({
+test("archiving the only row of the last page shows the page before it", async ({
   openAs,
   school,
 }) => {
@@ -583,27 +593,27 @@ test("archiving the only row of the last page shows the page before", async ({
 /** Fills the fields that are still required. */
 async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
-  // The form lets the user leave every place empty, but the server requires one for a duty.
+  // The form never requires a place, but the server does for duties.
   for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
   // The first teacher on the list may have a lesson at that time.
   for (const box of await page.getByLabel("Odwołana lekcja").all()) await box.check();
-  const asked = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
-  while (await asked.count()) {
-    const field = asked.first();
+  const invalidFields = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
+  while (await invalidFields.count()) {
+    const field = invalidFields.first();
     const isChoice = await field.evaluate((element) => element.matches("select"));
     if (isChoice) await field.selectOption({ index: 1 });
     else await field.fill("Przykład");
   }
 }
 
-const writers: [Person, RecordKindKey[]][] = [
+const editors: [Person, RecordKindKey[]][] = [
   ["teacher", ["lessons", "grades", "attendance", "assignments", "materials", "events"]],
   ["teacher", ["notes", "announcements", "projects", "projectwork", "curriculum", "tickets"]],
   ["director", ["substitutions", "consents", "safety", "documents", "duties", "register"]],
   ["psychologist", ["specialist"]],
   ["student", ["submissions"]],
 ];
-for (const [person, kinds] of writers) {
+for (const [person, kinds] of editors) {
   test(`${person} adds and corrects ${kinds.join(", ")}`, async ({ openAs }) => {
     test.slow();
     const page = await openAs(person, "/app/profile");

@@ -107,8 +107,8 @@ test("a parent signs in from the public page to write a review, and it appears t
 test("leaving an operator's unsaved reply asks for confirmation", async ({ openAs }) => {
   const page = await openAs("corvanta_admin", "/app/reviews");
   const card = page.getByRole("listitem").filter({ hasText: "Na boisku gubi zasięg" });
-  const linked = page.getByRole("listitem").filter({ hasText: "Quizy na początek lekcji" });
-  await expect(linked.getByText("Link do strony internetowej")).toBeVisible();
+  const reviewWithLink = page.getByRole("listitem").filter({ hasText: "Quizy na początek lekcji" });
+  await expect(reviewWithLink.getByText("Link do strony internetowej")).toBeVisible();
   const text = card.getByLabel("Odpowiedź zespołu VovazEzozer");
   await card.getByRole("button", { name: "Odpowiedz" }).click();
   await text.fill("Pracujemy nad tym.");
@@ -131,10 +131,13 @@ test("deleting the only review on the last page shows the page before it", async
   school,
 }) => {
   const reviews = reviewsIn(school.store);
-  const [known] = reviews.list(demoSchoolId, staffIdOf("filip.sprezynka"));
-  if (!known) throw new Error("The demo school has lost its review.");
+  const [existingReview] = reviews.list(demoSchoolId, staffIdOf("filip.sprezynka"));
+  if (!existingReview) throw new Error("The demo school has no review by Filip Sprężynka.");
   for (let number = 4; number <= 26; number++) {
-    reviews.add(demoSchoolId, staffIdOf("it_admin"), { ...known.data, title: `Opinia ${number}` });
+    reviews.add(demoSchoolId, staffIdOf("it_admin"), {
+      ...existingReview.data,
+      title: `Opinia ${number}`,
+    });
   }
   const page = await openAs("corvanta_admin", "/app/reviews");
   await expect(page.getByText("Strona 1 z 2")).toBeVisible();
@@ -148,9 +151,9 @@ test("deleting the only review on the last page shows the page before it", async
 
 test("users who are not operators send no request for reviews", async ({ openAs }) => {
   const page = await openAs("director", "/app");
-  const asked: string[] = [];
-  page.on("request", (request) => asked.push(request.url()));
+  const requests: string[] = [];
+  page.on("request", (request) => requests.push(request.url()));
   await page.goto("/app/reviews");
   await expect(page.getByText("Dostęp mają wyłącznie operatorzy")).toBeVisible();
-  expect(asked.filter((url) => url.includes("/reviews/"))).toEqual([]);
+  expect(requests.filter((url) => url.includes("/reviews/"))).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { moveClock, timeAhead } from "../tools/testClock";
 export { expect };
 
 interface Options {
-  /** Gives each test its own server, for tests that change a lot of data. */
+  /** Gives each test its own server. For tests that change data which other tests need. */
   ownSchool: boolean;
 }
 
@@ -35,7 +35,7 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
   ],
 
   sharedSchool: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of fixtures from it.
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the required fixtures' names from it.
     async ({}, use) => {
       const school = await startSchool();
       await use(school);
@@ -127,8 +127,8 @@ export const blockStorage = (page: Page) =>
 type Disruption = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
 
 /**
- * Disrupts the page's requests to an API path, such as `/auth/login`, or to files that match an
- * expression. Returns the function that ends the disruption.
+ * Disrupts the page's requests to an API path, such as `/auth/login`, or to addresses that match a
+ * regular expression. Returns the function that ends the disruption.
  */
 export async function disruptRequests(page: Page, path: string | RegExp, how: Disruption) {
   const address = typeof path === "string" ? (url: URL) => url.pathname === `/api/v1${path}` : path;

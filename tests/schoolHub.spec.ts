@@ -36,26 +36,26 @@ test("a start screen that was left open overnight loads the new day", async ({
   ] as const) {
     const page = await browser.newPage();
     await signIn(page, person);
-    // When the live stream reconnects, every screen reloads its data.
+    // The live stream would also reload the data when it reconnects.
     await page.route("**/api/v1/live", (route) => route.abort());
     await page.clock.install();
     await page.goto("/app");
     await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
     await page.waitForLoadState("networkidle");
-    const asked = page.waitForRequest(`**/api/v1${path}`, { timeout: 5000 });
+    const reload = page.waitForRequest(`**/api/v1${path}`, { timeout: 5000 });
     await page.clock.fastForward("24:00:00");
-    await asked;
+    await reload;
     await page.context().close();
   }
 });
 
 test("a start screen requests its data only once", async ({ openAs, school }) => {
-  // An exam that ends at this moment counts as a change, and the screen reloads.
-  let news = 0;
+  // A change of school data, such as the end of an exam, may reload the screen during the test.
+  let changeCount = 0;
   const unlisten = school.hub.listen(() => {
-    news++;
+    changeCount++;
   });
-  for (const [person, shown, asks] of [
+  for (const [person, content, paths] of [
     ["student", ".home-grid", ["/school/home", "/school/overview"]],
     ["parent", ".parent-home [role=tabpanel]", ["/dashboard/parent"]],
     ["teacher", ".day-plan", ["/dashboard/teacher"]],
@@ -63,22 +63,22 @@ test("a start screen requests its data only once", async ({ openAs, school }) =>
     ["instructor", ".instructor-greeting", ["/dashboard/instructor"]],
   ] as const) {
     const page = await openAs(person, "/app");
-    await expect(page.locator(shown).first()).toBeVisible();
+    await expect(page.locator(content).first()).toBeVisible();
     await expect(page.getByText("Na bieżąco")).toBeVisible();
-    const asked = await page.evaluate(() =>
+    const requestedPaths = await page.evaluate(() =>
       performance.getEntriesByType("resource").map(({ name }) => new URL(name).pathname),
     );
-    for (const path of asks) {
-      const times = asked.filter((one) => one === `/api/v1${path}`).length;
-      expect(times).toBeGreaterThanOrEqual(1);
-      expect(times).toBeLessThanOrEqual(1 + news);
+    for (const path of paths) {
+      const count = requestedPaths.filter((requested) => requested === `/api/v1${path}`).length;
+      expect(count).toBeGreaterThanOrEqual(1);
+      expect(count).toBeLessThanOrEqual(1 + changeCount);
     }
   }
   unlisten();
 });
 
 test("a screen works with an incomplete response", async ({ browser, signIn }) => {
-  const halves = [
+  const incompleteResponses = [
     ["parent", "/app", "/dashboard/parent", { child: { first: "Ola" }, week: { subjects: [{}] } }],
     ["student", "/app", "/school/home", { path: [null, { title: "Ola" }] }],
     ["instructor", "/app", "/dashboard/instructor", { sessions: [{ title: "Ola" }] }],
@@ -87,11 +87,11 @@ test("a screen works with an incomplete response", async ({ browser, signIn }) =
     ["parent", "/app/progress", "/school/student-progress/", { student: { name: "Ola" } }],
   ] as const;
   await Promise.all(
-    halves.map(async ([person, path, request, half]) => {
+    incompleteResponses.map(async ([person, path, request, response]) => {
       const page = await browser.newPage();
       await signIn(page, person);
-      const isAsked = (url: URL) => url.pathname.startsWith(`/api/v1${request}`);
-      await page.route(isAsked, (route) => route.fulfill({ json: half }));
+      const isRequested = (url: URL) => url.pathname.startsWith(`/api/v1${request}`);
+      await page.route(isRequested, (route) => route.fulfill({ json: response }));
       await page.goto(path);
       await expect(page.getByRole("main").getByText("Ola").first()).toBeVisible();
       await page.context().close();

@@ -51,10 +51,10 @@ test("a pupil is told at the next question that the tutor is off for their age",
   await expect(save).toBeDisabled();
   await box.uncheck();
 
-  const end = await disruptRequests(page, "/ai/age-policy", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/age-policy", "unanswered");
   await save.click();
   await expect(page.getByRole("alert")).toBeVisible();
-  await end();
+  await reconnect();
   await save.click();
   await expect(page.getByText("Historia zapisanych zasad (1)")).toBeVisible();
   await expect(page.getByText("Widok zgodny z zapisaną wersją.")).toBeVisible();

@@ -7,7 +7,8 @@ import { disruptRequests, expect, phoneSize, press, test } from "./school";
 
 test.use({ ownSchool: true });
 
-const open = { classId: classIdOf("7b"), pupilId: demoSignIn.studentId };
+/** What the test leaves for the head to complete. */
+const undecided = { classId: classIdOf("7b"), pupilId: demoSignIn.studentId };
 const reason = "Uchwała rady pedagogicznej nr 14";
 
 const dialog = (page: Page) => page.getByRole("dialog");
@@ -25,7 +26,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   openAs,
   school,
 }) => {
-  completeYear(school.store, open);
+  completeYear(school.store, undecided);
   const head = await openAs("director", "/app/school-years");
   await expect(figure(head, "Decyzje do uzupełnienia")).toHaveText("1");
   await head
@@ -74,7 +75,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   await confirm(head);
   await expect(head.getByRole("cell", { name: "SP/412" })).toBeVisible();
 
-  // The plan is as the user left it, whatever was saved in the register since.
+  // The unsaved plan is still there, although the register has been saved since.
   await openArea(head, "Kolejny rok");
   await expect(names.first()).toHaveValue("6 odkrywców");
   await press(head, "Dodaj klasę do planu");
@@ -90,13 +91,13 @@ test("a head completes and closes a school year and plans the classes of the nex
   await head.getByLabel("Ustaw ten rok jako bieżący").check();
   await head.getByLabel("Zweryfikowano ręczne decyzje").check();
   await press(head, "Zatwierdź przygotowanie kolejnego roku");
-  // The toast of the last step may still be visible, so check the plan instead: a new one has
-  // replaced it.
+  // The message of the previous save may still be visible. The emptied checkbox shows that this
+  // save has succeeded.
   await expect(head.getByLabel("Ustaw ten rok jako bieżący")).not.toBeChecked();
   const { people } = school.store;
-  const next = people.classesOf(demoSchoolId).slice(0, 3);
-  expect(next.map(({ name }) => name)).toEqual(["5b", "6 odkrywców", "8b"]);
-  expect(people.classIdsByUser(demoSchoolId).get(open.pupilId)?.[0]).toBe(next[0]?.id);
+  const nextClasses = people.classesOf(demoSchoolId).slice(0, 3);
+  expect(nextClasses.map(({ name }) => name)).toEqual(["5b", "6 odkrywców", "8b"]);
+  expect(people.classIdsByUser(demoSchoolId).get(undecided.pupilId)?.[0]).toBe(nextClasses[0]?.id);
 
   const parent = await openAs("parent", "/app/school-years");
   await parent.setViewportSize(phoneSize);
@@ -110,7 +111,7 @@ test("a head completes and closes a school year and plans the classes of the nex
   expect((await report).suggestedFilename()).toBe("VovazEzozer-informacja-roczna.pdf");
 });
 
-test("approving a school year fails if it has changed since it was opened", async ({
+test("closing a school year fails if the year has changed since the dialog opened", async ({
   openAs,
   school,
 }) => {
@@ -119,8 +120,8 @@ test("approving a school year fails if it has changed since it was opened", asyn
   const page = await openAs("director", "/app/school-years");
   await openArea(page, "Zamknięcie i archiwum");
   await press(page, "Sprawdź i zamknij rok");
-  const tick = dialog(page).getByRole("checkbox");
-  await tick.check();
+  const confirmation = dialog(page).getByRole("checkbox");
+  await confirmation.check();
   await dialog(page).getByLabel("Numer / odniesienie").fill("Uchwała 14/2026");
   await dialog(page).getByLabel("Uzasadnienie").fill(reason);
 
@@ -136,8 +137,8 @@ test("approving a school year fails if it has changed since it was opened", asyn
   await press(page, "Sprawdź i zamknij rok");
   await expect(page.getByText("Ktoś zmienił")).toHaveCount(0);
   await expect(dialog(page).getByLabel("Uzasadnienie")).toHaveValue(reason);
-  await expect(tick).not.toBeChecked();
-  await tick.check();
+  await expect(confirmation).not.toBeChecked();
+  await confirmation.check();
   await confirm(page);
   await expect(page.getByRole("heading", { name: "Rok zamknięty" })).toBeVisible();
 });

@@ -18,8 +18,8 @@ interface Screen {
   ownSchool?: true;
 }
 
-const exam = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
-const material = (title: string) => demoId(`materials:${title}`);
+const examAddress = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
+const materialId = (title: string) => demoId(`materials:${title}`);
 
 /** Every screen of the product needs a line here. Of the record lists, a few are enough. */
 export const listedScreens: Screen[] = [
@@ -262,13 +262,13 @@ export const listedScreens: Screen[] = [
   },
   { address: "/app/grades", as: ["teacher", "parent"] },
   { address: "/app/grades?q=nic-takiego", as: ["teacher"] },
-  { address: `/app/board?material=${material("Ułamki w kuchni")}`, as: ["teacher"] },
+  { address: `/app/board?material=${materialId("Ułamki w kuchni")}`, as: ["teacher"] },
   {
-    address: `/app/board?material=${material("Ułamki w kuchni")}`,
+    address: `/app/board?material=${materialId("Ułamki w kuchni")}`,
     as: ["teacher"],
     press: ["Uruchom na tablicy", "Następny"],
   },
-  { address: `/app/quiz/${material("Dodawanie ułamków: szybki quiz")}`, as: ["student"] },
+  { address: `/app/quiz/${materialId("Dodawanie ułamków: szybki quiz")}`, as: ["student"] },
   { address: "/app/kartki", as: ["teacher", "parent"] },
   {
     address: "/app/kartki",
@@ -281,11 +281,15 @@ export const listedScreens: Screen[] = [
   { address: "/app/exams", as: ["teacher", "parent", "student"] },
   { address: "/app/exams", as: ["teacher"], press: ["Zaplanuj sprawdzian"] },
   { address: "/app/exams", as: ["director"], press: ["Skala ocen"] },
-  { address: exam("math-pitagoras"), as: ["teacher"], press: ["Zadanie 1", "Udostępnij wyniki"] },
-  { address: exam("math-dziesietne"), as: ["teacher"], press: ["Zatwierdź ocenę"] },
-  { address: exam("math-dziesietne"), as: ["parent"] },
-  // Stops at the confirmation: a running exam's clock would show another time in each language.
-  { address: exam("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
+  {
+    address: examAddress("math-pitagoras"),
+    as: ["teacher"],
+    press: ["Zadanie 1", "Udostępnij wyniki"],
+  },
+  { address: examAddress("math-dziesietne"), as: ["teacher"], press: ["Zatwierdź ocenę"] },
+  { address: examAddress("math-dziesietne"), as: ["parent"] },
+  // Stops before the exam starts: its clock would change while the test compares the languages.
+  { address: examAddress("mat-ulamki"), as: ["student"], press: ["Rozpocznij sprawdzian"] },
   { address: "/app/practice", as: ["student", "parent"] },
   { address: "/app/practice", as: ["student"], press: ["Zaczynam", "Poproszę o wskazówkę"] },
   { address: "/app/progress", as: ["teacher", "parent", "student"] },

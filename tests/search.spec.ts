@@ -2,7 +2,7 @@ import { expect, test } from "./school";
 
 const results = "ul.search-results > li";
 
-test("finds features, pupils and records from anywhere, typing errors included", async ({
+test("the search finds features, pupils and records from anywhere, also with typing errors", async ({
   openAs,
 }) => {
   const teacher = await openAs("teacher", "/app/messages");
@@ -43,12 +43,12 @@ test("finds features, pupils and records from anywhere, typing errors included",
   await expect(field).toHaveCount(0);
 });
 
-test("finds a feature by its English name", async ({ openAs }) => {
+test("the search finds a feature by its English name", async ({ openAs }) => {
   const teacher = await openAs("teacher", "/en/app/szukaj?q=cover lessons");
   await expect(teacher.locator(results).first()).toContainText("Cover lessons");
 });
 
-test("works without results from the server, and reads the query from the address", async ({
+test("the search works without results from the server, and reads the query from the address", async ({
   openAs,
 }) => {
   const pupil = await openAs("student", "/app");
@@ -59,7 +59,9 @@ test("works without results from the server, and reads the query from the addres
   await expect(pupil.getByRole("heading", { name: "Wyszukiwanie" })).toBeVisible();
 });
 
-test("keeps the focused result while results from the server arrive", async ({ openAs }) => {
+test("the focused result stays focused while results from the server arrive", async ({
+  openAs,
+}) => {
   const teacher = await openAs("teacher", "/app/lessons");
   const items = Array.from({ length: 30 }, (_, index) => ({
     id: `${index}`,
@@ -70,19 +72,19 @@ test("keeps the focused result while results from the server arrive", async ({ o
     score: 130,
   }));
   let release = () => {};
-  const arrival = new Promise<void>((resolve) => {
+  const released = new Promise<void>((resolve) => {
     release = resolve;
   });
   await teacher.route("**/api/v1/search?*", async (route) => {
-    await arrival;
+    await released;
     await route.fulfill({ json: { items, limited: false } });
   });
   await expect(teacher.getByRole("button", { name: "Otwórz wyszukiwanie" })).toBeVisible();
   await teacher.keyboard.press("Control+k");
   const first = teacher.locator(results).first();
-  const ofAll = await first.innerText();
+  const firstWithoutQuery = await first.innerText();
   await teacher.getByRole("searchbox", { name: "Szukaj w VovazEzozer" }).fill("an");
-  await expect(first, "the matching results are rendered").not.toHaveText(ofAll, {
+  await expect(first, "the matching results are rendered").not.toHaveText(firstWithoutQuery, {
     useInnerText: true,
   });
   for (let step = 0; step < 5; step += 1) await teacher.keyboard.press("ArrowDown");

@@ -15,16 +15,16 @@ test.beforeEach(async ({ page }) => {
 });
 
 const shown = (page: Page) => page.locator("[aria-current] b");
-const bar = (page: Page) => page.locator(".vx-screens > li > i");
+const progressBar = (page: Page) => page.locator(".vx-screens > li > i");
 
-/** Opens the page with a stopped clock. Only `pass` moves it on. */
+/** Opens the page with a stopped clock. Only `advanceClock` moves it on. */
 async function open(page: Page) {
   await page.clock.pauseAt(Date.now() + 3_600_000);
   await page.goto("/showcase");
 }
 
 /** Moves the clock on, after newly rendered parts have set their timers. */
-async function pass(page: Page, time: number) {
+async function advanceClock(page: Page, time: number) {
   await page.evaluate(
     () =>
       new Promise<void>((done) => {
@@ -38,36 +38,36 @@ async function pass(page: Page, time: number) {
 
 test("the showcase changes screens until the visitor uses it", async ({ page }) => {
   await open(page);
-  await expect(bar(page)).toHaveCount(1);
+  await expect(progressBar(page)).toHaveCount(1);
   for (const title of [
     "Pracownia lekcji",
     "Dziennik ocen",
     "Sprawdziany online",
     "Plan tygodnia",
   ]) {
-    await pass(page, 6900);
+    await advanceClock(page, 6900);
     await expect(shown(page)).not.toHaveText(title);
-    await pass(page, 100);
+    await advanceClock(page, 100);
     await expect(shown(page)).toHaveText(title);
   }
-  await pass(page, 7000);
+  await advanceClock(page, 7000);
   await expect(shown(page)).toHaveText("Pulpit na dziś");
 
   await test.step("the rotation pauses while the showcase is not visible", async () => {
-    await pass(page, 5000);
+    await advanceClock(page, 5000);
     await page.evaluate(() => scrollTo(0, 1500));
-    await expect(bar(page)).toHaveCount(0);
-    await pass(page, 60_000);
+    await expect(progressBar(page)).toHaveCount(0);
+    await advanceClock(page, 60_000);
     await page.evaluate(() => scrollTo(0, 0));
-    await expect(bar(page)).toHaveCount(1);
-    await pass(page, 6900);
+    await expect(progressBar(page)).toHaveCount(1);
+    await advanceClock(page, 6900);
     await expect(shown(page)).toHaveText("Pulpit na dziś");
   });
 
   await test.step("the rotation stops for good once the visitor uses the showcase", async () => {
     await page.getByRole("tab", { name: "Rodzic" }).first().hover();
-    await expect(bar(page)).toHaveCount(0);
-    await pass(page, 60_000);
+    await expect(progressBar(page)).toHaveCount(0);
+    await advanceClock(page, 60_000);
     await expect(shown(page)).toHaveText("Pulpit na dziś");
     await page.getByRole("button", { name: "widok telefonu: Pulpit na dziś" }).click();
     await page.getByRole("tab", { name: "Administracja" }).click();
@@ -81,9 +81,9 @@ test("the showcase changes screens until the visitor uses it", async ({ page }) 
 test("the showcase does not move if the system asks for reduced motion", async ({ page }) => {
   await page.emulateMedia({ reducedMotion: "reduce" });
   await open(page);
-  await pass(page, 60_000);
+  await advanceClock(page, 60_000);
   await expect(shown(page)).toHaveText("Pulpit na dziś");
-  await expect(bar(page)).toHaveCount(0);
+  await expect(progressBar(page)).toHaveCount(0);
 });
 
 test("the tabs with examples of a school day can be used by keyboard", async ({ page }) => {

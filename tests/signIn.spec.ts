@@ -10,15 +10,17 @@ import { blockStorage, disruptRequests, expect, phoneSize, test, typePassword } 
 
 const { schoolCode, email, studentId, pin } = demoSignIn;
 
-const day = {
-  leader:
+/** The menu entries under "TWÓJ DZIEŃ". */
+const dayEntries = {
+  teachers:
     "Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Pracownia lekcji, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Dziennik ocen, Zestawienia klasyfikacji, Rok i dokumenty, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
   specialist:
     "Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
   family:
     "Start, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Dziennik ocen, Zestawienia klasyfikacji, Rok i dokumenty, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
 };
-const learning = {
+/** The menu entries under "ODKRYWAJ I UCZ SIĘ". */
+const learningEntries = {
   teacher:
     "Codzienna nauka, Velta AI, Materiały, Sprawdziany online, Bank pytań, Pracownia oceniania, Pomoc w lekcji, Karty odpowiedzi, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
   others: "Velta AI, Materiały, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
@@ -29,24 +31,24 @@ const menus: { people: Person[]; menu: string[] }[] = [
   {
     people: ["school_admin", "director", "vice_director"],
     menu: [
-      `TWÓJ DZIEŃ: ${day.leader}`,
-      `ODKRYWAJ I UCZ SIĘ: ${learning.teacher}`,
+      `TWÓJ DZIEŃ: ${dayEntries.teachers}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.teacher}`,
       "SZKOŁA: Klasy i uczniowie, Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Rozkłady materiału, Dyżury, Raporty, Dziennik specjalisty, Bezpieczeństwo, Zgody, Sekretariat, Sieci szkół, Konta i uprawnienia, Import i eksport, Historia zmian, Ustawienia szkoły, Pomoc i zgłoszenia, Połączenia AI, Mój pakiet, Twoja opinia, Mój profil",
     ],
   },
   {
     people: ["teacher"],
     menu: [
-      `TWÓJ DZIEŃ: ${day.leader}`,
-      `ODKRYWAJ I UCZ SIĘ: ${learning.teacher}`,
+      `TWÓJ DZIEŃ: ${dayEntries.teachers}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.teacher}`,
       "SZKOŁA: Klasy i uczniowie, Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Rozkłady materiału, Dyżury, Raporty, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
     ],
   },
   {
     people: ["counselor", "psychologist", "pedagogue"],
     menu: [
-      `TWÓJ DZIEŃ: ${day.specialist}`,
-      `ODKRYWAJ I UCZ SIĘ: ${learning.others}`,
+      `TWÓJ DZIEŃ: ${dayEntries.specialist}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.others}`,
       "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Dziennik specjalisty, Bezpieczeństwo, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
     ],
   },
@@ -54,14 +56,14 @@ const menus: { people: Person[]; menu: string[] }[] = [
     people: ["it_admin"],
     menu: [
       "TWÓJ DZIEŃ: Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości",
-      `ODKRYWAJ I UCZ SIĘ: ${learning.others}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.others}`,
       "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
     ],
   },
   {
     people: ["parent"],
     menu: [
-      `TWÓJ DZIEŃ: ${day.family}`,
+      `TWÓJ DZIEŃ: ${dayEntries.family}`,
       "ODKRYWAJ I UCZ SIĘ: Codzienna nauka, Velta AI, Materiały, Sprawdziany online, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
       "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
     ],
@@ -69,7 +71,7 @@ const menus: { people: Person[]; menu: string[] }[] = [
   {
     people: ["student"],
     menu: [
-      `TWÓJ DZIEŃ: ${day.family}`,
+      `TWÓJ DZIEŃ: ${dayEntries.family}`,
       "ODKRYWAJ I UCZ SIĘ: Codzienna nauka, Velta AI, VeltaQuest, DazirOdur, Materiały, Sprawdziany online, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
       "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Pomoc i zgłoszenia, Mój pakiet, Mój profil",
     ],
@@ -78,7 +80,7 @@ const menus: { people: Person[]; menu: string[] }[] = [
     people: ["super_admin", "corvanta_admin"],
     menu: [
       "TWÓJ DZIEŃ: Start, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości",
-      `ODKRYWAJ I UCZ SIĘ: ${learning.others}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.others}`,
       "SZKOŁA: Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Zgody, Sieci szkół, Pomoc i zgłoszenia, Mój pakiet, Panel Corvanta, Firma i płatności, Opinie, Mój profil",
     ],
   },
@@ -101,8 +103,8 @@ const menus: { people: Person[]; menu: string[] }[] = [
 for (const { people, menu } of menus) {
   for (const person of people) {
     test(`${person} signs in, sees their menu and signs out`, async ({ page, school }) => {
-      const shown = page.getByRole("navigation", { name: "Menu szkoły" });
-      const entries = shown.getByRole("heading").or(shown.getByRole("link"));
+      const menuArea = page.getByRole("navigation", { name: "Menu szkoły" });
+      const entries = menuArea.getByRole("heading").or(menuArea.getByRole("link"));
       const signOut = page.getByRole("button", { name: "Wyloguj" });
 
       await test.step("on a wide screen", async () => {
@@ -149,12 +151,12 @@ for (const language of ["", "/en"]) {
   test(`${language}/logowanie can be used before the client has loaded`, async ({ page }) => {
     const open = async () => {
       let release = () => {};
-      const client = new Promise<void>((resolve) => {
+      const released = new Promise<void>((resolve) => {
         release = resolve;
       });
       await page.unrouteAll();
       await page.route(/\/client-[^/]*\.js$/, async (route) => {
-        await client;
+        await released;
         await route.continue();
       });
       await page.goto(`${language}/logowanie`, { waitUntil: "commit" });
@@ -183,6 +185,7 @@ for (const language of ["", "/en"]) {
     await field("email").fill("ktos@demo.example");
     const before = await card();
     release();
+    // The prerendered page has this attribute until the client takes over.
     await expect(page.locator(":root")).not.toHaveAttribute("data-picture");
     expect(await card(), "nothing moves").toEqual(before);
     await expect(field("email")).toHaveValue("ktos@demo.example");
@@ -214,16 +217,16 @@ test("a pupil's link fills in the codes, also after switching tabs", async ({ pa
   await expect(page.getByLabel("Twój PIN")).toHaveValue("");
 });
 
-for (const [what, how, words] of [
+for (const [cause, disruption, message] of [
   ["a server error", 500, "Serwer nie zwrócił poprawnej odpowiedzi."],
   ["an unreachable server", "unreachable", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
   ["a lost response", "unanswered", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
 ] as const) {
-  test(`${what} shows an error, and a retry signs in`, async ({ page }) => {
+  test(`${cause} shows an error, and a retry signs in`, async ({ page }) => {
     await page.goto("/logowanie");
-    const endFailure = await disruptRequests(page, "/auth/login", how);
+    const endFailure = await disruptRequests(page, "/auth/login", disruption);
     await typePassword(page, "teacher");
-    await expect(page.getByRole("alert")).toHaveText(words);
+    await expect(page.getByRole("alert")).toHaveText(message);
     await endFailure();
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
     await expect(page).toHaveURL("/app");
@@ -259,12 +262,12 @@ test("a wrong one-time code can be corrected, and the user can switch to another
   page,
   school,
 }) => {
-  forgetAuthenticator(school.store, "school_admin");
+  removeAuthenticator(school.store, "school_admin");
   await page.goto("/logowanie");
   await typePassword(page, "school_admin");
   await page.getByRole("button", { name: "Skonfiguruj uwierzytelnianie" }).click();
-  const picture = page.getByRole("img", { name: "Kod konfiguracji uwierzytelniania" });
-  await expect(picture).toBeVisible();
+  const qrCode = page.getByRole("img", { name: "Kod konfiguracji uwierzytelniania" });
+  await expect(qrCode).toBeVisible();
 
   const secret = await page.locator("code").innerText();
   const wrong = String((Number(codeAt(secret, codeStep())) + 1) % 1_000_000).padStart(6, "0");
@@ -272,7 +275,7 @@ test("a wrong one-time code can be corrected, and the user can switch to another
   await page.getByRole("button", { name: "Potwierdź" }).click();
   await expect(page.getByRole("alert")).toHaveText(/Kod jest nieprawidłowy/);
   await expect(page.getByLabel("Kod jednorazowy")).toHaveValue(wrong);
-  await expect(picture).toBeVisible();
+  await expect(qrCode).toBeVisible();
 
   await page.goto("/app");
   await expect(page, "no access until the code is confirmed").toHaveURL("/logowanie");
@@ -300,17 +303,18 @@ test.describe("one-time links", () => {
     school,
   }) => {
     const confirm = page.getByRole("button", { name: "Potwierdź" });
-    const ask = async (address: string) => {
+    const requestLink = async (address: string) => {
       await page.goto("/odzyskaj");
       await page.getByLabel("Kod szkoły lub konta").fill(schoolCode);
       await page.getByLabel("E-mail").fill(address);
       await page.getByRole("button", { name: "Wyślij link" }).click();
       return page.locator(".success").innerText();
     };
-    const answer = await ask("nikt@demo.example");
-    expect(await ask(email("teacher")), "the response must not reveal who has an account").toBe(
-      answer,
-    );
+    const responseText = await requestLink("nikt@demo.example");
+    expect(
+      await requestLink(email("teacher")),
+      "the response must not reveal who has an account",
+    ).toBe(responseText);
 
     const [mail, ...others] = mailsOf(school.store);
     expect(others).toEqual([]);
@@ -370,7 +374,7 @@ async function enter(page: Page, store: Store, person: Person): Promise<void> {
     await page.getByLabel("Twój PIN").fill(pin);
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
   } else {
-    forgetAuthenticator(store, person);
+    removeAuthenticator(store, person);
     await page.goto("/logowanie");
     await typePassword(page, person);
     if (person === "school_admin") await confirmByAuthenticator(page);
@@ -389,7 +393,7 @@ async function confirmByAuthenticator(page: Page): Promise<void> {
  * Removes the account's second factor, so that the test can set it up again: each code is valid for
  * one sign-in only.
  */
-function forgetAuthenticator(store: Store, person: Person): void {
+function removeAuthenticator(store: Store, person: Person): void {
   const user = account(store, person);
   if (user) store.people.saveUser({ ...user, mfaSecret: "", mfaStep: 0 });
 }

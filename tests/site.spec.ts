@@ -57,7 +57,7 @@ test("an English reader is told that an article exists only in Polish", async ({
   const title = page.getByRole("heading", { level: 1 });
   await expect(page.locator("[lang=pl]").filter({ has: title })).toBeVisible();
 
-  // In the article's own language it loads again, and the note about the language is gone.
+  // After the switch to Polish, the article loads again, and the note about its language is gone.
   const endDisruption = await disruptRequests(
     page,
     "/public/articles/pierwszy-pilotaz-w-szkole",
@@ -99,7 +99,7 @@ test("on a phone the menu closes with Escape, a click outside and its own button
   await page.getByRole("button", { name: "Zamknij menu" }).click();
   await expect(signIn).toBeHidden();
 
-  // It also closes when the user follows a link to the page that is already open.
+  // The menu also closes when the user follows a link to the page that is already open.
   await page.goto("/cennik?okres=rok");
   await open.click();
   await page.getByLabel("Nawigacja główna").getByRole("link", { name: "Cennik" }).click();
@@ -112,8 +112,8 @@ test("pages fit a small window and a window at 200% zoom", async ({ page }) => {
     await expect(page.getByRole("heading", { level: 1 })).toBeVisible();
     for (const width of [320, 683]) {
       await page.setViewportSize({ width, height: 700 });
-      const needed = () => page.evaluate(() => document.documentElement.scrollWidth);
-      await expect.poll(needed, `${path}, ${width} px`).toBe(width);
+      const pageWidth = () => page.evaluate(() => document.documentElement.scrollWidth);
+      await expect.poll(pageWidth, `${path}, ${width} px`).toBe(width);
     }
   }
 });
@@ -140,9 +140,9 @@ test("the price list works if the offer is incomplete", async ({ page }) => {
 
 test("the registration form opens the terms in a new tab", async ({ page, context }) => {
   await page.goto("/rejestracja");
-  const opened = context.waitForEvent("page");
+  const newTab = context.waitForEvent("page");
   await page.getByRole("link", { name: "warunkami korzystania z usługi" }).click();
-  await expect((await opened).getByRole("heading", { level: 1 })).toHaveText(
+  await expect((await newTab).getByRole("heading", { level: 1 })).toHaveText(
     "Regulamin VovazEzozer",
   );
 });
@@ -151,9 +151,9 @@ test("the consent form opens the privacy policy in a new tab", async ({ openAs }
   const page = await openAs("parent", "/app/consents");
   await page.getByRole("button", { name: "Dodaj decyzję" }).click();
   await page.getByLabel("Wyrażam zgodę").check();
-  const opened = page.context().waitForEvent("page");
+  const newTab = page.context().waitForEvent("page");
   await page.getByRole("link", { name: "Informacja o prywatności i dostawcach AI" }).click();
-  await expect(await opened).toHaveURL("/prywatnosc");
+  await expect(await newTab).toHaveURL("/prywatnosc");
   await expect(page.getByLabel("Wyrażam zgodę")).toBeChecked();
 });
 
@@ -161,7 +161,7 @@ test("the sign-in page loads its footer only when the user scrolls to it", async
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await expect(page.getByRole("contentinfo")).toHaveCount(0);
-  // The form is rendered before the content below it.
+  // The prerendered page has `data-picture` until the client takes over.
   await expect(page.locator(":root:not([data-picture]) .auth-pages-footer")).toBeAttached();
   await page.mouse.wheel(0, 200);
   await page.getByRole("contentinfo").getByRole("link", { name: "Prywatność" }).click();
@@ -175,9 +175,9 @@ test("an optional part that failed to load offline loads once the device is onli
   await page.goto("/logowanie");
   await page.getByLabel("Hasło", { exact: true }).fill("x");
   await context.setOffline(true);
-  const missed = page.waitForEvent("requestfailed");
+  const failedRequest = page.waitForEvent("requestfailed");
   await page.mouse.wheel(0, 200);
-  await missed;
+  await failedRequest;
   await settled(page);
   await context.setOffline(false);
   await expect(page.getByRole("contentinfo")).toBeVisible();
@@ -189,6 +189,7 @@ test("the phone app shows a legal document without header and footer", async ({ 
   await page.goto("/logowanie");
   await page.getByRole("link", { name: "Polityka prywatności" }).click();
   const rights = page.getByRole("heading", { name: "7. Twoje prawa" });
+  // The second click on the same link must scroll there again.
   for (const _time of ["first", "second"]) {
     await page.getByRole("link", { name: "7. Twoje prawa" }).click();
     await expect(rights).toBeInViewport();
@@ -238,9 +239,9 @@ test("the QR code in the footer leads to the download page", async ({ page }) =>
     const code = new Image(side, side);
     code.src = "/brand/download-qr.svg";
     await code.decode();
-    const paper = new OffscreenCanvas(side, side).getContext("2d");
-    paper?.drawImage(code, 0, 0, side, side);
-    return [...(paper?.getImageData(0, 0, side, side).data ?? [])];
+    const context = new OffscreenCanvas(side, side).getContext("2d");
+    context?.drawImage(code, 0, 0, side, side);
+    return [...(context?.getImageData(0, 0, side, side).data ?? [])];
   }, side);
   expect(jsQR(Uint8ClampedArray.from(dots), side, side)?.data).toBe(`${publicOrigin}/pobierz`);
 });
@@ -255,26 +256,26 @@ test("sections appear when the visitor scrolls to them, also on the next page", 
       body: `<!doctype html><body></body><script>${script}</script>`,
     }),
   );
-  const waiting = () =>
+  const hiddenSections = () =>
     page
       .locator("[data-reveal]:not(.is-visible)")
       .evaluateAll((sections) => sections.map(({ id }) => id));
   await page.setViewportSize({ width: 1000, height: 600 });
   await page.emulateMedia({ reducedMotion: "no-preference" });
   await page.goto("/reveal");
-  await expect.poll(waiting).toEqual(["second", "third", "last"]);
+  await expect.poll(hiddenSections).toEqual(["second", "third", "last"]);
   await page.locator("#second").scrollIntoViewIfNeeded();
-  await expect.poll(waiting).toEqual(["third", "last"]);
+  await expect.poll(hiddenSections).toEqual(["third", "last"]);
 
   // Content that is in the window when the page changes must stay visible.
   await page.locator("#second").evaluate((section) => section.scrollIntoView());
   await page.getByRole("button", { name: "Dalej" }).click();
-  await expect.poll(waiting).toEqual(["third", "last"]);
+  await expect.poll(hiddenSections).toEqual(["third", "last"]);
   await page.evaluate(() => scrollTo(0, document.body.scrollHeight));
-  await expect.poll(waiting).toEqual(["third"]);
+  await expect.poll(hiddenSections).toEqual(["third"]);
 
   await page.emulateMedia({ reducedMotion: "reduce" });
   await page.reload();
   await expect(page.getByRole("button", { name: "Dalej" })).toBeVisible();
-  expect(await waiting()).toEqual([]);
+  expect(await hiddenSections()).toEqual([]);
 });
