@@ -117,7 +117,7 @@ test("the phone app keeps new passwords until they are shared, and then deletes 
   await accountsLink.click();
   await press(page, "Zostań");
 
-  await phone.answer({ share: {} });
+  await phone.setResults({ share: {} });
   await press(page, downloadButton);
   await expect.poll(async () => (await phone.calls()).at(-1)).toBe("share");
   await accountsLink.click();

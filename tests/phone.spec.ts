@@ -24,10 +24,10 @@ test("a pupil signs in to the phone app with a photo of the login card and stays
   await scan.click();
   await expect.poll(phone.calls).toContain("getPhoto");
   await expect(page.getByRole("alert")).toHaveCount(0);
-  await phone.answer({ getPhoto: "No permission" });
+  await phone.setResults({ getPhoto: "No permission" });
   await scan.click();
   await expect(page.getByRole("alert")).toHaveText(/Nie udało się uruchomić aparatu/);
-  await phone.answer({
+  await phone.setResults({
     getPhoto: { dataUrl: `data:image/jpeg;base64,${buffer.toString("base64")}` },
   });
   await scan.click();
@@ -187,7 +187,7 @@ test("a parent turns on push notifications in the profile", async ({ page, schoo
   await page.route("**/api/v1/push/register", (route) => route.fulfill({ json: { linked: true } }));
   await turnOn();
   await expect(page.getByRole("alert")).toContainText("ustawieniach telefonu");
-  await phone.answer({ requestPermissions: { receive: "granted" } });
+  await phone.setResults({ requestPermissions: { receive: "granted" } });
   await turnOn();
   await expect.poll(phone.calls).toContain("register");
   await phone.emit("registration", { value: "token" });

@@ -17,13 +17,13 @@ const plugins = {
   Share: ["share"],
 };
 
-/** The results of plugin calls. A text is the message of an error. */
-type Answers = Record<string, object | string>;
+/** The result of each plugin method. If it is a text, the call fails with it as error message. */
+type PluginResults = Record<string, object | string>;
 
 declare global {
   interface Window {
     phone: {
-      answers: Answers;
+      results: PluginResults;
       calls: string[];
       emit: (event: string, data: object) => void;
     };
@@ -31,24 +31,24 @@ declare global {
 }
 
 /**
- * From the next address on, makes the page behave as the phone app: a fake of the phone's side is
- * on `window`, and requests to the public server go to the local one.
+ * From the next address on, makes the page behave as the phone app: a fake phone is on `window`, and
+ * requests to the public server go to the local one.
  */
-export async function startPhone(page: Page, school: LocalSchool, answers: Answers = {}) {
-  await page.addInitScript(fakePhone, { facilities: plugins, answers });
+export async function startPhone(page: Page, school: LocalSchool, results: PluginResults = {}) {
+  await page.addInitScript(fakePhone, { plugins, results });
   await page.route(`${publicServer}/**`, async (route) => {
     const { pathname, search } = new URL(route.request().url());
     // The live stream never ends, so it can't be forwarded.
     if (pathname.endsWith("/live")) return route.abort();
-    const answer = async () =>
+    const forward = async () =>
       route.fulfill({ response: await route.fetch({ url: school.address + pathname + search }) });
     // At the end of a test, the last responses can't be delivered any more. Any other failure still
     // makes the test fail, as the page never receives its response.
-    await answer().catch(() => {});
+    await forward().catch(() => {});
   });
   return {
-    answer: (answers: Answers) =>
-      page.evaluate((answers) => void Object.assign(window.phone.answers, answers), answers),
+    setResults: (results: PluginResults) =>
+      page.evaluate((results) => void Object.assign(window.phone.results, results), results),
     emit: (event: string, data: object) =>
       page.evaluate(([event, data]) => window.phone.emit(event, data), [event, data] as const),
     pressBack: () =>
@@ -65,24 +65,24 @@ export async function startPhone(page: Page, school: LocalSchool, answers: Answe
         headers: { "X-VovazEzozer-Native": "1" },
         data: { schoolCode, email: email(person), password },
       });
-      const entry = { ...(await response.json()), expires: Date.now() + 3_600_000 };
+      const session = { ...(await response.json()), expires: Date.now() + 3_600_000 };
       await page.goto("/logowanie");
       await page.evaluate(
-        (entry) => localStorage.setItem("vovazezozer_session", entry),
-        JSON.stringify(entry),
+        (session) => localStorage.setItem("vovazezozer_session", session),
+        JSON.stringify(session),
       );
     },
   };
 }
 
 /** Runs in the page, before its own scripts. */
-function fakePhone({ facilities, answers }: { facilities: object; answers: Answers }) {
+function fakePhone({ plugins, results }: { plugins: object; results: PluginResults }) {
   const listeners: [event: string, listen: (data: object) => void][] = [];
   /** A phone keeps the events that start an app until the app listens. */
   const pendingEvents: [event: string, data: object][] = [];
   const calls: string[] = [];
   window.phone = {
-    answers,
+    results,
     calls,
     emit: (event, data) => {
       const matching = listeners.filter(([followed]) => followed === event);
@@ -104,7 +104,7 @@ function fakePhone({ facilities, answers }: { facilities: object; answers: Answe
   const runtime = {
     isNativePlatform: () => true,
     getPlatform: () => "android",
-    PluginHeaders: Object.entries(facilities).map(([name, methods]) => ({
+    PluginHeaders: Object.entries(plugins).map(([name, methods]) => ({
       name,
       methods: [
         ...methods.map((method: string) => ({ name: method, rtype: "promise" })),
@@ -114,9 +114,9 @@ function fakePhone({ facilities, answers }: { facilities: object; answers: Answe
     })),
     async nativePromise(_name: string, method: string, options: Options) {
       if (!keyStore[method]) calls.push(method);
-      const answer = window.phone.answers[method] ?? {};
-      if (typeof answer === "string") throw new Error(answer);
-      return keyStore[method] ? keyStore[method](options) : answer;
+      const result = window.phone.results[method] ?? {};
+      if (typeof result === "string") throw new Error(result);
+      return keyStore[method] ? keyStore[method](options) : result;
     },
     nativeCallback(
       _name: string,

@@ -24,10 +24,10 @@ test("a teacher grades an answer sheet from a phone photo, and the grade is save
   await expect.poll(phone.calls).toContain("getPhoto");
   await expect(camera).toBeEnabled();
   await expect(page.getByRole("alert")).toHaveCount(0);
-  await phone.answer({ getPhoto: "No permission" });
+  await phone.setResults({ getPhoto: "No permission" });
   await camera.click();
   await expect(page.getByRole("alert")).toHaveText(/Sprawdź uprawnienia aparatu/);
-  await phone.answer({
+  await phone.setResults({
     getPhoto: { dataUrl: `data:image/jpeg;base64,${buffer.toString("base64")}` },
   });
   await camera.click();

@@ -353,7 +353,7 @@ test.describe("one-time links", () => {
     const confirm = page.getByRole("button", { name: "Potwierdź" });
     await confirm.click();
     await expect(page.getByRole("alert")).toHaveText(/Telefon nie pozwolił zapisać logowania/);
-    await phone.answer({ internalSetItem: {} });
+    await phone.setResults({ internalSetItem: {} });
     await confirm.click();
     await expect(page).toHaveURL("/app");
   });

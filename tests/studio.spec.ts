@@ -101,12 +101,12 @@ test("on a phone the user speaks, hears the answer, and the microphone turns on 
   await expectPhase(page, "Gotowość");
 
   await page.getByRole("checkbox", { name: "Po odczycie odpowiedzi" }).check();
-  await phone.answer({ listen: { text: "Ułamki" } });
+  await phone.setResults({ listen: { text: "Ułamki" } });
   await press(page, "Rozpocznij wypowiedź");
   await expectPhase(page, "Odtwarzanie");
   await expect.poll(() => page.evaluate(() => window.player?.duration)).toBeGreaterThan(1);
   await page.evaluate(() => {
-    window.phone.answers.listen = new Promise(() => {});
+    window.phone.results.listen = new Promise(() => {});
     if (window.player) window.player.currentTime = window.player.duration - 0.2;
   });
   await expectCaption(page, "Słucham po polsku.");

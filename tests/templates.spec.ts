@@ -140,7 +140,7 @@ test("the phone app shares a document instead of printing it", async ({ page, sc
   await press(page, "Zapisz lub udostępnij");
   await expect(page.getByRole("alert")).toContainText("Nie udało się zapisać pliku.");
   await page.getByLabel("Imię i nazwisko ucznia").fill("Antek");
-  await phone.answer({ share: "Share canceled" });
+  await phone.setResults({ share: "Share canceled" });
   await press(page, "Zapisz lub udostępnij");
   await expect(page.getByRole("alert")).toHaveCount(0);
   expect(await phone.calls()).toContain("writeFile");

@@ -63,14 +63,14 @@ test("on a phone commands can be spoken, and stopping cancels the recording", as
   await expect(page.getByRole("button", { name: "Naciśnij i powiedz" })).toHaveCount(0);
   await press(page, "Poproś system o polski pakiet");
   await expect(page.getByRole("alert")).toHaveText("Brak miejsca na urządzeniu");
-  await phone.answer({ capabilities, requestPolishModel: {} });
+  await phone.setResults({ capabilities, requestPolishModel: {} });
   await press(page, "Poproś system o polski pakiet");
   await expect(page.getByText("Prośba wysłana do systemu.")).toBeVisible();
   await press(page, "Sprawdź ponownie");
 
   await command(page).fill("pokaż oceny");
   await page.evaluate(() => {
-    window.phone.answers.listen = new Promise(() => {});
+    window.phone.results.listen = new Promise(() => {});
   });
   await press(page, "Naciśnij i powiedz");
   await expect(page.getByRole("button", { name: "Wykonaj" })).toBeDisabled();
@@ -78,15 +78,15 @@ test("on a phone commands can be spoken, and stopping cancels the recording", as
   await expect.poll(phone.calls).toContain("cancel");
   await expect(command(page)).toHaveValue("pokaż oceny");
 
-  await phone.answer({ listen: "Mikrofon jest zajęty" });
+  await phone.setResults({ listen: "Mikrofon jest zajęty" });
   await press(page, "Naciśnij i powiedz");
   await expect(page.getByRole("alert")).toHaveText("Mikrofon jest zajęty");
-  await phone.answer({ listen: { text: "" } });
+  await phone.setResults({ listen: { text: "" } });
   await press(page, "Naciśnij i powiedz");
   await expect(page.getByRole("alert")).toHaveCount(0);
   await expect(command(page), "silence does not clear the command").toHaveValue("pokaż oceny");
 
-  await phone.answer({ listen: { text: "Otwórz zadania" } });
+  await phone.setResults({ listen: { text: "Otwórz zadania" } });
   await press(page, "Naciśnij i powiedz");
   await press(page, "Wykonaj");
   await expect(page).toHaveURL("/app/assignments");
