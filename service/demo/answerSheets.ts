@@ -14,7 +14,7 @@ import {
 } from "../teaching/sheets/sheetStore";
 import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { type DemoPupil, pupilsOf } from "./families";
-import { skillOf } from "./grades";
+import { abilityOf } from "./grades";
 import { classIdOf, demoSchoolId, staffIdOf } from "./ids";
 import { demoId } from "./seeded";
 import type { DemoClassName } from "./staff";
@@ -132,7 +132,7 @@ function generateSheet(demo: DemoContext, plan: DemoSheet): GeneratedSheet {
   return { sheet, category: set.type, results };
 }
 
-/** The share of right answers depends on the pupil's skill in the subject. */
+/** The share of right answers depends on the pupil's ability in the subject. */
 function generateAnswers(
   demo: DemoContext,
   plan: DemoSheet,
@@ -140,7 +140,7 @@ function generateAnswers(
   pupil: DemoPupil,
 ): StoredResult {
   const random = demo.randomFor(`sheet:${plan.setId}:${pupil.id}`);
-  const share = Math.min(0.97, 0.2 + skillOf(demo, pupil, subject) * 0.14);
+  const share = Math.min(0.97, 0.2 + abilityOf(demo, pupil, subject) * 0.14);
   const marks: StoredResult["marks"] = {};
   const openPoints: StoredResult["openPoints"] = {};
   for (const { n, correct, options, points } of tasks) {

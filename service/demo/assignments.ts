@@ -2,7 +2,7 @@ import { addDays } from "../../src/core/time/dates";
 import { classTrend } from "./classTrend";
 import type { DemoContext } from "./demoContext";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
-import { skillOf } from "./grades";
+import { abilityOf } from "./grades";
 import { weekNumber } from "./lessons";
 import { lastTaughtWeeks, schoolDayAfter, schoolDayFrom } from "./schoolDays";
 import { classNames, type DemoClassName } from "./staff";
@@ -46,11 +46,11 @@ function addAssignment(
 
   for (const pupil of pupilsOf(className)) {
     const random = demo.randomFor(`${name}:${pupil.id}`);
-    const isDemoPupil = pupil === demoFamilies[0]?.children[0];
+    const hasDemoAccount = pupil === demoFamilies[0]?.children[0];
     // The demo pupil has not submitted this week's work yet, so that visitors can do it.
-    if (isDemoPupil ? share.reviewed === 0 : !random.happens(share.submitted)) continue;
-    const reviewed = isDemoPupil ? share.reviewed === 1 : random.happens(share.reviewed);
-    const quality = qualityOf(skillOf(demo, pupil, subject));
+    if (hasDemoAccount ? share.reviewed === 0 : !random.happens(share.submitted)) continue;
+    const reviewed = hasDemoAccount ? share.reviewed === 1 : random.happens(share.reviewed);
+    const quality = qualityOf(abilityOf(demo, pupil, subject));
     const day = addDays(monday, random.integerBelow(6));
     const submittedAt = `${day} ${15 + random.integerBelow(5)}:${10 + random.integerBelow(49)}`;
     const { eagerness } = classTrend(demo, className, day);
@@ -72,7 +72,7 @@ function addAssignment(
 /** The index of the pupil's answer in the assignment's `answers`. 0 is the best one. */
 type Quality = 0 | 1 | 2;
 
-const qualityOf = (skill: number): Quality => (skill > 4.4 ? 0 : skill > 2.9 ? 1 : 2);
+const qualityOf = (ability: number): Quality => (ability > 4.4 ? 0 : ability > 2.9 ? 1 : 2);
 
 function review(demo: DemoContext, pupil: DemoPupil, points: number, quality: Quality) {
   const random = demo.randomFor(`review:${pupil.id}:${points}`);

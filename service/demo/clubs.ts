@@ -78,7 +78,7 @@ function addPupils(
   const { namedMembers = [], waitingList = [], joinRequests = [] } = text;
   const all = classes.flatMap(pupilsOf);
   const find = (name: string) => all.filter((pupil) => pupil.name === name);
-  // Add the demo family's children only where the texts name them.
+  // Add the children of the family with the demo accounts only where the texts name them.
   const excluded = [
     ...waitingList,
     ...joinRequests,

@@ -44,7 +44,10 @@ const siblingClasses: DemoClassName[][] = [
   [youngest, oldest],
 ];
 
-/** The families of the demo school. The first one has the demo accounts of a parent and a pupil. */
+/**
+ * The families of the demo school. The first one has the demo accounts of a parent and a pupil, who
+ * are called "the demo parent" and "the demo pupil".
+ */
 export const demoFamilies: readonly DemoFamily[] = surnames.map((surname, index) => {
   const classes = siblingClasses[index] ?? [classNames[index % classNames.length] ?? middle];
   const first = parents[index % parents.length] ?? "";

@@ -116,7 +116,7 @@ function addGrade(
   const random = demo.randomFor(name);
   const weight = category === "Sprawdzian" ? 3 : category === "Kartkówka" ? 2 : 1;
   const origin = { by: teacher.key, className, pupil };
-  const level = skillOf(demo, pupil, subject) + random.next() * 1.6 - 0.8;
+  const level = abilityOf(demo, pupil, subject) + random.next() * 1.6 - 0.8;
   const grade = { subject, category, weight };
   const id = demo.add(
     "grades",
@@ -148,8 +148,12 @@ function addGrade(
   );
 }
 
-/** A pupil's skill in a subject, from about 2 to almost 6. */
-export function skillOf(demo: DemoContext, pupil: Pick<DemoPupil, "id">, subject: string): number {
+/** A pupil's ability in a subject, from about 2 to almost 6. */
+export function abilityOf(
+  demo: DemoContext,
+  pupil: Pick<DemoPupil, "id">,
+  subject: string,
+): number {
   const overall = 2.6 + demo.randomFor(`skill:${pupil.id}`).next() * 2.6;
   return overall + demo.randomFor(`skill:${pupil.id}:${subject}`).next() * 1.4 - 0.7;
 }
@@ -157,7 +161,7 @@ export function skillOf(demo: DemoContext, pupil: Pick<DemoPupil, "id">, subject
 /** The final grade of a term. In practical subjects such as music, effort raises it. */
 export function termGradeOf(demo: DemoContext, pupil: Pick<DemoPupil, "id">, subject: string) {
   const effort = practicalSubjects.includes(subject) ? 0.5 : 0;
-  const level = Math.round(skillOf(demo, pupil, subject) + effort);
+  const level = Math.round(abilityOf(demo, pupil, subject) + effort);
   return numericGrades[level - 1] ?? "6";
 }
 

@@ -5,7 +5,7 @@ import type { Store } from "../store/openStore";
 import { classTrend } from "./classTrend";
 import { createDemoContext, type DemoContext, timestampOf } from "./demoContext";
 import { type DemoPupil, demoFamilies } from "./families";
-import { skillOf } from "./grades";
+import { abilityOf } from "./grades";
 import { demoSchoolId } from "./ids";
 import { demoId } from "./seeded";
 
@@ -15,8 +15,8 @@ const DAYS = 60;
 export function addPractice(store: Store, now: string): void {
   const demo = createDemoContext(now);
   for (const family of demoFamilies) {
-    const isDemoFamily = family === demoFamilies[0];
-    for (const pupil of family.children) addExercises(store, demo, pupil, isDemoFamily);
+    const familyHasDemoAccounts = family === demoFamilies[0];
+    for (const pupil of family.children) addExercises(store, demo, pupil, familyHasDemoAccounts);
   }
 }
 
@@ -24,14 +24,14 @@ function addExercises(
   store: Store,
   demo: DemoContext,
   pupil: DemoPupil,
-  isDemoFamily: boolean,
+  familyHasDemoAccounts: boolean,
 ): void {
-  const talent = skillOf(demo, pupil, "Matematyka");
+  const ability = abilityOf(demo, pupil, "Matematyka");
   const habit = demo.randomFor(`practice:${pupil.id}`).next();
   // A third of the pupils never practise. The others do up to twice a week.
-  const share = isDemoFamily ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
-  // The demo family's children have done nothing today, so that visitors can.
-  for (let back = isDemoFamily ? 1 : 0; back <= DAYS; back++) {
+  const share = familyHasDemoAccounts ? 0.3 : Math.max(0, habit - 0.34) / 2.5;
+  // In the family with the demo accounts, nobody has practised today, so that visitors can.
+  for (let back = familyHasDemoAccounts ? 1 : 0; back <= DAYS; back++) {
     const day = addDays(demo.today, -back);
     const name = `practice:${pupil.id}:${day}`;
     const random = demo.randomFor(name);
@@ -39,9 +39,9 @@ function addExercises(
     // Later skills are tried by fewer pupils, and need more help.
     const skillIndex = Math.min(
       random.integerBelow(skills.length),
-      isDemoFamily ? 5 : random.integerBelow(skills.length),
+      familyHasDemoAccounts ? 5 : random.integerBelow(skills.length),
     );
-    const needsHelp = random.happens(0.75 - talent * 0.11 + skillIndex * 0.06);
+    const needsHelp = random.happens(0.75 - ability * 0.11 + skillIndex * 0.06);
     const hints = needsHelp ? 1 + random.integerBelow(2) : 0;
     const hour = String(7 + random.integerBelow(13)).padStart(2, "0");
     const at = `${day} ${hour}:${10 + random.integerBelow(50)}`;

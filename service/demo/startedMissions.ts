@@ -19,7 +19,7 @@ const finishedByDemoPupil: Record<LandName, number> = {
 };
 
 /** Only the demo pupil has an e-mail address. */
-const isDemoPupil = ({ email }: DemoPupil) => email !== "";
+const hasDemoAccount = ({ email }: DemoPupil) => email !== "";
 
 /**
  * Adds the missions that pupils have finished in the last weeks, and an unfinished one for each
@@ -29,7 +29,7 @@ export function addStartedMissions(store: Store, now: string): void {
   for (const pupil of demoFamilies.flatMap(({ children }) => children)) {
     const random = new SeededRandom(`missions:${pupil.name}`);
     const byLand = lands.map(({ name }) => {
-      const share = isDemoPupil(pupil) ? finishedByDemoPupil[name] : random.next() ** 2;
+      const share = hasDemoAccount(pupil) ? finishedByDemoPupil[name] : random.next() ** 2;
       const ofLand = nearestFirst(pupil, name);
       const finishedCount = Math.round(ofLand.length * share);
       return { finished: ofLand.slice(0, finishedCount), next: ofLand[finishedCount] };
@@ -61,7 +61,7 @@ export function addStartedMissions(store: Store, now: string): void {
  */
 function daysAgo(pupil: DemoPupil, count: number): number {
   const { name, className } = pupil;
-  if (isDemoPupil(pupil)) return 3 * count;
+  if (hasDemoAccount(pupil)) return 3 * count;
   const random = new SeededRandom(`rhythm:${name}`);
   // 4a has become more and more active, while 7b has paused recently.
   if (className === "4a") return random.integerBelow(2) + Math.round(count * (0.6 + count / 6));

@@ -6,6 +6,7 @@ import type { StudentDashboardSummary } from "./studentDashboard";
 const badgeDefaults: Badge = { id: "", title: "", icon: "", earned: false };
 const levelDefaults: LevelProgress = { level: 1, levelXp: 0, levelSize: 0 };
 
+// In each list below, the one entry has the defaults for all entries.
 const homeDefaults: SchoolHomeData = {
   ...levelDefaults,
   path: [{ kind: "mission", title: "", subtitle: "", minutes: 0, to: "" }],

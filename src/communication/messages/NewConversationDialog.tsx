@@ -21,7 +21,10 @@ interface NewConversationDialogProps {
   /** The recipient's name, if another screen has opened the dialog with one; otherwise empty. */
   recipientName: string;
   onClose: () => void;
-  /** Without `threadId` if the message had been sent before the dialog was opened again. */
+  /**
+   * Called without `threadId` if the message turns out to have been sent before the dialog was
+   * opened again.
+   */
   onSent: (threadId?: string) => void;
 }
 
@@ -31,7 +34,7 @@ export function NewConversationDialog(props: NewConversationDialogProps) {
   const write = useWrite("idPerContent");
   const [recipientId, setRecipientId] = useState("");
 
-  /** The stored recipient may no longer be a contact. */
+  /** An unsent message may have a recipient who is no longer a contact. */
   const isContact = contacts.data?.items.some(({ id }) => id === recipientId) ?? false;
 
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import "./FilterBar.css";
 
 interface FilterBarProps {
-  /** The number of matching entries, in words. */
+  /** The number of matching entries, such as "12 wpisów". */
   count?: string;
   children: ReactNode;
 }

@@ -90,7 +90,7 @@ export function LeadForm({ id, startingRole, selected, onSent }: LeadFormProps) 
   );
 }
 
-/** The same error as the server would return. */
+/** Marks the phone field with the same text as the server's own check. */
 const phoneMissing = () =>
   new ApiError("Sprawdź zaznaczone pola formularza.", undefined, undefined, [
     { path: "phone", message: phoneRequiredMessage },

@@ -12,7 +12,7 @@ export interface LegalDocument {
 export interface SellerTexts {
   /** Name, address and registration numbers in one line, or a note that they are missing. */
   seller: string;
-  /** An email address, or another way to write. */
+  /** An email address, or the contact form if there is none. */
   contact: string;
   privacyContact: string;
   phone: string;
