@@ -1,5 +1,6 @@
 import { gzipSync } from "node:zlib";
 import type { Page, Response } from "@playwright/test";
+import type { Person } from "../tools/localSchool";
 import { settled } from "../tools/settled";
 import { sizeBudgets } from "../tools/sizeBudgets";
 import { disruptRequests, expect, phoneSize, test } from "./school";
@@ -22,10 +23,25 @@ async function download(page: Page, address: string): Promise<number> {
   return (await Promise.all(sizes.values())).reduce((sum, size) => sum + size, 0);
 }
 
+/**
+ * For `/app`, the budgets include what loads after the first screen, such as the assistant. The
+ * build's own check leaves that out.
+ */
+const budgets: { address: string; person?: Person; kilobytes: number; english: number }[] = [
+  ...sizeBudgets.filter(({ address }) => !address.startsWith("/app")),
+  ...(["student", "teacher", "parent", "director", "instructor", "it_admin"] as const).map(
+    (person) => ({ address: "/app", person, kilobytes: 270, english: 50 }),
+  ),
+];
+
 // The build measures the files that it expects; this measures what the browser really loads.
-for (const { address, kilobytes, english } of sizeBudgets) {
-  test(`${address} stays within its size budgets in both languages`, async ({ page, signIn }) => {
-    if (address.startsWith("/app")) await signIn(page, "teacher");
+for (const { address, person, kilobytes, english } of budgets) {
+  const visitor = person ?? "visitor";
+  test(`${address} stays within its size budgets in both languages for a ${visitor}`, async ({
+    page,
+    signIn,
+  }) => {
+    if (person) await signIn(page, person);
     const polish = await download(page, address);
     expect(polish).toBeLessThanOrEqual(kilobytes * 1000);
     const more = (await download(page, `/en${address}`)) - polish;
