@@ -4,7 +4,7 @@ import {
   type ReportWeeks,
   reportWeeks,
 } from "../../../src/dashboards/development/developmentReport";
-import { printPaper } from "../../files/printPaper";
+import { createTextPdf } from "../../files/createTextPdf";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { rememberChild } from "../../http/lastChosen";
@@ -24,7 +24,7 @@ export const development: ApiModule = (api) => {
     // Printed documents are always in Polish.
     const report = readReport(call, (text) => text);
     const title = `Rozwój ucznia: ${report.student.name}`;
-    return printPaper({ title, school: call.school.name }, (paper) => writeReport(paper, report));
+    return createTextPdf({ title, school: call.school.name }, (pdf) => writeReport(pdf, report));
   });
 };
 

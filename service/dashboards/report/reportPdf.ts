@@ -1,6 +1,6 @@
 import { isFamily, leadershipRoles, teachingStaffRoles } from "../../../src/core/school/roles";
 import { formatDay, warsawToday } from "../../../src/core/time/dates";
-import { type Paper, printPaper } from "../../files/printPaper";
+import { createTextPdf, type TextPdf } from "../../files/createTextPdf";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { type Period, periodEndingOn } from "../figures";
@@ -16,16 +16,16 @@ export const reportPdf: ApiModule = (api) => {
   api.get("/export/report.pdf", (call) => {
     const month = periodEndingOn(warsawToday(), 30);
     const { title, write } = reportFor(call);
-    return printPaper({ title, school: call.school.name }, (paper) => {
-      paper.line(`Od ${longDay(month.from)} do ${longDay(month.to)}`);
-      write(call, paper, month);
+    return createTextPdf({ title, school: call.school.name }, (pdf) => {
+      pdf.line(`Od ${longDay(month.from)} do ${longDay(month.to)}`);
+      write(call, pdf, month);
     });
   });
 };
 
 interface Report {
   title: string;
-  write: (call: Call, paper: Paper, month: Period) => void;
+  write: (call: Call, pdf: TextPdf, month: Period) => void;
 }
 
 function reportFor({ user }: Call): Report {

@@ -1,7 +1,7 @@
 import { groupBy } from "../../../src/core/lists/groupBy";
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
-import type { Paper } from "../../files/printPaper";
+import type { TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { reachOf } from "../../rights";
@@ -11,7 +11,7 @@ import { writeWarnings } from "./writeWarnings";
 const { number, percent } = directorFormats;
 
 /** Writes a table of the user's classes, and for teaching staff also which pupils need help. */
-export function writeClasses(call: Call, paper: Paper, month: Period): void {
+export function writeClasses(call: Call, pdf: TextPdf, month: Period): void {
   const { store, user, school } = call;
   const { classesThisYear: own, pupilsOf } = reachOf(store, user);
   const ofMonth = <Kind extends "attendance" | "grades">(kind: Kind) =>
@@ -22,9 +22,9 @@ export function writeClasses(call: Call, paper: Paper, month: Period): void {
   const attendance = ofMonth("attendance");
   const grades = ofMonth("grades");
 
-  paper.heading("Klasy");
+  pdf.heading("Klasy");
   if (own.length) {
-    paper.table(
+    pdf.table(
       [
         { title: "Klasa", width: 0.16 },
         { title: "Uczniowie", width: 0.2 },
@@ -44,6 +44,6 @@ export function writeClasses(call: Call, paper: Paper, month: Period): void {
         ];
       }),
     );
-  } else paper.line("Nie masz jeszcze przydzielonych klas.");
-  if (own.length && teachingStaffRoles.includes(user.role)) writeWarnings(call, paper);
+  } else pdf.line("Nie masz jeszcze przydzielonych klas.");
+  if (own.length && teachingStaffRoles.includes(user.role)) writeWarnings(call, pdf);
 }

@@ -3,7 +3,7 @@ import { polishOrder } from "../../../src/core/text/polishOrder";
 import { addDays, formatDay } from "../../../src/core/time/dates";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
 import { isTermGradeCategory } from "../../../src/journal/grades/gradeValues";
-import type { Paper } from "../../files/printPaper";
+import type { TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { readRecords } from "../../journal/records/findRecords";
 import { reachOf } from "../../rights";
@@ -14,49 +14,49 @@ import { readAssignments } from "../schoolOverview";
 const { number, percent } = directorFormats;
 
 /** Writes a family's notes for a talk with the school: attendance, grades and open tasks. */
-export function writePupils(call: Call, paper: Paper, month: Period): void {
+export function writePupils(call: Call, pdf: TextPdf, month: Period): void {
   for (const [index, pupil] of reachOf(call.store, call.user).pupils.entries()) {
-    if (index > 0) paper.nextPage();
-    paper.heading(pupil.name);
-    writeAttendance(call, paper, month, pupil);
-    writeGrades(call, paper, month, pupil);
-    writeTasks(call, paper, month.to, pupil);
+    if (index > 0) pdf.nextPage();
+    pdf.heading(pupil.name);
+    writeAttendance(call, pdf, month, pupil);
+    writeGrades(call, pdf, month, pupil);
+    writeTasks(call, pdf, month.to, pupil);
   }
-  paper.gap();
-  paper.note("Średnia pomija plusy, minusy, oceny opisowe i klasyfikacyjne.");
-  paper.note(
+  pdf.gap();
+  pdf.note("Średnia pomija plusy, minusy, oceny opisowe i klasyfikacyjne.");
+  pdf.note(
     "Oceny są informacją o konkretnych pracach. Nie zastępują oceny rozwoju ucznia przez nauczyciela.",
   );
 }
 
-function writeAttendance(call: Call, paper: Paper, month: Period, { id }: User): void {
+function writeAttendance(call: Call, pdf: TextPdf, month: Period, { id }: User): void {
   const { total, rate, absent, unexcused, late } = attendanceFigures(
     readRecords(call, "attendance").filter(
       ({ studentId, data }) => studentId === id && isWithin(data.day, month),
     ),
   );
   if (!total) {
-    paper.line("Brak wpisów frekwencji w ostatnich 30 dniach.");
+    pdf.line("Brak wpisów frekwencji w ostatnich 30 dniach.");
     return;
   }
-  paper.row("Frekwencja", percent(rate));
-  paper.row("Opuszczone lekcje", String(absent));
-  paper.row("w tym nieusprawiedliwione", String(unexcused));
-  paper.row("Spóźnienia", String(late));
+  pdf.row("Frekwencja", percent(rate));
+  pdf.row("Opuszczone lekcje", String(absent));
+  pdf.row("w tym nieusprawiedliwione", String(unexcused));
+  pdf.row("Spóźnienia", String(late));
 }
 
-function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): void {
+function writeGrades(call: Call, pdf: TextPdf, month: Period, { id }: User): void {
   const grades = readRecords(call, "grades").filter(
     ({ studentId, data }) =>
       studentId === id && isWithin(data.day, month) && !isTermGradeCategory(data.category),
   );
-  paper.gap();
+  pdf.gap();
   if (!grades.length) {
-    paper.line("Brak ocen z ostatnich 30 dni.");
+    pdf.line("Brak ocen z ostatnich 30 dni.");
     return;
   }
   const bySubject = [...groupBy(grades, ({ data }) => data.subject)];
-  paper.table(
+  pdf.table(
     [
       { title: "Przedmiot", width: 0.34 },
       { title: "Oceny", width: 0.46 },
@@ -75,14 +75,14 @@ function writeGrades(call: Call, paper: Paper, month: Period, { id }: User): voi
   );
 }
 
-function writeTasks(call: Call, paper: Paper, today: string, { id }: User): void {
+function writeTasks(call: Call, pdf: TextPdf, today: string, { id }: User): void {
   const week = { from: today, to: addDays(today, 7) };
   const openTasks = readAssignments(call, week, today).filter(({ children }) =>
     children.some((child) => child.id === id && child.status === "MISSING"),
   );
   if (!openTasks.length) return;
-  paper.gap();
-  paper.table(
+  pdf.gap();
+  pdf.table(
     [
       { title: "Do zrobienia w najbliższym tygodniu", width: 0.76 },
       { title: "Termin", width: 0.24 },

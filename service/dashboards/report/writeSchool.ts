@@ -1,7 +1,7 @@
 import { attentionAreaLabels } from "../../../src/dashboards/director/attentionAreas";
 import type { DirectorDashboardData } from "../../../src/dashboards/director/directorDashboard";
 import { directorFormats } from "../../../src/dashboards/director/directorFormats";
-import type { Paper } from "../../files/printPaper";
+import type { TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { findAtRisk } from "../atRisk";
 import { describeSchool } from "../director/directorDashboard";
@@ -10,27 +10,27 @@ import type { Period } from "../figures";
 const { number, percent, signed } = directorFormats;
 
 /** Writes the head's dashboard as a printable page. */
-export function writeSchool(call: Call, paper: Paper, month: Period): void {
+export function writeSchool(call: Call, pdf: TextPdf, month: Period): void {
   const data = describeSchool(call, month.to);
   const { attendance, activity, grades, report, safety, counts } = data;
 
-  paper.heading("Szkoła w liczbach");
-  paper.row(
+  pdf.heading("Szkoła w liczbach");
+  pdf.row(
     "Frekwencja",
     `${percent(attendance.month.rate)}${change(attendance.monthChangePp, " pp")}`,
   );
-  paper.row("Nieobecności", String(attendance.month.absent));
-  paper.row("w tym nieusprawiedliwione", String(attendance.month.unexcused));
-  paper.row("Wystawione oceny", String(report.created.grades.month));
-  paper.row("Średnia ocen", number(grades.month.avg, 2));
-  paper.row("Działania w systemie", `${activity.month}${change(activity.monthChangePct, "%")}`);
-  paper.row("Aktywne konta", `${activity.activeUsersMonth} z ${counts.accounts}`);
-  paper.row("Zgłoszenia bezpieczeństwa do decyzji", String(safety.open + safety.inProgress));
-  paper.gap();
-  paper.note("W nawiasach: zmiana wobec poprzednich 30 dni.");
+  pdf.row("Nieobecności", String(attendance.month.absent));
+  pdf.row("w tym nieusprawiedliwione", String(attendance.month.unexcused));
+  pdf.row("Wystawione oceny", String(report.created.grades.month));
+  pdf.row("Średnia ocen", number(grades.month.avg, 2));
+  pdf.row("Działania w systemie", `${activity.month}${change(activity.monthChangePct, "%")}`);
+  pdf.row("Aktywne konta", `${activity.activeUsersMonth} z ${counts.accounts}`);
+  pdf.row("Zgłoszenia bezpieczeństwa do decyzji", String(safety.open + safety.inProgress));
+  pdf.gap();
+  pdf.note("W nawiasach: zmiana wobec poprzednich 30 dni.");
 
-  paper.heading("Klasy");
-  paper.table(
+  pdf.heading("Klasy");
+  pdf.table(
     [
       { title: "Klasa", width: 0.16 },
       { title: "Uczniowie", width: 0.2 },
@@ -44,21 +44,21 @@ export function writeSchool(call: Call, paper: Paper, month: Period): void {
       percent(practice.independentPct),
     ]),
   );
-  writeAttention(paper, data.attention);
-  // Don't name pupils, since the paper may leave the school.
-  paper.heading("Wczesne ostrzeżenia");
+  writeAttention(pdf, data.attention);
+  // Don't name pupils, since the report may leave the school.
+  pdf.heading("Wczesne ostrzeżenia");
   for (const { className, atRisk, students } of findAtRisk(call, month.to)) {
-    paper.row(`Klasa ${className}`, `${atRisk.length} z ${students} uczniów`);
+    pdf.row(`Klasa ${className}`, `${atRisk.length} z ${students} uczniów`);
   }
 }
 
-function writeAttention(paper: Paper, attention: DirectorDashboardData["attention"]): void {
-  paper.heading("Klasy wymagające uwagi");
+function writeAttention(pdf: TextPdf, attention: DirectorDashboardData["attention"]): void {
+  pdf.heading("Klasy wymagające uwagi");
   if (!attention.length) {
-    paper.line("Żadna klasa nie spełnia teraz reguł wymagających uwagi.");
+    pdf.line("Żadna klasa nie spełnia teraz reguł wymagających uwagi.");
   }
   for (const entry of attention) {
-    paper.row(`${entry.className}: ${attentionAreaLabels[entry.area]}`, figureOf(entry));
+    pdf.row(`${entry.className}: ${attentionAreaLabels[entry.area]}`, figureOf(entry));
   }
 }
 

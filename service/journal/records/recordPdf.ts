@@ -1,7 +1,7 @@
 import { teachingStaffRoles } from "../../../src/core/school/roles";
 import { fieldText, recordFields } from "../../../src/journal/records/recordFields";
 import { recordKinds } from "../../../src/journal/records/recordKinds";
-import { printPaper } from "../../files/printPaper";
+import { createTextPdf } from "../../files/createTextPdf";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -23,22 +23,22 @@ export const recordPdf: ApiModule = (api) => {
       Object.entries(visibleData(call.user, record.kind, record.data)),
     );
     const title = String(data.get("title") ?? data.get("subject") ?? singular);
-    return printPaper({ title, school: call.school.name }, (paper) => {
+    return createTextPdf({ title, school: call.school.name }, (pdf) => {
       if (isKind(record, "materials")) {
-        writeMaterial(paper, record.data, withKey);
+        writeMaterial(pdf, record.data, withKey);
         return;
       }
-      paper.field(singular, classAndPupil(call, record));
+      pdf.field(singular, classAndPupil(call, record));
       for (const field of recordFields[record.kind]) {
         const { key, label, type } = field;
         if (key === "title") continue;
         const value = data.get(key);
         if (type === "teacher") {
-          paper.field(label, call.store.people.user(String(value))?.name ?? "");
+          pdf.field(label, call.store.people.user(String(value))?.name ?? "");
         } else if (type === "checkbox") {
-          paper.field(label, value ? "Tak" : "Nie");
+          pdf.field(label, value ? "Tak" : "Nie");
         } else {
-          paper.field(label, fieldText(field, value ?? ""));
+          pdf.field(label, fieldText(field, value ?? ""));
         }
       }
     });

@@ -1,34 +1,34 @@
 import { optionLetters } from "../../../src/journal/records/optionLetters";
 import type { Material, MaterialQuestion } from "../../../src/journal/records/recordRules";
+import type { TextPdf } from "../../files/createTextPdf";
 import { NAME_LINE } from "../../files/drawPdf";
-import type { Paper } from "../../files/printPaper";
 
 /** Pupils write on these types of material and hand them in. */
 const typesWithNameLine = ["Karta pracy", "Quiz", "Ćwiczenie", "Sprawdzian", "Kartkówka"];
 
 /** Writes a material for pupils, or with the answer key for their teacher. */
-export function writeMaterial(paper: Paper, material: Material, withKey: boolean): void {
+export function writeMaterial(pdf: TextPdf, material: Material, withKey: boolean): void {
   const { subject, type, duration, content, sourceAttribution, questions } = material;
-  paper.note([subject, type, `${duration} min`].join(" · "));
-  paper.gap();
+  pdf.note([subject, type, `${duration} min`].join(" · "));
+  pdf.gap();
   if (!withKey && typesWithNameLine.includes(type)) {
-    paper.line(NAME_LINE);
-    paper.gap();
+    pdf.line(NAME_LINE);
+    pdf.gap();
   }
   // One blank line separates two blocks. More blank lines are space for the pupil to write in.
   for (const block of content.split(/\n\n(?=\S)/)) {
-    paper.block(block);
-    paper.gap();
+    pdf.block(block);
+    pdf.gap();
   }
   // The content of a test may already contain the questions in their printed form.
   const missing = questions.filter(({ prompt }) => !content.includes(prompt));
-  if (missing.length) paper.heading("Pytania");
+  if (missing.length) pdf.heading("Pytania");
   missing.forEach((question, index) => {
-    paper.block(questionText(question, index, withKey));
-    paper.gap();
+    pdf.block(questionText(question, index, withKey));
+    pdf.gap();
   });
-  if (withKey) writeKey(paper, material);
-  paper.note(sourceAttribution);
+  if (withKey) writeKey(pdf, material);
+  pdf.note(sourceAttribution);
 }
 
 function questionText(question: MaterialQuestion, index: number, withKey: boolean): string {
@@ -43,17 +43,17 @@ function questionText(question: MaterialQuestion, index: number, withKey: boolea
   ].join("\n");
 }
 
-function writeKey(paper: Paper, { answerKey, rubric, teacherNotes }: Material): void {
+function writeKey(pdf: TextPdf, { answerKey, rubric, teacherNotes }: Material): void {
   for (const [heading, text] of [
     ["Klucz odpowiedzi", answerKey],
     ["Kryteria oceniania", rubric],
     ["Wskazówki metodyczne", teacherNotes],
   ] as const) {
     if (!text) continue;
-    paper.heading(heading);
+    pdf.heading(heading);
     for (const block of text.split(/\n{2,}/)) {
-      paper.block(block);
-      paper.gap();
+      pdf.block(block);
+      pdf.gap();
     }
   }
 }

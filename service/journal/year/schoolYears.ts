@@ -7,10 +7,10 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { schoolYearText } from "../schoolYearText";
-import { printAnnualReport } from "./annualReport";
 import { listOwnCertificates, registerCertificate, voidCertificate } from "./certificates";
 import { chooseStatement } from "./chooseStatement";
 import { closeYear, reopenYear } from "./closeYear";
+import { createAnnualReportPdf } from "./createAnnualReportPdf";
 import { decidePromotion } from "./decidePromotion";
 import { rollOver } from "./rollover";
 import { showCycle } from "./showCycle";
@@ -36,7 +36,7 @@ export const schoolYears: ApiModule = (api) => {
 
   api.get("/school-years/:id/my-documents", listOwnCertificates);
 
-  api.get("/school-years/:id/students/:file", printAnnualReport);
+  api.get("/school-years/:id/students/:file", createAnnualReportPdf);
 
   api.put(
     "/school-years/:id/classification",

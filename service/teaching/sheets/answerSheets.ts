@@ -12,8 +12,8 @@ import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { gradeScaleOf } from "../exams/gradeScale";
 import { createSheet } from "./createSheet";
+import { createSheetPdf, sheetParts } from "./createSheetPdf";
 import { correctResult, gradeResult } from "./gradeResult";
-import { printSheet, sheetParts } from "./printSheet";
 import { scanSheet } from "./scanSheet";
 import { findSets } from "./sheetSets";
 import { findAnswerSheet, mayGrade, readSheets, resultsOf } from "./sheetStore";
@@ -57,7 +57,7 @@ export const answerSheets: ApiModule = (api) => {
     const sheet = findAnswerSheet(call, call.params.id);
     const part = sheetParts.find((one) => one === call.query("part")) ?? "all";
     const copies = Math.trunc(Number(call.query("copies"))) || 1;
-    return printSheet(showSheet(call, sheet), {
+    return createSheetPdf(showSheet(call, sheet), {
       part,
       copies: Math.max(1, Math.min(copies, MAX_COPIES)),
       school: call.school.name,

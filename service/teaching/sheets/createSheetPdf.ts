@@ -13,16 +13,16 @@ import { drawAnswerSheet } from "./drawAnswerSheet";
 
 export const sheetParts = ["all", "sheet", "test"] as const;
 
-interface PrintOptions {
+interface SheetPdfOptions {
   /** `sheet` is only the answer sheet, `test` only the tasks. */
   part: (typeof sheetParts)[number];
   copies: number;
   school: string;
 }
 
-export function printSheet(
+export function createSheetPdf(
   sheet: AnswerSheet,
-  { part, copies, school }: PrintOptions,
+  { part, copies, school }: SheetPdfOptions,
 ): Promise<Response> {
   return drawPdf({ title: sheet.title, school }, (pdf) => {
     for (let copy = 0; copy < copies; copy += 1) {

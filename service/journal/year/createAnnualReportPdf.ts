@@ -5,7 +5,7 @@ import {
 } from "../../../src/journal/classification/classificationStatement";
 import { absentStatuses } from "../../../src/journal/records/recordOptions";
 import { promotionDecisionLabels } from "../../../src/journal/year/schoolYear";
-import { type Paper, printPaper } from "../../files/printPaper";
+import { createTextPdf, type TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { reachOf } from "../../rights";
@@ -21,7 +21,7 @@ const titles: Record<ClassificationType, string> = {
  * A pupil's year for the family: published results, the school's decision, issued documents and
  * attendance.
  */
-export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> {
+export function createAnnualReportPdf(call: Call<"id" | "file">): Promise<Response> {
   call.allow([...leadershipRoles, "PARENT", "STUDENT"]);
   const { store, school, user, params } = call;
   const year = findYear(call);
@@ -32,17 +32,17 @@ export function printAnnualReport(call: Call<"id" | "file">): Promise<Response> 
   }
   const publications = publicationsOf(call, year, studentId);
   const title = `Informacja roczna ${year.data.year}`;
-  return printPaper({ title, school: school.name }, (paper) => {
-    paper.field("Uczeń", pupil.name);
-    paper.field("Klasa", publications.at(-1)?.className ?? classNameOf(call, year, studentId));
+  return createTextPdf({ title, school: school.name }, (pdf) => {
+    pdf.field("Uczeń", pupil.name);
+    pdf.field("Klasa", publications.at(-1)?.className ?? classNameOf(call, year, studentId));
     if (!publications.length) {
-      paper.line("Szkoła nie opublikowała jeszcze wyników klasyfikacji w tym roku.");
+      pdf.line("Szkoła nie opublikowała jeszcze wyników klasyfikacji w tym roku.");
     }
-    for (const publication of publications) writeResults(paper, publication, studentId);
-    writeYearEnd(call, paper, year, studentId);
-    writeAttendance(call, paper, year, studentId);
-    paper.gap();
-    paper.note("Dokument informacyjny. Nie zastępuje świadectwa ani urzędowego arkusza ocen.");
+    for (const publication of publications) writeResults(pdf, publication, studentId);
+    writeYearEnd(call, pdf, year, studentId);
+    writeAttendance(call, pdf, year, studentId);
+    pdf.gap();
+    pdf.note("Dokument informacyjny. Nie zastępuje świadectwa ani urzędowego arkusza ocen.");
   });
 }
 
@@ -65,26 +65,26 @@ function publicationsOf(
     .sort((one, other) => one.to.localeCompare(other.to));
 }
 
-function writeResults(paper: Paper, publication: Snapshot, studentId: string): void {
+function writeResults(pdf: TextPdf, publication: Snapshot, studentId: string): void {
   const { type, students, sequence, councilReference } = publication;
-  paper.heading(titles[type]);
+  pdf.heading(titles[type]);
   for (const subject of students.find(({ id }) => id === studentId)?.subjects ?? []) {
     const result = classificationResultText(subject, subject.mode);
     if (subject.mode === "DESCRIPTIVE" && subject.result === "GRADE") {
-      paper.field(subject.name, result);
+      pdf.field(subject.name, result);
     } else {
-      paper.row(subject.name, result);
+      pdf.row(subject.name, result);
     }
   }
-  paper.gap();
-  paper.note(`Wersja ${sequence} zestawienia. Podstawa: ${councilReference}`);
+  pdf.gap();
+  pdf.note(`Wersja ${sequence} zestawienia. Podstawa: ${councilReference}`);
 }
 
 /**
  * Writes the promotion decision and the issued documents. Leaders can change decisions until the
  * year is closed, so don't show them before.
  */
-function writeYearEnd(call: Call, paper: Paper, year: YearDocument, studentId: string): void {
+function writeYearEnd(call: Call, pdf: TextPdf, year: YearDocument, studentId: string): void {
   if (year.data.status !== "CLOSED") return;
   const { store, school } = call;
   const decision = decisionsIn(store).find(school.id, decisionId(year.id, studentId));
@@ -92,16 +92,16 @@ function writeYearEnd(call: Call, paper: Paper, year: YearDocument, studentId: s
     .list(school.id, year.id)
     .filter(({ data }) => data.studentId === studentId && data.status === "ISSUED");
   if (!decision && !documents.length) return;
-  paper.heading("Zakończenie roku");
-  if (decision) paper.row("Decyzja szkoły", promotionDecisionLabels[decision.data.decision]);
+  pdf.heading("Zakończenie roku");
+  if (decision) pdf.row("Decyzja szkoły", promotionDecisionLabels[decision.data.decision]);
   for (const { data } of documents) {
-    paper.row(`Wydany dokument z dnia ${data.issueDate}`, data.number);
+    pdf.row(`Wydany dokument z dnia ${data.issueDate}`, data.number);
   }
 }
 
 function writeAttendance(
   { store, school }: Call,
-  paper: Paper,
+  pdf: TextPdf,
   year: YearDocument,
   studentId: string,
 ): void {
@@ -111,9 +111,9 @@ function writeAttendance(
   if (!entries.length) return;
   const count = (...statuses: string[]) =>
     String(entries.filter(({ data }) => statuses.includes(data.status)).length);
-  paper.heading("Frekwencja");
-  paper.row("Lekcje z zapisaną obecnością", String(entries.length));
-  paper.row("Nieobecności", count(...absentStatuses));
-  paper.row("w tym nieusprawiedliwione", count("Nieobecny"));
-  paper.row("Spóźnienia", count("Spóźniony"));
+  pdf.heading("Frekwencja");
+  pdf.row("Lekcje z zapisaną obecnością", String(entries.length));
+  pdf.row("Nieobecności", count(...absentStatuses));
+  pdf.row("w tym nieusprawiedliwione", count("Nieobecny"));
+  pdf.row("Spóźnienia", count("Spóźniony"));
 }

@@ -3,8 +3,8 @@ import { addTextPage, drawPdf, fonts, INK, numberPages, SOFT_INK } from "./drawP
 const { regular, bold } = fonts;
 const LINE_COLOR = "#e0e7f5";
 
-/** Writes a document. Text continues on new pages as needed. */
-export interface Paper {
+/** Adds content to a PDF. Text continues on new pages as needed. */
+export interface TextPdf {
   heading: (text: string) => void;
   /** A small label with its text below. Writes nothing if the text is empty. */
   field: (label: string, text: string) => void;
@@ -28,9 +28,9 @@ interface Column {
 }
 
 /** Returns an A4 document of the school as a PDF. */
-export const printPaper = (
+export const createTextPdf = (
   names: { title: string; school: string },
-  write: (paper: Paper) => void,
+  write: (pdf: TextPdf) => void,
 ): Promise<Response> =>
   drawPdf(names, (pdf) => {
     addTextPage(pdf, names.school, names.title);
@@ -93,9 +93,10 @@ export const printPaper = (
   });
 
 const LINE_HEIGHT = 17;
+/** A title needs this height for itself and its text, so that it is never the last line of a page. */
 const FEW_LINES = 4 * LINE_HEIGHT;
 
-/** Starts a new page if this height doesn't fit, so that no title is the last line of a page. */
+/** Starts a new page if this height doesn't fit on the current one. */
 function keepTogether(pdf: PDFKit.PDFDocument, height: number): void {
   if (pdf.y + height > pdf.page.maxY()) pdf.addPage();
 }
