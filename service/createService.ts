@@ -227,7 +227,7 @@ interface ServiceOptions {
   database: string;
   /** The password of all demo accounts. */
   password: string;
-  /** The client's public origin, for links in mails. */
+  /** The client's public origin, for full URLs such as links in mails. */
   origin: string;
   /** The folder of the built client. */
   client?: string;

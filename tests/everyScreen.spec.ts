@@ -68,7 +68,7 @@ for (const { title, open, ownSchool } of visits) {
   });
 }
 
-/** Returns serious problems for users of assistive technology. */
+/** Returns serious accessibility problems. */
 function scan(page: Page, options: RunOptions): Promise<string[]> {
   return page.evaluate(async (options) => {
     const { axe } = window as unknown as { axe: typeof import("axe-core") };

@@ -11,7 +11,10 @@ import { jointNumber, skeleton } from "./skeleton";
 
 const KEYFRAMES_PER_SECOND = 12;
 
-/** Builds a companion as a GLB file, with animated bones, and morphs for speech. */
+/**
+ * Builds a companion's 3D figure as a GLB file, with animated bones, and morphs for speech and
+ * expressions.
+ */
 export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
   const glb = new GlbWriter();
   const body = new MeshBuilder();
@@ -67,16 +70,19 @@ export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
 
 function writeMotion(glb: GlbWriter, motion: (typeof motions)[number]): object {
   const intervals = Math.round(motion.seconds * KEYFRAMES_PER_SECOND);
-  const parts = Array.from({ length: intervals + 1 }, (_, frame) => frame / intervals);
-  const rotations = parts.map((part) => rotationsAt(motion, part));
-  const input = glb.add(new Float32Array(parts.map((part) => part * motion.seconds)), "SCALAR");
+  const moments = Array.from({ length: intervals + 1 }, (_, frame) => frame / intervals);
+  const rotations = moments.map((moment) => rotationsAt(motion, moment));
+  const input = glb.add(
+    new Float32Array(moments.map((moment) => moment * motion.seconds)),
+    "SCALAR",
+  );
   const names = [...(rotations[0]?.keys() ?? [])];
   return {
     name: motion.name,
     samplers: names.map((name) => ({
       input,
       output: glb.add(
-        new Float32Array(rotations.flatMap((turn) => turn.get(name)?.toArray() ?? [])),
+        new Float32Array(rotations.flatMap((byBone) => byBone.get(name)?.toArray() ?? [])),
         "VEC4",
       ),
     })),

@@ -117,8 +117,8 @@ export const motions: readonly Motion[] = [
 ];
 
 /** The rotation of each bone at a moment of the motion, from 0 to 1. */
-export function rotationsAt({ pose }: Motion, part: number): Map<string, Quaternion> {
-  const wave = (cycles: number, delay = 0) => Math.sin(2 * Math.PI * (part * cycles - delay));
+export function rotationsAt({ pose }: Motion, moment: number): Map<string, Quaternion> {
+  const wave = (cycles: number, delay = 0) => Math.sin(2 * Math.PI * (moment * cycles - delay));
   const { spine = [0, 0, 0], head = [0, 0, 0], left = hanging, right = hanging } = pose(wave);
   return new Map([
     ["Spine", new Quaternion().setFromEuler(new Euler(...spine))],

@@ -5,7 +5,7 @@ import "./MissionTile.css";
 
 interface MissionTileProps {
   mission: MissionSummary;
-  /** Its number in the land, from 1. */
+  /** Its position among the missions of its land on the map, from 1. */
   number: number;
   progress: MissionProgress | undefined;
   isNext: boolean;

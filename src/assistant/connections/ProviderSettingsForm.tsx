@@ -115,7 +115,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
             </div>
           </div>
         )}
-        {/* Consents apply to one save only, so clear them afterwards. */}
+        {/* These checkboxes apply to one save only, so clear them afterwards. */}
         <Fragment key={saveCount}>
           <div>
             {provider === "core" && (

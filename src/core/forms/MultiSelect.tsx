@@ -6,7 +6,7 @@ import "./MultiSelect.css";
 
 interface MultiSelectProps {
   label: string;
-  /** People and other things with names. */
+  /** The labels are names, which are never translated. */
   choices: readonly { value: string; label: string }[];
   value: readonly string[];
   onValue: (value: string[]) => void;
@@ -16,7 +16,7 @@ interface MultiSelectProps {
 }
 
 /** Choices rendered at a time: a school has hundreds of people, and a form can have twenty lists. */
-const STEP = 30;
+const BATCH_SIZE = 30;
 
 /**
  * A list with any number of selected choices. Unlike in the browser's own, a click never deselects
@@ -27,7 +27,7 @@ export function MultiSelect(props: MultiSelectProps) {
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const [active, setActive] = useState(0);
-  const [rendered, setRendered] = useState(STEP);
+  const [rendered, setRendered] = useState(BATCH_SIZE);
   const chosen = new Set(value);
 
   function toggle(index: number): void {
@@ -41,7 +41,7 @@ export function MultiSelect(props: MultiSelectProps) {
     const next = Math.max(0, Math.min(index, choices.length - 1));
     flushSync(() => {
       setActive(next);
-      setRendered((count) => Math.max(count, next + STEP));
+      setRendered((count) => Math.max(count, next + BATCH_SIZE));
     });
     list.current?.children[next]?.scrollIntoView({ block: "nearest" });
   }
@@ -91,7 +91,7 @@ export function MultiSelect(props: MultiSelectProps) {
         onKeyDown={press}
         onScroll={({ currentTarget: { scrollTop, clientHeight, scrollHeight } }) => {
           const isNearEnd = scrollTop + 2 * clientHeight > scrollHeight;
-          if (isNearEnd && rendered < choices.length) setRendered(rendered + STEP);
+          if (isNearEnd && rendered < choices.length) setRendered(rendered + BATCH_SIZE);
         }}
       >
         {choices.slice(0, rendered).map((choice, index) => (

@@ -45,7 +45,7 @@ type OpenDialog =
 const reloadTrips = () => announce("vs:school");
 
 interface SelectedFilters extends Omit<TripFilters, "scope"> {
-  /** Undefined until the user selects one; then the page shows upcoming trips. */
+  /** Undefined until the user selects one. Until then, the page shows upcoming trips. */
   scope: TripFilters["scope"] | undefined;
 }
 

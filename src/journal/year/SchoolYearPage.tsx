@@ -32,7 +32,7 @@ export function SchoolYearPage() {
 }
 
 interface Filters {
-  /** Undefined until the user selects one; then the page shows the first. */
+  /** Undefined until the user selects one. Until then, the page shows the first. */
   year: string | undefined;
   area: YearArea;
 }

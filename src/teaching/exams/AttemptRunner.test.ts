@@ -300,7 +300,7 @@ it("hands in at once if it starts after the deadline", async () => {
   const { sent, respond, onFinished, onUnsent } = startRunner({ deadline: minutes(-1) });
   expect(sent).toMatchObject([{ answers: {}, submit: true }]);
   await respond({ status: "SUBMITTED" });
-  expect(onUnsent.mock.lastCall?.[0]?.isChanged, "nothing came too late").toBe(false);
+  expect(onUnsent.mock.lastCall?.[0]?.isChanged, "no answers are lost").toBe(false);
   expect(onFinished).toHaveBeenCalledOnce();
 });
 

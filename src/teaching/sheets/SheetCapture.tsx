@@ -27,8 +27,7 @@ const tips: readonly { icon: IconName; tip: string }[] = [
 ];
 
 /**
- * Lets the teacher take or choose a photo. The button for the next step is always in the same
- * place.
+ * Lets the teacher take or choose a photo. The primary button is always the next step.
  */
 export function SheetCapture(props: SheetCaptureProps) {
   const { busy, error, saved, queue, onPhoto, onCamera, onQueue, onNext, onSkip } = props;
