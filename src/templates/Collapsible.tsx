@@ -13,7 +13,7 @@ interface CollapsibleProps {
   children: ReactNode;
 }
 
-/** Choices that collapse to a button where the list needs the room. The CSS decides where. */
+/** Choices that can collapse to a button. `Collapsible.css` decides on which screens they do. */
 export function Collapsible({ label, chosen, isLong, isOpen, onOpen, children }: CollapsibleProps) {
   const id = useId();
   return (

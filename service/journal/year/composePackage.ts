@@ -79,8 +79,8 @@ export function composePackage(
     classification,
     proposedGrades: predictedGradesIn(store)
       .list(school.id)
-      .filter((proposal) => classIds.has(proposal.data.classId))
-      .map((proposal) => ({ student: nameOf(proposal.data.studentId), ...proposal.data })),
+      .filter((grade) => classIds.has(grade.data.classId))
+      .map((grade) => ({ student: nameOf(grade.data.studentId), ...grade.data })),
     journal: Object.fromEntries(journal),
   });
 }

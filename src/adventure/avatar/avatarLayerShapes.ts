@@ -5,7 +5,10 @@ import { isAvatarExtraOption } from "./avatarOptions";
 import type { AvatarLayer, AvatarShape } from "./avatarShape";
 import { resolveAvatarColor } from "./resolveAvatarColor";
 
-/** Only extra options have shapes here; the colours are already those of this avatar. */
+/**
+ * The shapes of the avatar's extra options in one layer, in the avatar's own colours. The base
+ * options are drawn by components.
+ */
 export function avatarLayerShapes(stored: StoredAvatar, layer: AvatarLayer): AvatarShape[] {
   const config = withAvatarDefaults(stored);
   return avatarCategories

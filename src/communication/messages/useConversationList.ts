@@ -41,6 +41,7 @@ export function useConversationList(sendsToGroups: boolean, broadcastId: string)
           q: search,
           unread: view === "unread" ? "1" : "0",
           offset: `${offset}`,
+          // Leaves out the user's group messages that have no reply. The group view lists them.
           ...(sendsToGroups && { broadcast: "collapse" }),
         })}`,
     { ...loadOptions, delay: search ? SEARCH_DELAY : 0 },

@@ -44,7 +44,7 @@ export function AiRequestCard({ ownClassIds, defaultClass }: AiRequestCardProps)
   }
 
   return (
-    <section className="card ai-request on-start" aria-labelledby={titleId}>
+    <section className="card ai-request on-tab-start" aria-labelledby={titleId}>
       <h2 id={titleId}>
         <Icon name="Sparkles" size={22} />
         Przygotuj lekcję z AI

@@ -54,7 +54,10 @@ export function QuickActions({ reviews }: { reviews: number }) {
     },
   ];
   return (
-    <DashboardPanel className="card quick-actions on-start on-materialy" title="Szybkie akcje">
+    <DashboardPanel
+      className="card quick-actions on-tab-start on-tab-materialy"
+      title="Szybkie akcje"
+    >
       <ul>
         {links.map(({ to, ...action }) => (
           <li key={to}>

@@ -14,7 +14,7 @@ interface RecentMaterialsProps {
 export function RecentMaterials({ materials, today }: RecentMaterialsProps) {
   return (
     <DashboardPanel
-      className="card recent-materials on-start on-materialy"
+      className="card recent-materials on-tab-start on-tab-materialy"
       title="Ostatnio przygotowane materiały"
       to="/app/materials"
     >

@@ -20,7 +20,7 @@ export function TeacherClassStatePanel({ classes }: { classes: readonly TeacherC
   const shown = classesByNeed(classes);
   if (!shown.length) return <EncouragingCard />;
   return (
-    <DashboardPanel className="card class-state on-klasy" title="Stan klas · 60 dni">
+    <DashboardPanel className="card class-state on-tab-klasy" title="Stan klas · 60 dni">
       <ul>
         {shown.map(({ id, name, pulse }) => (
           <li key={id}>
@@ -78,7 +78,7 @@ function PupilCounts({ pulse }: { pulse: ClassPulse }) {
 
 function EncouragingCard() {
   return (
-    <div className="card encouraging on-klasy" aria-hidden="true">
+    <div className="card encouraging on-tab-klasy" aria-hidden="true">
       <p>
         Ucz się.
         <br />

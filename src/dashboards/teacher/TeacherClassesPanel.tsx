@@ -17,7 +17,7 @@ interface TeacherClassesPanelProps {
 export function TeacherClassesPanel(props: TeacherClassesPanelProps) {
   const { classes, active, chosen, onChoose } = props;
   return (
-    <DashboardPanel className="card my-classes on-klasy" title="Moje klasy" to="/app/classes">
+    <DashboardPanel className="card my-classes on-tab-klasy" title="Moje klasy" to="/app/classes">
       {classes.length ? (
         <>
           <ul>

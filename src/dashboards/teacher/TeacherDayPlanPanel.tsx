@@ -23,7 +23,7 @@ export function TeacherDayPlanPanel({ plan, today, clock }: TeacherDayPlanPanelP
   const isOver = day !== "" && day < today;
   return (
     <DashboardPanel
-      className={isToday ? "card day-plan todays on-start" : "card day-plan on-start"}
+      className={isToday ? "card day-plan todays on-tab-start" : "card day-plan on-tab-start"}
       title={isOver ? longDay(day) : isToday || !day ? "Dziś w planie" : "Najbliższe lekcje"}
       action="Zobacz cały plan"
       to="/app/planner"

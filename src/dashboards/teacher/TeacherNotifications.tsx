@@ -18,7 +18,7 @@ export function TeacherNotifications({ notifications, today }: TeacherNotificati
   const { unread, items } = notifications;
   return (
     <DashboardPanel
-      className="card teacher-notifications on-start"
+      className="card teacher-notifications on-tab-start"
       title="Powiadomienia"
       beside={
         unread > 0 && (

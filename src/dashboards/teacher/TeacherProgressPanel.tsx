@@ -19,7 +19,7 @@ export function TeacherProgressPanel({ progress, chosen, onChoose }: TeacherProg
   const isChoice = classes.length > 1;
   return (
     <DashboardPanel
-      className="card class-progress on-klasy on-analizy"
+      className="card class-progress on-tab-klasy on-tab-analizy"
       title={<>Postępy klasy {chosen && !isChoice && <span translate="no">{chosen.name}</span>}</>}
       beside={
         isChoice && (

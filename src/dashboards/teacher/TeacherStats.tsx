@@ -49,7 +49,7 @@ const openTasks: {
 export function TeacherStats({ kpis }: { kpis: Figures }) {
   const { lessonsToday, activeToday, materialsWeek, attention } = kpis;
   return (
-    <div className="stat-tiles teacher-stats on-analizy">
+    <div className="stat-tiles teacher-stats on-tab-analizy">
       <StatTile
         icon="CalendarDays"
         tone="violet"

@@ -1,7 +1,7 @@
 import { withDecimalSign } from "../../core/text/formatNumber";
 
 /**
- * The limits that decide when a pupil needs help. The local service applies them, and the panel
+ * The limits that decide when a pupil needs help. The local server applies them, and the panel
  * explains them.
  */
 export const atRiskRules = {

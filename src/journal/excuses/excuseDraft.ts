@@ -9,7 +9,7 @@ export interface ExcuseDraft {
   reason: string;
 }
 
-/** Reads the tab's entry `vs_excuse_draft`. Returns undefined if it is not a valid draft. */
+/** Parses a stored draft. Returns undefined if there is no valid one. */
 export function readExcuseDraft(stored: string | undefined): ExcuseDraft | undefined {
   try {
     const entry: unknown = JSON.parse(stored ?? "null");

@@ -32,8 +32,10 @@ interface SheetReviewPanelProps {
   scale: GradeScale;
   canGrade: boolean;
   result: SheetResult;
+  /** The photo with the recognised marks drawn on it. */
   preview?: string;
   warnings?: readonly string[];
+  /** Whether the same photo was read before. */
   duplicate?: boolean;
   onUpdated: (result: SheetResult) => void;
   onGraded: () => void;
