@@ -4,13 +4,12 @@ import { findTexts } from "./texts/findTexts";
 import { pairFiles, readPairs } from "./texts/readPairs";
 import { sourceFiles } from "./texts/sourceFiles";
 
-/** The document templates. A separate test checks that their texts have English. */
+/** The document templates. A separate test checks that their texts have translations. */
 const library = "src/templates/library/";
 
 const sources = sourceFiles(["src", "service"], /(?<!\.test|\.d|\/english)\.tsx?$/).map((file) => ({
   file,
-  // E-mails, notifications and documents of the server stay in Polish. The server's own tests check
-  // the English of its error messages.
+  // The server translates its own messages, and its tests check that they have translations.
   isScreen: file.startsWith("src/") && !file.startsWith(library),
   ...findTexts(file, readFileSync(file, "utf8")),
 }));

@@ -1,4 +1,4 @@
-import { cutSlides } from "../../src/teaching/boards/cutSlides";
+import { splitIntoSlides } from "../../src/teaching/boards/splitIntoSlides";
 import type { Store } from "../store/openStore";
 import { isKind } from "../store/records";
 import { sha256 } from "../store/sha256";
@@ -30,7 +30,7 @@ export function addBoards(store: Store, now: string): void {
       data: {
         materialId: material.id,
         title,
-        slides: cutSlides(material.data.content),
+        slides: splitIntoSlides(material.data.content),
         slide,
         status: title === openBoardTitle ? "ACTIVE" : "CLOSED",
         keyHash: sha256("demo"),

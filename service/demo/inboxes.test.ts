@@ -51,7 +51,7 @@ it.each(["2026-10-05T03:10:00Z", "2026-10-11T18:00:00Z"])(
   },
 );
 
-it("moves conversations to the current week, except those that users have continued", () => {
+it("replaces old conversations with recent ones, except those that users have continued", () => {
   const { store, userIdOf, threads } = fill("2026-10-07T08:00:00Z");
   const find = (subject: string) =>
     threads

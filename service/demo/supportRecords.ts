@@ -4,7 +4,7 @@ import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import { reportedAnswerId } from "./reportedAnswer";
 import { schoolDaysBefore } from "./schoolDays";
 
-/** Adds praise and warnings, consents, requests for help, and the specialists' records. */
+/** Adds praise, warnings, consents, requests for help, specialists' records and safety reports. */
 export function addSupportRecords(demo: DemoContext): void {
   addNotes(demo);
   addConsents(demo);

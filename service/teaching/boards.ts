@@ -9,7 +9,7 @@ import {
   type EarlierBoard,
   mayBeShown,
 } from "../../src/teaching/boards/boards";
-import { cutSlides } from "../../src/teaching/boards/cutSlides";
+import { splitIntoSlides } from "../../src/teaching/boards/splitIntoSlides";
 import type { ApiModule } from "../http/api";
 import type { Call } from "../http/call";
 import { Refusal } from "../http/refusal";
@@ -62,7 +62,7 @@ export const boards: ApiModule = (api) => {
     const board: StoredBoard = {
       materialId: material.id,
       title,
-      slides: cutSlides(content),
+      slides: splitIntoSlides(content),
       slide: 0,
       status: "ACTIVE",
       keyHash: sha256(key),

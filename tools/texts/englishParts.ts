@@ -47,8 +47,8 @@ export function englishParts(): Plugin {
       if (pairs.length) {
         const { polish, english } = makeCatalogues(pairs);
         lines.push(
-          `import { learn } from "${translationFolder}/englishDocument.ts";`,
-          `learn(${JSON.stringify(polish)}, ${JSON.stringify(english)});`,
+          `import { addTexts } from "${translationFolder}/englishDocument.ts";`,
+          `addTexts(${JSON.stringify(polish)}, ${JSON.stringify(english)});`,
         );
       }
       return lines.join("\n");

@@ -27,18 +27,18 @@ export function suggestSteps(
     const { completedAt = "" } = startedOf(mission) ?? {};
     return completedAt !== "" && !isToday(completedAt);
   };
-  const doneIn = (land: string) =>
-    missions.filter((own) => own.world === land && wasFinishedBeforeToday(own));
-  const open = missions
+  const finishedIn = (world: string) =>
+    missions.filter((mission) => mission.world === world && wasFinishedBeforeToday(mission));
+  const candidates = missions
     .filter((mission) => !wasFinishedBeforeToday(mission))
     .sort(
       (one, other) =>
         Number(!startedOf(one)) - Number(!startedOf(other)) ||
         gradeDifference(grade, one) - gradeDifference(grade, other) ||
-        doneIn(one.world).length - doneIn(other.world).length,
+        finishedIn(one.world).length - finishedIn(other.world).length,
     );
   const isSafety = ({ world }: Mission) => world === "CyberMiasto";
-  const chosen = [open.find((mission) => !isSafety(mission)), open.find(isSafety)];
+  const chosen = [candidates.find((mission) => !isSafety(mission)), candidates.find(isSafety)];
 
   return [
     ...[first, second].flatMap((id): SuggestedStep[] => {

@@ -3,7 +3,7 @@ import { foldSearchText } from "../../../src/core/search/searchText";
 import { requestedSheet } from "../generation/requestedSheet";
 import { isDistress } from "./isDistress";
 import type { Audience } from "./sampleTopic";
-import { openAnswers, sampleTopics } from "./sampleTopics";
+import { fallbackAnswers, sampleTopics } from "./sampleTopics";
 
 /** The state of a conversation, from which the next answer continues. */
 export interface SampleThread {
@@ -62,9 +62,9 @@ export function sampleAnswer(
   const topic = found?.id ?? before?.topic ?? "";
   const step = before?.topic === topic ? before.step + 1 : 0;
   const answers =
-    sampleTopics.find(({ id }) => id === topic)?.answers[audience] ?? openAnswers[audience];
+    sampleTopics.find(({ id }) => id === topic)?.answers[audience] ?? fallbackAnswers[audience];
   // After the last answer on a topic, continue with the open question, which fits any reply.
-  const answer = answers[step] ?? openAnswers[audience].at(-1) ?? "";
+  const answer = answers[step] ?? fallbackAnswers[audience].at(-1) ?? "";
   return {
     text: `${sampleLabel(before)}\n\n${answer}`,
     thread: { topic, step },

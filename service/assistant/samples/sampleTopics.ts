@@ -347,7 +347,7 @@ export const sampleTopics: readonly SampleTopic[] = [
 ];
 
 /** Answers if no topic matches. */
-export const openAnswers = {
+export const fallbackAnswers = {
   pupil: [
     "Opowiedz mi o tym trochę więcej. Co w tym zadaniu jest dane, a czego szukasz?",
     "Spróbuj zrobić pierwszy krok, nawet jeśli nie masz pewności, że jest dobry. Co by to było?",

@@ -19,7 +19,7 @@ beforeAll(async () => {
 });
 
 /** A Monday long after the demo school's last lesson. No day that the series needs is a day off. */
-const monday = freeMonday(addDays(weekStart(warsawToday()), 70));
+const monday = mondayWithoutDaysOff(addDays(weekStart(warsawToday()), 70));
 const series = {
   classId: classIdOf("5a"),
   from: monday,
@@ -149,7 +149,7 @@ it("shows lessons with their substitutions, and rejects a second substitution fo
 });
 
 it("rejects a substitute or a room that already has a lesson at that time", async () => {
-  const day = freeMonday(addDays(monday, 35));
+  const day = mondayWithoutDaysOff(addDays(monday, 35));
   const once = { from: day, to: day, weekdays: [1], exclude: [] };
   const colleague = { teacherId: staffIdOf("joanna.wierszyk"), room: "21" };
   await save(leader, once);
@@ -216,7 +216,7 @@ it("shows the online tests of the user's classes, and marks them as done for the
   expect(await shown(parent)).toBeUndefined();
 });
 
-function freeMonday(from: string): string {
-  const days = [0, 2, 7, 9, 14].map((days) => addDays(from, days));
-  return days.every(isSchoolDay) ? from : freeMonday(addDays(from, 7));
+function mondayWithoutDaysOff(from: string): string {
+  const days = [0, 2, 7, 9, 14].map((offset) => addDays(from, offset));
+  return days.every(isSchoolDay) ? from : mondayWithoutDaysOff(addDays(from, 7));
 }

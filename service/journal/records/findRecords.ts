@@ -5,7 +5,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { type Reach, reachOf } from "../../rights";
 import type { StoredData, StoredRecord } from "../../store/records";
-import { materialsInExams } from "../../teaching/exams/materialsInExams";
+import { secretMaterialIds } from "../../teaching/exams/secretMaterialIds";
 import { mayRead, visibleData } from "./recordRights";
 
 /**
@@ -24,7 +24,7 @@ export function readRecords<Kind extends RecordKindKey>(
     : candidateRecords(call, reach, kind);
   const readable = records.filter((record) => mayRead(user, reach, record));
   if (kind !== "materials") return readable;
-  const secret = materialsInExams(call);
+  const secret = secretMaterialIds(call);
   return readable.filter(({ id }) => !secret.has(id));
 }
 
@@ -55,7 +55,7 @@ export function readRecord(call: Call, id: string, options: ArchiveOption = {}):
   const record = store.records.find(school.id, id);
   const isHidden = !record || (record.archived && !options.includeArchived);
   if (isHidden || !mayRead(user, reachOf(store, user), record)) throw Refusal.notFound();
-  if (record.kind === "materials" && materialsInExams(call).has(id)) {
+  if (record.kind === "materials" && secretMaterialIds(call).has(id)) {
     throw Refusal.notFound(
       "Te zadania są teraz w sprawdzianie. Materiał wróci, gdy nauczyciel udostępni wyniki.",
     );

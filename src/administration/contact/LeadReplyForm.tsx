@@ -18,7 +18,7 @@ interface LeadReplyFormProps {
   onSent: (response?: ReplyResponse) => void;
 }
 
-/** An unsent reply stays with its case until the server has certainly stored it. */
+/** Keeps an unsent reply as a draft for its lead until the server has certainly stored it. */
 export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
   async function send(form: FormReader) {
     const done = await write.run(
@@ -53,7 +53,7 @@ export function LeadReplyForm({ leadId, write, onSent }: LeadReplyFormProps) {
 /** Cleared once the reply is stored. */
 function ReplyField() {
   const saves = useSaveCount();
-  // In grades, "Odpowiedź" means an oral answer.
+  // The usual translation of "Odpowiedź" is "Oral answer", a category of grades.
   const label = useUiWord("Odpowiedź", "Treść odpowiedzi");
   return (
     <Field

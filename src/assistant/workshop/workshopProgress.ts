@@ -1,6 +1,6 @@
 import type { MaterialRecord } from "../../teaching/MaterialRecord";
 
-/** Shown on any screen, as the teacher may have moved on. */
+/** A toast, since the teacher may have opened another screen in the meantime. */
 export const SAVED_FOR_REVIEW = "Materiał zapisany do przeglądu.";
 
 /** Connects a form of the workshop with the list of materials that it creates. */

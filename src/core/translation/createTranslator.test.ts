@@ -79,7 +79,7 @@ it("handles a long text in which a pattern could match at thousands of positions
 it("uses texts that load later", () => {
   const growing = createTranslator({ ui_a: "Wersja {p0}" }, { ui_a: "Version {p0}" });
   expect(growing("Wersja 2 z dnia 1 maja")).toBe("Version 2 z dnia 1 maja");
-  growing.learn(
+  growing.addTexts(
     { ui_b: "Wersja {p0} z dnia {p1}", ui_c: "1 maja" },
     { ui_b: "Version {p0} of {p1}", ui_c: "1 May" },
   );

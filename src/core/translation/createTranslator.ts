@@ -14,7 +14,7 @@ interface Translator {
   /** Translates a Polish text to English; an unknown one comes back unchanged. */
   (text: string): string;
   /** Adds texts to both catalogues, with the same keys. */
-  learn: (polish: Catalogue, english: Catalogue) => void;
+  addTexts: (polish: Catalogue, english: Catalogue) => void;
 }
 
 export function createTranslator(...first: [polish: Catalogue, english: Catalogue]): Translator {
@@ -22,19 +22,19 @@ export function createTranslator(...first: [polish: Catalogue, english: Catalogu
   const keyByText = new Map<string, string>();
   const english: Record<string, string> = {};
   const patterns = createPatternFinder();
-  learn(...first);
-  return Object.assign((text: string) => translate(text, 0), { learn });
+  addTexts(...first);
+  return Object.assign((text: string) => translate(text, 0), { addTexts });
 
-  function learn(polish: Catalogue, englishTexts: Catalogue): void {
+  function addTexts(polish: Catalogue, englishTexts: Catalogue): void {
     Object.assign(english, englishTexts);
     for (const [key, text] of Object.entries(polish)) {
       const source = normalizeUiText(text);
-      if (!keyByText.has(source)) learnPattern(key, source);
+      if (!keyByText.has(source)) addPattern(key, source);
       keyByText.set(source, key);
     }
   }
 
-  function learnPattern(key: string, text: string): void {
+  function addPattern(key: string, text: string): void {
     const names = text.match(placeholders) ?? [];
     const pieces = text.split(placeholders);
     const fixed = pieces.join("");

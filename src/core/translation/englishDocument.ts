@@ -9,8 +9,8 @@ let shown: ReturnType<typeof translateDocument> | undefined;
 let isCurrent = false;
 
 /** Called by each part of the English texts when it has loaded. */
-export function learn(polish: Catalogue, english: Catalogue): void {
-  toEnglish.learn(polish, english);
+export function addTexts(polish: Catalogue, english: Catalogue): void {
+  toEnglish.addTexts(polish, english);
   isCurrent = false;
 }
 

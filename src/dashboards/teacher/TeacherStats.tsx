@@ -45,7 +45,7 @@ const openTasks: {
   },
 ];
 
-/** The numbers of the day, and the teacher's open tasks. */
+/** Figures of today and this week, and the teacher's open tasks. */
 export function TeacherStats({ kpis }: { kpis: Figures }) {
   const { lessonsToday, activeToday, materialsWeek, attention } = kpis;
   return (

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { ApiError } from "../../core/api/apiError";
 import type { BoardView } from "./boards";
-import { cutSlides } from "./cutSlides";
 import { type BoardScreen, followBoard } from "./followBoard";
 import { readSlide } from "./readSlide";
+import { splitIntoSlides } from "./splitIntoSlides";
 
 it.each([
   ["no separator", "Jeden slajd", ["Jeden slajd"]],
@@ -12,8 +12,8 @@ it.each([
   ["four hyphens", "a\n----\nb", ["a\n----\nb"]],
   ["hyphens within a line", "a --- b\nc", ["a --- b\nc"]],
   ["hyphens on the first and the last line", "---\na\n---", ["---\na\n---"]],
-])("cuts the text into slides: %s", (_case, content, slides) =>
-  expect(cutSlides(content)).toEqual(slides),
+])("splits the text into slides: %s", (_case, content, slides) =>
+  expect(splitIntoSlides(content)).toEqual(slides),
 );
 
 it.each([

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { recordRules } from "../../journal/records/recordRules";
-import { cutSlides } from "../boards/cutSlides";
+import { splitIntoSlides } from "../boards/splitIntoSlides";
 import { aiDraftOf, isComplete, type LessonIdea, materialOf } from "./lessonIdea";
 import { lessonLabFormats } from "./lessonLabFormats";
 
@@ -35,7 +35,7 @@ it.each(lessonLabFormats.map(({ id, sections }) => [id, id === "slides" ? sectio
   "the format %s makes %i board slides",
   (id, slides) => {
     const { content } = materialOf(idea({ format: formatOf(id) }));
-    expect(cutSlides(content)).toHaveLength(slides);
+    expect(splitIntoSlides(content)).toHaveLength(slides);
   },
 );
 

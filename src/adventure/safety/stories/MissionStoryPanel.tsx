@@ -16,7 +16,7 @@ interface MissionStoryPanelProps {
 /** untranslated: the name of the pigeon, whose picture is shown in his stories. */
 const pigeon = "Albert";
 
-/** The scene of a mission about online safety, or its takeaway at the end. */
+/** The beginning of the story in a mission about online safety, or what to remember from it. */
 export function MissionStoryPanel({ missionId, phase, role }: MissionStoryPanelProps) {
   const found = missionStoryWithTopic(missionId);
   if (!found) return null;

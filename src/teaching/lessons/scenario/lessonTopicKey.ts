@@ -1,4 +1,4 @@
-/** The topic of a ready set whose id consists of the topic's key and a number. */
+/** The id of a ready set is the key of its topic, a hyphen and a number. */
 export const topicKeyFromSetId = (id: string): string => id.replace(/-\d+$/, "");
 
 /** The key for finding the lesson plan of a ready set. */

@@ -2,7 +2,7 @@ import { afterAll, afterEach, expect, it, vi } from "vitest";
 import { pupilsOf } from "../../demo/families";
 import { demoId } from "../../demo/seeded";
 import { openSchool } from "../../testing/openSchool";
-import { hasSecretQuestions } from "./materialsInExams";
+import { hasSecretQuestions } from "./secretMaterialIds";
 
 const school = openSchool();
 afterAll(school.close);

@@ -10,7 +10,7 @@ export const hasSecretQuestions = (
 ): boolean => status !== "CANCELLED" && !resultsReleased && Date.parse(opensAt) <= now;
 
 /** The ids of materials that the family must not see now, since an exam uses their questions. */
-export function materialsInExams({ store, school, user }: Call): ReadonlySet<string> {
+export function secretMaterialIds({ store, school, user }: Call): ReadonlySet<string> {
   if (!isFamily(user.role)) return new Set();
   const { hasPupil } = reachOf(store, user);
   const secret = examsIn(store)

@@ -4,4 +4,4 @@
  */
 const separator = /\n\s*-{3}\s*\n/;
 
-export const cutSlides = (content: string): string[] => content.split(separator);
+export const splitIntoSlides = (content: string): string[] => content.split(separator);
