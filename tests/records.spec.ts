@@ -595,7 +595,7 @@ async function complete(page: Page) {
   await expect(dialog(page).getByText("Wczytuję wpisy…")).toHaveCount(0);
   // The form never requires a place, but the server does for duties.
   for (const place of await page.getByLabel("Miejsce").all()) await place.fill("Korytarz");
-  // A cancelled lesson needs no substitute. The first teacher on the list may not be free.
+  // The first teacher on the list may have another lesson then. Only a cancelled lesson allows that.
   for (const box of await page.getByLabel("Odwołana lekcja").all()) await box.check();
   const invalidFields = dialog(page).locator("fieldset :is(input, select, textarea):invalid");
   while (await invalidFields.count()) {
