@@ -2,7 +2,7 @@ import { createRoot } from "react-dom/client";
 import { followKeyboard } from "./core/kit/followKeyboard";
 import { RootErrorBoundary, reportRenderFailure } from "./core/kit/RootErrorBoundary";
 import { rootWithoutAnimationEvents } from "./core/kit/rootWithoutAnimationEvents";
-import { mountOverPage } from "./core/loading/mountOverPage";
+import { mountOverPrerenderedPage } from "./core/loading/mountOverPrerenderedPage";
 import { LocaleProvider, useLocale } from "./core/locale/LocaleProvider";
 import { LocaleRouter } from "./core/locale/LocaleRouter";
 import { AppRoutes } from "./routes";
@@ -20,7 +20,7 @@ export function renderClient(): void {
         <Client />
       </LocaleProvider>,
     );
-  if (root.hasChildNodes()) mountOverPage(root, render);
+  if (root.hasChildNodes()) mountOverPrerenderedPage(root, render);
   else render();
 }
 

@@ -27,6 +27,7 @@ test("a pupil loses the connection on a phone and submits the quiz once", async 
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await expect(page.getByRole("radio", { name: "5/6", exact: true })).toBeChecked();
   await reconnect();
+  // The first submission counts, so this correct answer comes too late.
   await choose("1/2");
   await handIn.click();
   await expect(page.getByRole("heading", { name: "Zapisano Twoją pracę" })).toBeInViewport();

@@ -133,6 +133,7 @@ test("deleting the only review on the last page shows the page before it", async
   const reviews = reviewsIn(school.store);
   const [existingReview] = reviews.list(demoSchoolId, staffIdOf("filip.sprezynka"));
   if (!existingReview) throw new Error("The demo school has no review by Filip Sprężynka.");
+  // Three reviews already await moderation, and a page has room for 25.
   for (let number = 4; number <= 26; number++) {
     reviews.add(demoSchoolId, staffIdOf("it_admin"), {
       ...existingReview.data,

@@ -23,7 +23,7 @@ interface AiUse {
   failed?: boolean;
   /**
    * True for materials and summaries: they count for the provider that the school has chosen. All
-   * other requests count for the central service.
+   * other requests count for the platform's central AI service.
    */
   byChosenProvider?: boolean;
 }

@@ -11,7 +11,10 @@ export const chosenIn = (store: Store) => store.collection<{ id: string }>("last
 export const lastChosen = ({ store, school, user }: Call): string | undefined =>
   chosenIn(store).find(school.id, user.id)?.data.id;
 
-/** Writes that have a `work` category and a `classId` in their body do this automatically. */
+/**
+ * Saves the class that a member of staff works with. Endpoints with a `work` category needn't call
+ * this if the request's body has a `classId`.
+ */
 export function rememberClass(call: Call, classId: string): void {
   if (classId && allStaffRoles.includes(call.user.role)) save(call, classId);
 }

@@ -21,7 +21,7 @@ export class Refusal extends Error {
   static forbidden = (message = "Nie masz uprawnień do tej czynności.") =>
     new Refusal(403, message, "FORBIDDEN");
 
-  /** Rejects one value for a reason that the data rules can't check. */
+  /** Rejects one field for a reason that the request's schema can't check. */
   static field = (path: string, message: string) =>
     new Refusal(400, message, "INVALID_DATA", [{ path, message }]);
 

@@ -77,7 +77,7 @@ export function recordStore(database: SchoolDatabase) {
   const archived = database.prepare<[string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND archived = 1
     ORDER BY createdAt DESC, rowid DESC`);
-  const everOfClass = database.prepare<[string, string, string], RecordRow>(`
+  const ofClassWithArchived = database.prepare<[string, string, string], RecordRow>(`
     SELECT * FROM records WHERE schoolId = ? AND kind = ? AND classId = ?
     ORDER BY createdAt, rowid`);
   const save = database.prepare<RecordRow>(`
@@ -90,7 +90,7 @@ export function recordStore(database: SchoolDatabase) {
   const addRevision = database.prepare<RevisionRow>(`
     INSERT INTO revisions (recordId, version, actor, reason, createdAt, status, data)
     VALUES (@recordId, @version, @actor, @reason, @createdAt, @status, @data)`);
-  const written = database.prepare<[string, string], DailyRecordCount>(`
+  const createdPerDay = database.prepare<[string, string], DailyRecordCount>(`
     SELECT ownerId, substr(createdAt, 1, 10) AS day, kind, COUNT(*) AS count FROM records
     WHERE schoolId = ? AND createdAt >= ? GROUP BY 1, 2, 3`);
   const history = database.prepare<[string], RevisionRow>(
@@ -126,8 +126,8 @@ export function recordStore(database: SchoolDatabase) {
       return row && read(row);
     },
     /** All records of a kind that a class has ever had, oldest first, including archived ones. */
-    listEver: (schoolId: string, kind: StoredKind, classId: string): StoredRecord[] =>
-      everOfClass.all(schoolId, kind, classId).map(read),
+    listWithArchived: (schoolId: string, kind: StoredKind, classId: string): StoredRecord[] =>
+      ofClassWithArchived.all(schoolId, kind, classId).map(read),
     /** Newest first, without archived records. */
     list: <Kind extends StoredKind>(schoolId: string, kind: Kind, studentId?: string) =>
       (studentId === undefined
@@ -158,9 +158,11 @@ export function recordStore(database: SchoolDatabase) {
       write(record, 0, { recordId, version, status, actor, reason, createdAt });
     },
     /** Counts the records that each user has created since this day, inclusive. */
-    countWritten: (schoolId: string, day: string): DailyRecordCount[] => written.all(schoolId, day),
+    countCreatedPerDay: (schoolId: string, day: string): DailyRecordCount[] =>
+      createdPerDay.all(schoolId, day),
     history: (id: string): Revision[] =>
       history.all(id).map((row) => ({ ...row, data: JSON.parse(row.data) })),
+    /** For generated records of the demo school, whose histories have dates in the past. */
     write,
   };
 }

@@ -1,13 +1,13 @@
 import { expect, it } from "vitest";
 import { createTemplateSearch } from "./createTemplateSearch";
-import { documentOf } from "./testing/documentOf";
+import { templateWith } from "./testing/templateWith";
 
 const templates = [
-  documentOf({ title: "Zgoda na wycieczkę" }),
-  documentOf({ title: "Łódź: zgoda" }),
-  documentOf({ title: "Lublin: zgoda" }),
-  documentOf({ title: "Skreślenie", group: "decyzje", description: "Nie wymaga zgody." }),
-  documentOf({ title: "Karta", keywords: ["Zgoda rodzica", "WF"] }),
+  templateWith({ title: "Zgoda na wycieczkę" }),
+  templateWith({ title: "Łódź: zgoda" }),
+  templateWith({ title: "Lublin: zgoda" }),
+  templateWith({ title: "Skreślenie", group: "decyzje", description: "Nie wymaga zgody." }),
+  templateWith({ title: "Karta", keywords: ["Zgoda rodzica", "WF"] }),
 ];
 const english: Record<string, string> = { Skreślenie: "Removal", Decyzje: "Decisions" };
 

@@ -6,11 +6,11 @@ import {
   templateAudiencesForRole,
   templateVisibleToRole,
 } from "./templateRules";
-import { documentOf } from "./testing/documentOf";
+import { templateWith } from "./testing/templateWith";
 
 it("shows families only documents for them that are not confidential, and staff all documents", () => {
   const visible = (more: Partial<DocumentTemplate>) =>
-    allRoles.filter((role) => templateVisibleToRole(documentOf(more), role));
+    allRoles.filter((role) => templateVisibleToRole(templateWith(more), role));
   const staff = allRoles.filter((role) => role !== "PARENT" && role !== "STUDENT");
   expect(visible({ audience: ["PARENT"] })).toEqual([...staff, "PARENT"]);
   expect(visible({ audience: ["STUDENT", "TEACHER"] })).toEqual([...staff, "STUDENT"]);
@@ -33,5 +33,5 @@ it.each([
   ["rejects a confidential document", { messageReady: true, confidential: true }, 1, false],
   ["rejects a document that is not meant for messages", {}, 1, false],
 ])("%s as a message", (_what, flags, length, sendable) =>
-  expect(canSendTemplateAsMessage(documentOf(flags), "a".repeat(length))).toBe(sendable),
+  expect(canSendTemplateAsMessage(templateWith(flags), "a".repeat(length))).toBe(sendable),
 );

@@ -44,7 +44,7 @@ it("accepts a key, and never returns it", async () => {
 
 it.each([
   ["a key that is too short", { key: "krótki" }, 400],
-  ["a key that is saved and removed at once", { removeKey: true }, 400],
+  ["a key that is saved and removed in one request", { removeKey: true }, 400],
   ["a provider without confirmation", { activate: true }, 400],
   ["a provider without a model", { activate: true, confirmExternal: true, model: "" }, 409],
   ["an unknown provider", { provider: "inny" }, 400],
@@ -100,7 +100,7 @@ it('disables all AI with the provider "none", and then returns to the central se
   expect((await connectionOf("core"))?.enabled).toBe(false);
 });
 
-it("lets school leaders change three settings, and platform operators all", async () => {
+it("lets school leaders change some of the AI settings, and platform operators all of them", async () => {
   const clientPath = `/platform/clients/${demoSchoolId}/ai`;
   const policy = (await operator.get(clientPath)).body;
   const old = (await head.get("/ai/config")).body.settings;

@@ -52,6 +52,7 @@ export class Face {
           targets: this.morphOffsets.map((offsets) => ({
             POSITION: glb.add(new Float32Array(offsets), "VEC3"),
           })),
+          // The index of the figure's material "Face".
           material: 1,
         },
       ],

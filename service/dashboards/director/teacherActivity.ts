@@ -16,7 +16,7 @@ export function teacherActivity(call: Call, recent: RecentSchoolData): TeacherAc
   const period = periodEndingOn(recent.today, DAYS);
   const schoolDays = schoolDaysIn(period, school);
   const work = groupBy(activityWithin(recent.log, period), ({ userId }) => userId);
-  const written = store.records.countWritten(school.id, period.from);
+  const written = store.records.countCreatedPerDay(school.id, period.from);
   const classes = store.people
     .classesOf(school.id)
     .filter(({ year }) => year === school.settings.year);

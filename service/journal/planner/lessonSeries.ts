@@ -51,12 +51,13 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
   const items = seriesDays(series).map((day) => {
     const data = { title, subject, day, start, end, room, teacherId, notes: "", completed: false };
     const lesson = { classId: series.classId, data };
-    const taken = plan.flatMap((planned) => {
+    const conflictingLessons = plan.flatMap((planned) => {
+      // The class, teacher or room that both lessons need.
       const need = lessonClash(lesson, planned);
       const { subject, start, end } = planned.data;
       return need ? [{ need, subject, start, end }] : [];
     });
-    return { data, conflict: taken.length > 0, taken };
+    return { data, conflict: conflictingLessons.length > 0, taken: conflictingLessons };
   });
   const fingerprint = sha256(JSON.stringify({ series, items }));
   return { items, fingerprint };

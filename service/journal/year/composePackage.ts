@@ -43,7 +43,7 @@ export function composePackage(
   const journal = journalKinds.map((kind) => [
     kind,
     [...classIds].flatMap((classId) =>
-      store.records.listEver(school.id, kind, classId).map(exportRecord),
+      store.records.listWithArchived(school.id, kind, classId).map(exportRecord),
     ),
   ]);
 

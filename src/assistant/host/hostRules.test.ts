@@ -90,7 +90,7 @@ it.each<[string, Role, string, object, string | object]>([
   );
 });
 
-it("shortens a long title in the question to the user, and accepts an unknown screen", () => {
+it("shortens a long title in an action's label, and has a label for an unknown screen", () => {
   expect(assistantActionLabel("open_assignment", { title: long })).toBe(
     `Otwórz zadanie „${long.slice(0, 80)}”`,
   );

@@ -53,7 +53,7 @@ interface FieldProps<Value extends string> extends InputAttributes {
   /** Called on blur: the user has finished typing. */
   onLeave?: () => void;
   hint?: ReactNode;
-  /** The error to show, where the form does not know it. */
+  /** An error that the caller has found; otherwise, the field shows the form's own error. */
   problem?: string;
   /** Takes the form's whole width, as text areas always do. */
   wide?: boolean;

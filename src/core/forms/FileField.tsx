@@ -10,14 +10,14 @@ interface FileFieldProps {
   name: string;
   /** The accepted types and file extensions. */
   accept: string;
-  /** The error to show, where the form does not know it. */
+  /** An error that the caller has found; otherwise, the field shows the form's own error. */
   problem?: string;
 }
 
 /** A file that is sent with its form. After a save, the field is empty again. */
-export const FileField = (props: FileFieldProps) => <ChosenFile key={useSaveCount()} {...props} />;
+export const FileField = (props: FileFieldProps) => <FileInput key={useSaveCount()} {...props} />;
 
-function ChosenFile({ label, name, accept, problem }: FileFieldProps) {
+function FileInput({ label, name, accept, problem }: FileFieldProps) {
   const id = useId();
   const [file, setFile] = useState<File>();
   const { marked } = useForm();

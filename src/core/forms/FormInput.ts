@@ -3,7 +3,7 @@ import { Comparison } from "./Comparison";
 import type { Conflict, ConflictSide } from "./conflict";
 import type { FieldAccess } from "./fieldAccess";
 import type { BrowserField } from "./fieldValue";
-import { type Content, type DraftOptions, isOnServer, keptForms } from "./keptInput";
+import { type DraftOptions, isOnServer, type KeptForm, keptForms } from "./keptInput";
 
 /**
  * The input of one open form. It begins with the unsent input of the last opening.
@@ -24,7 +24,7 @@ export class FormInput {
   readonly isLocked: boolean;
   /** The fields into which the user has entered secrets since the last save. */
   readonly secrets = new Set<BrowserField>();
-  readonly #content: Content;
+  readonly #content: KeptForm;
   readonly #comparison: Comparison;
   /** The fields' values before the user changed them. */
   readonly #initialValues = new Map<string, string>();
@@ -48,7 +48,7 @@ export class FormInput {
     found?.read?.();
     const isSaved = found && isOnServer(found, findSaved);
     if (isSaved) keptForms.drop(userId, draftKey);
-    const content: Content = (!isSaved && found) || {
+    const content: KeptForm = (!isSaved && found) || {
       fields: new Map(),
       shown: new Map(),
       bases: new Map(),

@@ -42,7 +42,7 @@ export interface DraftOptions {
 }
 
 /** What is kept of one form: its unsent input and the state of its write. */
-export interface Content {
+export interface KeptForm {
   /** The fields that the user changed, by name. */
   fields: Map<string, string>;
   /** The last known values of all fields, by name and in the form's order. */
@@ -63,15 +63,15 @@ export interface Content {
   read?: () => void;
 }
 
-interface PackedContent extends Pick<Content, "operation" | "leftBehind"> {
+interface PackedForm extends Pick<KeptForm, "operation" | "leftBehind"> {
   fields: [string, string][];
   shown: [string, string][];
   bases: [string, string][];
 }
 
-export const keptForms = unsentWork<Content>({
+export const keptForms = unsentWork<KeptForm>({
   storedAs: "forms",
-  pack(content): PackedContent | undefined {
+  pack(content): PackedForm | undefined {
     if (content.confidential) return undefined;
     content.read?.();
     const { fields, shown, bases, operation, leftBehind, outcome } = content;
@@ -84,7 +84,7 @@ export const keptForms = unsentWork<Content>({
       operation: operation && { ...operation, unknown: outcome ? true : operation.unknown },
     };
   },
-  unpack: ({ fields, shown, bases, ...operations }: PackedContent) => ({
+  unpack: ({ fields, shown, bases, ...operations }: PackedForm) => ({
     fields: new Map(fields),
     shown: new Map(shown),
     bases: new Map(bases),
@@ -107,11 +107,12 @@ export const dropInput = keptForms.drop;
 type FindSaved = NonNullable<DraftOptions["findSaved"]>;
 
 /** Whether the server has what the last write sent, as far as `findSaved` can tell. */
-export function isOnServer(content: Content, findSaved?: FindSaved): boolean {
+export function isOnServer(content: KeptForm, findSaved?: FindSaved): boolean {
   const operation = content.operation ?? content.leftBehind;
   if (!operation?.unknown) return false;
   const found = findSaved?.(operation.body);
   if (typeof found !== "object") return found === true;
+  // An equal entry that did not exist before the write must be the one that it created.
   const { equals } = operation;
   return equals !== undefined && found.some(({ id }) => !equals.includes(id));
 }

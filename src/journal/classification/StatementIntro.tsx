@@ -1,6 +1,6 @@
 import { Icon } from "../../core/kit/Icon";
 
-/** Shown until the user selects a statement. */
+/** Shown until the user selects a statement of final grades. */
 export function StatementIntro({ isStaff }: { isStaff: boolean }) {
   return (
     <div className="card statement-intro">

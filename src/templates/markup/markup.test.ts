@@ -3,7 +3,7 @@ import type { DocumentTemplate } from "../library/DocumentTemplate";
 import { legalBasis } from "../library/legalBasis";
 import { markup } from "../library/markup";
 import { optionalTemplateField, templateField } from "../library/templateFields";
-import { documentOf } from "../testing/documentOf";
+import { templateWith } from "../testing/templateWith";
 import { formatDocumentDate } from "./formatDocumentDate";
 import { parseTemplateBlocks } from "./parseTemplateBlocks";
 import { missingRequiredFields } from "./placeholders";
@@ -13,7 +13,7 @@ import { renderTemplateText } from "./renderTemplateText";
 import { templateLegalLines } from "./templateLegalLines";
 
 const letter = (body: string, more: Partial<DocumentTemplate> = {}) =>
-  documentOf({
+  templateWith({
     title: "Zgoda & żądanie",
     fields: [
       templateField("uczen", "Uczeń"),

@@ -10,7 +10,7 @@ const nameOf = ({ name, value, className, href = "" }: Control) =>
  * Mounts the client over the prerendered page. Typed text and focus are kept, and a button that the
  * user has already pressed is pressed now.
  */
-export function mountOverPage(root: HTMLElement, render: () => void): void {
+export function mountOverPrerenderedPage(root: HTMLElement, render: () => void): void {
   const controls = () => [...root.querySelectorAll<Control>("input, select, button, a")];
   const before = new Map(
     controls().map((control) => {
