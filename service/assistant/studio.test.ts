@@ -48,7 +48,7 @@ it("speaks an answer in the chosen voice, only to the user who asked", async () 
   }
 });
 
-it("returns the companions' voices to test schools only", async () => {
+it("returns the recordings of the animated companions to test schools only", async () => {
   const teacher = await school.as("teacher");
   const { body } = await teacher.get("/avatar-review/lena/greeting.json");
   expect(body.text).toContain("Lena");

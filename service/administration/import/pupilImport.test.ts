@@ -59,7 +59,7 @@ it("numbers lines as a text editor does", () => {
 });
 
 it("reports the errors of each line", async () => {
-  const lines: [text: string, faults: string[]][] = [
+  const lines: [text: string, errors: string[]][] = [
     ["Ala Kot;ala.kot@x.pl;5a;Ewa Kot;ewa.kot@x.pl", []],
     ["Olek Kot;olek.kot@x.pl;5A;Ewa Kot;EWA.kot@x.pl", []],
     ["Ala Kot;ala.kot@x.pl;5a;Jan Kot;jan.kot@x.pl", []],
@@ -106,7 +106,7 @@ it("reports the errors of each line", async () => {
   ];
   const { body } = await check(lines.map(([text]) => text));
   expect(body.items.map(({ errors }: ImportPreviewRow) => errors)).toEqual(
-    lines.map(([, faults]) => faults),
+    lines.map(([, errors]) => errors),
   );
   expect(body).toMatchObject({ valid: false, items: { 0: { line: 2 } } });
   expect((await commit(body)).status).toBe(404);

@@ -11,14 +11,14 @@ import { badgesOf, levelOf, missionProgressOf } from "../pupilProgress";
 import { exercisesIn } from "../startedWork";
 import { subjectProgress } from "./subjectProgress";
 import { suggestSteps } from "./suggestSteps";
-import { todaysTests } from "./todaysTests";
+import { todaysExams } from "./todaysExams";
 
 /** The data for a pupil's start screen: today's suggestions, and the pupil's progress. */
 export const pupilHome: ApiModule = (api) => {
   api.get("/school/home", (call): SchoolHomeData => {
     const isPupil = call.user.role === "STUDENT";
     return {
-      path: isPupil ? [...todaysTests(call), ...suggestions(call)] : [],
+      path: isPupil ? [...todaysExams(call), ...suggestions(call)] : [],
       badges: badgesOf(call, call.user.id).badges,
       ...levelOf(call, call.user.id),
     };

@@ -5,7 +5,7 @@ import {
   expressionMorphNames,
 } from "../../../src/assistant/companions/scene/voiceTimeline";
 import type { GlbWriter } from "./GlbWriter";
-import { BEARD, facePoint } from "./headShape";
+import { BEARD_THICKNESS, facePoint } from "./headShape";
 import type { Look } from "./looks";
 import { toVertexColor } from "./MeshBuilder";
 
@@ -138,7 +138,7 @@ export class Face {
 
   private addMouth(): void {
     const { lips: lipColor, hasBeard } = this.look;
-    const aboveBeard = hasBeard ? BEARD : 0;
+    const aboveBeard = hasBeard ? BEARD_THICKNESS : 0;
     const band = (paint: string, lift: number, from: Edge, to: Edge) =>
       this.add(28, 2, paint, (s, t, morph) => {
         const lips = lipsAt(-Math.cos(Math.PI * s), morph);

@@ -6,13 +6,13 @@ import {
   TorusGeometry,
   type Vector3,
 } from "three";
-import { BEARD, facePoint, headCenter, headPoint } from "./headShape";
+import { BEARD_THICKNESS, facePoint, headCenter, headPoint } from "./headShape";
 import type { Look } from "./looks";
 import type { MeshBuilder } from "./MeshBuilder";
 
 const { smoothstep, lerp } = MathUtils;
 
-/** Adds the skull, ears, nose, hair, and glasses or a beard. */
+/** Adds the skull, ears, nose and hair, and the glasses and beard of figures that have them. */
 export function addHead(body: MeshBuilder, joint: number, look: Look): void {
   const add = (shape: BufferGeometry, paint: string | ((point: Vector3) => Color)) => {
     shape.translate(...headCenter.toArray());
@@ -80,7 +80,8 @@ function skinPaint(look: Look) {
 }
 
 /**
- * How far a point is inside the hair. Below 0, it is bare. `x`, `y` and `z` are as in `headPoint`.
+ * How far a point of the head is inside the hair; below 0, it is bare. `x`, `y` and `z` are on a
+ * sphere with radius 1.
  */
 function hairCover({ hairStyle }: Look, x: number, y: number, z: number): number {
   const front = smoothstep(z, -0.1, 0.45);
@@ -121,7 +122,7 @@ function beardPoint(look: Look, x: number, y: number, z: number): Vector3 {
   const aside = Math.atan2(Math.abs(x), z) / (Math.PI / 2);
   const edge = -0.36 + 0.56 * smoothstep(aside, 0.25, 1);
   const inside = Math.min(edge - y, 1.08 - aside);
-  return headPoint(look, x, y, z, lerp(-0.06, BEARD, smoothstep(inside, -0.14, 0.16)));
+  return headPoint(look, x, y, z, lerp(-0.06, BEARD_THICKNESS, smoothstep(inside, -0.14, 0.16)));
 }
 
 function addGlasses(

@@ -8,7 +8,7 @@ const half = new Vector3(0.205, 0.225, 0.195);
 export const headCenter = new Vector3(0, 1.228, 0);
 
 /** The thickness of a beard, relative to the distance from the middle of the head. */
-export const BEARD = 0.045;
+export const BEARD_THICKNESS = 0.045;
 
 /**
  * A point of the head, relative to its middle. `x`, `y` and `z` are on a sphere with radius 1.

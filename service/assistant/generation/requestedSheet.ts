@@ -4,7 +4,7 @@ import { difficultyLevels, materialTypes } from "../../../src/journal/records/re
 import { composeMaterial } from "./composeMaterial";
 import { namedTopic } from "./namedTopic";
 
-/** The text that the client's copilot sends when a teacher consults the assistant. */
+/** The message with which the client asks the assistant for a pupils' sheet. */
 const wording =
   /Format: (?<type>[^.]+)\. Przedmiot: (?<subject>[^.]+)\. Poziom klasy: (?<grade>\d+)\. Czas: (?<duration>\d+) minut\. Liczba zadań\/etapów: (?<questionCount>\d+)\. Trudność: (?<level>[^.]+)\. Temat i moje wskazówki: (?<chapter>.+)\. Przygotuj tylko treść do arkusza UCZNIA/s;
 

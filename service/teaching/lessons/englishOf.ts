@@ -3,8 +3,8 @@ import { english as computing } from "../../../src/teaching/lessonPlans/computin
 import { english as earlyNumbers } from "../../../src/teaching/lessonPlans/earlyNumbers/english";
 import { english as earlyReading } from "../../../src/teaching/lessonPlans/earlyReading/english";
 import { english as earlyWorld } from "../../../src/teaching/lessonPlans/earlyWorld/english";
-import { english as earthAndPast } from "../../../src/teaching/lessonPlans/earthAndPast/english";
 import { english as englishLessons } from "../../../src/teaching/lessonPlans/englishLessons/english";
+import { english as geographyAndHistory } from "../../../src/teaching/lessonPlans/geographyAndHistory/english";
 import { english as mathsFractions } from "../../../src/teaching/lessonPlans/mathsFractions/english";
 import { english as mathsNumbers } from "../../../src/teaching/lessonPlans/mathsNumbers/english";
 import { english as mathsShapes } from "../../../src/teaching/lessonPlans/mathsShapes/english";
@@ -12,7 +12,7 @@ import { english as nature } from "../../../src/teaching/lessonPlans/nature/engl
 import { english as polishLanguage } from "../../../src/teaching/lessonPlans/polishLanguage/english";
 import { english as polishReading } from "../../../src/teaching/lessonPlans/polishReading/english";
 import { english as scienceAndArts } from "../../../src/teaching/lessonPlans/scienceAndArts/english";
-import { english as together } from "../../../src/teaching/lessonPlans/together/english";
+import { english as sportAndTutorTime } from "../../../src/teaching/lessonPlans/sportAndTutorTime/english";
 import { english as library } from "../../../src/teaching/lessons/library/english";
 import { english as topic } from "../../../src/teaching/lessons/topic/english";
 
@@ -22,7 +22,7 @@ const texts: Record<string, string> = {
   ...earlyNumbers,
   ...earlyReading,
   ...earlyWorld,
-  ...earthAndPast,
+  ...geographyAndHistory,
   ...englishLessons,
   ...mathsFractions,
   ...mathsNumbers,
@@ -31,7 +31,7 @@ const texts: Record<string, string> = {
   ...polishLanguage,
   ...polishReading,
   ...scienceAndArts,
-  ...together,
+  ...sportAndTutorTime,
   ...library,
   ...topic,
 };

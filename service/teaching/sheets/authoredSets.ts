@@ -1,6 +1,6 @@
 import type { SchoolSubject } from "../../../src/core/school/subjects";
 import type { DifficultyLevel } from "../../../src/journal/records/recordOptions";
-import type { SetType } from "../../../src/teaching/questionBank/readySet";
+import type { ReadySetType } from "../../../src/teaching/questionBank/readySet";
 import { readySets, setsOfTopic } from "../questionBank/readySets";
 import type { Task } from "../questionBank/testSheet";
 
@@ -9,7 +9,7 @@ export interface SheetSet {
   id: string;
   title: string;
   subject: SchoolSubject;
-  type: SetType;
+  type: ReadySetType;
   level: DifficultyLevel;
   /** Grades in the sense of school years. */
   grades: number[];

@@ -7,7 +7,7 @@ interface LabelledChoice<Value extends string> {
   disabled?: boolean;
 }
 
-/** A choice is its own value, or a value with a label. */
+/** A text that is both value and label, or a value with its own label. */
 export type Choice<Value extends string = string> = Value | LabelledChoice<Value>;
 
 export const choiceValue = (choice: Choice): string =>
@@ -26,13 +26,13 @@ export function Options({ of }: { of: readonly Choice[] }) {
   ));
 }
 
-/** Makes choices of a table's keys: of all, or of those given. */
+/** Makes choices from a table of labels: all of them, or only those with the given keys. */
 export const choicesFrom = <Key extends string>(
   labels: Readonly<Record<Key, string>>,
   keys: readonly Key[] = Object.keys(labels) as Key[],
 ): LabelledChoice<Key>[] => keys.map((value) => ({ value, label: labels[value] }));
 
-/** Makes choices of people, classes and other things with names. */
+/** Makes choices from people, classes and other things with names. */
 export const namedChoices = (things: readonly { id: string; name: string }[]): Choice[] =>
   things.map(({ id, name }) => ({ value: id, label: name, plain: true }));
 

@@ -1,2 +1,2 @@
-/** The allowed duration of a lesson plan, a test or an exam, in minutes. */
+/** The allowed duration of a material or an online exam, in minutes. */
 export const workMinutes = { min: 5, max: 180 };

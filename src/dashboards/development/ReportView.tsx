@@ -15,7 +15,7 @@ interface Figure {
   tone: Tone;
   label: string;
   value: string | number;
-  deltaNote: string;
+  note: string;
 }
 
 /** The report: a summary, strengths and next steps first, then the details behind them. */
@@ -27,28 +27,28 @@ export function ReportView({ report }: { report: DevelopmentReport }) {
       tone: "blue",
       label: "Bieżące oceny",
       value: formatAverage(grades.overall.average),
-      deltaNote: `${grades.overall.count} ocen w okresie`,
+      note: `${grades.overall.count} ocen w okresie`,
     },
     {
       icon: "CalendarCheck",
       tone: "mint",
       label: "Frekwencja",
       value: formatPercentOrDash(attendance.presentPercent),
-      deltaNote: `${attendance.counted} odnotowanych lekcji`,
+      note: `${attendance.counted} odnotowanych lekcji`,
     },
     {
       icon: "ClipboardCheck",
       tone: "orange",
       label: "Oddane zadania",
       value: tasks ? `${tasks.submitted}/${tasks.total}` : "—",
-      deltaNote: "Liczba prac zapisanych w VovazEzozer",
+      note: "Liczba prac zapisanych w VovazEzozer",
     },
     {
       icon: "Footprints",
       tone: "violet",
       label: "Samodzielne ćwiczenia",
       value: practice?.independent ?? "—",
-      deltaNote: "Bez błędów i podpowiedzi w tym okresie",
+      note: "Bez błędów i podpowiedzi w tym okresie",
     },
   ];
 

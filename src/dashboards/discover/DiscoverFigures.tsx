@@ -15,27 +15,27 @@ export function DiscoverFigures() {
   const { share } = countPresence(attendance.items);
   return (
     <div className="stat-tiles">
-      <StatTile icon="Users" tone="blue" {...pupilsOrClasses} deltaNote={accessNote} />
+      <StatTile icon="Users" tone="blue" {...pupilsOrClasses} note={accessNote} />
       <StatTile
         icon="CalendarDays"
         tone="violet"
         label="Zaplanowane lekcje"
         value={listCount(lessons)}
-        deltaNote={accessNote}
+        note={accessNote}
       />
       <StatTile
         icon="Files"
         tone="mint"
         label="Materiały"
         value={listCount(materials)}
-        deltaNote={accessNote}
+        note={accessNote}
       />
       <StatTile
         icon="ChartPie"
         tone="orange"
         label="Frekwencja"
         value={share === undefined ? "—" : `${share}%`}
-        deltaNote="Według dostępnych wpisów"
+        note="Według dostępnych wpisów"
       />
     </div>
   );

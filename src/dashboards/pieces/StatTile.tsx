@@ -13,7 +13,7 @@ interface StatTileProps {
   delta?: number | null;
   deltaUnit?: string;
   /** A short text below the value, after the change if there is one. */
-  deltaNote?: string;
+  note?: string;
   /** The direction of change that is good news. */
   good?: "up" | "down";
   /** The page with the data behind the value. */
@@ -22,7 +22,7 @@ interface StatTileProps {
 
 /** One number on a dashboard. Put related tiles into an element with the class `stat-tiles`. */
 export function StatTile(props: StatTileProps) {
-  const { icon, tone, label, value, suffix, delta, deltaUnit, deltaNote, good, to } = props;
+  const { icon, tone, label, value, suffix, delta, deltaUnit, note, good, to } = props;
   return (
     <ScreenLink className="stat-tile" to={to}>
       <IconChip name={icon} tone={tone} size={26} />
@@ -31,10 +31,10 @@ export function StatTile(props: StatTileProps) {
         <b>{value}</b>
         {suffix && <small className={suffix === "%" ? "sign" : undefined}>{suffix}</small>}
       </span>
-      {(delta !== undefined || deltaNote) && (
+      {(delta !== undefined || note) && (
         <span className="stat-change">
           <TrendArrow delta={delta} unit={deltaUnit} good={good} />
-          {deltaNote && <span>{deltaNote}</span>}
+          {note && <span>{note}</span>}
         </span>
       )}
     </ScreenLink>

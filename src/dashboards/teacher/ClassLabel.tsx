@@ -1,5 +1,5 @@
 import type { Choice } from "../../core/forms/Options";
-import { classDisplayName } from "./dayLabels";
+import { classDisplayName } from "./classDisplayName";
 
 /** Shows "Klasa 4b" for "4b". Names such as "Orły" are never changed or translated. */
 export function ClassLabel({ name }: { name: string }) {

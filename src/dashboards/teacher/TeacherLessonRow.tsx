@@ -2,9 +2,9 @@ import { Link } from "react-router";
 import { Icon } from "../../core/kit/Icon";
 import { roomText } from "../../core/school/roomText";
 import { ClassLabel } from "./ClassLabel";
-import { hourWithoutZero } from "./dayLabels";
 import type { LessonState } from "./lessonStates";
 import { lessonLook } from "./lessonSubjects";
+import { hourWithoutZero } from "./timeLabels";
 
 interface TeacherLessonRowProps {
   state: LessonState;

@@ -6,8 +6,8 @@ import type { IconName } from "../../core/kit/iconRegistry";
 import { StatusBadge } from "../../core/kit/StatusBadge";
 import { ownEntry } from "../../core/text/ownEntry";
 import { ClassLabel } from "./ClassLabel";
-import { relativeStampLabel } from "./dayLabels";
 import type { TeacherMaterial } from "./teacherDashboard";
+import { relativeStampLabel } from "./timeLabels";
 import { useDownload } from "./useDownload";
 
 const materialTypeIcons: Record<TeacherMaterial["type"], { icon: IconName; tone: Tone }> = {

@@ -4,9 +4,9 @@ import { EmptyState } from "../../core/kit/EmptyState";
 import { IconChip } from "../../core/kit/IconChip";
 import { parseServerTimestamp } from "../../core/time/dates";
 import { DashboardPanel } from "../pieces/DashboardPanel";
-import { relativeStampLabel } from "./dayLabels";
 import { notificationLinkIcon } from "./notificationLinkIcon";
 import type { TeacherDashboardData } from "./teacherDashboard";
+import { relativeStampLabel } from "./timeLabels";
 import "./TeacherNotifications.css";
 
 interface TeacherNotificationsProps {

@@ -56,7 +56,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
         label="Dzisiejsze lekcje"
         value={lessonsToday.done}
         suffix={`/ ${lessonsToday.planned}`}
-        deltaNote={
+        note={
           lessonsToday.planned ? "Odbyte z zaplanowanych na dziś" : "Brak lekcji w planie na dziś"
         }
         to="/app/planner"
@@ -69,7 +69,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
         suffix={`/ ${activeToday.students}`}
         delta={activeToday.active || activeToday.lastWeek ? activeToday.deltaPoints : undefined}
         deltaUnit=" p.p."
-        deltaNote="Dziś ćwiczyli lub oddali pracę"
+        note="Dziś ćwiczyli lub oddali pracę"
         to="/app/practice"
       />
       <StatTile
@@ -78,7 +78,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
         label="Materiały gotowe"
         value={materialsWeek.count}
         delta={materialsWeek.count || materialsWeek.lastWeek ? materialsWeek.delta : undefined}
-        deltaNote="W tym tygodniu"
+        note="W tym tygodniu"
         to="/app/materials"
       />
       <AttentionTile attention={attention} />

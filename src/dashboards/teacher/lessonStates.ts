@@ -1,5 +1,5 @@
-import { clockMinutes } from "./dayLabels";
 import type { TeacherLesson, TeacherPlan } from "./teacherDashboard";
+import { clockMinutes } from "./timeLabels";
 
 export interface LessonState {
   lesson: TeacherLesson;

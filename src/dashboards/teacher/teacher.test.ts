@@ -2,13 +2,14 @@ import { describe, expect, it } from "vitest";
 import { dashboardNotificationLink } from "../../communication/notifications/notificationLink";
 import { registerAppScreens } from "../../core/addresses";
 import type { SchoolClass } from "../../core/school/bootstrap";
+import { classDisplayName } from "./classDisplayName";
 import { chartClassOf, classesByNeed, leastActive, progressWeekLabels } from "./classProgress";
-import { classDisplayName, hourWithoutZero, relativeStampLabel } from "./dayLabels";
 import { lessonDraft } from "./lessonDraft";
 import { lessonStates } from "./lessonStates";
 import { lessonLook } from "./lessonSubjects";
 import { notificationLinkIcon } from "./notificationLinkIcon";
 import type { ClassProgress, TeacherClass, TeacherLesson } from "./teacherDashboard";
+import { hourWithoutZero, relativeStampLabel } from "./timeLabels";
 
 globalThis.document ??= { documentElement: {} } as Document;
 registerAppScreens(["messages", "planner"]);

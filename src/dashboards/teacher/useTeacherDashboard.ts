@@ -4,9 +4,9 @@ import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { warsawToday } from "../../core/time/dates";
 import { addTeacherDefaults } from "./addTeacherDefaults";
-import { warsawClock } from "./dayLabels";
 import { lessonStates } from "./lessonStates";
 import type { TeacherDashboardData } from "./teacherDashboard";
+import { warsawClock } from "./timeLabels";
 
 export interface ShownDashboard extends TeacherDashboardData {
   /** The ID of the class that the data is for; empty for all. */

@@ -17,7 +17,7 @@ import "./TripForm.css";
 interface TripFormProps {
   /** The trip to change; undefined for a new one. */
   record?: Trip;
-  /** The saved trips, to find a new one whose response was lost. */
+  /** The saved trips, which show whether a new trip was saved although its response was lost. */
   trips: readonly Trip[] | undefined;
   onClose: () => void;
   onSaved: () => void;

@@ -48,7 +48,7 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
     onFailure: "keep",
   });
   const [reloads, setReloads] = useState(0);
-  const [graded, setGraded] = useState<ExamPupil>();
+  const [pupilToGrade, setPupilToGrade] = useState<ExamPupil>();
   const { data } = detail;
 
   if (!data) {
@@ -81,7 +81,12 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
       {canManage && <ExamDecisions id={id} exam={exam} onDecided={detail.reload} />}
       {isTeacher && (
         <div className="exam-columns">
-          <PupilAttempts exam={exam} pupils={children} canGrade={canManage} onGrade={setGraded} />
+          <PupilAttempts
+            exam={exam}
+            pupils={children}
+            canGrade={canManage}
+            onGrade={setPupilToGrade}
+          />
           <ExamQuestionList questions={questions} pupils={children} />
         </div>
       )}
@@ -104,15 +109,15 @@ export function ExamDetail({ id, onBack }: ExamDetailProps) {
           </p>
         </details>
       )}
-      {graded && (
+      {pupilToGrade && (
         <ExamGradeDialog
           id={id}
           exam={exam}
-          pupil={graded}
+          pupil={pupilToGrade}
           gradeScale={gradeScale}
-          onClose={() => setGraded(undefined)}
+          onClose={() => setPupilToGrade(undefined)}
           onSaved={() => {
-            setGraded(undefined);
+            setPupilToGrade(undefined);
             void detail.reload();
             toast("Ocena zatwierdzona i zapisana w dzienniku.");
           }}

@@ -9,7 +9,6 @@ interface ExamQuestionFieldProps {
   onChoose: (option: number) => void;
 }
 
-/** One question. One press chooses an answer. */
 export function ExamQuestionField({
   question,
   position,

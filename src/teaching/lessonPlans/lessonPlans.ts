@@ -2,9 +2,9 @@ import { plans as computing } from "./computing/plans";
 import { plans as earlyNumbers } from "./earlyNumbers/plans";
 import { plans as earlyReading } from "./earlyReading/plans";
 import { plans as earlyWorld } from "./earlyWorld/plans";
-import { plans as earthAndPast } from "./earthAndPast/plans";
 import { plans as englishLessons } from "./englishLessons/plans";
 import { expandPlan } from "./expandPlan";
+import { plans as geographyAndHistory } from "./geographyAndHistory/plans";
 import type { LessonPlan } from "./LessonPlan";
 import { plans as mathsFractions } from "./mathsFractions/plans";
 import { plans as mathsNumbers } from "./mathsNumbers/plans";
@@ -15,7 +15,7 @@ import { planList } from "./planList";
 import { plans as polishLanguage } from "./polishLanguage/plans";
 import { plans as polishReading } from "./polishReading/plans";
 import { plans as scienceAndArts } from "./scienceAndArts/plans";
-import { plans as together } from "./together/plans";
+import { plans as sportAndTutorTime } from "./sportAndTutorTime/plans";
 
 export { lessonLevels, lessonPhases } from "./expandPlan";
 
@@ -29,11 +29,11 @@ const texts: Record<(typeof planList)[number][0], PlanTexts> = {
   ...polishLanguage,
   ...polishReading,
   ...nature,
-  ...earthAndPast,
+  ...geographyAndHistory,
   ...englishLessons,
   ...computing,
   ...scienceAndArts,
-  ...together,
+  ...sportAndTutorTime,
 };
 
 export const lessonPlans: readonly LessonPlan[] = planList.map((row) =>

@@ -12,12 +12,12 @@ import { useLocalizedPath } from "../../core/loading/useLocalizedPath";
 import { useSchool } from "../../core/school/SchoolContext";
 import { cutText } from "../../core/text/cutText";
 import { plural } from "../../core/text/plural";
+import { LibraryFilterBar } from "./LibraryFilterBar";
+import { type LibraryFilters, libraryPath, noFilters } from "./libraryFilters";
 import type { ReadySetSearchResult } from "./readySet";
 import { SetCard } from "./SetCard";
-import { SetFilterBar } from "./SetFilterBar";
 import { SetPreviewDialog } from "./SetPreviewDialog";
 import { SetsAside, SetsHead } from "./SetsHead";
-import { libraryPath, noFilters, type SetFilters } from "./setFilters";
 import { useSetPlan } from "./useSetPlan";
 import { useSetPreview } from "./useSetPreview";
 import "./ReadySetLibrary.css";
@@ -45,7 +45,7 @@ export function ReadySetLibrary() {
   const lessonPlans = useSetPlan(preview.set);
   const { items = [], total = 0, pages = 1, subjects = [], stats } = sets.data ?? {};
 
-  function change(next: SetFilters) {
+  function change(next: LibraryFilters) {
     if (next.classId && next.classId !== filters.classId) setClassId(next.classId);
     changeFilters({ ...next, page: 1 });
   }
@@ -56,7 +56,7 @@ export function ReadySetLibrary() {
         <SetsHead stats={stats} />
         <SetsAside classId={filters.classId || classId} />
       </div>
-      <SetFilterBar
+      <LibraryFilterBar
         filters={filters}
         subjects={subjects}
         classes={classes}

@@ -2,8 +2,8 @@ import type { SchoolSubject } from "../../core/school/subjects";
 import type { DifficultyLevel } from "../../journal/records/recordOptions";
 import type { ContentSource } from "../lessonPlans/LessonPlan";
 
-export const setTypes = ["Kartkówka", "Sprawdzian"] as const;
-export type SetType = (typeof setTypes)[number];
+export const readySetTypes = ["Kartkówka", "Sprawdzian"] as const;
+export type ReadySetType = (typeof readySetTypes)[number];
 
 export type SetVariant = "A" | "B";
 
@@ -13,7 +13,7 @@ export interface ReadySet {
   id: string;
   title: string;
   subject: SchoolSubject;
-  type: SetType;
+  type: ReadySetType;
   level: DifficultyLevel;
   /** The unit of the curriculum. */
   unit?: string;

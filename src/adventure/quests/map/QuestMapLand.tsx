@@ -12,6 +12,7 @@ interface Place {
 }
 
 interface QuestMapLandProps extends Place {
+  /** The start of the ids of this map's SVG gradients. */
   prefix: string;
   isSelected: boolean;
   isCurrent: boolean;

@@ -2,7 +2,7 @@ import type { SchoolClass } from "../../core/school/bootstrap";
 import { isSchoolLevel } from "../lessons/schoolLevels";
 
 /** The filters of the library. An empty one matches every set. */
-export interface SetFilters {
+export interface LibraryFilters {
   q: string;
   subject: string;
   grade: string;
@@ -15,7 +15,7 @@ export interface SetFilters {
   classId: string;
 }
 
-export const noFilters: SetFilters = {
+export const noFilters: LibraryFilters = {
   q: "",
   subject: "",
   grade: "",
@@ -28,9 +28,9 @@ export const noFilters: SetFilters = {
 
 /** Choosing a class also filters by its level, or by none if the class has no level. */
 export const withClass = (
-  filters: SetFilters,
+  filters: LibraryFilters,
   chosen: Pick<SchoolClass, "id" | "grade"> | undefined,
-): SetFilters =>
+): LibraryFilters =>
   chosen
     ? {
         ...filters,
@@ -39,7 +39,7 @@ export const withClass = (
       }
     : { ...filters, classId: "" };
 
-export function libraryPath({ classId: _, ...filters }: SetFilters, page: number): string {
+export function libraryPath({ classId: _, ...filters }: LibraryFilters, page: number): string {
   const parameters = new URLSearchParams(Object.entries(filters).filter(([, value]) => value));
   parameters.set("page", String(page));
   return `/assessment/library?${parameters}`;

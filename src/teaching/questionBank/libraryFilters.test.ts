@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { libraryPath, noFilters, withClass } from "./setFilters";
+import { libraryPath, noFilters, withClass } from "./libraryFilters";
 
 it("puts the chosen filters into the request in a fixed order, and always a page", () => {
   expect(libraryPath(noFilters, 1)).toBe("/assessment/library?page=1");

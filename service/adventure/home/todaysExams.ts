@@ -3,8 +3,8 @@ import { shortDay, warsawDayOf, warsawNow } from "../../../src/core/time/dates";
 import type { Call } from "../../http/call";
 import { examsIn, findAttempt, isAttemptRunning, stateOf } from "../../teaching/exams/examStore";
 
-/** Online tests that the pupil can take now or has finished today, sorted by their end. */
-export function todaysTests(call: Call): SuggestedStep[] {
+/** Online exams that the pupil can take now or has taken today, sorted by their end. */
+export function todaysExams(call: Call): SuggestedStep[] {
   const { store, school, user } = call;
   const today = warsawNow().slice(0, 10);
   return examsIn(store)

@@ -6,17 +6,17 @@ import { difficultyLevels } from "../../journal/records/recordOptions";
 import { classAndLevelChoices } from "../lessons/classAndLevelChoices";
 import { schoolLevelName, schoolLevels } from "../lessons/schoolLevels";
 import { BarField } from "./BarField";
-import { setTypes } from "./readySet";
-import { type SetFilters, withClass } from "./setFilters";
-import "./SetFilterBar.css";
+import { type LibraryFilters, withClass } from "./libraryFilters";
+import { readySetTypes } from "./readySet";
+import "./LibraryFilterBar.css";
 
-interface SetFilterBarProps {
-  filters: SetFilters;
+interface LibraryFilterBarProps {
+  filters: LibraryFilters;
   /** The subjects of the library; empty until the first response. */
   subjects: readonly string[];
   classes: readonly SchoolClass[];
   hasExamSets: boolean;
-  onChange: (filters: SetFilters) => void;
+  onChange: (filters: LibraryFilters) => void;
   onClear: () => void;
 }
 
@@ -31,11 +31,11 @@ const levelChoices: readonly Choice[] = [
   ...schoolLevels.map((level) => ({ value: `${level}`, label: schoolLevelName(level) })),
 ];
 
-export function SetFilterBar(props: SetFilterBarProps) {
+export function LibraryFilterBar(props: LibraryFilterBarProps) {
   const { filters, subjects, classes, hasExamSets, onChange, onClear } = props;
   // On a phone most filters are hidden at first, so that the list starts higher.
   const [isOpen, setOpen] = useState(false);
-  const changeFilter = (name: keyof SetFilters) => (value: string) =>
+  const changeFilter = (name: keyof LibraryFilters) => (value: string) =>
     onChange({ ...filters, [name]: value });
 
   return (
@@ -99,7 +99,7 @@ export function SetFilterBar(props: SetFilterBarProps) {
       />
       <BarField
         label="Rodzaj"
-        choices={[{ value: "", label: "Oba rodzaje" }, ...setTypes]}
+        choices={[{ value: "", label: "Oba rodzaje" }, ...readySetTypes]}
         value={filters.type}
         onValue={changeFilter("type")}
       />

@@ -32,7 +32,3 @@ export function relativeStampLabel(stamp: string, today: string, form?: "short")
     year: day.slice(0, 4) === today.slice(0, 4) ? undefined : "numeric",
   });
 }
-
-/** Returns "Klasa 4b" for "4b". Names such as "Orły" stay as they are. */
-export const classDisplayName = (name: string) =>
-  /^\d.{0,4}$/u.test(name) ? `Klasa ${name}` : name;
