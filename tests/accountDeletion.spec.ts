@@ -62,7 +62,7 @@ test("an owner cancels the deletion with the school code and password instead of
   await press(page, "Wyłącz i usuń konto");
   await expect(page.getByText("Nieprawidłowe hasło.").last()).toBeVisible();
   await page.getByLabel("Hasło", { exact: true }).last().fill(password);
-  await disruptRequests(page, "/account-deletion", "unanswered");
+  await disruptRequests(page, "/account-deletion", "lost response");
   await press(page, "Wyłącz i usuń konto");
   await expect(page.getByRole("dialog")).toContainText("24 grudnia 2026");
   await page.getByRole("dialog").getByRole("button", { name: "Zakończ" }).click();
@@ -131,7 +131,7 @@ test("a parent requests the deletion of the account, and the head rejects it wit
   await press(head, "Odrzuć wniosek");
   await expect(head.getByRole("alert")).toHaveText("Uzupełnij uzasadnienie.");
   await head.getByLabel("Uzasadnienie").fill("Zapraszam na rozmowę.");
-  await disruptRequests(head, /\/account-deletion\/requests\/.+/, "unanswered");
+  await disruptRequests(head, /\/account-deletion\/requests\/.+/, "lost response");
   await press(head, "Odrzuć wniosek");
   await expect(head.getByText("Ten wniosek jest już rozpatrzony.")).toBeVisible();
   await expect(head.getByText("Ostatnie decyzje (1)")).toBeVisible();

@@ -98,8 +98,12 @@ test("a late response never appears under another assignment", async ({ openAs, 
   const slow = newAssignment(school, "Powolne zadanie");
   const quick = newAssignment(school, "Szybkie zadanie");
   const page = await openAs("teacher", "/app/review");
-  const releaseReview = await disruptRequests(page, `/assessment/review/${slow.id}`, "held");
-  const releaseRubric = await disruptRequests(page, "/assessment/rubric", "held");
+  const releaseReview = await disruptRequests(
+    page,
+    `/assessment/review/${slow.id}`,
+    "delayed request",
+  );
+  const releaseRubric = await disruptRequests(page, "/assessment/rubric", "delayed request");
   await chooseAssignment(page, slow.title);
   await page.getByRole("button", { name: "Zaproponuj kryteria" }).click();
   await expect(page.getByRole("button", { name: "Przygotowuję propozycję…" })).toBeDisabled();

@@ -1,4 +1,12 @@
-import { disruptRequests, expect, menu, phoneSize, press, test, typePassword } from "./school";
+import {
+  disruptRequests,
+  expect,
+  menu,
+  phoneSize,
+  press,
+  signInWithPassword,
+  test,
+} from "./school";
 
 test("a pupil asks the tutor on a phone and rates the answer", async ({ openAs }) => {
   const page = await openAs("student", "/app/ai");
@@ -40,7 +48,7 @@ test("a pupil chats with the tutor, listens to the answer and deletes the conver
   await message.press("Enter");
   await expect(page.getByRole("alert"), "an empty answer is an error").toBeVisible();
   await expect(message).toHaveValue("Jak rozpoznać fałszywą wiadomość?");
-  const endDisruption = await disruptRequests(page, "/ai/chat", "late");
+  const endDisruption = await disruptRequests(page, "/ai/chat", "delayed response");
   await message.press("Enter");
   await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
   await message.fill("ktoś mi dokucza");
@@ -78,7 +86,7 @@ test("a pupil's new conversation is listed once and an adult's help is offered, 
     ["Jak ugotować planetę?", page.getByRole("listitem").filter({ hasText: "planetę" })],
     ["ktoś mi grozi", page.locator(".tutor-help")],
   ] as const) {
-    const endDisruption = await disruptRequests(page, "/ai/chat", "late");
+    const endDisruption = await disruptRequests(page, "/ai/chat", "delayed response");
     await message.fill(question);
     await press(page, "Wyślij wiadomość");
     await expect(page.getByText("Velta przygotowuje wskazówkę…")).toBeVisible();
@@ -170,7 +178,7 @@ test("a spoken question replaces the typed text, but not text typed during the t
 
   await message.fill("Ułamki");
   await press(page, "Powiedz pytanie");
-  const endDisruption = await disruptRequests(page, "/ai/transcribe", "late");
+  const endDisruption = await disruptRequests(page, "/ai/transcribe", "delayed response");
   await press(page, "Zatrzymaj nagranie");
   await message.fill("Klasa 5.");
   await endDisruption();
@@ -198,7 +206,7 @@ test("a teacher generates one package of materials on a bad network and saves it
     await expect(sheet).toHaveValue("Moje zadanie");
   });
 
-  const reconnect = await disruptRequests(page, "/ai/generate", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/generate", "lost response");
   await press(page, "Przygotuj kompletny pakiet");
   await press(page, "Odrzuć zmiany");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -230,7 +238,7 @@ test("unsent questions to the AI survive the end of the session", async ({ openA
   await page.context().clearCookies();
   await press(page, "Zapytaj Veltę");
   await expect(page).toHaveURL("/logowanie");
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await expect(topic).toHaveValue("Ułamki zwykłe");
   await press(page, "Asystent");
@@ -263,7 +271,7 @@ test("a teacher's request from the start screen creates one material even if the
   await menu(page).getByRole("link", { name: "Velta AI" }).click();
   await press(page, "Wróć do pisania");
   await expect(topic, "the text survives another visit to the screen").not.toHaveValue("");
-  const reconnect = await disruptRequests(page, "/ai/generate", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/generate", "lost response");
   await press(page, "Przygotuj propozycję z AI");
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await reconnect();
@@ -293,14 +301,14 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await page.getByLabel("Scenariusz").uncheck();
   await page.getByLabel("Quiz").check();
 
-  const endDisruption = await disruptRequests(page, "/ai/generate", "late");
+  const endDisruption = await disruptRequests(page, "/ai/generate", "delayed response");
   await press(page, "Przygotuj wybrany pakiet");
   await press(page, "Zatrzymaj pozostałe elementy");
   await endDisruption();
   await expect(createdLinks).toHaveCount(1);
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
-  const releaseResponse = await disruptRequests(page, "/ai/generate", "late");
+  const releaseResponse = await disruptRequests(page, "/ai/generate", "delayed response");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toHaveCount(0);
   await press(page, "Pomysł z Tavenor");
@@ -310,7 +318,7 @@ test("a teacher generates a bundle in several attempts, and no material is creat
   await expect(page.getByText("Materiał zapisany do przeglądu.").last()).toBeVisible();
   await expect(page.getByRole("alert")).toContainText("Zatrzymano kolejkę.");
 
-  const reconnect = await disruptRequests(page, "/ai/generate", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/generate", "lost response");
   await press(page, "Przygotuj wybrany pakiet");
   await expect(page.getByRole("alert")).toContainText("Kolejne nie zostały uruchomione.");
   await expect(page.getByRole("alert"), "the error is next to the button").toBeInViewport();

@@ -3,7 +3,15 @@ import { demoFamilies } from "../service/demo/families";
 import { demoSchoolId } from "../service/demo/ids";
 import { newRecord } from "./newRecord";
 import { startPhone } from "./phone";
-import { disruptRequests, expect, menu, phoneSize, press, test, typePassword } from "./school";
+import {
+  disruptRequests,
+  expect,
+  menu,
+  phoneSize,
+  press,
+  signInWithPassword,
+  test,
+} from "./school";
 
 const openAssistant = (page: Page) => press(page, "Otwórz asystenta AI – VovazEzozer");
 const message = (page: Page) => page.getByLabel("Wiadomość do asystenta");
@@ -103,7 +111,7 @@ test("a confirmation that appears while the user types does not take the focus",
   const askAndWrite = async () => {
     await sheet.fill("");
     await openAssistant(page);
-    const endDisruption = await disruptRequests(page, /ai-assistant\/chat/, "held");
+    const endDisruption = await disruptRequests(page, /ai-assistant\/chat/, "delayed request");
     await ask(page, "Otwórz plan");
     await press(page, "Zamknij asystenta");
     await sheet.click();
@@ -220,7 +228,7 @@ for (const [activity, start] of Object.entries(activities)) {
     expect(await countConversations(page)).toBe(0);
     if (isRecording) expect(await page.evaluate("microphone")).toBe("ended");
 
-    await typePassword(page, "parent");
+    await signInWithPassword(page, "parent");
     await expect(menu(page)).toBeVisible();
     await openAssistant(page);
     await expect(message(page)).toBeFocused();

@@ -150,7 +150,7 @@ test("a teacher's own save causes no conflict warning", async ({ openAs, school 
   await expect(statusFields(page).nth(0)).toBeEnabled();
 
   await statusFields(page).nth(0).selectOption("Zwolniony");
-  const endDisruption = await disruptRequests(page, "/attendance/bulk", "unanswered");
+  const endDisruption = await disruptRequests(page, "/attendance/bulk", "lost response");
   await save.click();
   await expect(error).toBeVisible();
   await endDisruption();
@@ -163,7 +163,7 @@ test("a late response never replaces unsaved attendance", async ({ openAs, schoo
   const notice = page.getByText("Dane zostały zmienione w innej karcie.");
   await expect(statusFields(page).first()).toHaveValue("Obecny");
 
-  const releaseList = await disruptRequests(page, "/records/attendance", "held");
+  const releaseList = await disruptRequests(page, "/records/attendance", "delayed request");
   await signalSchoolChange(page);
   await statusFields(page).first().selectOption("Nieobecny");
   await releaseList();
@@ -177,7 +177,7 @@ test("a late response never replaces unsaved attendance", async ({ openAs, schoo
   await expect(statusFields(page).first()).toHaveValue("Nieobecny");
   await endFailure();
 
-  const releaseSave = await disruptRequests(page, "/attendance/bulk", "held");
+  const releaseSave = await disruptRequests(page, "/attendance/bulk", "delayed request");
   await page.getByRole("button", { name: "Zapisz obecność" }).click();
   await expect(statusFields(page).first()).toBeDisabled();
   await expect(page.getByLabel("Wybierz lekcję")).toBeDisabled();

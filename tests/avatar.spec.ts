@@ -33,7 +33,7 @@ test("a pupil changes the avatar, which stays visible on a phone, and saves it",
   await expect(options(page).getByRole("button", { name: "Puchar" })).toBeDisabled();
 
   await test.step("a choice made during a save stays unsaved", async () => {
-    const release = await disruptRequests(page, "/me/avatar", "held");
+    const release = await disruptRequests(page, "/me/avatar", "delayed request");
     await saveButton(page).click();
     await wear(page, "Brak");
     await release();
@@ -49,7 +49,7 @@ test("a pupil changes the avatar, which stays visible on a phone, and saves it",
 test("a pupil can save another avatar after a lost response", async ({ openAs }) => {
   const page = await openAs("student", "/app/profile");
   await wear(page, "Bob");
-  const endDisruption = await disruptRequests(page, "/me/avatar", "unanswered");
+  const endDisruption = await disruptRequests(page, "/me/avatar", "lost response");
   await saveButton(page).click();
   await expect(page.getByRole("alert")).toBeVisible();
   await endDisruption();
@@ -69,7 +69,7 @@ test("an avatar that is being saved appears on the start screen once it is saved
   await avatar.click();
   await page.getByRole("tab", { name: "Okulary" }).click();
   await wear(page, "Bez okularów");
-  const release = await disruptRequests(page, "/me/avatar", "held");
+  const release = await disruptRequests(page, "/me/avatar", "delayed request");
   await saveButton(page).click();
   await page.getByRole("link", { name: "Start", exact: true }).click();
   await expect(glasses).not.toHaveCount(0);

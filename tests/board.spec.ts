@@ -51,7 +51,7 @@ test("a teacher changes slides on a phone, and the board follows", async ({
 
   await test.step("on a bad network the phone never shows another slide than the board", async () => {
     const path = `/boards/${boardId}`;
-    const release = await disruptRequests(remote, path, "held");
+    const release = await disruptRequests(remote, path, "delayed request");
     await press(remote, "Następny");
     await expect(remote.getByRole("button", { name: "Zamknij tablicę" })).toBeDisabled();
     await release();
@@ -63,7 +63,7 @@ test("a teacher changes slides on a phone, and the board follows", async ({
     await expect(remote.getByText("3 / 6")).toBeVisible();
     await reconnect();
 
-    const endDisruption = await disruptRequests(remote, path, "unanswered");
+    const endDisruption = await disruptRequests(remote, path, "lost response");
     await press(remote, "Następny");
     await expect(remote.getByText("4 / 6"), "the board already shows this slide").toBeVisible();
     await expect(remote.getByRole("alert")).toBeHidden();

@@ -69,7 +69,7 @@ test("a head publishes the final grades of a term, and later changes don't affec
 
   const teacher = await openAs("teacher", address);
   await enterGrade(teacher, "5");
-  const reconnect = await disruptRequests(teacher, `/classification/${id}/entry`, "unanswered");
+  const reconnect = await disruptRequests(teacher, `/classification/${id}/entry`, "lost response");
   await save(teacher);
   await expect(teacher.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -115,7 +115,7 @@ test("after a lost response the user can check in the list whether the statement
   const list = page.getByRole("navigation", { name: "Zestawienia klas" });
   await page.getByRole("button", { name: "Nowe zestawienie" }).click();
   await page.getByLabel("Nazwa").fill("Egzaminy klasyfikacyjne");
-  const reconnect = await disruptRequests(page, "/classification", "unanswered");
+  const reconnect = await disruptRequests(page, "/classification", "lost response");
   await save(page);
   await expect(page.getByText("Potwierdzenie zapisu mogło nie dotrzeć.")).toBeVisible();
   await page.keyboard.press("Escape");
@@ -138,7 +138,7 @@ test("after a lost response the user can check in the list whether the statement
   await page.getByRole("button", { name: "Skład i przydziały" }).click();
   await page.getByLabel("Przedmiot / obszar").fill("Fizyka");
   await page.getByLabel("Uzasadnienie").fill("Nowy podział na grupy.");
-  await disruptRequests(page, /\/configuration$/, "unanswered");
+  await disruptRequests(page, /\/configuration$/, "lost response");
   await save(page);
   await page.getByRole("button", { name: "Sprawdź aktualną listę" }).click();
   await expect(page.getByRole("columnheader", { name: "Fizyka" })).toBeVisible();

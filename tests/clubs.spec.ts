@@ -61,7 +61,7 @@ test("a parent enrols a child on a phone even if the response is lost", async ({
   await openClub(parent, "Joga o poranku");
   const antoni = parent.getByRole("dialog").getByRole("listitem").filter({ hasText: "Antoni" });
 
-  const reconnect = await disruptRequests(parent, `/clubs/${id}/enrollments`, "unanswered");
+  const reconnect = await disruptRequests(parent, `/clubs/${id}/enrollments`, "lost response");
   await press(parent, "Zapisz dziecko");
   await expect(parent.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -103,7 +103,7 @@ test("an instructor takes a club's attendance on a phone and loses no input", as
   await signalSchoolChange(page);
   await page.keyboard.press("Escape");
   await press(page, "Wróć do pisania");
-  const reconnect = await disruptRequests(page, `/clubs/${id}/attendance`, "unanswered");
+  const reconnect = await disruptRequests(page, `/clubs/${id}/attendance`, "lost response");
   await press(page, "Zapisz obecność");
   await expect(page.getByRole("alert")).toBeInViewport();
   await reconnect();
@@ -127,7 +127,7 @@ test("a head creates a club once, and a parent confirms a pupil's request to joi
   await form.getByLabel("Nazwa zajęć").fill("Teatr cieni");
   await form.getByLabel("Prowadzący").selectOption("Kacper Żagielek");
   await form.getByLabel("5a").check();
-  const reconnect = await disruptRequests(head, "/clubs", "unanswered");
+  const reconnect = await disruptRequests(head, "/clubs", "lost response");
   await press(head, "Zapisz zajęcia");
   await expect(form.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -197,7 +197,7 @@ test("an unconfirmed change of a club is offered for resending until it is saved
 
   await press(head, "Edytuj zajęcia");
   await description.fill("Także dla początkujących.");
-  reconnect = await disruptRequests(head, `/clubs/${id}`, "unanswered");
+  reconnect = await disruptRequests(head, `/clubs/${id}`, "lost response");
   await press(head, "Zapisz zajęcia");
   await press(head, "Sprawdź listę bez ponawiania");
   await reconnect();

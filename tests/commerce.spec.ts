@@ -13,7 +13,7 @@ test("an order is placed once, paid and invoiced once", async ({ openAs, school 
   await expect(orderButton).toBeDisabled();
   await buyer.getByLabel("Żądam rozpoczęcia").check();
 
-  const endFailure = await disruptRequests(buyer, "/billing/p24/checkout", "unanswered");
+  const endFailure = await disruptRequests(buyer, "/billing/p24/checkout", "lost response");
   await orderButton.click();
   await expect(buyer.getByRole("alert")).toContainText("Nie udało się połączyć");
   await endFailure();

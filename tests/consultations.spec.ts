@@ -98,7 +98,11 @@ test("a parent whose slot was taken sees an error, and the typed topic is kept",
   await press(page, "Odśwież");
   await openBooking();
   await expect(topic).toHaveValue("Ułamki");
-  const reconnect = await disruptRequests(page, `/consultations/${slot.id}/decision`, "unanswered");
+  const reconnect = await disruptRequests(
+    page,
+    `/consultations/${slot.id}/decision`,
+    "lost response",
+  );
   await press(page, "Potwierdź decyzję");
   await expect(page.getByRole("alert")).toBeVisible();
   await reconnect();
@@ -121,7 +125,7 @@ test("a consultation slot is published once even if the response is lost", async
   const year = new Date().getFullYear() + 1;
   await start.fill(`${year}-05-04T16:00`);
 
-  const reconnect = await disruptRequests(page, "/consultations", "unanswered");
+  const reconnect = await disruptRequests(page, "/consultations", "lost response");
   await press(page, "Udostępnij termin");
   await expect(dialog(page)).toContainText("Ponowienie wysyła tę samą operację.");
   await expect(start).toBeDisabled();

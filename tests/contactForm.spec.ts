@@ -35,7 +35,7 @@ test("an enquiry about a plan is saved once even if the response is lost, and gi
   page.on("request", (request) => {
     if (request.url().endsWith("/public/leads")) sent.push(request.postData());
   });
-  const endFailure = await disruptRequests(page, "/public/leads", "unanswered");
+  const endFailure = await disruptRequests(page, "/public/leads", "lost response");
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByText("Zachowaliśmy treść tego żądania.")).toBeVisible();
   await expect(page.getByLabel("Wiadomość")).toBeDisabled();

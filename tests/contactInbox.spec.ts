@@ -15,7 +15,7 @@ test("a reply goes to the right person and is saved once even if the response is
 
   // While another case loads, the open one can't be used, so that a reply can't go to the wrong
   // person.
-  const release = await disruptRequests(page, /\/contact\/[\w-]+$/, "late");
+  const release = await disruptRequests(page, /\/contact\/[\w-]+$/, "delayed response");
   await rowOf("0417").click();
   await expect(openCase).toHaveAttribute("inert");
   await release();
@@ -26,7 +26,7 @@ test("a reply goes to the right person and is saved once even if the response is
   page.on("request", (request) => {
     if (request.url().endsWith("/reply")) sent.push(request.url() + request.postData());
   });
-  const endFailure = await disruptRequests(page, /\/reply$/, "unanswered");
+  const endFailure = await disruptRequests(page, /\/reply$/, "lost response");
   await press(page, "Zapisz i dodaj do kolejki wysyłki");
   await expect(openCase.getByRole("alert")).toBeVisible();
   await expect(replyField).toBeDisabled();

@@ -41,7 +41,7 @@ test("a progress report stays visible while it reloads and after a failed reload
           .find((name) => name.includes("/student-progress/")) ?? "",
     ),
   ).pathname.replace("/api/v1", "");
-  const endDisruption = await disruptRequests(page, path, "held");
+  const endDisruption = await disruptRequests(page, path, "delayed request");
   await signalSchoolChange(page);
   const reload = page.getByRole("button", { name: "Odśwież" });
   await expect(reload).toHaveAttribute("aria-busy", "true");

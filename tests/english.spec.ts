@@ -140,7 +140,7 @@ test("if the English texts can't be loaded, the page is in Polish and retries", 
 });
 
 test("while the English texts load, the page is usable in Polish", async ({ page }) => {
-  const release = await disruptRequests(page, englishTexts, "held");
+  const release = await disruptRequests(page, englishTexts, "delayed request");
   await page.goto("/en/odzyskaj");
   await page.getByLabel("E-mail").fill("anna@szkola.example");
   await release();

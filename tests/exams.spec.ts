@@ -30,7 +30,7 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   const pupil = await openAs("student", address);
   await pupil.setViewportSize(phoneSize);
   await press(pupil, "Rozpocznij sprawdzian");
-  const endDisruption = await disruptRequests(pupil, `${path}/start`, "unanswered");
+  const endDisruption = await disruptRequests(pupil, `${path}/start`, "lost response");
   await press(pupil, "Potwierdzam i zaczynam");
   await expect(pupil.getByRole("timer", { name: "Pozostały czas" })).toContainText("29:");
   await expect(dialog(pupil)).toHaveCount(0);
@@ -38,7 +38,7 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
 
   await choose(pupil, "5/6");
   await expect(pupil.getByText("Zapis potwierdzony")).toBeVisible();
-  const reconnectPupil = await disruptRequests(pupil, `${path}/attempt`, "unanswered");
+  const reconnectPupil = await disruptRequests(pupil, `${path}/attempt`, "lost response");
   await choose(pupil, "1 1/4");
   await expect(pupil.getByText("Zapis wymaga ponowienia")).toBeInViewport();
   await reconnectPupil();
@@ -67,7 +67,7 @@ test("an exam is planned, taken on a bad network and graded once", async ({ open
   await press(teacher, "Zatwierdź ocenę");
   await expect(dialog(teacher).getByLabel("Ocena")).toHaveValue("2");
   await dialog(teacher).getByLabel("Informacja zwrotna").fill("Powtórz wspólny mianownik.");
-  const reconnectTeacher = await disruptRequests(teacher, `${path}/grade`, "unanswered");
+  const reconnectTeacher = await disruptRequests(teacher, `${path}/grade`, "lost response");
   await press(teacher, "Zatwierdzam wpis do dziennika");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
   await reconnectTeacher();

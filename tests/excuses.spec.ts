@@ -25,7 +25,7 @@ test("a parent's request to excuse an absence survives a lost response, and the 
   await expect(parent.getByLabel("Uzasadnienie")).toBeFocused();
   await parent.keyboard.type("Gorączka. Byliśmy u lekarza.");
 
-  const reconnect = await disruptRequests(parent, "/records/excuses", "unanswered");
+  const reconnect = await disruptRequests(parent, "/records/excuses", "lost response");
   await parent.getByRole("button", { name: "Wyślij wniosek" }).click();
   await expect(parent.getByRole("dialog").getByRole("alert")).toBeVisible();
   await reconnect();

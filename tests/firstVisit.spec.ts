@@ -61,13 +61,13 @@ for (const address of ["/logowanie", "/odzyskaj", "/app/gradebook", "/en/app/les
     });
     if (address.includes("/app")) await signIn(page, "teacher");
     // Without the school's data, the assistant and voice commands don't load, only the screen.
-    await disruptRequests(page, "/bootstrap", "held");
+    await disruptRequests(page, "/bootstrap", "delayed request");
     await page.goto(address);
     await page.locator(":root:not([data-picture]) #root > *").first().waitFor();
     const needed = [...requested];
 
     requested.clear();
-    const release = await disruptRequests(page, clientScript, "held");
+    const release = await disruptRequests(page, clientScript, "delayed request");
     await page.reload({ waitUntil: "commit" });
     await expect.poll(() => needed.filter((url) => !requested.has(url))).toEqual([]);
     await release();
@@ -109,7 +109,7 @@ for (const [address, theme, size, buttonName] of [
     await page.addInitScript((name) => localStorage.setItem("vs-theme", name), theme);
     /** Opens the address and holds the client back, so that only the prerendered top is there. */
     const openEarly = async () => {
-      const releaseClient = await disruptRequests(page, clientScript, "held");
+      const releaseClient = await disruptRequests(page, clientScript, "delayed request");
       await page.goto(address, { waitUntil: "commit" });
       await expect(page.locator("[data-picture] .vx-home-hero")).toBeVisible();
       return releaseClient;
@@ -145,7 +145,7 @@ for (const [address, theme, size, buttonName] of [
 test("the splash screen is visible until the first screen renders, and its card only after a delay", async ({
   page,
 }) => {
-  const releaseClient = await disruptRequests(page, clientScript, "held");
+  const releaseClient = await disruptRequests(page, clientScript, "delayed request");
   await page.goto("/app", { waitUntil: "commit" });
   const splash = page.locator("#vs-boot");
   const card = splash.locator(".boot-card");

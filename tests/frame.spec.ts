@@ -106,7 +106,7 @@ test("a slow server receives only one request for the user's data", async ({ pag
     if (request.url().endsWith("/bootstrap")) bootstrapRequests += 1;
   });
   await signIn(page, "parent");
-  const releaseResponse = await disruptRequests(page, "/bootstrap", "late");
+  const releaseResponse = await disruptRequests(page, "/bootstrap", "delayed response");
   await page.goto("/app", { waitUntil: "commit" });
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
   await releaseResponse();
@@ -221,7 +221,7 @@ test("a dialog closes only when the user means to close it", async ({ openAs }) 
     await expect(topic).toHaveValue("Drukarka");
   });
   await test.step("a phone's back gesture during a save does not close it", async () => {
-    const endDisruption = await disruptRequests(page, "/records/tickets", "held");
+    const endDisruption = await disruptRequests(page, "/records/tickets", "delayed request");
     await page.getByRole("button", { name: "Zapisz wpis" }).click();
     await expect(topic).toBeDisabled();
     // A back gesture sends no key event, so hide the events of Escape from the page.

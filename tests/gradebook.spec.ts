@@ -72,7 +72,7 @@ test.describe("a corrected grade appears beside the original, and the average fo
       await dialog.getByLabel("Data poprawy").fill("2026-01-19");
 
       // The response is lost; the same dialog then repeats the same request.
-      const reconnect = await disruptRequests(page, "/records/grades", "unanswered");
+      const reconnect = await disruptRequests(page, "/records/grades", "lost response");
       await save.click();
       await expect(dialog.getByRole("alert")).toBeVisible();
       await reconnect();

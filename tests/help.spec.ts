@@ -23,7 +23,7 @@ test("a pupil's request for help is saved once even if the response is lost", as
   await expect(description).toBeEnabled();
   await page.unroute("**/api/v1/records/safety");
 
-  const reconnect = await disruptRequests(page, "/records/safety", "unanswered");
+  const reconnect = await disruptRequests(page, "/records/safety", "lost response");
   await page.getByRole("button", { name: "Przekaż zgłoszenie szkole" }).click();
   await expect(page.getByText("Ponowienie sprawdzi ten sam zapis")).toBeVisible();
   await expect(description).toBeDisabled();

@@ -2,7 +2,14 @@ import { readFileSync } from "node:fs";
 import { demoSchoolId } from "../service/demo/ids";
 import { demoSignIn } from "../tools/localSchool";
 import { startPhone } from "./phone";
-import { disruptRequests, expect, press, signalSchoolChange, test, typePassword } from "./school";
+import {
+  disruptRequests,
+  expect,
+  press,
+  signalSchoolChange,
+  signInWithPassword,
+  test,
+} from "./school";
 
 test.use({ ownSchool: true });
 
@@ -35,7 +42,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
     school.store.sessions.endAll(director?.id ?? "");
     await signalSchoolChange(page);
     await expect(page).toHaveURL(/\/logowanie$/);
-    await typePassword(page, "director");
+    await signInWithPassword(page, "director");
     await page.getByRole("link", { name: "Import i eksport" }).click();
   }
   await page.getByLabel("Plik CSV").setInputFiles(file("x".repeat(500_001)));
@@ -56,7 +63,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
     11,
   );
   const corrected = [HEADER, ...lines].join("\n");
-  const releaseOldPreview = await disruptRequests(page, "/import/preview", "late");
+  const releaseOldPreview = await disruptRequests(page, "/import/preview", "delayed response");
   await press(page, "Sprawdź przed importem");
   await csvField.fill(corrected);
   await releaseOldPreview();
@@ -66,7 +73,7 @@ test("a list of 300 pupils with twelve errors is checked, corrected and imported
   await expect(csvField).toHaveValue(corrected);
   await press(page, "Sprawdź przed importem");
 
-  const reconnect = await disruptRequests(page, /\/commit$/, "unanswered");
+  const reconnect = await disruptRequests(page, /\/commit$/, "lost response");
   await importButton.click();
   await expect(page.getByRole("alert")).toBeVisible({ timeout: 30_000 });
   await reconnect();

@@ -72,16 +72,20 @@ for (const address of [
       // Without a fallback font, text always moves when the product's fonts load, so don't hold them
       // back.
       const releaseFonts = hasFallback
-        ? await disruptRequests(page, /\.woff2$/, "held")
+        ? await disruptRequests(page, /\.woff2$/, "delayed request")
         : nextFrame;
-      const releasePictures = await disruptRequests(page, /\.(svg|webp|avif)(\?|$)/, "held");
+      const releasePictures = await disruptRequests(
+        page,
+        /\.(svg|webp|avif)(\?|$)/,
+        "delayed request",
+      );
       await page.route("**/api/v1/public/commerce", (route) =>
         route.fulfill({ json: { company: seller } }),
       );
       const releaseResponses = await disruptRequests(
         page,
         /\/api\/v1\/public(?!\/commerce)/,
-        "held",
+        "delayed request",
       );
       await page.goto(address, { waitUntil: "commit" });
       await page.locator(":root:not([data-picture]) h1").first().waitFor();

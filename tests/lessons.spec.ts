@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { classIdOf, demoSchoolId } from "../service/demo/ids";
 import { addDays, warsawToday, weekStart } from "../src/core/time/dates";
 import { startPhone } from "./phone";
-import { disruptRequests, expect, holdPrinting, phoneSize, test } from "./school";
+import { disablePrintDialog, disruptRequests, expect, phoneSize, test } from "./school";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).click();
@@ -19,7 +19,7 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
   await page.getByLabel("Kind of lesson").selectOption("Practice");
 
   await test.step("the printed lesson plan is always in Polish", async () => {
-    await holdPrinting(page);
+    await disablePrintDialog(page);
     await press(page, "Print the lesson plan");
     const printout = page.locator(".vsdoc-printing > .vsdoc-print-root");
     await expect(printout.getByRole("heading", { level: 1, includeHidden: true })).toHaveText(
@@ -38,7 +38,7 @@ test("a teacher searches for a topic, prints its lesson plan, sets homework and 
     const endDisruption = await disruptRequests(
       page,
       "/assessment/library/topics/mat-ulamki/homework",
-      "unanswered",
+      "lost response",
     );
     const send = dialog.getByRole("button", { name: "Zadaj pracę domową" });
     await send.click();

@@ -4,7 +4,7 @@ import { chosenIn } from "../service/http/lastChosen";
 import { deliver } from "../service/notify";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { settled } from "../tools/settled";
-import { expect, press, test, typePassword, waitUntilLive } from "./school";
+import { expect, press, signInWithPassword, test, waitUntilLive } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -199,7 +199,7 @@ test("discarded replies don't come back after signing out and in again", async (
   await open("Szachy od zera");
   await press(page, "Wyloguj");
   await press(page, "Odrzuć zmiany");
-  await typePassword(page, "parent");
+  await signInWithPassword(page, "parent");
   await page.getByRole("link", { name: "Wiadomości", exact: true }).click();
   await open("Antek i ułamki");
   await expect(reply).toHaveValue("");

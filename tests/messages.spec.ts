@@ -59,7 +59,7 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
   await expect(bubble(page, "zgubił kapcie")).toBeVisible();
 
   await test.step("after a lost response a retry does not send the reply twice", async () => {
-    const reconnect = await disruptRequests(page, "/messages", "unanswered");
+    const reconnect = await disruptRequests(page, "/messages", "lost response");
     await reply(page).fill("Już są!");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -71,7 +71,7 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
   });
 
   await test.step("after a lost response the conversation shows that the reply was saved", async () => {
-    const reconnect = await disruptRequests(page, "/messages", "unanswered");
+    const reconnect = await disruptRequests(page, "/messages", "lost response");
     await reply(page).fill("Były w szatni.");
     await press(page, "Wyślij odpowiedź");
     await expect(page.getByRole("alert")).toBeVisible();
@@ -83,7 +83,7 @@ test("a reply is sent once, and stays in the form until it is sent", async ({ pa
   });
 
   await test.step("a reply that failed while another conversation was open is kept", async () => {
-    const endDisruption = await disruptRequests(page, "/messages", "lost");
+    const endDisruption = await disruptRequests(page, "/messages", "lost request");
     await reply(page).fill("Dziękuję za pomoc.");
     await reply(page).press("Control+Enter");
     await reply(page).press("Control+Enter");
@@ -268,7 +268,7 @@ test("a message is reported once even if the response is lost", async ({ openAs 
   const report = page.getByRole("button", { name: "Zgłoś wiadomość" }).first();
   await report.click();
   await page.getByLabel("Opisz, co się stało").fill("To nie było miłe.");
-  const reconnect = await disruptRequests(page, "/records/safety", "unanswered");
+  const reconnect = await disruptRequests(page, "/records/safety", "lost response");
   await press(page, "Wyślij zgłoszenie");
   await expect(page.getByRole("dialog")).toContainText("Numer zgłoszenia");
   await reconnect();

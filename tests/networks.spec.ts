@@ -37,7 +37,7 @@ test.describe("a school's decision to share its data", () => {
     page.on("request", (request) => {
       if (request.method() === "POST") sent.push(request.postDataJSON().requestId);
     });
-    const endFailure = await disruptRequests(page, /school-decision/, "unanswered");
+    const endFailure = await disruptRequests(page, /school-decision/, "lost response");
     await press(page, "Zapisz decyzję");
     await expect(dialog.getByRole("alert")).toBeVisible();
     await endFailure();
@@ -59,7 +59,11 @@ test("the organization selected last is shown, even if the response for an earli
   const [municipalityId = ""] = await organization
     .locator("option", { hasText: "Gmina" })
     .evaluateAll((options) => options.map((option) => option.getAttribute("value") ?? ""));
-  const releaseResponse = await disruptRequests(page, `/organizations/${municipalityId}`, "late");
+  const releaseResponse = await disruptRequests(
+    page,
+    `/organizations/${municipalityId}`,
+    "delayed response",
+  );
   await organization.selectOption(municipalityId);
   await organization.selectOption("Sieć Szkół Odkrywców · TEST");
   const heading = page.getByRole("heading", { level: 2, name: "Sieć Szkół Odkrywców" });

@@ -158,7 +158,7 @@ test("a head publishes an announcement and sees who has confirmed reading it", a
   const director = await openAs("director", "/app/notifications");
   const parent = await openAs("parent", "/app/grades");
   await parent.setViewportSize(phoneSize);
-  const endDisruption = await disruptRequests(director, "/records/announcements", "unanswered");
+  const endDisruption = await disruptRequests(director, "/records/announcements", "lost response");
   await publish(director, "Lekcje od 9:40", "Ważny", "Poproś o potwierdzenie przeczytania");
   const warning = "Treść mogła jednak dotrzeć.";
   await expect(director.getByRole("alert")).toContainText("Nie udało się połączyć.");

@@ -1,4 +1,4 @@
-import { expect, menu, press, test, typePassword } from "./school";
+import { expect, menu, press, signInWithPassword, test } from "./school";
 
 test("a teacher can save a lesson in the oldest supported browser", async ({ page }) => {
   await page.addInitScript(() => {
@@ -20,7 +20,7 @@ test("a teacher can save a lesson in the oldest supported browser", async ({ pag
     });
   });
   await page.goto("/logowanie");
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await menu(page).getByText("Dziennik lekcyjny").click();
   await press(page, "Dodaj lekcję");
   await page.getByLabel("Temat").fill("Ułamki z pizzy");

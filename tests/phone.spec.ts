@@ -4,7 +4,7 @@ import type { NotificationItem } from "../src/core/school/bootstrap";
 import { demoSignIn, type LocalSchool } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { disruptRequests, expect, phoneSize, test, typePassword } from "./school";
+import { disruptRequests, expect, phoneSize, signInWithPassword, test } from "./school";
 
 const { schoolCode, studentId, pin, email } = demoSignIn;
 
@@ -156,7 +156,7 @@ test("a tapped notification opens its screen, if necessary after signing in", as
   await tap();
   await expect(page).toHaveURL("/logowanie");
   const readRequest = page.waitForRequest("**/notifications/state");
-  await typePassword(page, "parent");
+  await signInWithPassword(page, "parent");
   await expect(page).toHaveURL("/app/grades?status=ACTIVE");
   expect((await readRequest).postDataJSON()).toEqual({ ids: [id], action: "read" });
 

@@ -60,7 +60,7 @@ test("a teacher saves a series of lessons that skips clashes and days off, and t
   await expect(dialog.getByText("2 lekcji · 0 kolizji")).toBeVisible();
   await expect(dialog.getByLabel("Pomiń daty")).toHaveValue("2026-11-16, 2026-11-11");
 
-  const endDisruption = await disruptRequests(page, "/planner/series", "unanswered");
+  const endDisruption = await disruptRequests(page, "/planner/series", "lost response");
   await save.click();
   const retry = dialog.getByRole("button", { name: "Ponów tę samą operację" });
   await expect(retry).toBeEnabled();
@@ -87,7 +87,7 @@ test("a teacher saves a series of lessons that skips clashes and days off, and t
 test("the preview of a series disappears when the form changes", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/planner");
   const dialog = await fillInSeries(page, "Spóźniony podgląd");
-  const endDisruption = await disruptRequests(page, "/planner/series/preview", "held");
+  const endDisruption = await disruptRequests(page, "/planner/series/preview", "delayed request");
   const check = dialog.getByRole("button", { name: "Sprawdź podgląd cyklu" });
   await check.click();
   await expect(check).toBeDisabled();
@@ -117,7 +117,7 @@ test("a head changes and cancels a lesson, and the teacher sees it", async ({ op
   await lesson.getByRole("button", { name: "Zmień" }).click();
   await head.getByLabel("Sala").fill("21");
   await head.getByLabel("Informacja o zmianie").fill("Sala 16 zajęta.");
-  const endDisruption = await disruptRequests(head, "/records/substitutions", "unanswered");
+  const endDisruption = await disruptRequests(head, "/records/substitutions", "lost response");
   const save = head.getByRole("button", { name: "Zapisz zmianę" });
   await save.click();
   await expect(head.getByRole("alert")).toBeVisible();

@@ -55,7 +55,7 @@ test("a pupil solves an exercise with a hint on a phone with a bad connection", 
   await answerField.fill("0.5");
   await answerField.press("Enter");
   await expect(dialog.getByText("Wpisz liczbę całkowitą.")).toBeVisible();
-  const reconnect = await disruptRequests(page, `/practice/${id}/answer`, "unanswered");
+  const reconnect = await disruptRequests(page, `/practice/${id}/answer`, "lost response");
   await answerField.fill(String(middle.answer));
   await answerField.press("Enter");
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
@@ -85,7 +85,7 @@ test("an exercise continues where the pupil left it, and an invalid address star
   const dialog = page.getByRole("dialog", { name: "Mnożenie" });
   await dialog.getByRole("button", { name: steps[0].options?.[steps[0].answer - 1] }).click();
   await expect(dialog.getByText("KROK 2 Z 3")).toBeVisible();
-  const endDisruption = await disruptRequests(page, `/practice/${id}/hint`, "lost");
+  const endDisruption = await disruptRequests(page, `/practice/${id}/hint`, "lost request");
   await dialog.getByRole("button", { name: "Poproszę o wskazówkę" }).click();
   await page.keyboard.press("Escape");
   await expect(dialog).toHaveCount(0);
@@ -115,7 +115,7 @@ test("a parent sees each child's progress, never mixed up by late responses", as
   await child.selectOption({ index: 2 });
   await expect(counts.first()).toBeVisible();
   expect((await counts.allTextContents()).join()).not.toBe(firstChildCounts);
-  const release = await disruptRequests(page, "/practice", "held");
+  const release = await disruptRequests(page, "/practice", "delayed request");
   await child.selectOption({ index: 1 });
   await child.selectOption({ index: 2 });
   await child.selectOption({ index: 1 });

@@ -38,7 +38,7 @@ test("a teacher finds a ready-made test, reads its answer key and copies it once
   const reconnect = await disruptRequests(
     page,
     "/assessment/library/mat-ulamki-4/use",
-    "unanswered",
+    "lost response",
   );
   await press(page, "Użyj i edytuj w mojej klasie");
   await expect(dialog.getByText("Ponów zapis, aby odzyskać ten sam szkic.")).toBeVisible();
@@ -59,7 +59,11 @@ test("a question set opens no dialog if it is unknown, or if it loads after the 
   await expect(page.getByRole("dialog")).toBeHidden();
 
   await press(page, "Otwórz zestaw Działania na ułamkach zwykłych Kartkówka Łatwy");
-  const release = await disruptRequests(page, "/assessment/library/mat-ulamki-1", "held");
+  const release = await disruptRequests(
+    page,
+    "/assessment/library/mat-ulamki-1",
+    "delayed request",
+  );
   await page.getByRole("dialog").getByLabel("Wariant").selectOption("B");
   await press(page, "Zamknij");
   await release();
@@ -94,7 +98,7 @@ test("a teacher writes a question, imports others and creates a test from the qu
   await press(page, "Z materiału");
   await dialog.getByLabel("Materiał").selectOption({ index: 1 });
   await dialog.getByLabel("Dział / temat").fill("Z quizu");
-  const reconnect = await disruptRequests(page, "/assessment/bank/import", "unanswered");
+  const reconnect = await disruptRequests(page, "/assessment/bank/import", "lost response");
   await press(page, "Importuj pytania");
   await expect(dialog.getByRole("alert")).toBeVisible();
   const imported = questionsOn(school, "Z quizu").length;

@@ -34,7 +34,7 @@ test("a pupil completes a mission on a phone with a bad connection", async ({ op
   await dialog.getByRole("button", { name: first?.wrong }).click();
   await expect(dialog.getByRole("status")).toContainText(first?.hint ?? "");
   // The server counts the answer, but its response is lost.
-  const reconnect = await disruptRequests(page, "/learning/ai-cactus/answer", "unanswered");
+  const reconnect = await disruptRequests(page, "/learning/ai-cactus/answer", "lost response");
   await dialog.getByRole("button", { name: first?.right }).click();
   await expect(dialog.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await reconnect();
@@ -71,7 +71,7 @@ test("a late response affects only its own mission, and the answer still counts"
   }
   await expect(dialog.getByText("Krok 3 z 3")).toBeVisible();
 
-  const release = await disruptRequests(page, `/learning/${id}/answer`, "held");
+  const release = await disruptRequests(page, `/learning/${id}/answer`, "delayed request");
   await dialog.getByRole("button", { name: stepsOf(id)[2]?.right }).click();
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Kraina Słów" }).click();

@@ -22,7 +22,7 @@ test("a pupil loses the connection on a phone and submits the quiz once", async 
   await page.context().setOffline(false);
 
   // The server scores the answers, but its response is lost.
-  const reconnect = await disruptRequests(page, address, "unanswered");
+  const reconnect = await disruptRequests(page, address, "lost response");
   await handIn.click();
   await expect(page.getByRole("alert")).toContainText("Nie udało się połączyć.");
   await expect(page.getByRole("radio", { name: "5/6", exact: true })).toBeChecked();

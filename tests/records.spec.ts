@@ -11,8 +11,8 @@ import {
   menu,
   press,
   signalSchoolChange,
+  signInWithPassword,
   test,
-  typePassword,
 } from "./school";
 
 const row = (page: Page, text: string) => page.getByRole("row").filter({ hasText: text });
@@ -121,7 +121,7 @@ test("feedback is kept if the pupil changes the work, and is cleared once the li
   const reconnect = await disruptRequests(
     page,
     `/records/submissions/${work.id}/transition`,
-    "unanswered",
+    "lost response",
   );
   await press(page, "Potwierdź decyzję");
   await expect(page.getByText("Decyzja mogła zostać zapisana.")).toBeVisible();
@@ -154,7 +154,7 @@ test("work can be submitted while the browser blocks storage", async ({ page, si
   await expect(page.getByLabel("Zadanie", { exact: true })).toHaveValue(assignment.id);
 });
 
-for (const outcome of ["unanswered", "unreachable", 408, 503] as const) {
+for (const outcome of ["lost response", "unreachable", 408, 503] as const) {
   test(`a save with the outcome "${outcome}" creates one record after a retry`, async ({
     openAs,
   }) => {
@@ -423,7 +423,7 @@ test("an edit that was continued after signing in again keeps others' changes", 
   const description = "Zegar wodny";
   const changed = { ...record, version: 2, data: { ...record.data, description } };
   school.store.records.save(changed, "Test", "");
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await page.getByRole("link", { name: "Oceny", exact: true }).click();
   await page.getByLabel("Szukaj wpisów").fill("zegar");
   await edit();
@@ -441,7 +441,7 @@ test("a record opened right after saving shows its new version", async ({ openAs
   await press(page, "Edytuj");
   await page.getByLabel("Opis").fill("Już naoliwione.");
   await page.getByLabel("Powód zmiany").fill("Nowy opis");
-  const endDisruption = await disruptRequests(page, "/records/tickets", "held");
+  const endDisruption = await disruptRequests(page, "/records/tickets", "delayed request");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Wpis został zapisany.")).toBeVisible();
   await open(page, "Skrzypiące drzwi");
@@ -529,7 +529,7 @@ test("several changes during a load cause only one more request", async ({ openA
   page.on("request", (request) => {
     if (request.url().endsWith("/records/events")) requestCount += 1;
   });
-  const endDisruption = await disruptRequests(page, "/records/events", "held");
+  const endDisruption = await disruptRequests(page, "/records/events", "delayed request");
   for (let event = 0; event < 4; event++) await signalSchoolChange(page);
   await expect(page.getByRole("row").nth(1), "the rows stay visible during the load").toBeVisible();
   const last = page.waitForResponse(() => requestCount === 2);
@@ -546,7 +546,7 @@ test("a history that loads late does not open over another record", async ({ ope
   const endDisruption = await disruptRequests(
     page,
     `/records/tickets/${slowTicket.id}/history`,
-    "held",
+    "delayed request",
   );
   await page.getByLabel("Szukaj wpisów").fill("powolna");
   await open(page, "Powolna historia");
@@ -561,7 +561,7 @@ test("a history that loads late does not open over another record", async ({ ope
   const releaseHistory = await disruptRequests(
     page,
     `/records/tickets/${slowTicket.id}/history`,
-    "held",
+    "delayed request",
   );
   await open(page, "Powolna historia");
   await press(page, "Historia");

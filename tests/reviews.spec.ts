@@ -1,6 +1,6 @@
 import { reviewsIn } from "../service/administration/reviews/storedReviews";
 import { demoSchoolId, staffIdOf } from "../service/demo/ids";
-import { disruptRequests, expect, press, test, typePassword } from "./school";
+import { disruptRequests, expect, press, signInWithPassword, test } from "./school";
 
 test.use({ ownSchool: true });
 
@@ -70,7 +70,7 @@ test("a parent signs in from the public page to write a review, and it appears t
   await page.goto("/opinie?ocena=2");
   await expect(page.getByText("Brak opinii z tą oceną")).toBeVisible();
   await page.getByRole("link", { name: "Dodaj opinię" }).click();
-  await typePassword(page, "parent");
+  await signInWithPassword(page, "parent");
   await expect(page).toHaveURL("/app/opinia");
   await page.getByRole("radio", { name: "Ocena 2 z 5" }).check();
   await page.getByLabel("Tytuł").fill("Za mało o świetlicy");

@@ -68,7 +68,11 @@ export const test = base.extend<Options & Fixtures, { sharedSchool: LocalSchool 
 });
 
 /** Signs the person in on the sign-in page, which must be open. */
-export async function typePassword(page: Page, person: Person, password = demoSignIn.password) {
+export async function signInWithPassword(
+  page: Page,
+  person: Person,
+  password = demoSignIn.password,
+) {
   await page.getByLabel("Kod szkoły lub konta").fill(demoSignIn.schoolCode);
   await page.getByLabel("E-mail", { exact: true }).fill(demoSignIn.email(person));
   await page.getByLabel("Hasło", { exact: true }).fill(password);
@@ -87,7 +91,7 @@ export const press = (page: Page, name: string) =>
 export const menu = (page: Page) => page.getByRole("navigation", { name: "Menu szkoły" });
 
 /** Keeps the printed content in the page, so that a test can check it. No print dialog opens. */
-export const holdPrinting = (page: Page) =>
+export const disablePrintDialog = (page: Page) =>
   page.evaluate(() => {
     window.print = () => {};
   });
@@ -117,46 +121,66 @@ export const blockStorage = (page: Page) =>
 /**
  * What a bad network does to requests:
  * - a status: the server responds with it, and with an unreadable body;
- * - `unreachable`: they never reach the server;
- * - `unanswered`: the server handles them, but the response is lost;
- * - `held`: they reach the server only when the disruption ends;
- * - `late`: the server handles them at once, but the response arrives only when the disruption
- *   ends;
- * - `lost`: they hang until the disruption ends, and never reach the server.
+ * - `unreachable`: they fail at once and never reach the server;
+ * - `lost request`: they hang until the disruption ends, and never reach the server;
+ * - `lost response`: the server handles them, but the response is lost;
+ * - `delayed request`: they reach the server only when the disruption ends;
+ * - `delayed response`: the server handles them at once, but the response arrives only when the
+ *   disruption ends.
  */
-type Disruption = number | "unreachable" | "unanswered" | "held" | "late" | "lost";
+type Disruption =
+  | number
+  | "unreachable"
+  | "lost request"
+  | "lost response"
+  | "delayed request"
+  | "delayed response";
 
 /**
  * Disrupts the page's requests to an API path, such as `/auth/login`, or to addresses that match a
  * regular expression. Returns the function that ends the disruption.
  */
-export async function disruptRequests(page: Page, path: string | RegExp, how: Disruption) {
+export async function disruptRequests(page: Page, path: string | RegExp, disruption: Disruption) {
   const address = typeof path === "string" ? (url: URL) => url.pathname === `/api/v1${path}` : path;
   let end = () => {};
   const ended = new Promise<void>((resolve) => {
     end = resolve;
   });
-  const routes: Promise<void>[] = [];
+  const pending: Promise<void>[] = [];
 
-  async function answer(route: Route) {
-    if (typeof how === "number") return route.fulfill({ status: how, body: "<h1>Error</h1>" });
-    const response = how === "late" ? await route.fetch() : undefined;
-    if (response || how === "held" || how === "lost") await ended;
-    if (response) return route.fulfill({ response });
-    if (how === "held") return route.continue();
-    if (how === "unanswered") await route.fetch();
-    return route.abort();
+  async function handle(route: Route) {
+    if (typeof disruption === "number") {
+      return route.fulfill({ status: disruption, body: "<h1>Error</h1>" });
+    }
+    switch (disruption) {
+      case "unreachable":
+        return route.abort();
+      case "lost request":
+        await ended;
+        return route.abort();
+      case "lost response":
+        await route.fetch();
+        return route.abort();
+      case "delayed request":
+        await ended;
+        return route.continue();
+      case "delayed response": {
+        const response = await route.fetch();
+        await ended;
+        return route.fulfill({ response });
+      }
+    }
   }
   await page.route(address, (route) => {
-    const answered = answer(route);
-    routes.push(answered);
-    return answered;
+    const handled = handle(route);
+    pending.push(handled);
+    return handled;
   });
   return async () => {
     end();
     // Wait for the pending requests first: removing the route lets the browser continue them, and
     // continuing twice is an error.
-    await Promise.all(routes);
+    await Promise.all(pending);
     await page.unroute(address);
   };
 }

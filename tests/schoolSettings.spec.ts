@@ -51,7 +51,7 @@ test("a pupil is told at the next question that the tutor is off for their age",
   await expect(save).toBeDisabled();
   await box.uncheck();
 
-  const reconnect = await disruptRequests(page, "/ai/age-policy", "unanswered");
+  const reconnect = await disruptRequests(page, "/ai/age-policy", "lost response");
   await save.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await reconnect();

@@ -38,7 +38,11 @@ test("a head completes and closes a school year and plans the classes of the nex
   await dialog(head).getByLabel("Decyzja").selectOption("Powtarzanie klasy");
   await dialog(head).getByLabel("Uzasadnienie").fill(reason);
   const yearId = currentYear(school)?.id;
-  const reconnect = await disruptRequests(head, `/school-years/${yearId}/decision`, "unanswered");
+  const reconnect = await disruptRequests(
+    head,
+    `/school-years/${yearId}/decision`,
+    "lost response",
+  );
   await confirm(head);
   await expect(dialog(head).getByRole("alert")).toBeVisible();
   await reconnect();

@@ -5,7 +5,7 @@ import { resultsIn } from "../service/teaching/sheets/sheetStore";
 import { demoSignIn } from "../tools/localSchool";
 import { cardPhoto } from "./cardPhoto";
 import { startPhone } from "./phone";
-import { expect, menu, phoneSize, press, test, typePassword } from "./school";
+import { expect, menu, phoneSize, press, signInWithPassword, test } from "./school";
 
 const address = `/app/kartki?open=${demoSheetId}`;
 
@@ -145,7 +145,7 @@ test("an unsaved grade for an answer sheet survives others' changes and the end 
   const signIn = review.getByRole("button", { name: "Zaloguj się" });
   await expect(signIn).toBeInViewport();
   await signIn.click();
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await page.getByRole("link", { name: "Karty odpowiedzi" }).click();
   const sheet = page.getByRole("listitem").filter({ hasText: "Ułamki zwykłe · Sprawdzian" });
   await sheet.getByRole("button", { name: "Sprawdzaj karty" }).click();

@@ -6,7 +6,14 @@ import { makeLink } from "../service/auth/recoveryRoutes";
 import type { Store } from "../service/store/openStore";
 import { demoSignIn, type Person } from "../tools/localSchool";
 import { startPhone } from "./phone";
-import { blockStorage, disruptRequests, expect, phoneSize, test, typePassword } from "./school";
+import {
+  blockStorage,
+  disruptRequests,
+  expect,
+  phoneSize,
+  signInWithPassword,
+  test,
+} from "./school";
 
 const { schoolCode, email, studentId, pin } = demoSignIn;
 
@@ -132,7 +139,7 @@ for (const { people, menu } of menus) {
 
 test("a wrong password or PIN shows an error, and the input is kept", async ({ page }) => {
   await page.goto("/logowanie");
-  await typePassword(page, "teacher", "nie-to-haslo");
+  await signInWithPassword(page, "teacher", "nie-to-haslo");
   await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy kod szkoły, e-mail lub hasło/);
   await expect(page.getByLabel("E-mail", { exact: true })).toHaveValue(email("teacher"));
   await expect(page.getByLabel("Hasło", { exact: true })).toHaveValue("nie-to-haslo");
@@ -220,12 +227,12 @@ test("a pupil's link fills in the codes, also after switching tabs", async ({ pa
 for (const [cause, disruption, message] of [
   ["a server error", 500, "Serwer nie zwrócił poprawnej odpowiedzi."],
   ["an unreachable server", "unreachable", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
-  ["a lost response", "unanswered", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
+  ["a lost response", "lost response", "Nie udało się połączyć. Spróbuj ponownie za chwilę."],
 ] as const) {
   test(`${cause} shows an error, and a retry signs in`, async ({ page }) => {
     await page.goto("/logowanie");
     const endFailure = await disruptRequests(page, "/auth/login", disruption);
-    await typePassword(page, "teacher");
+    await signInWithPassword(page, "teacher");
     await expect(page.getByRole("alert")).toHaveText(message);
     await endFailure();
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
@@ -236,7 +243,7 @@ for (const [cause, disruption, message] of [
 test("signing in while offline shows an error, and a retry signs in", async ({ page, context }) => {
   await page.goto("/logowanie");
   await context.setOffline(true);
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await expect(page.getByRole("alert")).toHaveText(/Jesteś offline/);
   await context.setOffline(false);
   await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
@@ -249,8 +256,8 @@ test("a slow sign-in sends only one request", async ({ page }) => {
   page.on("request", (request) => {
     if (request.url().endsWith("/auth/login")) requests += 1;
   });
-  const endDisruption = await disruptRequests(page, "/auth/login", "held");
-  await typePassword(page, "teacher");
+  const endDisruption = await disruptRequests(page, "/auth/login", "delayed request");
+  await signInWithPassword(page, "teacher");
   await expect(page.getByRole("button", { name: "Loguję…" })).toBeDisabled();
   await page.getByLabel("Hasło", { exact: true }).press("Enter");
   await endDisruption();
@@ -264,7 +271,7 @@ test("a wrong one-time code can be corrected, and the user can switch to another
 }) => {
   removeAuthenticator(school.store, "school_admin");
   await page.goto("/logowanie");
-  await typePassword(page, "school_admin");
+  await signInWithPassword(page, "school_admin");
   await page.getByRole("button", { name: "Skonfiguruj uwierzytelnianie" }).click();
   const qrCode = page.getByRole("img", { name: "Kod konfiguracji uwierzytelniania" });
   await expect(qrCode).toBeVisible();
@@ -280,7 +287,7 @@ test("a wrong one-time code can be corrected, and the user can switch to another
   await page.goto("/app");
   await expect(page, "no access until the code is confirmed").toHaveURL("/logowanie");
 
-  await typePassword(page, "school_admin");
+  await signInWithPassword(page, "school_admin");
   await disruptRequests(page, "/auth/logout", "unreachable");
   await page.getByRole("button", { name: "Zaloguj się na inne konto" }).click();
   await expect(page.getByRole("button", { name: "Wejdź do swojej szkoły" })).toBeVisible();
@@ -289,7 +296,7 @@ test("a wrong one-time code can be corrected, and the user can switch to another
 test("signing in and out works while the browser blocks storage", async ({ page }) => {
   await blockStorage(page);
   await page.goto("/logowanie");
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await expect(page).toHaveURL("/app");
   await page.getByRole("button", { name: "Wyloguj" }).click();
   await expect(page).toHaveURL("/logowanie");
@@ -337,7 +344,7 @@ test.describe("one-time links", () => {
     await expect(page.getByRole("alert")).toHaveText(/już użyty. Jeśli przed chwilą ustawiono/);
 
     await page.goto("/logowanie");
-    await typePassword(page, "teacher");
+    await signInWithPassword(page, "teacher");
     await expect(page.getByRole("alert")).toHaveText(/Nieprawidłowy/);
     await page.getByLabel("Hasło", { exact: true }).fill("nowe-haslo-2027");
     await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
@@ -376,7 +383,7 @@ async function enter(page: Page, store: Store, person: Person): Promise<void> {
   } else {
     removeAuthenticator(store, person);
     await page.goto("/logowanie");
-    await typePassword(page, person);
+    await signInWithPassword(page, person);
     if (person === "school_admin") await confirmByAuthenticator(page);
   }
   await expect(page).toHaveURL("/app");

@@ -11,7 +11,7 @@ test("a legal document has its own title, and links to its sections work", async
   const section = page.getByRole("heading", { name: "8. Cookies, zmiany i kontakt" });
 
   // The document loads after the page around it.
-  const endDisruption = await disruptRequests(page, "/public/commerce", "held");
+  const endDisruption = await disruptRequests(page, "/public/commerce", "delayed request");
   await page.goto("/prywatnosc#legal-7");
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
   await endDisruption();
@@ -40,7 +40,7 @@ test("a legal document has its own title, and links to its sections work", async
 });
 
 test("a legal document that can't be loaded shows an error", async ({ page }) => {
-  const reconnect = await disruptRequests(page, "/public/commerce", "unanswered");
+  const reconnect = await disruptRequests(page, "/public/commerce", "lost response");
   await page.goto("/regulamin");
   await expect(page.getByRole("alert")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Dokumenty usługi" })).toBeVisible();
@@ -61,7 +61,7 @@ test("an English reader is told that an article exists only in Polish", async ({
   const endDisruption = await disruptRequests(
     page,
     "/public/articles/pierwszy-pilotaz-w-szkole",
-    "held",
+    "delayed request",
   );
   await page.getByLabel("Language").selectOption("pl");
   await expect(title).toHaveCount(0);

@@ -187,13 +187,17 @@ test("a campaign is written, approved and shown on start screens", async ({ open
   await dialog.getByLabel("Początek emisji").fill("2026-12-10T08:00");
   await dialog.getByLabel("Klip kampanii").setInputFiles(asset("planetarium.mp4", "video/mp4"));
 
-  const endSaveFailure = await disruptRequests(page, /\/platform\/sponsors\/[^/]+$/, "unanswered");
+  const endSaveFailure = await disruptRequests(
+    page,
+    /\/platform\/sponsors\/[^/]+$/,
+    "lost response",
+  );
   await press(page, "Zapisz kampanię");
   await expect(page.getByRole("row", { name: "Smok bał się ciemności" })).toHaveCount(1);
   await endSaveFailure();
   await dialog.getByLabel("Tytuł reklamy").fill("Smok, który bał się ciemności");
 
-  const endVideoFailure = await disruptRequests(page, /\/video\?version=/, "unanswered");
+  const endVideoFailure = await disruptRequests(page, /\/video\?version=/, "lost response");
   await press(page, "Zapisz kampanię");
   await expect(dialog.getByRole("alert")).toBeVisible();
   const row = page.locator("tr", { hasText: "Smok, który bał się ciemności" });

@@ -1,6 +1,14 @@
 import type { Page, Route } from "@playwright/test";
 import { startPhone } from "./phone";
-import { disruptRequests, expect, menu, phoneSize, press, test, typePassword } from "./school";
+import {
+  disruptRequests,
+  expect,
+  menu,
+  phoneSize,
+  press,
+  signInWithPassword,
+  test,
+} from "./school";
 
 declare global {
   interface Window {
@@ -79,7 +87,7 @@ test("a conversation with the voice assistant survives a lost response, paused a
   };
   await page.route("**/api/v1/ai/chat", endSession, { times: 1 });
   await press(page, "Wyślij do Velty");
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await menu(page).getByRole("link", { name: "Studio rozmowy" }).click();
   await expect(messageField(page)).toHaveValue("A sprawdzian?");
 });
@@ -153,7 +161,11 @@ test("the companions introduce themselves, and only one speaks at a time", async
   await expect(page.getByRole("button", { name: "Lena" })).toContainText("Dla Ciebie");
   const stop = page.getByRole("button", { name: "Zatrzymaj wypowiedź" });
 
-  const release = await disruptRequests(page, "/avatar-review/lena/greeting.wav", "late");
+  const release = await disruptRequests(
+    page,
+    "/avatar-review/lena/greeting.wav",
+    "delayed response",
+  );
   await press(page, "Poznaj mnie");
   await expect(page.getByText("Przygotowuję nagranie…")).toBeVisible();
   await stop.click();

@@ -12,7 +12,7 @@ test("a head assigns a task once, and the teacher completes it", async ({ openAs
   await form.getByLabel("Opis i oczekiwany rezultat").fill("Plakat na drzwi biblioteki.");
   await form.getByLabel("Osoba odpowiedzialna").selectOption("Marta Poranek");
   await form.getByLabel("Termin").fill("2099-01-08");
-  const endDisruption = await disruptRequests(head, "/school-tasks", "unanswered");
+  const endDisruption = await disruptRequests(head, "/school-tasks", "lost response");
   await form.getByRole("button", { name: "Przydziel zadanie" }).click();
   await expect(form.getByRole("alert")).toBeVisible();
   await endDisruption();

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "@playwright/test";
 import { startPhone } from "./phone";
-import { expect, holdPrinting, press, signalSchoolChange, test } from "./school";
+import { disablePrintDialog, expect, press, signalSchoolChange, test } from "./school";
 
 const preview = (page: Page) => page.getByRole("article", { name: "Podgląd dokumentu" });
 const templateButton = (page: Page, title: string) => page.getByRole("button", { name: title });
@@ -25,7 +25,7 @@ test("a parent finds a template, fills it in and prints only the document", asyn
   await page.getByLabel("Language").selectOption("pl");
   await expect(preview(page)).toContainText(typed);
 
-  await holdPrinting(page);
+  await disablePrintDialog(page);
   await press(page, "Drukuj lub zapisz PDF");
   await expect(page.locator(".vsdoc-printing > .vsdoc-print-root")).toContainText(typed);
   await expect(page).toHaveTitle(/^Jednorazowe upoważnienie/);

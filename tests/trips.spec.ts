@@ -52,7 +52,7 @@ test("a parent consents to a trip on a phone, and again after the trip has chang
   await field("Data wyjazdu").fill(plan.day);
   await field("Koszt udziału (zł)").fill("32.50");
   await field("Plan, transport i warunki uczestnictwa").fill("Autokarem. Latarka i ciepła bluza.");
-  const endDisruption = await disruptRequests(teacher, "/records/events", "unanswered");
+  const endDisruption = await disruptRequests(teacher, "/records/events", "lost response");
   await press(teacher, "Zapisz i poinformuj klasę");
   await expect(dialog(teacher).getByRole("alert")).toBeVisible();
   await endDisruption();
@@ -105,7 +105,7 @@ test("a decision about a trip is saved once even if the response is lost", async
   const { id } = trip;
   const page = await openAs("parent", `/app/trips?open=${id}`);
   await (await openDecision(page, "Latarnia")).check();
-  const endDisruption = await disruptRequests(page, `/trips/${id}/respond`, "unanswered");
+  const endDisruption = await disruptRequests(page, `/trips/${id}/respond`, "lost response");
   await press(page, "Wyrażam zgodę");
   const alert = dialog(page).getByRole("alert");
   await expect(alert).toContainText("Nie udało się połączyć");

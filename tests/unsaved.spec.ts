@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { Person } from "../tools/localSchool";
 import { newRecord } from "./newRecord";
-import { disruptRequests, expect, press, test, typePassword, waitUntilLive } from "./school";
+import { disruptRequests, expect, press, signInWithPassword, test, waitUntilLive } from "./school";
 
 const question = (page: Page) => page.getByRole("dialog", { name: "Masz niezapisane zmiany" });
 const subject = (page: Page) => page.getByLabel("Temat", { exact: true });
@@ -89,7 +89,7 @@ test("a form's input survives the end of the session, for the same user only", a
     await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
   };
   const signInAndOpenForm = async (person: Person) => {
-    await typePassword(page, person);
+    await signInWithPassword(page, person);
     await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
     await press(page, "Dodaj zgłoszenie");
   };
@@ -148,7 +148,7 @@ test("an edit continued after signing in again keeps a colleague's changes", asy
   await page.context().clearCookies();
   await page.evaluate(() => window.dispatchEvent(new Event("vs:session-expired")));
   colleagueWrites(2, { instructions: "Zbierz pięć liści i podpisz je.", points: 15 });
-  await typePassword(page, "teacher");
+  await signInWithPassword(page, "teacher");
   await page.getByRole("link", { name: "Zadania", exact: true }).click();
   await openEditForm();
 
@@ -228,7 +228,7 @@ test("input stays in the form until the server has saved it", async ({ openAs })
 
   await startTicket(page, "Zacina się okno obok");
   await page.getByLabel("Opis").fill("Sala 10.");
-  endDisruption = await disruptRequests(page, "/records/tickets", "unanswered");
+  endDisruption = await disruptRequests(page, "/records/tickets", "lost response");
   await press(page, "Zapisz wpis");
   await expect(page.getByText("Sprawdzamy potwierdzenie zapisu")).toBeVisible();
   await endDisruption();
@@ -241,7 +241,7 @@ test("input stays in the form until the server has saved it", async ({ openAs })
 test("a form that was left while saving shows the result on return", async ({ openAs }) => {
   const page = await openAs("teacher", "/app/lessons");
   await page.getByRole("link", { name: "Pomoc i zgłoszenia" }).click();
-  const leaveWhileSaving = async (how: "held" | "lost") => {
+  const leaveWhileSaving = async (how: "delayed request" | "lost request") => {
     const endDisruption = await disruptRequests(page, "/records/tickets", how);
     await press(page, "Zapisz wpis");
     await expect(subject(page)).toBeDisabled();
@@ -256,7 +256,7 @@ test("a form that was left while saving shows the result on return", async ({ op
 
   await startTicket(page, "Kapie z kranu");
   await page.getByLabel("Opis").fill("Toaleta na parterze.");
-  let endDisruption = await leaveWhileSaving("held");
+  let endDisruption = await leaveWhileSaving("delayed request");
   await returnToForm();
   await expect(subject(page), "the form can't be sent twice").toBeDisabled();
   await endDisruption();
@@ -265,7 +265,7 @@ test("a form that was left while saving shows the result on return", async ({ op
 
   await startTicket(page, "Nie działa dzwonek");
   await page.getByLabel("Opis").fill("Na drugim piętrze.");
-  endDisruption = await leaveWhileSaving("lost");
+  endDisruption = await leaveWhileSaving("lost request");
   await endDisruption();
   const notice = page.getByRole("status").filter({ hasText: "Treść czeka tam, gdzie ją wpisano." });
   await expect(notice).toBeVisible();

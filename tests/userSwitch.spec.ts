@@ -118,8 +118,8 @@ test("a tab that is still loading does not show its data after another user has 
   signIn,
 }) => {
   await signIn(page, "counselor");
-  const releaseResponse = await disruptRequests(page, "/bootstrap", "late");
-  const releaseScreen = await disruptRequests(page, /\/SchoolHub-[^/]*\.js$/, "held");
+  const releaseResponse = await disruptRequests(page, "/bootstrap", "delayed response");
+  const releaseScreen = await disruptRequests(page, /\/SchoolHub-[^/]*\.js$/, "delayed request");
   await page.goto("/app", { waitUntil: "commit" });
   await expect(page.getByText("Wczytuję Twoją szkołę…")).toBeVisible();
   await signIn(page, "psychologist");
