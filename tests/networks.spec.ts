@@ -37,10 +37,10 @@ test.describe("a school's decision to share its data", () => {
     page.on("request", (request) => {
       if (request.method() === "POST") sent.push(request.postDataJSON().requestId);
     });
-    const endFailure = await disruptRequests(page, /school-decision/, "lost response");
+    const reconnect = await disruptRequests(page, /school-decision/, "lost response");
     await press(page, "Zapisz decyzję");
     await expect(dialog.getByRole("alert")).toBeVisible();
-    await endFailure();
+    await reconnect();
     await press(page, "Zapisz decyzję");
     await expect(network).toContainText("Udostępnianie aktywne");
     expect(sent).toHaveLength(2);

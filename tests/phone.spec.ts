@@ -98,6 +98,7 @@ test("typed text survives a restart of the phone app, for the same user only", a
   };
   const page = await startAgain("teacher");
   await page.getByLabel("Temat").fill("Skrzypi podłoga");
+  // The app stores unsent text when it goes to the background.
   await page.evaluate(() => {
     Object.defineProperty(document, "visibilityState", { value: "hidden" });
     document.dispatchEvent(new Event("visibilitychange", { bubbles: true }));

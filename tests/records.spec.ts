@@ -9,6 +9,7 @@ import {
   disruptRequests,
   expect,
   menu,
+  phoneSize,
   press,
   signalSchoolChange,
   signInWithPassword,
@@ -70,6 +71,7 @@ test("a pupil submits work for an assignment and reads the teacher's feedback", 
   await press(teacher, "Sprawdzony");
   await teacher.getByLabel("Informacja zwrotna dla ucznia").fill("Piękne porównanie!");
   await teacher.getByLabel("Liczba punktów").fill("9.5");
+  // Scrolling over the field must not change the number.
   await teacher.getByLabel("Liczba punktów").hover();
   await teacher.mouse.wheel(0, 40);
   await press(teacher, "Potwierdź decyzję");
@@ -639,7 +641,7 @@ for (const [person, kinds] of editors) {
 
 test("on a phone the next page of a list starts at its first row", async ({ openAs }) => {
   const page = await openAs("director", "/app/attendance");
-  await page.setViewportSize({ width: 390, height: 844 });
+  await page.setViewportSize(phoneSize);
   await press(page, "Następna strona");
   await expect(page.getByText(/^Strona 2/)).toBeAttached();
   await expect(page.getByRole("row").nth(1), "the first row is visible").toBeInViewport();

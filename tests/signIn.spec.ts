@@ -19,7 +19,7 @@ const { schoolCode, email, studentId, pin } = demoSignIn;
 
 /** The menu entries under "TWÓJ DZIEŃ". */
 const dayEntries = {
-  teachers:
+  teachingStaff:
     "Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Pracownia lekcji, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Dziennik ocen, Zestawienia klasyfikacji, Rok i dokumenty, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
   specialist:
     "Start, Zadania organizacyjne, Powiadomienia, Poproś o pomoc, Centrum możliwości, Studio rozmowy, Zespół VovazEzozer, Plan tygodnia, Rozwój ucznia, Dziennik lekcyjny, Oceny, Frekwencja, Zadania, Kalendarz, Wycieczki i zgody, Wiadomości, Konsultacje",
@@ -28,7 +28,7 @@ const dayEntries = {
 };
 /** The menu entries under "ODKRYWAJ I UCZ SIĘ". */
 const learningEntries = {
-  teacher:
+  teachingStaff:
     "Codzienna nauka, Velta AI, Materiały, Sprawdziany online, Bank pytań, Pracownia oceniania, Pomoc w lekcji, Karty odpowiedzi, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
   others: "Velta AI, Materiały, VeltaProject, Praca zespołów, Zajęcia dodatkowe",
 };
@@ -38,16 +38,16 @@ const menus: { people: Person[]; menu: string[] }[] = [
   {
     people: ["school_admin", "director", "vice_director"],
     menu: [
-      `TWÓJ DZIEŃ: ${dayEntries.teachers}`,
-      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.teacher}`,
+      `TWÓJ DZIEŃ: ${dayEntries.teachingStaff}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.teachingStaff}`,
       "SZKOŁA: Klasy i uczniowie, Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Rozkłady materiału, Dyżury, Raporty, Dziennik specjalisty, Bezpieczeństwo, Zgody, Sekretariat, Sieci szkół, Konta i uprawnienia, Import i eksport, Historia zmian, Ustawienia szkoły, Pomoc i zgłoszenia, Połączenia AI, Mój pakiet, Twoja opinia, Mój profil",
     ],
   },
   {
     people: ["teacher"],
     menu: [
-      `TWÓJ DZIEŃ: ${dayEntries.teachers}`,
-      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.teacher}`,
+      `TWÓJ DZIEŃ: ${dayEntries.teachingStaff}`,
+      `ODKRYWAJ I UCZ SIĘ: ${learningEntries.teachingStaff}`,
       "SZKOŁA: Klasy i uczniowie, Ogłoszenia, Usprawiedliwienia, Zastępstwa, Uwagi i pochwały, Dokumenty szkoły, Wzory dokumentów, Rozkłady materiału, Dyżury, Raporty, Zgody, Pomoc i zgłoszenia, Mój pakiet, Twoja opinia, Mój profil",
     ],
   },
