@@ -29,7 +29,7 @@ export const atRisk: ApiModule = (api) => {
         students: classes.reduce((sum, { students }) => sum + students, 0),
       },
       classes,
-      // In English, the date gets the name of the month.
+      // For English, `translate` writes the date with the month's name.
       asOf: call.translate(today.split("-").reverse().join(".")),
     };
   });

@@ -93,9 +93,7 @@ export function hasScreen(path: string): boolean {
   const [page = ""] = path.split(/[?#]/);
   const [, area, screen] = page.split("/");
   if (area === "app" && screen) return appScreens.has(screen);
-  return (
-    phoneStartPaths.includes(page) || siteAddresses.some((address) => matchesAddress(address, page))
-  );
+  return siteAddresses.some((address) => matchesAddress(address, page));
 }
 
 /** Whether a path without its language prefix belongs to the signed-in application. */

@@ -6,6 +6,7 @@ import { SiteHomeHero } from "../../src/site/home/SiteHomeHero";
 import { SiteFrame } from "../../src/site/SiteFrame";
 import { renderTop } from "./renderTop";
 
+// The styles of everything that this file imports.
 export { styles } from "./styles";
 
 await loadIcons();

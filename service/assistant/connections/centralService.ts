@@ -8,7 +8,7 @@ import { checkPlatformOwner } from "../../administration/platformRights";
 import type { ApiModule } from "../../http/api";
 import type { Call } from "../../http/call";
 import { aiChoicesOf, changeAiChoices } from "./aiChoices";
-import { answeredHere, testCentral } from "./testConnection";
+import { testCentral } from "./testConnection";
 
 const gates: readonly SafetyGate[] = [
   {
@@ -69,7 +69,7 @@ export const centralService: ApiModule = (api) => {
     const { lastTests } = aiChoicesOf(call.store, call.school.id);
     const tests = { ...lastTests, core: summaryOf(response) };
     changeAiChoices(call.store, call.school.id, { lastTests: tests });
-    return { ...response, result: { ...result, message: call.translate(answeredHere) } };
+    return { ...response, result: { ...result, message: call.translate(result.message) } };
   });
 };
 

@@ -16,8 +16,7 @@ const outcomes: readonly [word: string, status: string][] = [
   ["broken", "PROVIDER_ERROR"],
 ];
 
-export const answeredHere =
-  "Odpowiedziała lokalna usługa szkoły. Nic nie zostało wysłane do dostawcy.";
+const answeredHere = "Odpowiedziała lokalna usługa szkoły. Nic nie zostało wysłane do dostawcy.";
 const nothingToTest = "Do testu potrzebny jest klucz i model.";
 
 const localProfile: CentralServiceProfile = {

@@ -59,9 +59,11 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
       const earlier = own.filter(({ data }) => data.day < recent.from);
       const calculateChange = averageChange(earlier, own, school, 1);
       const { average, count } = gradeFigures(own, school);
-      const [last] = own.toSorted(latestFirst);
-      const value = last?.data.value ?? "6";
+      const [last = own[0]] = own.toSorted(latestFirst);
+      const { value } = last.data;
       const latest = gradeNumber(value);
+      // The gradebook's average ignores grades with a plus or minus. These ranges cover the values
+      // with and without such grades.
       const averageRange = averageRangeOf(own, school) ?? { lower: latest, higher: latest };
       const change = gradeRange(calculateChange) ?? { lower: 0, higher: 0 };
       const shownChange = calculateChange();
@@ -70,7 +72,7 @@ function gradedSubjects(call: Call, { grades, today }: ChildRecords): ParentSubj
           subject,
           source: "grades",
           ...changeOf(call, shownChange, (size) => call.formatDecimal(size)),
-          // Show an arrow only with a figure. Its direction uses the same range as the note.
+          // Show an arrow only beside a number. It uses the same range as the note.
           trend: shownChange === null ? "same" : directionOf(change),
           ...judgeGrades(averageRange, change, own.length),
           level: Math.round(((average ?? latest) - 1) * 20),

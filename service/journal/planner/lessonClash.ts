@@ -11,7 +11,7 @@ type NewLesson = Pick<StoredRecord<"lessons">, "classId" | "data">;
 export function lessonClash(
   { classId, data }: NewLesson,
   { lesson, cancelled, data: other }: PlannedLesson,
-): ConflictingLesson["need"] | undefined {
+): ConflictingLesson["reason"] | undefined {
   const overlaps = data.day === other.day && data.start < other.end && other.start < data.end;
   if (!overlaps || cancelled) return undefined;
   if (classId === lesson.classId) return "class";

@@ -51,13 +51,12 @@ function preview(call: Call, series: LessonSeries): SeriesPreview {
   const items = seriesDays(series).map((day) => {
     const data = { title, subject, day, start, end, room, teacherId, notes: "", completed: false };
     const lesson = { classId: series.classId, data };
-    const conflictingLessons = plan.flatMap((planned) => {
-      // The class, teacher or room that both lessons need.
-      const need = lessonClash(lesson, planned);
+    const conflictsWith = plan.flatMap((planned) => {
+      const reason = lessonClash(lesson, planned);
       const { subject, start, end } = planned.data;
-      return need ? [{ need, subject, start, end }] : [];
+      return reason ? [{ reason, subject, start, end }] : [];
     });
-    return { data, conflict: conflictingLessons.length > 0, taken: conflictingLessons };
+    return { data, conflict: conflictsWith.length > 0, conflictsWith };
   });
   const fingerprint = sha256(JSON.stringify({ series, items }));
   return { items, fingerprint };

@@ -83,11 +83,13 @@ it.each<[string, Partial<Series>, string?]>([
   ],
   ["it starts when the other lesson ends", { start: "08:45", end: "09:30" }],
   ["it overlaps by one minute", { start: "08:44", end: "09:30" }, "class"],
-])("checks whether a new lesson conflicts with another: %s", async (_what, change, need) => {
+])("checks whether a new lesson conflicts with another: %s", async (_what, change, reason) => {
   const sent = { ...series, ...change, to: monday };
   const { body } = await leader.post("/planner/series/preview", sent);
-  const taken = need ? [{ need, subject: "Matematyka", start: "08:00", end: "08:45" }] : [];
-  expect(body.items[0]).toMatchObject({ conflict: taken.length > 0, taken });
+  const conflictsWith = reason
+    ? [{ reason, subject: "Matematyka", start: "08:00", end: "08:45" }]
+    : [];
+  expect(body.items[0]).toMatchObject({ conflict: conflictsWith.length > 0, conflictsWith });
 });
 
 it("rejects a series if the timetable has changed since the preview", async () => {

@@ -68,7 +68,7 @@ function checkClashes({ store, school }: Call, lesson: Parameters<typeof lessonC
   const clashOn = (day: string) => {
     const moved = { ...lesson, data: { ...lesson.data, day } };
     const other = plan.find((planned) => lessonClash(moved, planned));
-    return other && { need: lessonClash(moved, other), data: other.data };
+    return other && { reason: lessonClash(moved, other), data: other.data };
   };
   const clash = clashOn(day);
   if (!clash) return;
@@ -85,7 +85,7 @@ function checkClashes({ store, school }: Call, lesson: Parameters<typeof lessonC
       class: `Klasa ma wtedy lekcję: ${subject}, ${start}–${end}. Ta sama godzina jest wolna ${next}.`,
       teacher: `Prowadzisz wtedy lekcję: ${subject}, ${start}–${end}. Ta sama godzina jest wolna ${next}.`,
       room: `Ta sala jest wtedy zajęta: ${subject}, ${start}–${end}. Ta sama godzina jest wolna ${next}.`,
-    }[clash.need ?? "class"],
+    }[clash.reason ?? "class"],
     "LESSON_CLASH",
   );
 }

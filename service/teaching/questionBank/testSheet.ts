@@ -8,7 +8,10 @@ export type Task = Pick<BankQuestion, "prompt" | "options" | "correct" | "soluti
 
 /** Explanations in materials must be shorter than in the question bank. */
 const MAX_EXPLANATION = 1500;
-/** Options up to this length share a line on paper, which often saves a page. */
+/**
+ * If a task's options have at most this many characters in total, they share a line on paper, which
+ * often saves a page.
+ */
 const MAX_LINE = 52;
 const GAP = "\u00a0\u00a0\u00a0 ";
 

@@ -1,6 +1,6 @@
 import "./RemoveSecret.css";
 
-/** A checkbox: saving the form then deletes the saved value of a secret field. */
+/** If this checkbox is checked, saving the form deletes the stored secret, such as a password. */
 export const RemoveSecret = ({ name, label }: { name: string; label: string }) => (
   <label className="remove-secret">
     <input type="checkbox" name={name} />

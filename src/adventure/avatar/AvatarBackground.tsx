@@ -2,6 +2,7 @@ import { isAvatarExtraOption } from "./avatarOptions";
 
 /** `StudentAvatar` defines the gradients. */
 export function AvatarBackground({ option }: { option: string }) {
+  // `AvatarExtraLayer` draws the extra backgrounds.
   if (isAvatarExtraOption("background", option)) return null;
   switch (option) {
     case "forest":

@@ -72,10 +72,9 @@ export function useLiveUpdates(isOpen: (link: string) => boolean) {
       request: requestLiveStream,
       onState: setState,
       onRefresh(counts, isOpening) {
-        // The screens have only just loaded. They need to reload only if something has changed
-        // since then.
         if (!isOpening) reloadScreens();
         else {
+          // The screens have only just loaded. Reload them only if something has changed since.
           void isBehind(counts?.unread, readUnread).then((behind) => {
             if (behind && !signal.aborted) reloadScreens();
           });

@@ -6,7 +6,7 @@ import type { Letter } from "./letters/letter";
 import { toClassParents } from "./letters/toClassParents";
 import { toParent } from "./letters/toParent";
 import { toPupils } from "./letters/toPupils";
-import { toSchool } from "./letters/toSchool";
+import { toWholeSchool } from "./letters/toWholeSchool";
 import type {
   MessageTemplate,
   MessageTemplateAudience,
@@ -19,7 +19,7 @@ export { fillTemplate } from "./placeholders";
 
 const letters: Record<(typeof templateList)[number][0], Letter & { title: string }> = {
   ...toClassParents,
-  ...toSchool,
+  ...toWholeSchool,
   ...toParent,
   ...toPupils,
   ...fromParents,

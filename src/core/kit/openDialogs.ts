@@ -13,7 +13,8 @@ export function closeTopDialog(): boolean {
 }
 
 /**
- * Calls the listener whenever the topmost dialog changes, before its element leaves the document.
+ * Calls the listener whenever a dialog opens or closes. The element of a closing dialog is still in
+ * the document then.
  */
 export const followTopDialog = listeners.listen;
 

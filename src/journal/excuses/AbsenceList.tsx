@@ -20,7 +20,7 @@ export function AbsenceList({ absences, requests, onRequest }: AbsenceListProps)
   const canRequest = mayWrite("excuses", user);
   const days = groupAbsencesByDay(absences);
   const { items, ...pager } = usePages(days, undefined, 5);
-  // For parents, the first absence without a request is highlighted.
+  // For parents, the first absence without a pending request is highlighted.
   const next =
     user.role === "PARENT"
       ? days.find(([first]) => !hasPendingRequest(first, requests))

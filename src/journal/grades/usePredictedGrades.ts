@@ -15,7 +15,7 @@ interface Scope {
   /** Staff load one class at a time. Families load all their predicted grades at once. */
   classId: string;
   isStaff: boolean;
-  /** False outside schools, where there are no predicted grades. */
+  /** False in learning spaces, which have no predicted grades. */
   enabled: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { groupBy } from "../../core/lists/groupBy";
 import type { ConflictingLesson, SeriesPreview } from "./lessonSeries";
 
-const reasons: Record<ConflictingLesson["need"], string> = {
+const reasonTexts: Record<ConflictingLesson["reason"], string> = {
   class: "Klasa ma wtedy lekcję:",
   teacher: "Ten nauczyciel ma wtedy lekcję:",
   room: "Ta sala jest wtedy zajęta:",
@@ -15,8 +15,8 @@ interface SeriesConflictsProps extends Pick<SeriesPreview, "items"> {
  * Lists the conflicts and days off of a series. Each conflict is listed once, with all its days.
  */
 export function SeriesConflicts({ items, daysOff }: SeriesConflictsProps) {
-  const conflictingLessons = items.flatMap(({ data, taken }) =>
-    taken.map((lesson) => ({ day: data.day, lesson })),
+  const conflictingLessons = items.flatMap(({ data, conflictsWith }) =>
+    conflictsWith.map((lesson) => ({ day: data.day, lesson })),
   );
   const conflicts = groupBy(conflictingLessons, ({ lesson }) => Object.values(lesson).join());
   if (!conflicts.size && !daysOff.length) return null;
@@ -24,10 +24,10 @@ export function SeriesConflicts({ items, daysOff }: SeriesConflictsProps) {
   return (
     <ul className="series-conflicts">
       {[...conflicts].map(([key, [first, ...more]]) => {
-        const { need, subject, start, end } = first.lesson;
+        const { reason, subject, start, end } = first.lesson;
         return (
           <li key={key}>
-            <span>{reasons[need]}</span> <span>{subject}</span>
+            <span>{reasonTexts[reason]}</span> <span>{subject}</span>
             {`, ${start}–${end}`}
             <Days days={[first, ...more].map(({ day }) => day)} />
           </li>

@@ -40,19 +40,18 @@ export const lessonSeriesRules = z
 export type LessonSeries = z.infer<typeof lessonSeriesRules>;
 
 /**
- * An existing lesson that conflicts with a new one, and what both need: the class, the teacher or
- * the room.
+ * An existing lesson that conflicts with a new one. The reason is what both need at the same time.
  */
 export interface ConflictingLesson extends Pick<Lesson, "subject" | "start" | "end"> {
-  need: "class" | "teacher" | "room";
+  reason: "class" | "teacher" | "room";
 }
 
 export interface SeriesPreview {
   /**
-   * The lessons that the series would create. `taken` lists the existing lessons that conflict with
-   * a new one, and `conflict` is true if there are any.
+   * The lessons that the series would create. `conflictsWith` lists the existing lessons that
+   * conflict with a new one, and `conflict` is true if there are any.
    */
-  items: { data: Lesson; conflict: boolean; taken: ConflictingLesson[] }[];
+  items: { data: Lesson; conflict: boolean; conflictsWith: ConflictingLesson[] }[];
   /** Identifies this preview. The save request must include it. */
   fingerprint: string;
 }

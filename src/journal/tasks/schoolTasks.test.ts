@@ -27,7 +27,7 @@ it.each<[SchoolTaskState, string, boolean]>([
 it.each([
   ["a new task", undefined, "2026-10-05"],
   ["a task that is due later", "2026-10-09", "2026-10-05"],
-  ["an overdue task, which keeps its due date", "2026-10-01", "2026-10-01"],
-])("finds the earliest due date for %s", (_what, due, earliest) => {
+  ["an overdue task, which may keep its due date", "2026-10-01", "2026-10-01"],
+])("finds the earliest allowed due date for %s", (_what, due, earliest) => {
   expect(earliestDue(due ? { due } : undefined, "2026-10-05")).toBe(earliest);
 });

@@ -1,7 +1,10 @@
 import { cutText } from "../../../core/text/cutText";
 import { assistantLimits } from "../../protocol/limits";
 
-/** Removes code blocks, formatting and URLs, and shortens the text to `maxLength`. */
+/**
+ * Removes code blocks and formatting, replaces URLs with the word "link", and shortens the text to
+ * `maxLength`.
+ */
 export function cleanTextForSpeech(
   text: string,
   maxLength: number = assistantLimits.speech,

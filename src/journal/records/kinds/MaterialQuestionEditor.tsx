@@ -69,7 +69,7 @@ interface QuestionFieldsProps {
 
 function QuestionFields({ question, index, onChange, onRemove }: QuestionFieldsProps) {
   const { id, prompt, options, correct, points, explanation } = question;
-  // The server's issues name a question by its index.
+  // The server's errors use the same names, so each error appears at its field.
   const name = (key: string) => `questions.${index}.${key}`;
   const { marked } = useForm();
 

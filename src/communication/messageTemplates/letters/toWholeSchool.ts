@@ -1,6 +1,6 @@
 import { letter } from "./letter";
 
-export const toSchool = {
+export const toWholeSchool = {
   "zebranie-rady-rodzicow": {
     title: "Zebranie rady rodziców",
     ...letter`
