@@ -4,7 +4,7 @@ import { demoExamId } from "../../demo/exams";
 import { openSchool, type Visitor } from "../../testing/openSchool";
 import { missions } from "../missions/missions";
 import { findSkill } from "../practice/skills/skills";
-import { mentionsOtherSubject, skillsIn } from "../practice/skillsForTests";
+import { mentionsOtherSubject, skillsIn } from "../practice/skillsForSchoolTests";
 import { subjectProgress } from "./subjectProgress";
 import { suggestSteps } from "./suggestSteps";
 

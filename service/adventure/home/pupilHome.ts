@@ -6,7 +6,7 @@ import type { Call } from "../../http/call";
 import { reachOf } from "../../rights";
 import { missions } from "../missions/missions";
 import { practisedToday } from "../practice/exercises";
-import { skillsForTests } from "../practice/skillsForTests";
+import { skillsForSchoolTests } from "../practice/skillsForSchoolTests";
 import { badgesOf, levelOf, missionProgressOf } from "../pupilProgress";
 import { exercisesIn } from "../startedWork";
 import { subjectProgress } from "./subjectProgress";
@@ -51,11 +51,13 @@ export const pupilHome: ApiModule = (api) => {
 };
 
 const suggestions = (call: Call): SuggestedStep[] =>
-  suggestSteps(startedWorkOf(call), skillsForTests(call), gradeOf(call), isToday).map((step) => ({
-    ...step,
-    title: call.translate(step.title),
-    subtitle: call.translate(step.subtitle),
-  }));
+  suggestSteps(startedWorkOf(call), skillsForSchoolTests(call), gradeOf(call), isToday).map(
+    (step) => ({
+      ...step,
+      title: call.translate(step.title),
+      subtitle: call.translate(step.subtitle),
+    }),
+  );
 
 /** Finished and unfinished missions and exercises. */
 const startedWorkOf = (call: Call) => ({

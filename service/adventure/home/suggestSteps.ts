@@ -3,7 +3,7 @@ import type { Mission } from "../missions/Mission";
 import { gradeDifference, missions } from "../missions/missions";
 import { skillsForToday } from "../practice/exercises";
 import { findSkill } from "../practice/skills/skills";
-import type { TestSkills } from "../practice/skillsForTests";
+import type { SchoolTestSkills } from "../practice/skillsForSchoolTests";
 import type { StartedExercise, StartedMission } from "../startedWork";
 
 interface StartedWork {
@@ -17,11 +17,11 @@ interface StartedWork {
  */
 export function suggestSteps(
   started: StartedWork,
-  forTests: TestSkills,
+  schoolTestSkills: SchoolTestSkills,
   grade: number,
   isToday: (moment: string) => boolean,
 ): SuggestedStep[] {
-  const [first, second] = skillsForToday(started.exercises, forTests.all);
+  const [first, second] = skillsForToday(started.exercises, schoolTestSkills.all);
   const startedOf = ({ id }: Mission) => started.missions.find(({ missionId }) => missionId === id);
   const wasFinishedBeforeToday = (mission: Mission) => {
     const { completedAt = "" } = startedOf(mission) ?? {};
@@ -45,7 +45,7 @@ export function suggestSteps(
       const skill = findSkill(id ?? "");
       if (!skill) return [];
       const to = `/app/practice?skill=${skill.id}`;
-      const subtitle = forTests.upcoming.includes(skill.id)
+      const subtitle = schoolTestSkills.upcoming.includes(skill.id)
         ? "Powtórka do sprawdzianu · Matematyka"
         : "Codzienna nauka · Matematyka";
       return [{ kind: "practice", title: skill.name, subtitle, minutes: 5, to }];

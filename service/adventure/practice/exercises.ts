@@ -88,7 +88,7 @@ export const levelAfter = (independent: number) => Math.min(3, 1 + Math.floor(in
  */
 export function skillsForToday(
   exercises: readonly StartedExercise[],
-  forTests: readonly string[],
+  schoolTestSkills: readonly string[],
   now = new Date(),
 ): string[] {
   const today = warsawToday(now);
@@ -100,9 +100,9 @@ export function skillsForToday(
         isIndependent(exercise) &&
         warsawDayOf(exercise.completedAt) < today,
     ).length;
-  const others = skills.map(({ id }) => id).filter((id) => !forTests.includes(id));
+  const others = skills.map(({ id }) => id).filter((id) => !schoolTestSkills.includes(id));
   return [
-    ...forTests,
+    ...schoolTestSkills,
     ...others.sort((one, other) => countIndependent(one) - countIndependent(other)),
   ];
 }

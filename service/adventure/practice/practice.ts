@@ -22,7 +22,7 @@ import {
 } from "./exercises";
 import { practiceOverview } from "./practiceOverview";
 import { findSkill, skills } from "./skills/skills";
-import { skillsForTests } from "./skillsForTests";
+import { skillsForSchoolTests } from "./skillsForSchoolTests";
 
 const startInput = z.object({ skill: z.string() });
 const stepInput = z.object({ step: z.number().int().nonnegative() });
@@ -133,7 +133,7 @@ function showPractice(call: Call): PracticeState {
   const done = practisedToday(exercises);
   const recommendation =
     exercises.find(({ completedAt }) => !completedAt)?.skill ??
-    skillsForToday(exercises, isPupil ? skillsForTests(call).all : []).find(
+    skillsForToday(exercises, isPupil ? skillsForSchoolTests(call).all : []).find(
       (id) => !done.includes(id),
     );
   return { skills: shown, progress: progressIn(exercises), recommendation };

@@ -81,7 +81,9 @@ export function ImportPage() {
             onLine={(line) => showLine(text.current, line)}
           />
         )}
-        {result && <ImportedCard result={result} onSave={() => pupilImport.saveAccess(result)} />}
+        {result && (
+          <ImportedCard result={result} onSave={() => pupilImport.savePasswords(result)} />
+        )}
       </div>
     </>
   );

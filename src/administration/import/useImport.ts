@@ -12,7 +12,7 @@ import { type Faults, faultsIn } from "./faultyLines";
 import type { ImportPreview, ImportResult } from "./pupilImport";
 
 const LARGEST_FILE = 500_000;
-const ACCESS_FILE = "VovazEzozer-prywatne-dostepy.json";
+const PASSWORD_FILE = "VovazEzozer-prywatne-dostepy.json";
 
 const unsavedPasswords: LeaveWords = {
   title: "Początkowe hasła są tylko tutaj",
@@ -87,8 +87,8 @@ export function useImport(page: RefObject<Element | null>) {
 
   useEffect(() => {
     // The app may have been closed before the cleanup below could run.
-    void forgetSharedFile(ACCESS_FILE);
-    return () => void forgetSharedFile(ACCESS_FILE);
+    void forgetSharedFile(PASSWORD_FILE);
+    return () => void forgetSharedFile(PASSWORD_FILE);
   }, []);
 
   function showText(text: string, typed: boolean): void {
@@ -162,11 +162,11 @@ export function useImport(page: RefObject<Element | null>) {
     toast(`Zaimportowano ${count} uczniów.`);
   }
 
-  async function saveAccess({ access }: ImportResult) {
+  async function savePasswords({ access }: ImportResult) {
     const text = JSON.stringify(access, undefined, 2);
     const file = new Blob([text], { type: "application/json" });
     try {
-      if (await saveOrShareFile(file, ACCESS_FILE)) setPasswordState("none");
+      if (await saveOrShareFile(file, PASSWORD_FILE)) setPasswordState("none");
     } catch (error) {
       action.showError(errorText(error));
     }
@@ -186,6 +186,6 @@ export function useImport(page: RefObject<Element | null>) {
     readFile,
     check,
     commit,
-    saveAccess,
+    savePasswords,
   };
 }

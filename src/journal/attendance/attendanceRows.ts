@@ -70,8 +70,8 @@ export function withSavedVersions(
 /**
  * The lesson whose attendance the teacher most likely wants to take. Of today's own lessons: the
  * current one, else the last one without attendance, else the next one. If there is none, the last
- * own lesson that has begun, on any day, else the first one to come. For a user without own lessons,
- * the first one in the list.
+ * own lesson that has begun, on any day, else the first one to come. If the user teaches no
+ * lesson, the first one in the list.
  */
 export function likelyLesson(
   { lessons, entries, changes }: AttendanceRegister,

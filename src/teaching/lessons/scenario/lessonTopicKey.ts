@@ -1,4 +1,4 @@
-/** The id of a ready set is the key of its topic, a hyphen and a number. */
+/** Removes the number at the end of a ready set's id. What remains is the key of its topic. */
 export const topicKeyFromSetId = (id: string): string => id.replace(/-\d+$/, "");
 
 /** The key for finding the lesson plan of a ready set. */

@@ -10,14 +10,14 @@ import { skills } from "./skills/skills";
 const DAYS_AHEAD = 7;
 
 /** Skills for the pupil's mathematics tests, those of the next test first. */
-export interface TestSkills {
+export interface SchoolTestSkills {
   /** Also for tests that the pupil has started today, so that today's plan stays the same. */
   all: readonly string[];
   /** Only for tests that the pupil hasn't started. */
   upcoming: readonly string[];
 }
 
-export function skillsForTests(call: Call): TestSkills {
+export function skillsForSchoolTests(call: Call): SchoolTestSkills {
   const today = warsawToday();
   const last = addDays(today, DAYS_AHEAD);
   const tests = [
