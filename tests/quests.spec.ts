@@ -89,7 +89,9 @@ test("the second click of a double click never activates the control that has ju
   const page = await openAs("student", "/app/quests?world=Strefa%20AI");
   await page.setViewportSize(phoneSize);
   // Any press can count as the second of a double click, however long the test takes.
-  await page.addStyleTag({ content: ":root { --after-press: not-yet 1ms 3600s backwards }" });
+  await page.addStyleTag({
+    content: ":root { --ignore-double-click: ignore-clicks 1ms 3600s backwards }",
+  });
   const answers: string[] = [];
   page.on("request", (request) => {
     if (request.url().endsWith("/answer")) answers.push(request.url());

@@ -21,7 +21,7 @@ it.each([
   expect(codeAt(secret, Math.floor(seconds / 30))).toBe(code);
 });
 
-it("requires the second factor, and doesn't let a user replace it who knows only the password", async () => {
+it("requires the second factor, and the password alone is not enough to replace it", async () => {
   const admin = await school.as("school_admin");
   expect(await admin.get("/bootstrap")).toMatchObject({
     status: 403,

@@ -42,7 +42,7 @@ it.each([
   );
 });
 
-it("shows the public only the owner's addresses and existing files", async () => {
+it("offers the public only existing files and live addresses", async () => {
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const downloads = async () => (await school.visitor().get("/public/downloads")).body;
   const unavailable = {

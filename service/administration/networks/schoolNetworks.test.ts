@@ -20,9 +20,12 @@ const find = ({ schools }: OrganizationDetail, code: string): NetworkSchool | un
   schools.find((one) => one.code === code);
 
 it("shows a governing body only the totals of schools that share them", async () => {
-  const operator = await school.as("district_admin");
-  expect(await overview(operator)).toMatchObject({ items: [{ isTest: true }], canManage: false });
-  const shown = await detail(operator);
+  const governingBody = await school.as("district_admin");
+  expect(await overview(governingBody)).toMatchObject({
+    items: [{ isTest: true }],
+    canManage: false,
+  });
+  const shown = await detail(governingBody);
   expect(find(shown, "DEMO")).toMatchObject({ students: 78, classes: 3 });
   expect(find(shown, "DEMO")?.attendance).toBeGreaterThan(80);
   expect(find(shown, "OLSZYNA")).toMatchObject({ students: 19, attendance: null });
@@ -47,8 +50,8 @@ it("lets only the school's own leaders decide about sharing", async () => {
   expect((await decide({ ...revoke, reason: "          " })).status).toBe(400);
   expect((await decide(revoke)).status).toBe(200);
   expect((await decide({ status: "ACTIVE", version: 1 })).body.code).toBe("VERSION_CONFLICT");
-  const operator = await school.as("district_admin");
-  expect(find(await detail(operator), "DEMO")).not.toHaveProperty("students");
+  const governingBody = await school.as("district_admin");
+  expect(find(await detail(governingBody), "DEMO")).not.toHaveProperty("students");
   expect((await decide({ status: "ACTIVE", version: 2 })).status).toBe(200);
 });
 
@@ -68,13 +71,13 @@ it("lets platform operators invite schools, and give and remove a user's access"
   const [candidate] = availableOperators;
   const setAccess = (active: boolean, version: number) =>
     manager.send("PUT", `${path}/operators/${candidate?.id}`, { active, version, reason });
-  const operator = await school.as("district_admin");
-  expect((await operator.get(path)).status).toBe(404);
+  const governingBody = await school.as("district_admin");
+  expect((await governingBody.get(path)).status).toBe(404);
   expect((await setAccess(true, 0)).status).toBe(200);
-  expect(await detail(operator, path)).toMatchObject({ schools: [{ status: "PENDING" }] });
+  expect(await detail(governingBody, path)).toMatchObject({ schools: [{ status: "PENDING" }] });
   expect((await setAccess(false, 0)).body.code).toBe("VERSION_CONFLICT");
   expect((await setAccess(false, 1)).status).toBe(200);
-  expect((await operator.get(path)).status).toBe(404);
+  expect((await governingBody.get(path)).status).toBe(404);
 
   const account = {
     schoolId,
@@ -99,7 +102,7 @@ it("lets platform operators invite schools, and give and remove a user's access"
   expect(signIn.body).toMatchObject({ mfaRequired: true, mfaEnrolled: false });
 });
 
-it("hides real organizations from operators who may only manage test schools", async () => {
+it("hides real organizations from platform operators who may only manage test schools", async () => {
   const [owner, tester] = [await school.as("super_admin"), await school.as("corvanta_admin")];
   const real = await owner.post("/organizations", { name: "Prawdziwa", isTest: false });
   expect((await tester.get(`/organizations/${real.body.id}`)).status).toBe(404);

@@ -170,7 +170,7 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     [],
   ],
   [
-    "neither praise nor worry for a fall with only a few grades",
+    "neither praise nor advice for a fall with only a few grades",
     { subjects: [withCount(3, subjectGrades("Fizyka", 4.3, -1))] },
     [],
     [],
@@ -204,13 +204,13 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     ["Fizyka", "Zaległe prace", "Muzyka"],
   ],
   [
-    "neither praise nor worry for a fall from a high average",
+    "neither praise nor advice for a fall from a high average",
     { subjects: [subjectGrades("Fizyka", 4.7, -0.8), subjectGrades("Historia", 4.6, -0.2)] },
     ["Historia"],
     [],
   ],
   [
-    "neither praise nor a figure for a change that only grades with a plus or minus show",
+    "neither praise nor advice for a change that the report doesn't show",
     {
       subjects: [
         withoutDelta(subjectGrades("Fizyka", 4.7, -0.6)),
@@ -222,7 +222,7 @@ it.each<[string, Partial<Parameters<typeof insightsOf>[1]>, string[], string[]]>
     [],
   ],
   [
-    "neither praise nor worry if grades with a plus or minus speak against it",
+    "neither praise nor advice if pluses and minuses move the average across the limit",
     { subjects: [subjectGrades("Fizyka", 2, 0, 2.75), subjectGrades("Historia", 4, 0, 3.4)] },
     [],
     [],

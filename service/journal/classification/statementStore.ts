@@ -19,7 +19,10 @@ interface Step {
   councilReference: string;
 }
 
-/** Class name and roster are copies, so later changes of the class don't affect them. */
+/**
+ * The final grades of a class for a term or a school year. Class name and roster are copies, so later
+ * changes of the class don't affect them.
+ */
 export interface StoredStatement
   extends Pick<
     ClassificationStatement,
@@ -49,9 +52,7 @@ export const statementEntryId = (
   { studentId, subjectId }: Pick<StoredEntry, "studentId" | "subjectId">,
 ) => `${statementId}:${studentId}:${subjectId}`;
 
-/**
- * The published results of all pupils. Each user's file contains only the pupils that they may see.
- */
+/** The published results of all pupils. Users get only those pupils whom they may see. */
 export interface Snapshot extends Pick<StoredStatement, "title" | "className" | "year" | "type"> {
   school: string;
   from: string;

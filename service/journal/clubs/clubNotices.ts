@@ -30,8 +30,8 @@ const enrollmentTitles = {
 };
 
 /**
- * For the pupil and the guardians. The club's leader is notified too, unless the pupil had only
- * asked to join.
+ * For the pupil and the guardians. The club's leader is notified too, unless a request to join was
+ * declined or withdrawn.
  */
 export function noticesOfEnrollment(
   store: Store,

@@ -38,8 +38,8 @@ export function findSets(call: Call): SheetSetPage {
   const sets: readonly SheetSet[] =
     setsBySource[call.query("source") === "BANK" ? "bank" : "library"];
   const grade = Number(call.query("grade"));
-  const fitting = sets.filter(({ grades }) => !grade || grades.includes(grade));
-  const found = findByWords(fitting, call.query("q"), ({ title, subject, type }) =>
+  const setsOfGrade = sets.filter(({ grades }) => !grade || grades.includes(grade));
+  const found = findByWords(setsOfGrade, call.query("q"), ({ title, subject, type }) =>
     [title, subject, type].join(" "),
   );
   const { items, ...page } = numberedPage(call, found, PAGE_SIZE);

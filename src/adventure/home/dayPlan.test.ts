@@ -72,7 +72,7 @@ it.each([
     ["task"],
   ],
   [
-    "a practised skill, and a mission with the same target",
+    "a practised skill, and a mission with the same link",
     planDay(undefined, [adding, step("mission", adding.to)], today(0, "addition")),
     ["practice ✓", "mission"],
   ],
@@ -141,9 +141,9 @@ it("shows the main badges, the earned ones and the two with the most progress", 
   const shown = badgesToShow(
     [badge("main", {})],
     [
-      badge("quarter", { progress: 1, target: 4 }),
+      badge("1 of 4", { progress: 1, target: 4 }),
       badge("earned", { earned: true }),
-      badge("most", { progress: 3, target: 4 }),
+      badge("3 of 4", { progress: 3, target: 4 }),
       badge("no target", { progress: 2 }),
       badge("target 0", { progress: 1, target: 0 }),
       badge("not begun", { progress: 0, target: 1 }),

@@ -3,7 +3,7 @@ import { studioAvatar } from "../preferences/studioAvatars";
 import { ReportAiAnswer } from "../report/ReportAiAnswer";
 import type { StudioConversation } from "./useConversation";
 
-/** The whole conversation. A response can be played again while its conversation is open. */
+/** The whole conversation. Its answers can be played and reported until the conversation ends. */
 export function Transcript({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio, persona } = conversation;
   const { transcript, conversationId, phase, isPreview } = view;

@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Asks to close the nearest dialog, as its "Zamknij" does; undefined outside dialogs. */
+/** Closes the nearest dialog, as its "Zamknij" button does. Undefined outside dialogs. */
 export const CloseContext = createContext<(() => void) | undefined>(undefined);

@@ -1,14 +1,11 @@
-/**
- * Loads a large module on first use. Concurrent calls share one request; a failed one can be
- * repeated.
- */
+/** Loads a large module on first use, and only once. After a failure, the next call tries again. */
 export function lazyLibrary<T>(load: () => Promise<T>): () => Promise<T> {
-  let pending: Promise<T> | undefined;
+  let library: Promise<T> | undefined;
   return () => {
-    pending ??= load().catch((error) => {
-      pending = undefined;
+    library ??= load().catch((error) => {
+      library = undefined;
       throw error;
     });
-    return pending;
+    return library;
   };
 }

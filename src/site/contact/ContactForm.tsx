@@ -7,14 +7,14 @@ import { useSelectedPlan } from "./useSelectedPlan";
 import "./ContactForm.css";
 
 interface ContactFormProps {
-  /** The name of the visitor's audience, which preselects their role in the form. */
-  role?: string;
+  /** The visitor's audience, such as "Samorząd". It preselects their role in the form. */
+  audience?: string;
   /** The id of the section, which is also the fragment of links to the form. */
   id?: string;
 }
 
 /** The contact form, and the receipt after sending. */
-export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormProps) {
+export function ContactForm({ audience = "Szkoła", id = "formularz" }: ContactFormProps) {
   const [receipt, setReceipt] = useState<LeadReceipt>();
   const selected = useSelectedPlan();
   const section = useRef<HTMLElement>(null);
@@ -38,7 +38,7 @@ export function ContactForm({ role = "Szkoła", id = "formularz" }: ContactFormP
       ) : (
         <LeadForm
           id={id}
-          startingRole={startingRole(role)}
+          startingRole={startingRole(audience)}
           selected={selected}
           onSent={setReceipt}
         />

@@ -54,7 +54,7 @@ export function ContactPage() {
           </p>
         </div>
         {/* A link with other parameters opens a new form. */}
-        <ContactForm key={query.toString()} role={audience?.name} />
+        <ContactForm key={query.toString()} audience={audience?.name} />
         {/* Render the links together with the card above them, so that they don't move when it
             loads. */}
         {company !== undefined && (

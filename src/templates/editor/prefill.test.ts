@@ -52,7 +52,7 @@ it.each([
     "|Anna Nowak||",
   ],
   [
-    "a child of an unknown class",
+    "a parent whose child's class is unknown",
     bootstrapOf("PARENT", { classes: [], children: [child] }),
     "Anna Nowak|||Łucja Nowak",
   ],
