@@ -32,7 +32,9 @@ export function plannedLessons(
     .map((lesson) => {
       const substitution = substitutions.get(lesson.id);
       if (!substitution) return { lesson, substitution, cancelled: false, data: lesson.data };
-      const { teacherId, room, cancelled } = substitution.data;
+      const { room, cancelled } = substitution.data;
+      // The form asks for a substitute even if the lesson is cancelled.
+      const { teacherId } = cancelled ? lesson.data : substitution.data;
       // A substitution without a room keeps the lesson's usual room.
       const data = { ...lesson.data, teacherId, room: room || lesson.data.room };
       return { lesson, substitution, cancelled, data };
