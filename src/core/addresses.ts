@@ -72,8 +72,8 @@ export function isPublicPage(path: string): boolean {
 const authPages = ["/pomoc", "/logowanie", "/rejestracja", "/potwierdz", "/odzyskaj"];
 
 /**
- * Whether a page has the layout of the sign-in pages, not the public site's. Help and articles have it,
- * too.
+ * Whether a page has the layout of the sign-in pages, not the public site's. Help and articles have
+ * it, too.
  */
 export const isAuthPage = (path: string) => authPages.includes(path) || path.startsWith("/wiedza/");
 

@@ -49,7 +49,7 @@ export function QuestsScreen({ safetyOnly = false }: { safetyOnly?: boolean }) {
   return (
     <>
       {safetyOnly && <ScamCheckCard student={isPupil} />}
-      <div className={safetyOnly ? "quests safe" : "quests"}>
+      <div className={safetyOnly ? "quests safety-only" : "quests"}>
         <PageHead
           overline={safetyOnly ? "DAZIRODUR · MĄDRE WYBORY W SIECI" : "UCZ SIĘ. ODKRYWAJ. ROŚNIJ."}
           title={safetyOnly ? "Witaj w CyberMieście" : "VeltaQuest"}
