@@ -1,6 +1,6 @@
 import { createService } from "./createService";
 import { database } from "./database";
-import { demoAccounts } from "./demo/accounts";
+import { demoAccountsText } from "./demo/accounts";
 import { listen } from "./listen";
 import { startFailure } from "./startFailure";
 
@@ -12,7 +12,7 @@ const password = process.env.DEMO_PASSWORD || "demo-szkola-2026";
 try {
   const service = createService({ database, password, origin });
   await listen(service.app, port);
-  console.log(demoAccounts(origin, password));
+  console.log(demoAccountsText(origin, password));
 } catch (error) {
   const sentence = startFailure(error, database, port);
   if (!sentence) throw error;

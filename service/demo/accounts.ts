@@ -3,7 +3,7 @@ import { DEMO_PIN } from "./people";
 import { staffRoleAccounts } from "./staff";
 
 /** The text about the demo accounts that the server prints when it starts. */
-export function demoAccounts(origin: string, password: string): string {
+export function demoAccountsText(origin: string, password: string): string {
   const pupil = demoFamilies[0]?.children[0];
   const emails = [...staffRoleAccounts.map(({ key }) => key), "parent", "student"].map(
     (name) => `  ${name}@demo.example`,

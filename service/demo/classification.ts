@@ -60,7 +60,7 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
   const approvedAt = approved && timestampOf(`${approved} 15:40`);
   const reviewedAt = timestampOf(`${approved ? addDays(approved, -3) : demo.day(-3)} 13:05`);
   const createdAt = timestampOf(`${addDays(approved ?? demo.monday, -17)} 09:20`);
-  const council = `Uchwała rady pedagogicznej nr ${type === "ANNUAL" ? 9 : 3}/${year}`;
+  const resolution = `Uchwała rady pedagogicznej nr ${type === "ANNUAL" ? 9 : 3}/${year}`;
 
   const steps: StoredStatement["steps"] = [];
   const addStep = (
@@ -77,7 +77,13 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     addStep(reviewedAt, "vice_director", "REVIEW", "Wszystkie oceny są potwierdzone.");
   }
   if (approvedAt) {
-    addStep(approvedAt, "director", "PUBLISHED", "Rada zatwierdziła wyniki klasyfikacji.", council);
+    addStep(
+      approvedAt,
+      "director",
+      "PUBLISHED",
+      "Rada zatwierdziła wyniki klasyfikacji.",
+      resolution,
+    );
   }
 
   const subjects = subjectsAt(grade, className, id);
@@ -104,8 +110,8 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     data: generated,
   });
 
-  // Until the council approves the grades, leave some out for users to enter. Do the same if users
-  // changed the statement before the end of the term.
+  // Until the council approves the grades, leave some out for users to enter. A statement that
+  // users have changed stays as it is, so it may lack the approval even after the end of the term.
   const isApproved = statement.data.steps.some(({ at }) => at === approvedAt);
   const entries = generateEntries(demo, { className, subjects, roster, isComplete: isApproved });
   for (const entry of entries) {
@@ -113,7 +119,7 @@ function addStatement(store: Store, demo: DemoContext, className: DemoClassName,
     entriesIn(store).addDemo(demoSchoolId, document);
   }
   if (approvedAt && isApproved) {
-    const publication = { sequence: 1, publishedAt: approvedAt, councilReference: council };
+    const publication = { sequence: 1, publishedAt: approvedAt, councilReference: resolution };
     publicationsIn(store).addDemo(demoSchoolId, {
       id: demoId(`${id}:publication`),
       ownerId: id,

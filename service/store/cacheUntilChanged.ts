@@ -3,11 +3,11 @@ import type { SchoolDatabase } from "./openDatabase";
 const tables = ["schools", "users", "classes", "memberships", "guardians"] as const;
 type Table = (typeof tables)[number];
 
-export type Cached = ReturnType<typeof cacheUntilChanged>;
+export type CachedRead = ReturnType<typeof cacheUntilChanged>;
 
 /**
- * Caches a result under its key until a row of the given tables changes. All callers share the
- * result, so they must not change it.
+ * Returns a function that reads from the database and caches the result under a key, until a row of
+ * the tables passed to it changes. All callers share the result, so they must not change it.
  */
 export function cacheUntilChanged(database: SchoolDatabase) {
   const results = new Map<string, { state: string; result: unknown }>();

@@ -1,6 +1,6 @@
 import type { AccountType, SchoolClass, SchoolSettings } from "../../src/core/school/bootstrap";
 import type { Role } from "../../src/core/school/roles";
-import type { Cached } from "./cacheUntilChanged";
+import type { CachedRead } from "./cacheUntilChanged";
 import type { SchoolDatabase } from "./openDatabase";
 import { authenticatorSecrets, type Vault } from "./vault";
 
@@ -54,7 +54,7 @@ type UserRow = Omit<User, "active" | "mfaRequired" | "profile"> & {
 };
 
 /** Schools, their users and classes. */
-export function userStore(database: SchoolDatabase, cached: Cached, vault: Vault) {
+export function userStore(database: SchoolDatabase, cached: CachedRead, vault: Vault) {
   const { toColumn, fromColumn } = authenticatorSecrets(vault);
   const schoolById = database.prepare<[string], SchoolRow>("SELECT * FROM schools WHERE id = ?");
   const schoolByCode = database.prepare<[string], SchoolRow>(

@@ -25,6 +25,7 @@ export function useRedirectSignedIn(): boolean {
     const controller = new AbortController();
     const stopWaiting = () => setIsWaiting(false);
     const timeout = setTimeout(stopWaiting, MAX_WAIT);
+    // Every sign-in has a CSRF value, so without one there is no need to wait for the response.
     void sessionRestored.then(() => csrfValue() || stopWaiting());
     apiJson("/auth/me", { signal: controller.signal }).then(enter, stopWaiting);
     return () => {

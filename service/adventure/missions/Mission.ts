@@ -1,4 +1,4 @@
-/** The lands of the adventure, in the order of the trail. */
+/** The lands on the map of missions, in the order of the trail that connects them. */
 export type LandName = "Las Liczb" | "Kraina Słów" | "Planeta Wiedzy" | "Strefa AI" | "CyberMiasto";
 
 /** The texts are Polish. Translate them with `call.translate`. */

@@ -10,7 +10,7 @@ import type { Call } from "../../http/call";
 import type { StoredRecord } from "../../store/records";
 import { averageChange, averageRangeOf, gradeFigures, isWithin, type Period } from "../figures";
 
-/** The figures of a subject that the report shows, and the ranges to judge them. */
+/** A subject's figures in the report, and the ranges that decide about praise and advice. */
 export interface SubjectGrades {
   history: SubjectGradeHistory;
   /** Undefined if no grade has a numeric value. */
@@ -36,6 +36,7 @@ export function gradesBySubject(
     subjects: [...groupBy(grades, ({ data }) => data.subject)]
       .sort(([one], [other]) => polishOrder(one, other))
       .map(([subject, own]) => {
+        // `gradeRange` calls this twice: without the grades with a plus or minus, and with them.
         const calculateChange = averageChange(
           gradesIn(own, weeks.slice(0, half)),
           gradesIn(own, weeks.slice(half)),

@@ -13,7 +13,10 @@ type ActivityData = Pick<
   "log" | "week" | "month" | "activityWeek" | "activityWeekBefore" | "comparableMonthBefore"
 >;
 
-/** The activity at the school, and how many of its accounts were active. */
+/**
+ * The activity at the school, and how many of its accounts were active. `week` includes today.
+ * `activityWeek` usually ends yesterday, so that an unfinished day doesn't look like a decline.
+ */
 export function schoolActivity(
   recent: ActivityData,
   accounts: number,

@@ -26,8 +26,8 @@ function Limits({ settings }: { settings: AiSettings }) {
   async function save(form: FormReader) {
     const changed: AiSettings = {
       ...settings,
+      // Placeholders: no AI request uses these two old fields.
       provider: "openai",
-      // A placeholder: no AI request uses this old field.
       model: settings.model || "configured-provider",
       maxOutputTokens: form.number("maxOutputTokens") || 0,
       policyVersion: form.text("policyVersion"),

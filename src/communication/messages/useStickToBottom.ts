@@ -2,8 +2,8 @@ import { useEffect, useLayoutEffect, useRef } from "react";
 import type { DirectMessage } from "./directMessages";
 
 /**
- * This close to the end, in pixels, the user wants to see new messages. `.bubbles-end` must have
- * the same height.
+ * Up to this distance from the end, in pixels, the conversation scrolls to new messages.
+ * `.bubbles-end` must have the same height.
  */
 const NEAR_END = 90;
 

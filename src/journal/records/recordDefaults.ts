@@ -3,7 +3,7 @@ import { localToday } from "../../core/time/dates";
 import type { FormField } from "./recordFields";
 import type { RecordData } from "./schoolRecord";
 
-/** The defaults by field key. A key means the same in every kind. */
+/** The defaults by field key. A key means the same in every kind of record. */
 const usualDefaults: Readonly<Record<string, string | number>> = {
   start: "08:00",
   end: "08:45",

@@ -28,6 +28,7 @@ it.each([
   ["odstapienie", "Odstąpienie i reklamacje", 5],
   ["prywatnosc", "Polityka prywatności", 8],
   ["regulamin", "Regulamin VovazEzozer", 9],
+  // An unknown kind. Every object has a property of this name, but it must not be found.
   ["constructor", "Regulamin VovazEzozer", 9],
 ])("builds all sections of the document %s", (kind, title, count) => {
   const found = buildLegalDocument(kind);
