@@ -51,6 +51,7 @@ export const accounts: ApiModule = (api) => {
     call.allow(leadershipRoles);
     const { email, password, role, ...input } = call.read(newInput);
     const member = { schoolId: call.school.id, name: input.name, email, role };
+    // If the response was lost, a repeated request finds the account that the first one created.
     const user =
       findJustAdded(call.store, member, password) ??
       addMember(call.store, { ...member, passwordHash: hashSecret(password) });
@@ -95,7 +96,7 @@ export const accounts: ApiModule = (api) => {
   );
 };
 
-/** Sorted by surname, and within a family the adults first. */
+/** Sorted by surname. Adults come before pupils with the same surname. */
 function listAccounts({ store, school }: Call): SchoolAccount[] {
   const { people } = store;
   const classIds = people.classIdsByUser(school.id);

@@ -110,8 +110,9 @@ describe("a predicted grade", () => {
     const confirm = (person: Visitor) =>
       statusOf(person.post(`/proposed-grades/${id}/acknowledge`, { version }));
     expect(await confirm(pupil)).toBe(403);
-    expect(await confirm(await school.as("marcin.borowka"))).toBe(404);
-    expect(await seenBy(await school.as("marcin.borowka"))).toBeUndefined();
+    const otherParent = await school.as("marcin.borowka");
+    expect(await confirm(otherParent)).toBe(404);
+    expect(await seenBy(otherParent)).toBeUndefined();
     expect(await seenBy(pupil)).toMatchObject({ value: "6" });
   });
 });

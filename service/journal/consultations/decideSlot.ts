@@ -4,7 +4,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { notifyAll } from "../../notify";
 import { checkPupil, type Reach, reachOf } from "../../rights";
-import { noticesOfDecidedSlot } from "./slotNotices";
+import { noticesOfChangedSlot } from "./slotNotices";
 import { isFinal, type Slot, type StoredSlot, slotAccess, slotHasStarted, slotsIn } from "./slots";
 
 const version = z.number().int();
@@ -26,7 +26,7 @@ export function decideSlot(call: Call<"id">): void {
   if (!slot) throw Refusal.notFound();
   const data = decide(call, reachOf(store, user), slot, decision);
   const decided = slotsIn(store).update(school.id, slot, data, decision.version);
-  notifyAll(call, noticesOfDecidedSlot(store, decided, slot));
+  notifyAll(call, noticesOfChangedSlot(store, decided, slot));
   call.reloadScreens();
 }
 

@@ -41,8 +41,8 @@ const titles = {
   CANCELLED: "Odwołana konsultacja",
 };
 
-/** For the teacher and for all guardians of the pupil. */
-export function noticesOfDecidedSlot(store: Store, slot: Slot, before: Slot): AddressedNotice[] {
+/** Tells the teacher and all guardians of the pupil that a slot was booked, released or cancelled. */
+export function noticesOfChangedSlot(store: Store, slot: Slot, before: Slot): AddressedNotice[] {
   const { status, startsAt } = slot.data;
   if (status === "COMPLETED") return [];
   const { studentId = "" } = slot.data.reservation ?? before.data.reservation ?? {};

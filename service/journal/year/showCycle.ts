@@ -16,6 +16,7 @@ export function showCycle(call: Call, year: YearDocument): SchoolYearCycle {
   const decisions = decisionsIn(store)
     .list(school.id, id)
     .map(({ version, data: { studentId, decision, reason, results } }) => {
+      // `results` is the digest of the results that the decision was based on.
       const confirmed = results === (resultDigests.get(studentId) ?? "");
       return { studentId, decision, reason, confirmed, version };
     });

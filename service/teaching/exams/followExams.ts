@@ -49,6 +49,7 @@ export function followExams(store: Store, hub: LiveHub): () => void {
   }
 
   waitForNext();
+  // Any change may have added or moved an exam.
   const unlisten = hub.listen(() => runSafely("following exams", waitForNext));
   return () => {
     clearTimeout(timer);

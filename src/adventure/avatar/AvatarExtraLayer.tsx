@@ -3,7 +3,10 @@ import type { AvatarConfig } from "./avatarConfig";
 import { avatarLayerShapes } from "./avatarLayerShapes";
 import type { AvatarLayer } from "./avatarShape";
 
-/** The shapes of the chosen extra options that belong to this layer of the avatar. */
+/**
+ * Draws one layer of the avatar's extra options, which are lists of shapes. Other components draw the
+ * base options.
+ */
 export function AvatarExtraLayer({ config, layer }: { config: AvatarConfig; layer: AvatarLayer }) {
   const shapes = avatarLayerShapes(config, layer);
   if (!shapes.length) return null;

@@ -135,8 +135,8 @@ it.each([
   [finished("safe-a"), 1, "Pierwszy krok"],
   [finished("safe-a", "safe-b", "safe-c", "safe-d"), 1, "Pierwszy krok CyberStrażnik"],
   [finished("a", "b", "c", "d", "e", "f"), 3, "Pierwszy krok Odkrywca Wytrwały"],
-])("marks the fallback badges as earned", (progress, discovered, earned) => {
-  expect(ids(fallbackQuestBadges(progress, discovered).filter((badge) => badge.earned))).toBe(
+])("marks the fallback badges as earned", (progress, discoveredLands, earned) => {
+  expect(ids(fallbackQuestBadges(progress, discoveredLands).filter((badge) => badge.earned))).toBe(
     earned,
   );
 });

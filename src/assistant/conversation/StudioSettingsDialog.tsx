@@ -17,8 +17,8 @@ interface StudioSettingsDialogProps {
 }
 
 /**
- * The assistant's character and voice, and the settings for motion and contrast. Each choice is
- * saved immediately.
+ * The assistant's character, voice and speed, and the settings for motion and contrast. Each choice
+ * is saved immediately.
  */
 export function StudioSettingsDialog({ conversation, onClose }: StudioSettingsDialogProps) {
   const { runner, view, studio } = conversation;

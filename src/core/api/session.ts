@@ -2,9 +2,9 @@ import { isNativeApp } from "../phone/platform";
 import { tabStorage } from "./tabStorage";
 import { clearTabUser, endSession, onUserLeft } from "./tabUser";
 
-const SIGN_IN_LIFETIME = 43_200_000;
+const SESSION_LIFETIME = 43_200_000;
 
-/** The part of a sign-in that the phone keeps across restarts. */
+/** The part of a session that the phone keeps across restarts. */
 interface StoredSession {
   token: string;
   csrf: string;
@@ -20,7 +20,7 @@ let token = "";
 let csrf = "";
 let generation = 0;
 
-/** Resolves when a sign-in stored on the phone has been read. Every request waits for it. */
+/** Resolves when a session stored on the phone has been read. Every request waits for it. */
 export const sessionRestored: Promise<void> = isNativeApp ? restore() : Promise.resolve();
 
 /** Grows at each start and end of a session, to recognise late responses for an earlier user. */
@@ -39,7 +39,7 @@ export async function storeSession(response: SignInResponse): Promise<void> {
   await sessionRestored;
   try {
     const store = await secureStore();
-    await store.write("session", { token, csrf, expires: Date.now() + SIGN_IN_LIFETIME });
+    await store.write("session", { token, csrf, expires: Date.now() + SESSION_LIFETIME });
   } catch {
     throw new Error(
       "Telefon nie pozwolił zapisać logowania. Uruchom go ponownie i spróbuj jeszcze raz.",
@@ -80,7 +80,7 @@ onUserLeft(() => {
   if (csrf && !isNativeApp) tabStorage.write("vs_csrf", csrf);
 });
 
-/** The CSRF value of the current sign-in, from the first place that has one. */
+/** The CSRF value of the current session, from the first place that has one. */
 export function csrfValue(): string {
   return csrf || csrfCookie() || tabStorage.read("vs_csrf") || "";
 }

@@ -1,10 +1,9 @@
-/**
- * A history entry of the browser: the caller's state, the entry's key, and the number of entries
- * before it.
- */
+/** What `history.state` contains. */
 export interface HistoryEntry {
+  /** The state that screens store in the entry. */
   usr?: unknown;
   key?: string;
+  /** The number of history entries before this one. */
   place?: number;
 }
 

@@ -47,7 +47,7 @@ export interface LibraryOverview {
   grades: { grade: number; topics: number }[];
 }
 
-/** What the library has for one subject in one class of the primary school. */
+/** What the library has for one subject at one class level. */
 export interface SubjectPackageCell {
   grade: number;
   subject: SchoolSubject;

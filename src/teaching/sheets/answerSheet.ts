@@ -52,9 +52,12 @@ export interface SheetSummary extends SheetFacts {
 export interface AnswerSheet extends SheetFacts {
   variant?: string;
   tasks: SheetTask[];
-  /** False for a material with its own text, of which the sheet has only the closed questions. */
+  /**
+   * False if the sheet was made from a material. The sheet has its closed questions; the material's
+   * own text may contain others.
+   */
   structured: boolean;
-  /** The points for the other questions of that material. */
+  /** The points for those other questions; 0 if there are none. */
   extraMax: number;
 }
 
