@@ -2,6 +2,7 @@ import { createRoot } from "react-dom/client";
 import { StudioPreferencesProvider } from "../src/assistant/preferences/StudioPreferencesProvider";
 import { useStudioPreferences } from "../src/assistant/preferences/useStudioPreferences";
 
+/** A page for `preferences.spec.ts`: it shows the preferences and has buttons that change them. */
 function Preferences() {
   const context = useStudioPreferences();
   if (!context) return null;

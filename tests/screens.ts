@@ -14,14 +14,17 @@ interface Screen {
   as?: Person[];
   /** Names to press one after another before the check, so that dialogs are tested like screens. */
   press?: string[];
-  /** The server saves what the test does, so the next visit would find it done already. */
+  /** Gives each visit its own server, since its steps work only once with the same data. */
   ownSchool?: true;
 }
 
 const examAddress = (topicId: string) => `/app/exams?open=${demoExamId(topicId)}`;
 const materialId = (title: string) => demoId(`materials:${title}`);
 
-/** Every screen of the product needs a line here. Of the record lists, a few are enough. */
+/**
+ * Every screen of the product needs a line here. Most lists of records share one screen, so a few of
+ * them are enough.
+ */
 export const listedScreens: Screen[] = [
   { address: "/start" },
   { address: "/start", press: ["Rodzic", "Pierwsze logowanie"] },

@@ -21,7 +21,7 @@ import { addEarlierWork } from "./earlierWork";
 import { addExams } from "./exams";
 import { demoSchoolId } from "./ids";
 import { addLeads } from "./leads";
-import { addNetworks, neighboursAttendance } from "./networks";
+import { addNetworks, otherSchoolsAttendance } from "./networks";
 import { addNotifications } from "./notifications";
 import { addPeople } from "./people";
 import { addPlans } from "./plans";
@@ -90,7 +90,7 @@ export function fillDemoSchool(store: Store, password: string, moment = new Date
     addLeads(store, now);
     addReviews(store, now);
     addSponsors(store, now);
-    const all = [...records, ...neighboursAttendance(now)];
+    const all = [...records, ...otherSchoolsAttendance(now)];
     store.replaceDemoRecords(all, (id) => names.get(id) ?? "");
     // Entries of the log can't be replaced later, so add them only to a new database.
     if (!state) addAuditLog(store, records);

@@ -95,7 +95,7 @@ export function addNetworks(store: Store, year: string): void {
 }
 
 /** The other schools' attendance of this month, with one entry for each pupil and day. */
-export function neighboursAttendance(now: string): DemoRecord[] {
+export function otherSchoolsAttendance(now: string): DemoRecord[] {
   const today = now.slice(0, 10);
   const first = `${today.slice(0, 7)}-01`;
   const days = Array.from({ length: 31 }, (_, later) => addDays(first, later)).filter(

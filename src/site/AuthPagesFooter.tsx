@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Link, useLocation } from "react-router";
-import { isAuthPage } from "../core/addresses";
+import { hasSignInLayout } from "../core/addresses";
 import { loadIcons } from "../core/kit/Icon";
 import { lazyPart } from "../core/loading/lazyPart";
 import { isNativeApp } from "../core/phone/platform";
@@ -15,7 +15,7 @@ const SiteFooter = lazyPart(async () => {
 /** The public site's footer for the sign-in pages; the phone app shows a few links instead. */
 export function AuthPagesFooter() {
   const { pathname } = useLocation();
-  if (!isAuthPage(pathname)) return null;
+  if (!hasSignInLayout(pathname)) return null;
   return isNativeApp ? <PhoneFooter /> : <LazyFooter />;
 }
 

@@ -62,6 +62,7 @@ it("shows the same figures as the child's own screens and the gradebook", async 
   }
 });
 
+// The average ignores grades with a plus or minus.
 it.each([
   ["Etyka", ["2", "3+"], "average 2.00 · 1 grade · All right"],
   ["Chemia", ["2", "2+"], "average 2.00 · 1 grade · Worth practising"],
@@ -261,7 +262,7 @@ it("offers ideas for the child's age, and first one for a difficult subject", ()
   ).toBeUndefined();
   expect(titles(5, "2026-12-10")).not.toEqual(titles(5, "2026-12-17"));
   expect([...titles(5, "2026-12-10")].sort()).toEqual([...titles(5, "2026-12-17")].sort());
-  // Pupils older than all ideas are meant for still get the closest ones.
+  // If a pupil is too old for all ideas, the server offers the closest ones.
   expect(titles(11, "2026-12-10").length).toBeGreaterThan(1);
 });
 

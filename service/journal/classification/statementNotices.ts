@@ -48,6 +48,7 @@ export const noticesOfReturn = (
   reason: string,
 ): AddressedNotice[] => [toTeachers(statement, "Zestawienie wróciło do przygotowania", reason)];
 
+/** For a change of the statement's subjects, teachers or pupils. */
 export const noticesOfNewSetup = (
   statement: StatementDocument,
   reason: string,

@@ -1,6 +1,6 @@
 import { errorText } from "../../core/api/apiError";
-import type { LatePlayer } from "../../core/sound/latePlayer";
 import type { PlayedSound } from "../../core/sound/playSound";
+import type { SoundPlayer } from "../../core/sound/soundPlayer";
 import { TurnRunner } from "../TurnRunner";
 import type { CompanionLine, RecordedLine } from "./companionLines";
 import type { CompanionPersona } from "./companionPersonas";
@@ -23,7 +23,7 @@ interface CompanionRunnerOptions {
     line: CompanionLine,
     signal: AbortSignal,
   ) => Promise<RecordedLine>;
-  player: LatePlayer;
+  player: SoundPlayer;
 }
 
 export const SOUND_REFUSED =

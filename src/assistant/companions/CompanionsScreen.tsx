@@ -3,7 +3,7 @@ import { Link } from "react-router";
 import { ErrorNotice } from "../../core/kit/ErrorNotice";
 import { useSchool } from "../../core/school/SchoolContext";
 import { TwoLineHead } from "../../core/school/TwoLineHead";
-import { latePlayer } from "../../core/sound/latePlayer";
+import { createSoundPlayer } from "../../core/sound/soundPlayer";
 import { CompanionIntroduction } from "./CompanionIntroduction";
 import { CompanionRunner } from "./CompanionRunner";
 import { CompanionStage } from "./CompanionStage";
@@ -21,7 +21,7 @@ export function CompanionsScreen() {
 function Companions() {
   const own = companionForRole(useSchool().b.user.role);
   const [runner] = useState(
-    () => new CompanionRunner(own, { load: loadLine, player: latePlayer() }),
+    () => new CompanionRunner(own, { load: loadLine, player: createSoundPlayer() }),
   );
   const view = useSyncExternalStore(runner.subscribe, runner.view);
   useEffect(() => stopWhenHidden(runner), [runner]);

@@ -147,7 +147,7 @@ it.each<[string, SoundEnd, string, string]>([
   "becomes idle after %s, and stops the companion's speech",
   async (_what, end, error, caption) => {
     const { runner, sounds, recordings, settle, hearResponse } = open();
-    runner.setPreview(true);
+    runner.setShowsCompanion(true);
     await hearResponse();
     expect(runner.speech.current?.cues).toEqual(spoken.visemes);
     sounds.last().resolve(end);
@@ -310,7 +310,7 @@ it("does not send a spoken command, and starts a new conversation for another ch
   expect(questions.calls).toEqual([]);
 
   await hearResponse();
-  runner.setPreview(true);
+  runner.setShowsCompanion(true);
   expect(runner.view()).toMatchObject({ phase: "idle", transcript: [], conversationId: "" });
   await hearResponse();
   expect(questions.last().input).toEqual({ message: "Ułamki", mode: "tutor", companion: true });

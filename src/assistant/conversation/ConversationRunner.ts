@@ -1,6 +1,6 @@
 import { ApiError, errorText, wasRefused } from "../../core/api/apiError";
 import type { Listening } from "../../core/phone/speech";
-import type { LatePlayer } from "../../core/sound/latePlayer";
+import type { SoundPlayer } from "../../core/sound/soundPlayer";
 import { SOUND_REFUSED } from "../companions/CompanionRunner";
 import type { CompanionSpeech, VoiceCue } from "../companions/companionSpeech";
 import { studioVoice } from "../preferences/studioVoices";
@@ -27,7 +27,7 @@ export interface ConversationView {
   /** The microphone opens by itself after a response was read aloud. */
   listensAgain: boolean;
   /** The 3D companion for the user's role replaces the chosen character. */
-  isPreview: boolean;
+  showsCompanion: boolean;
 }
 
 /** Settings that may change while a request is running. */
@@ -35,7 +35,7 @@ export interface ConversationSettings {
   mode: AiChatMode;
   /** The voice of the character that the user has chosen. */
   characterVoice: VoiceSettings;
-  /** The voice of the 3D companion, which reads during its preview. */
+  /** The voice of the 3D companion. */
   companionVoice: VoiceSettings;
   /** The server can read responses aloud. */
   canSpeak: boolean;
@@ -50,7 +50,7 @@ interface ConversationRunnerOptions {
   ask: (request: AiChatRequest, signal: AbortSignal) => Promise<AiChatResponse>;
   speak: (request: SpeechRequest, signal: AbortSignal) => Promise<SpokenReply>;
   listen: () => Listening;
-  player: LatePlayer;
+  player: SoundPlayer;
 }
 
 const MAX_LISTENING = 20_000;
@@ -85,7 +85,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
       transcript: [],
       readsAloud: true,
       listensAgain: false,
-      isPreview: false,
+      showsCompanion: false,
     });
     this.#options = options;
   }
@@ -106,13 +106,13 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
   };
 
   /** Switches between the chosen character and the 3D companion, and starts a new conversation. */
-  readonly setPreview = (isPreview: boolean): void => {
+  readonly setShowsCompanion = (showsCompanion: boolean): void => {
     this.stop();
-    this.show({ isPreview, conversationId: "", transcript: [], error: "" });
+    this.show({ showsCompanion, conversationId: "", transcript: [], error: "" });
   };
 
   readonly send = async (): Promise<void> => {
-    const { text, phase, conversationId, isPreview } = this.view();
+    const { text, phase, conversationId, showsCompanion } = this.view();
     const message = text.trim();
     if (!message || phase === "thinking") return;
     const { isCurrent, signal } = this.#startPhase("thinking", "Velta przygotowuje odpowiedź…");
@@ -120,7 +120,7 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     try {
       const { mode } = this.#options.settings();
       const request = { ...(conversationId && { conversationId }), message, mode };
-      const response = await this.#options.ask({ ...request, companion: isPreview }, signal);
+      const response = await this.#options.ask({ ...request, companion: showsCompanion }, signal);
       if (isCurrent()) this.#showResponse(response, text);
     } catch (failure) {
       if (!isCurrent()) return;
@@ -141,14 +141,14 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
   };
 
   async #read(messageIndex: number, isNew = false): Promise<void> {
-    const { conversationId, isPreview } = this.view();
+    const { conversationId, showsCompanion } = this.view();
     const { isCurrent, signal } = this.#startPhase("thinking", "Przygotowuję polski głos…");
     try {
       const { characterVoice, companionVoice } = this.#options.settings();
       const request = {
         conversationId,
         messageIndex,
-        ...(isPreview ? companionVoice : characterVoice),
+        ...(showsCompanion ? companionVoice : characterVoice),
       };
       const reply = await this.#options.speak(request, signal);
       if (!isCurrent()) return;
@@ -237,7 +237,8 @@ export class ConversationRunner extends TurnRunner<ConversationView> {
     this.#stopMedia = stop;
     started.then(
       () => {
-        if (cues && this.view().isPreview && isCurrent()) this.speech.current = { audio, cues };
+        if (cues && this.view().showsCompanion && isCurrent())
+          this.speech.current = { audio, cues };
       },
       () => {},
     );

@@ -25,7 +25,7 @@ const bars = Array.from({ length: 11 }, (_, index) => ({ animationDelay: `${inde
  */
 export function StudioStage({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio, persona } = conversation;
-  const { phase, caption, spoken, isPreview } = view;
+  const { phase, caption, spoken, showsCompanion } = view;
   const { motion, avatar } = studio.preferences;
   const { isTest } = useSchool().b.school;
   const uiWord = useUiWords(phaseMeanings);
@@ -35,9 +35,11 @@ export function StudioStage({ conversation }: { conversation: StudioConversation
     <section className={`card studio-stage ${phase}`}>
       <div className="studio-state">
         <span className="badge">{uiWord(phases[phase])}</span>
-        <span className="badge">{isPreview ? `${persona.name} · Podgląd 3D TEST` : portrait}</span>
+        <span className="badge">
+          {showsCompanion ? `${persona.name} · Podgląd 3D TEST` : portrait}
+        </span>
       </div>
-      {isPreview ? (
+      {showsCompanion ? (
         <CompanionView
           persona={persona}
           motion={motion}
@@ -64,8 +66,8 @@ export function StudioStage({ conversation }: { conversation: StudioConversation
           <label>
             <input
               type="checkbox"
-              checked={isPreview}
-              onChange={({ target }) => runner.setPreview(target.checked)}
+              checked={showsCompanion}
+              onChange={({ target }) => runner.setShowsCompanion(target.checked)}
             />
             {`Poznaj ${persona.name} · własna postać 3D do odbioru`}
           </label>

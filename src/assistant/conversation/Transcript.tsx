@@ -6,8 +6,8 @@ import type { StudioConversation } from "./useConversation";
 /** The whole conversation. Its answers can be played and reported until the conversation ends. */
 export function Transcript({ conversation }: { conversation: StudioConversation }) {
   const { runner, view, studio, persona } = conversation;
-  const { transcript, conversationId, phase, isPreview } = view;
-  const { name } = isPreview ? persona : studioAvatar(studio.preferences.avatar);
+  const { transcript, conversationId, phase, showsCompanion } = view;
+  const { name } = showsCompanion ? persona : studioAvatar(studio.preferences.avatar);
 
   return transcript.map(({ role, content, answerIndex }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added at the end.

@@ -10,7 +10,7 @@ import { apiJson } from "../../core/api/client";
 import { useLoad } from "../../core/loading/useLoad";
 import { listenToSpeech, maySupportSpeech, speechCapabilities } from "../../core/phone/speech";
 import { useSchool } from "../../core/school/SchoolContext";
-import { latePlayer } from "../../core/sound/latePlayer";
+import { createSoundPlayer } from "../../core/sound/soundPlayer";
 import { companionForRole, personaOf } from "../companions/companionPersonas";
 import { stopWhenHidden } from "../companions/stopWhenHidden";
 import { useUnsentQuestion } from "../log/useUnsentQuestion";
@@ -68,7 +68,7 @@ function openRunner(text: string, settings: () => ConversationSettings): Convers
     ask: (request, signal) => askVelta({ ...request, requestId: crypto.randomUUID() }, signal),
     speak: speakReply,
     listen: listenToSpeech,
-    player: latePlayer(),
+    player: createSoundPlayer(),
   });
 }
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { errorText } from "../../core/api/apiError";
 import { Icon } from "../../core/kit/Icon";
-import { latePlayer } from "../../core/sound/latePlayer";
 import type { PlayedSound } from "../../core/sound/playSound";
+import { createSoundPlayer } from "../../core/sound/soundPlayer";
 import { loadAnswerSpeech } from "./tutor";
 
 interface AnswerVoiceButtonProps {
@@ -35,7 +35,7 @@ export function AnswerVoiceButton({ conversationId, index }: AnswerVoiceButtonPr
   async function press() {
     if (ownSound.current) return ownSound.current.stop();
     const { signal } = request.current;
-    const player = latePlayer();
+    const player = createSoundPlayer();
     player.unlock();
     setPreparing(true);
     setError("");

@@ -28,6 +28,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   const [error, setError] = useState("");
   const [filter, setFilter] = useState<MessageTemplateFilter>({ category: "", search: "" });
   const [chosen, setChosen] = useState<{ template: MessageTemplate; values: Values }>();
+  /** The template that the user has just come back from. The list focuses it. */
   const [lastId, setLastId] = useState<string>();
 
   const templates = library?.templatesForRole(role, audiences) ?? [];
@@ -43,6 +44,7 @@ export function MessageTemplatePicker(props: MessageTemplatePickerProps) {
   }
 
   function choose(template: MessageTemplate) {
+    // The placeholder `data` is the Polish word for "date".
     const initialValue = (key: string) => (key === "data" ? localToday() : (defaults[key] ?? ""));
     const values = Object.fromEntries(template.placeholders.map((key) => [key, initialValue(key)]));
     setChosen({ template, values });

@@ -18,7 +18,7 @@ function withImports(file: string, found = new Set<string>()): Set<string> {
   return found;
 }
 
-it("has every icon of the sign-in page and of the views that can replace a screen", () => {
+it("has every icon of the sign-in page and of the views that can replace a screen, such as an error", () => {
   const code = ["src/Client.tsx", "src/sign-in/LoginPage.tsx"]
     .flatMap((file) => [...withImports(file)])
     .map((file) => readFileSync(file, "utf8"))

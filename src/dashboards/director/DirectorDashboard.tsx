@@ -89,7 +89,7 @@ function School({ data }: { data: DirectorDashboardData }) {
 }
 
 function Details({ data }: { data: DirectorDashboardData }) {
-  const { time } = useDirectorFormats();
+  const { dateTime } = useDirectorFormats();
   return (
     <>
       <div className="card director-sheet quarters">
@@ -113,7 +113,7 @@ function Details({ data }: { data: DirectorDashboardData }) {
       </div>
       <p className="director-foot">
         <Icon name="ShieldCheck" size={18} />
-        {`Dane zbiorcze z Twojej szkoły, bez treści rozmów i bez danych osobowych uczniów. Stan na ${time(data.generatedAt.slice(0, 19))}.`}
+        {`Dane zbiorcze z Twojej szkoły, bez treści rozmów i bez danych osobowych uczniów. Stan na ${dateTime(data.generatedAt.slice(0, 19))}.`}
       </p>
     </>
   );

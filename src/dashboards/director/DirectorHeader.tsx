@@ -11,7 +11,7 @@ interface DirectorHeaderProps {
 }
 
 export function DirectorHeader({ today, generatedAt, busy, onRefresh }: DirectorHeaderProps) {
-  const { day, time } = useDirectorFormats();
+  const { day, dateTime } = useDirectorFormats();
   return (
     <header className="director-head">
       <div>
@@ -44,7 +44,9 @@ export function DirectorHeader({ today, generatedAt, busy, onRefresh }: Director
       >
         <Icon name="RefreshCw" size={16} className={busy ? "spinning" : ""} />
         <span className="visually-hidden">Odśwież dane panelu</span>
-        <span>{generatedAt ? time(generatedAt.slice(0, 19)) : busy ? "Wczytuję…" : "Odśwież"}</span>
+        <span>
+          {generatedAt ? dateTime(generatedAt.slice(0, 19)) : busy ? "Wczytuję…" : "Odśwież"}
+        </span>
       </button>
     </header>
   );

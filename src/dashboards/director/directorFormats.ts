@@ -19,7 +19,7 @@ export const directorFormats = {
     options: Intl.DateTimeFormatOptions = { day: "numeric", month: "short" },
   ): string => formatDay(day, options),
   /** In the device's time zone. */
-  time: (stamp: string): string =>
+  dateTime: (stamp: string): string =>
     formatMoment(stamp, {
       day: "numeric",
       month: "short",

@@ -59,7 +59,7 @@ const expressions: ReadonlyMap<string, Expression> = new Map([
 const normaliseClipName = (name: string): string =>
   name.slice(name.lastIndexOf("|") + 1).replace(/\.\d+$/, "");
 
-/** Animates a loaded figure: its motions, its face, and its lips in sync with an audio. */
+/** Animates a loaded figure: its motions, its face, and its lips in sync with speech. */
 export class AvatarRuntime {
   readonly mixer: AnimationMixer;
   readonly motions = new Map<string, AnimationAction>();

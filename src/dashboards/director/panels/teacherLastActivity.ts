@@ -14,11 +14,11 @@ interface LastActivity {
 /** When a teacher was last active, and what they did. */
 export function teacherLastActivity(
   { last, lastSeen }: Pick<TeacherActivityEntry, "last" | "lastSeen">,
-  { time }: DirectorFormats,
+  { dateTime }: DirectorFormats,
 ): LastActivity {
   if (!last) {
     return lastSeen
-      ? { heading: "Ostatnie logowanie", detail: time(lastSeen) }
+      ? { heading: "Ostatnie logowanie", detail: dateTime(lastSeen) }
       : { heading: "Brak aktywności", detail: "w ostatnich 14 dniach" };
   }
   const { daysAgo, category, created, count } = last;

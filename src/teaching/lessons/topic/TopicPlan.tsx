@@ -24,7 +24,7 @@ interface TopicPlanProps {
 
 type Dialog = { shows: "schedule" } | { shows: "homework"; proposal: LessonPlan["homework"][0] };
 
-/** A lesson plan that the teacher can adapt, print, put into the register and set homework from. */
+/** A lesson plan that the teacher can adapt, print, schedule and set homework from. */
 export function TopicPlan({ topic, lesson, schoolClass }: TopicPlanProps) {
   const { classes } = useSchool().b;
   const [mode, setMode] = useState<LessonModeId>("INTRODUCTION");

@@ -1,7 +1,7 @@
 import { type PlayedSound, playSound } from "./playSound";
 import { silentSound } from "./silentSound";
 
-export interface LatePlayer {
+export interface SoundPlayer {
   /** Call this during the click that requests a sound. */
   unlock: () => void;
   play: (sound: Blob | string) => PlayedSound;
@@ -12,7 +12,7 @@ export interface LatePlayer {
  * sound only during a click, so a silent one keeps the player unlocked. `play` returns a new object
  * for each sound, and stopping an old sound never stops a newer one.
  */
-export function latePlayer(): LatePlayer {
+export function createSoundPlayer(): SoundPlayer {
   let silence: PlayedSound | undefined;
   return {
     unlock() {
