@@ -7,7 +7,7 @@ import { weekNumber } from "./lessons";
 import { lastTaughtWeeks, schoolDayAfter, schoolDayFrom } from "./schoolDays";
 import { classNames, type DemoClassName } from "./staff";
 import { type AssignmentText, assignmentTexts } from "./texts/assignments";
-import { submissionFeedback } from "./texts/feedback";
+import { submissionFeedback } from "./texts/randomTexts";
 import { teacherOf } from "./timetable";
 
 /** The share of pupils who submit their work, and the share of submissions that are reviewed. */

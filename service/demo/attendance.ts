@@ -4,7 +4,7 @@ import { classTrend } from "./classTrend";
 import type { DemoContext } from "./demoContext";
 import { type DemoPupil, demoFamilies, pupilsOf } from "./families";
 import type { DemoLesson } from "./lessons";
-import { excuseReasons } from "./texts/feedback";
+import { excuseReasons } from "./texts/randomTexts";
 
 type Presence = Pick<AttendanceEntry, "status" | "minutes" | "note">;
 

@@ -6,7 +6,7 @@ import type { DemoContext } from "./demoContext";
 import { type DemoPupil, pupilsOf } from "./families";
 import { type DemoLesson, lessonsOfWeek, weekNumber } from "./lessons";
 import { schoolWeeks } from "./schoolDays";
-import { gradeFeedback, practicalFeedback } from "./texts/feedback";
+import { gradeFeedback, practicalFeedback } from "./texts/randomTexts";
 import { hoursOfWeek, practicalSubjects } from "./timetable";
 
 type GradedLesson = Omit<DemoLesson, "id">;

@@ -3,8 +3,8 @@ import { addDays } from "../../src/core/time/dates";
 import type { DemoContext } from "./demoContext";
 import { staffIdOf } from "./ids";
 import { isSchoolDay, schoolWeeks } from "./schoolDays";
-import { lessonNotes } from "./texts/feedback";
 import { lessonsFromLibrary } from "./texts/libraryTopics";
+import { lessonNotes } from "./texts/randomTexts";
 import { lessonTopics } from "./texts/topics";
 import { hoursOfWeek, practicalSubjects, type TimetableHour } from "./timetable";
 

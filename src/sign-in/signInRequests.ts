@@ -35,5 +35,6 @@ export const signOut = () => apiSend("/auth/logout", {});
 export const requestReset = (fields: FieldValues) =>
   apiSend<{ message: string }>("/auth/request-reset", fields);
 
+/** Signs in with the one-time link from an e-mail. Some links also set a new password. */
 export const consumeToken = (body: { token: string; password?: string }) =>
   apiSend<SignInResult>("/auth/consume-token", body);

@@ -17,15 +17,12 @@ interface AccessEntry {
 
 export type InitialAccess = ReturnType<typeof initialAccess>;
 
-/**
- * How many hashes are computed at the same time. With more, other requests would have to wait for
- * them.
- */
-const AT_ONCE = 4;
+/** With more hashes at the same time, other requests would have to wait for them. */
+const CONCURRENT_HASHES = 4;
 
 /**
- * Makes passwords for the people in a list who have no account yet. Hashing starts at once, since
- * for a whole school it would take too long during the import request.
+ * Makes and hashes passwords for the people in a list who have no account yet. Call this for the
+ * preview, since hashing those of a whole school takes too long for the import request.
  */
 export function initialAccess({ people }: Store, school: School, pupils: readonly ListedPupil[]) {
   const entries = new Map<string, AccessEntry>();
@@ -62,7 +59,7 @@ export function initialAccess({ people }: Store, school: School, pupils: readonl
 
   return {
     entries: [...entries.values()],
-    ready: Promise.all(Array.from({ length: AT_ONCE }, hash)),
+    ready: Promise.all(Array.from({ length: CONCURRENT_HASHES }, hash)),
     accountFor: (email: string) => accounts.get(email.toLowerCase()),
     /**
      * Whether an earlier request has already saved the new accounts. False if there are none: then,

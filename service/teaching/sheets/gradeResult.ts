@@ -57,7 +57,8 @@ export function correctResult(call: Call<"id">): { result: SheetResult } {
     studentId: studentId ?? "",
   };
   const show = resultFormatter(call, sheet);
-  // After a lost response to the grade request, the client first sends the same corrections again.
+  // The client sends the corrections before each grade request. If it repeats that request after a
+  // lost response, the result may already have a grade, so accept unchanged corrections.
   if (isSame(data, changed)) return { result: show(result) };
   if (data.gradeId) throw alreadyGraded();
   const saved = resultsIn(call.store).update(call.school.id, result, changed, version);

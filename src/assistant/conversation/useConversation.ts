@@ -27,7 +27,7 @@ import { speakReply } from "./studioSpeech";
 
 export type StudioConversation = ReturnType<typeof useConversation>;
 
-/** The signed-in user's conversation, with all settings for its sound. */
+/** The signed-in user's conversation with the assistant, by voice and in writing. */
 export function useConversation() {
   const { role } = useSchool().b.user;
   const studio = usePreferences();

@@ -49,7 +49,7 @@ export interface TeamReply {
   at: string;
 }
 
-/** A user's opinion of the service, in their own words. */
+/** A user's opinion of the platform, in their own words. */
 export interface ReviewText {
   rating: number;
   title: string;

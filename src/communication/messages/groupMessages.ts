@@ -12,7 +12,7 @@ export const broadcastAudienceLabels: Record<BroadcastAudience, string> = {
   STAFF: "Pracownicy",
 };
 
-/** The audiences of the templates that fit each group. */
+/** Which templates fit each group of recipients: those for one of these audiences. */
 export const broadcastTemplateAudiences: Record<
   BroadcastAudience,
   readonly MessageTemplateAudience[]

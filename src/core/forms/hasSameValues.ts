@@ -1,4 +1,7 @@
-/** Whether the server's item has the values that a form has sent. The server trims texts. */
+/**
+ * Whether the server's item has the values that a form has sent. Ignores spaces around texts, since
+ * the server trims them.
+ */
 export function hasSameValues(
   sent: object,
   stored: object,

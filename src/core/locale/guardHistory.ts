@@ -94,8 +94,8 @@ const readPosition = (): Position => ({
 const leavesPage = (from: Position, to: Position) =>
   from.place !== to.place && (from.page !== to.page || from.hash === to.hash);
 
-const newEntry = (place: number, usr?: unknown): HistoryEntry => ({
-  usr,
+const newEntry = (place: number, state?: unknown): HistoryEntry => ({
+  usr: state,
   key: crypto.randomUUID().slice(0, 8),
   place,
 });

@@ -44,8 +44,9 @@ it.each([
   ["another voivodeship's winter break", "2027-01-25", "mazowieckie", false],
   ["a winter break if the school's voivodeship is unknown", "2027-02-01", undefined, false],
   ["an examination", "2027-05-10", "mazowieckie", false],
-] as const)("decides whether this is a day off: %s", (_what, day, voivodeship, expected) =>
-  expect(isDayOff(day, voivodeship)).toBe(expected),
+] as const)(
+  "decides whether this is a weekday without classes: %s",
+  (_what, day, voivodeship, expected) => expect(isDayOff(day, voivodeship)).toBe(expected),
 );
 
 it("lists the next entries, at most five, in the order of the calendar", () => {

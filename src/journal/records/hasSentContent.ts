@@ -11,7 +11,10 @@ interface SentRecord {
   data?: RecordData;
 }
 
-/** Whether a saved record has the content that a form has sent. The server trims texts. */
+/**
+ * Whether a saved record has the content that a form has sent. Ignores spaces around texts, since the
+ * server trims them.
+ */
 export function hasSentContent(sent: SentRecord, stored: Stored): boolean {
   const { classId = stored.classId, studentId = stored.studentId, data = {} } = sent;
   return (

@@ -33,7 +33,7 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
   const [suggestion] = useState(
     () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),
   );
-  // If the response was lost, the exam's version may have changed, but it is still the same grade.
+  // A retry must count as the same request, even if the exam has a new version meanwhile.
   const write = useWrite("idPerContent", { classId: exam.classId, ignoredKeys: ["version"] });
 
   async function approve(form: FormReader) {

@@ -67,7 +67,7 @@ it.each([
   [12, 10, 100, 120],
   [3, 0, undefined, 0],
 ])(
-  "calculates the percentage of %s of %s points for an exam and for a paper sheet",
+  "calculates the percentage of %s of %s points: rounded down for an exam, to the nearest tenth for a paper sheet",
   (score, maximum, exam, sheet) => {
     expect(scoreToPercentGrade(score, maximum)?.percent).toBe(exam);
     expect(sheetScorePercent(score, maximum)).toBe(sheet);

@@ -43,7 +43,7 @@ function LessonLab() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
   const write = useWrite("idPerContent");
-  const sheet = useRef<HTMLElement>(null);
+  const card = useRef<HTMLElement>(null);
   /**
    * Whether the teacher is taking the idea to the AI page. The idea then also stays stored for this
    * screen, so leaving asks no question about unsaved input.
@@ -72,7 +72,7 @@ function LessonLab() {
   };
   const { step } = idea;
   const schoolClass = b.classes.find(({ id }) => id === idea.classId);
-  useScrollToStep(sheet, step);
+  useScrollToStep(card, step);
 
   async function choose(format: LessonLabFormat) {
     if (format.id === idea.format.id || (hasTexts(idea) && !(await confirmLeave()))) return;
@@ -88,7 +88,7 @@ function LessonLab() {
     if (!saved) return;
     toast("Zapisano prywatny szkic w bibliotece.");
     // If the user has left the screen meanwhile, don't navigate.
-    if (!sheet.current) return;
+    if (!card.current) return;
     // Clear the idea first, so that leaving the page asks no question about unsaved input.
     flushSync(() => keep(undefined));
     navigate(`/app/materials?${new URLSearchParams({ open: saved.result.id })}`);
@@ -108,7 +108,7 @@ function LessonLab() {
       </PageHead>
       <LabSteps step={step} busy={write.busy} onStep={goTo} />
       <div className="lab-work">
-        <section ref={sheet} className="card lab-sheet" tabIndex={-1}>
+        <section ref={card} className="card lab-card" tabIndex={-1}>
           {step === 1 && (
             <FormatGallery chosen={idea.format} onChoose={choose} onNext={() => goTo(2)} />
           )}
@@ -141,13 +141,13 @@ function LessonLab() {
   );
 }
 
-/** When the step changes, focuses its sheet and scrolls to the list of steps above it. */
-function useScrollToStep(sheet: React.RefObject<HTMLElement | null>, step: number): void {
+/** When the step changes, focuses its card and scrolls to the list of steps above it. */
+function useScrollToStep(card: React.RefObject<HTMLElement | null>, step: number): void {
   const shown = useRef(step);
   useEffect(() => {
     if (shown.current === step) return;
     shown.current = step;
-    sheet.current?.focus({ preventScroll: true });
+    card.current?.focus({ preventScroll: true });
     document.querySelector(".lab-steps")?.scrollIntoView({ block: "nearest" });
-  }, [sheet, step]);
+  }, [card, step]);
 }

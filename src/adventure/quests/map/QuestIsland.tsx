@@ -1,7 +1,7 @@
 import { paintOf } from "./paint";
 
 interface QuestIslandProps {
-  prefix: string;
+  idPrefix: string;
   /** The names of the gradients for the surface, its inner part and the cliff. */
   top: string;
   inner: string;
@@ -20,8 +20,8 @@ const wallEdge = "M-122 0V5A122 56 0 0 0 122 5V0Z";
 
 /** The ground of every land: a piece of rock in the water. */
 export function QuestIsland(props: QuestIslandProps) {
-  const { prefix, top, inner, cliff, rim = "#fff", edge, hasGrass } = props;
-  const paint = paintOf(prefix);
+  const { idPrefix, top, inner, cliff, rim = "#fff", edge, hasGrass } = props;
+  const paint = paintOf(idPrefix);
   const edgeShape = hasGrass ? grassEdge : wallEdge;
   return (
     <>

@@ -7,18 +7,18 @@ import { PlanetLand, planetPieces } from "./lands/PlanetLand";
 import { WordsLand, wordsPieces } from "./lands/WordsLand";
 import { paintOf } from "./paint";
 
-export function QuestLandArt({ prefix, name }: { prefix: string; name: string }) {
+export function QuestLandArt({ idPrefix, name }: { idPrefix: string; name: string }) {
   switch (name) {
     case "Las Liczb":
-      return <ForestLand prefix={prefix} />;
+      return <ForestLand idPrefix={idPrefix} />;
     case "Kraina Słów":
-      return <WordsLand prefix={prefix} />;
+      return <WordsLand idPrefix={idPrefix} />;
     case "Planeta Wiedzy":
-      return <PlanetLand prefix={prefix} />;
+      return <PlanetLand idPrefix={idPrefix} />;
     case "Strefa AI":
-      return <AiLand prefix={prefix} />;
+      return <AiLand idPrefix={idPrefix} />;
     default:
-      return <CyberLand prefix={prefix} />;
+      return <CyberLand idPrefix={idPrefix} />;
   }
 }
 
@@ -29,7 +29,7 @@ const pieces: Readonly<Record<string, readonly FloatingPiece[]>> = {
 };
 
 interface QuestLandPiecesProps {
-  prefix: string;
+  idPrefix: string;
   name: string;
   /** The picture that contains the land, with the land's own position. */
   picture: Picture;
@@ -41,7 +41,7 @@ interface QuestLandPiecesProps {
  * The animated pieces above a land. Letters and numbers are part of the picture and are never
  * translated.
  */
-export const QuestLandPieces = ({ prefix, name, picture, locked }: QuestLandPiecesProps) => (
+export const QuestLandPieces = ({ idPrefix, name, picture, locked }: QuestLandPiecesProps) => (
   <div className="qm-pieces" translate="no">
     {(ownEntry(pieces, name) ?? []).map(({ draw, motion, ...place }) => (
       <Floating
@@ -50,7 +50,7 @@ export const QuestLandPieces = ({ prefix, name, picture, locked }: QuestLandPiec
         motion={locked ? `${motion} locked` : motion}
         picture={picture}
       >
-        {draw(paintOf(prefix))}
+        {draw(paintOf(idPrefix))}
       </Floating>
     ))}
   </div>

@@ -9,17 +9,17 @@ const picture = { width: 340, height: 310, x: 170, y: 205 };
 
 /** A single land, as a decoration. */
 export function QuestLandScene({ name, className = "" }: { name: string; className?: string }) {
-  const prefix = useId().replaceAll(":", "");
+  const idPrefix = useId().replaceAll(":", "");
   return (
     <div className={`quest-scene ${className}`.trim()} aria-hidden="true">
       <svg viewBox="-170 -205 340 310" aria-hidden="true">
-        <QuestMapDefs prefix={prefix} />
-        <ellipse className="qm-ground" cy="40" rx="165" ry="62" fill={paintOf(prefix)("halo")} />
+        <QuestMapDefs idPrefix={idPrefix} />
+        <ellipse className="qm-ground" cy="40" rx="165" ry="62" fill={paintOf(idPrefix)("halo")} />
         <g className={questLandSlugs[name]}>
-          <QuestLandArt prefix={prefix} name={name} />
+          <QuestLandArt idPrefix={idPrefix} name={name} />
         </g>
       </svg>
-      <QuestLandPieces prefix={prefix} name={name} picture={picture} />
+      <QuestLandPieces idPrefix={idPrefix} name={name} picture={picture} />
     </div>
   );
 }

@@ -22,13 +22,13 @@ interface QuestMapProps {
 }
 
 export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) {
-  const prefix = useId().replaceAll(":", "");
+  const idPrefix = useId().replaceAll(":", "");
   const container = useRef<HTMLDivElement>(null);
   const tall = useNarrowContainer(container);
   const { width, height, anchors, labelAt, labelScale } = tall
     ? tallQuestMapLayout
     : wideQuestMapLayout;
-  const paint = paintOf(prefix);
+  const paint = paintOf(idPrefix);
   const trail = questTrailPath(anchors, tall);
 
   const shown = questLands.map((name, index) => {
@@ -40,7 +40,7 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
   return (
     <div ref={container} className={tall ? "quest-map tall" : "quest-map"}>
       <svg viewBox={`0 0 ${width} ${height}`} aria-hidden="true">
-        <QuestMapDefs prefix={prefix} />
+        <QuestMapDefs idPrefix={idPrefix} />
         <rect width={width} height={height} rx="34" fill={paint("sea")} />
         <rect className="qm-light" width={width} height={height} rx="34" fill={paint("glow")} />
         <QuestMapSea width={width} height={height} tall={tall} />
@@ -60,7 +60,7 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
           <QuestMapLand
             key={place.land.name}
             {...place}
-            prefix={prefix}
+            idPrefix={idPrefix}
             isSelected={place.land.name === selected}
             isCurrent={place.land.name === current}
             onSelect={onSelect}
@@ -76,8 +76,13 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
         const picture = { width, height, x, y };
         return (
           <Fragment key={name}>
-            <QuestLandPieces prefix={prefix} name={name} picture={picture} locked={total === 0} />
-            {name === current && total > 0 && <QuestPin prefix={prefix} picture={picture} />}
+            <QuestLandPieces
+              idPrefix={idPrefix}
+              name={name}
+              picture={picture}
+              locked={total === 0}
+            />
+            {name === current && total > 0 && <QuestPin idPrefix={idPrefix} picture={picture} />}
           </Fragment>
         );
       })}
@@ -86,11 +91,11 @@ export function QuestMap({ lands, selected, current, onSelect }: QuestMapProps) 
 }
 
 /** Marks the land where the pupil continues. */
-const QuestPin = ({ prefix, picture }: { prefix: string; picture: Picture }) => (
+const QuestPin = ({ idPrefix, picture }: { idPrefix: string; picture: Picture }) => (
   <Floating x={0} y={-168} size={76} motion="qm-bob" picture={picture}>
     <path
       d="M0 34C-5 24 -24 12 -24 -8A24 24 0 0 1 24 -8C24 12 5 24 0 34Z"
-      fill={paintOf(prefix)("pin")}
+      fill={paintOf(idPrefix)("pin")}
       stroke="#fff"
       strokeWidth="4"
       strokeLinejoin="round"

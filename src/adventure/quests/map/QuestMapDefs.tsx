@@ -43,29 +43,29 @@ const gradients: Record<string, [from: string, to: string, toward?: "across" | "
 };
 
 /** The gradients and filters of the picture. */
-export function QuestMapDefs({ prefix }: { prefix: string }) {
+export function QuestMapDefs({ idPrefix }: { idPrefix: string }) {
   return (
     <defs>
-      <linearGradient id={`${prefix}-sea`} x2="0" y2="1">
+      <linearGradient id={`${idPrefix}-sea`} x2="0" y2="1">
         <stop className="qm-sea-top" stopColor="#e3f4ff" />
         <stop className="qm-sea-middle" offset=".55" stopColor="#bfe5ff" />
         <stop className="qm-sea-bottom" offset="1" stopColor="#9dd3f7" />
       </linearGradient>
-      <radialGradient id={`${prefix}-glow`} cx=".5" cy=".1" r=".8">
+      <radialGradient id={`${idPrefix}-glow`} cx=".5" cy=".1" r=".8">
         <stop stopColor="#fff" stopOpacity=".55" />
         <stop offset="1" stopColor="#fff" stopOpacity="0" />
       </radialGradient>
-      <radialGradient id={`${prefix}-halo`}>
+      <radialGradient id={`${idPrefix}-halo`}>
         <stop stopColor="#fff" stopOpacity=".75" />
         <stop offset=".6" stopColor="#fff" stopOpacity=".25" />
         <stop offset="1" stopColor="#fff" stopOpacity="0" />
       </radialGradient>
-      <radialGradient id={`${prefix}-shadow`}>
+      <radialGradient id={`${idPrefix}-shadow`}>
         <stop stopColor="#12306b" stopOpacity=".32" />
         <stop offset="1" stopColor="#12306b" stopOpacity="0" />
       </radialGradient>
       {/* Light comes from the left, so round shapes get darker to the right. */}
-      <linearGradient id={`${prefix}-round`}>
+      <linearGradient id={`${idPrefix}-round`}>
         <stop stopColor="#fff" stopOpacity=".1" />
         <stop offset=".22" stopColor="#fff" stopOpacity=".26" />
         <stop offset=".5" stopColor="#1c1440" stopOpacity="0" />
@@ -74,7 +74,7 @@ export function QuestMapDefs({ prefix }: { prefix: string }) {
       {Object.entries(gradients).map(([name, [from, to, toward]]) => (
         <linearGradient
           key={name}
-          id={`${prefix}-${name}`}
+          id={`${idPrefix}-${name}`}
           x2={toward ? 1 : 0}
           y2={toward === "across" ? 0 : 1}
         >
@@ -82,10 +82,10 @@ export function QuestMapDefs({ prefix }: { prefix: string }) {
           <stop offset="1" stopColor={to} />
         </linearGradient>
       ))}
-      <filter id={`${prefix}-soft`} x="-30%" y="-30%" width="160%" height="170%">
+      <filter id={`${idPrefix}-soft`} x="-30%" y="-30%" width="160%" height="170%">
         <feDropShadow dx="0" dy="8" stdDeviation="7" floodColor="#12306b" floodOpacity=".22" />
       </filter>
-      <filter id={`${prefix}-neon`} x="-60%" y="-60%" width="220%" height="220%">
+      <filter id={`${idPrefix}-neon`} x="-60%" y="-60%" width="220%" height="220%">
         <feGaussianBlur stdDeviation="3.2" result="blur" />
         <feMerge>
           <feMergeNode in="blur" />

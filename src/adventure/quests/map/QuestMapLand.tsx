@@ -13,7 +13,7 @@ interface Place {
 
 interface QuestMapLandProps extends Place {
   /** The start of the ids of this map's SVG gradients. */
-  prefix: string;
+  idPrefix: string;
   isSelected: boolean;
   isCurrent: boolean;
   onSelect: (name: string) => void;
@@ -23,7 +23,8 @@ interface QuestMapLandProps extends Place {
 const Art = memo(QuestLandArt);
 
 export function QuestMapLand(props: QuestMapLandProps) {
-  const { prefix, land, anchor, labelCentre, labelScale, isSelected, isCurrent, onSelect } = props;
+  const { idPrefix, land, anchor, labelCentre, labelScale, isSelected, isCurrent, onSelect } =
+    props;
   const { name, total } = land;
   const [x, y] = anchor;
   const isLocked = total === 0;
@@ -51,9 +52,9 @@ export function QuestMapLand(props: QuestMapLandProps) {
           })}
     >
       <ellipse cy="-40" rx="148" ry="128" fill="transparent" />
-      <ellipse className="qm-halo" cy="14" rx="150" ry="74" fill={paintOf(prefix)("halo")} />
+      <ellipse className="qm-halo" cy="14" rx="150" ry="74" fill={paintOf(idPrefix)("halo")} />
       <g className="qm-art">
-        <Art prefix={prefix} name={name} />
+        <Art idPrefix={idPrefix} name={name} />
       </g>
       <g
         className="qm-label"

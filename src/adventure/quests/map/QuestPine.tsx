@@ -5,11 +5,11 @@ interface QuestPineProps {
   y: number;
   scale?: number;
   lighter?: boolean;
-  prefix: string;
+  idPrefix: string;
 }
 
-export function QuestPine({ x, y, scale = 1, lighter = false, prefix }: QuestPineProps) {
-  const paint = paintOf(prefix);
+export function QuestPine({ x, y, scale = 1, lighter = false, idPrefix }: QuestPineProps) {
+  const paint = paintOf(idPrefix);
   return (
     <g transform={`translate(${x} ${y}) scale(${scale})`} fill={paint(lighter ? "pine2" : "pine")}>
       <ellipse cx="7" cy="-1" rx="27" ry="8" fill="#1d6b3d" opacity=".28" />

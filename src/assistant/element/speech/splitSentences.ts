@@ -3,7 +3,7 @@ import { finalAbbreviations, innerAbbreviations } from "./abbreviations";
 
 interface FoundSentences {
   sentences: string[];
-  /** The length of the text that was split; the rest must be split again with the text after it. */
+  /** The length of the text that was split. Split the rest again once more text has arrived. */
   consumed: number;
 }
 
@@ -76,7 +76,7 @@ function endsSentence(
   if (next === "newline") return true;
   if (next === "lower") return false;
   if (stops !== ".") return true;
-  const kind = classifyAbbreviation(text.slice(start, index));
+  const kind = classifyLastWord(text.slice(start, index));
   return kind === "word" || (kind === "final" && next !== "digit");
 }
 
@@ -95,14 +95,14 @@ function lookAhead(text: string, from: number): Next {
 }
 
 /**
- * The kind of the last word before a full stop, which tells whether the sentence can end there: a
- * normal word, the number of a list item, or an abbreviation.
+ * The kind of the last word before a full stop: a normal word, the number of a list item (`marker`),
+ * or an abbreviation. A sentence never ends after an `inner` one, but may end after a `final` one.
  */
-function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "final" {
+function classifyLastWord(sentence: string): "word" | "marker" | "inner" | "final" {
   const token = (/[\p{L}\d.]*$/u.exec(sentence)?.[0] ?? "").replace(/^\.+/, "");
   // A number without other text is the number of a list item.
   if (/^\d{1,3}$/.test(token)) return sentence.trim() === token ? "marker" : "word";
-  // Initials, although "r" and "w" are also abbreviations.
+  // Check for initials first: in lower case, "R" and "W" are in `finalAbbreviations`.
   if (/^\p{Lu}(\.\p{L})*$/u.test(token)) return "inner";
   const lower = token.toLowerCase();
   if (innerAbbreviations.has(lower)) return "inner";

@@ -5,11 +5,11 @@ import { RunningDots } from "../RunningDots";
 const circuit =
   "M-20 2H-46L-58 -10H-86M-16 -8L-36 -30H-58M-14 12L-28 28H-40M18 12L34 26H62M0 14V36";
 
-export function AiLand({ prefix }: { prefix: string }) {
-  const paint = paintOf(prefix);
+export function AiLand({ idPrefix }: { idPrefix: string }) {
+  const paint = paintOf(idPrefix);
   return (
     <>
-      <QuestIsland prefix={prefix} top="metal" inner="metal-in" cliff="steel" edge="#7f8ccc" />
+      <QuestIsland idPrefix={idPrefix} top="metal" inner="metal-in" cliff="steel" edge="#7f8ccc" />
       <path
         d="M-88 34h.1M-66 43h.1M-40 48h.1M66 42h.1M88 33h.1M104 20h.1"
         stroke="#5f6cb4"

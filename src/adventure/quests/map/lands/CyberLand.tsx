@@ -29,11 +29,11 @@ const windows = buildings.map(([x, y, width, height], buildingIndex) => {
   return { steady: shapes(false), flickering: shapes(true) };
 });
 
-export function CyberLand({ prefix }: { prefix: string }) {
-  const paint = paintOf(prefix);
+export function CyberLand({ idPrefix }: { idPrefix: string }) {
+  const paint = paintOf(idPrefix);
   return (
     <>
-      <QuestIsland prefix={prefix} top="pave" inner="pave-in" cliff="violet" edge="#8466dc" />
+      <QuestIsland idPrefix={idPrefix} top="pave" inner="pave-in" cliff="violet" edge="#8466dc" />
       <g fill="none">
         <ellipse rx="105" ry="42" stroke="#8f78dd" strokeWidth="14" opacity=".55" />
         <ellipse

@@ -40,12 +40,12 @@ export const forestPieces: readonly FloatingPiece[] = bubbles.map(
   }),
 );
 
-export function ForestLand({ prefix }: { prefix: string }) {
-  const paint = paintOf(prefix);
+export function ForestLand({ idPrefix }: { idPrefix: string }) {
+  const paint = paintOf(idPrefix);
   return (
     <>
       <QuestIsland
-        prefix={prefix}
+        idPrefix={idPrefix}
         top="grass"
         inner="grass-in"
         cliff="earth"
@@ -71,10 +71,10 @@ export function ForestLand({ prefix }: { prefix: string }) {
         opacity=".7"
       />
       <g filter={paint("soft")}>
-        <QuestPine x={-44} y={-26} scale={1.4} lighter prefix={prefix} />
-        <QuestPine x={64} y={-22} scale={1.2} prefix={prefix} />
-        <QuestPine x={-78} y={-6} scale={1.05} prefix={prefix} />
-        <QuestPine x={92} y={2} scale={0.85} lighter prefix={prefix} />
+        <QuestPine x={-44} y={-26} scale={1.4} lighter idPrefix={idPrefix} />
+        <QuestPine x={64} y={-22} scale={1.2} idPrefix={idPrefix} />
+        <QuestPine x={-78} y={-6} scale={1.05} idPrefix={idPrefix} />
+        <QuestPine x={92} y={2} scale={0.85} lighter idPrefix={idPrefix} />
         <Bush x={-86} y={22} fill={paint("pine2")} />
         {blocks.map(([number, x, y, fill]) => (
           <g key={fill} transform={`translate(${x} ${y})`}>
@@ -150,7 +150,6 @@ function Flower({ x, y }: PlantProps) {
   );
 }
 
-/** A hare that stops on the path. */
 function Hare() {
   return (
     <g transform="translate(36 20)">

@@ -50,12 +50,12 @@ export const planetPieces: readonly FloatingPiece[] = [
   },
 ];
 
-export function PlanetLand({ prefix }: { prefix: string }) {
-  const paint = paintOf(prefix);
+export function PlanetLand({ idPrefix }: { idPrefix: string }) {
+  const paint = paintOf(idPrefix);
   return (
     <>
       <QuestIsland
-        prefix={prefix}
+        idPrefix={idPrefix}
         top="moss"
         inner="moss-in"
         cliff="crystal"
@@ -69,9 +69,9 @@ export function PlanetLand({ prefix }: { prefix: string }) {
         <ellipse cx="8" cy="34" rx="12" ry="4" opacity=".25" />
       </g>
       <g filter={paint("soft")}>
-        <Shards prefix={prefix} />
+        <Shards idPrefix={idPrefix} />
         <g transform="scale(-1 1)">
-          <Shards prefix={prefix} />
+          <Shards idPrefix={idPrefix} />
         </g>
         <Fox />
         <Bush x={-84} y={34} scale={0.75} fill={paint("pine")} />
@@ -120,8 +120,8 @@ export function PlanetLand({ prefix }: { prefix: string }) {
   );
 }
 
-function Shards({ prefix }: { prefix: string }) {
-  const fill = paintOf(prefix)("crystal");
+function Shards({ idPrefix }: { idPrefix: string }) {
+  const fill = paintOf(idPrefix)("crystal");
   return (
     <>
       <path d="M-112 12L-108 -22L-99 -32L-92 -20L-94 14Q-104 18 -112 12Z" fill={fill} />

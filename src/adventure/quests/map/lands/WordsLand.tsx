@@ -46,11 +46,11 @@ export const wordsPieces: readonly FloatingPiece[] = [
   })),
 ];
 
-export function WordsLand({ prefix }: { prefix: string }) {
-  const paint = paintOf(prefix);
+export function WordsLand({ idPrefix }: { idPrefix: string }) {
+  const paint = paintOf(idPrefix);
   return (
     <>
-      <QuestIsland prefix={prefix} top="sand" inner="sand-in" cliff="clay" edge="#dc9a4e" />
+      <QuestIsland idPrefix={idPrefix} top="sand" inner="sand-in" cliff="clay" edge="#dc9a4e" />
       <path d="M-16 50C-10 34 -10 24 -13 10H13C12 24 16 36 24 51Z" fill="#fff" opacity=".7" />
       <path
         d="M-8 22H9M-9 32H13M-12 42H17"
@@ -62,9 +62,9 @@ export function WordsLand({ prefix }: { prefix: string }) {
       />
       <ellipse cx="10" cy="14" rx="86" ry="14" fill="#a3543c" opacity=".24" />
       <g filter={paint("soft")}>
-        <SideTower prefix={prefix} />
+        <SideTower idPrefix={idPrefix} />
         <g transform="translate(106 0)">
-          <SideTower prefix={prefix} />
+          <SideTower idPrefix={idPrefix} />
         </g>
         <path d="M-17 -84H17V-42H-17Z" fill={paint("wall")} />
         <path d="M7 -84H17V-42H7Z" fill="#8c4a5c" opacity=".14" />
@@ -108,14 +108,14 @@ export function WordsLand({ prefix }: { prefix: string }) {
           strokeLinecap="round"
         />
         <Inkwell />
-        <Book prefix={prefix} />
+        <Book idPrefix={idPrefix} />
       </g>
     </>
   );
 }
 
-function SideTower({ prefix }: { prefix: string }) {
-  const paint = paintOf(prefix);
+function SideTower({ idPrefix }: { idPrefix: string }) {
+  const paint = paintOf(idPrefix);
   return (
     <>
       <rect x="-66" y="-58" width="26" height="68" rx="4" fill={paint("wall")} />
@@ -163,12 +163,12 @@ function Inkwell() {
 }
 
 /** An open book with a bookworm. */
-function Book({ prefix }: { prefix: string }) {
+function Book({ idPrefix }: { idPrefix: string }) {
   return (
     <g transform="translate(52 36) scale(1.2)">
       <path
         d="M-32 -10Q-16 -16 0 -8Q16 -16 32 -10V12Q16 6 0 14Q-16 6 -32 12Z"
-        fill={paintOf(prefix)("cover")}
+        fill={paintOf(idPrefix)("cover")}
       />
       <path d="M-29 -14Q-14 -19 0 -10V10Q-14 2 -29 7Z" fill="#fff" />
       <path d="M29 -14Q14 -19 0 -10V10Q14 2 29 7Z" fill="#e9edff" />
