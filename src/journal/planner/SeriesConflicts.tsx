@@ -15,7 +15,7 @@ interface SeriesConflictsProps extends Pick<SeriesPreview, "items"> {
  * Lists the conflicts and days off of a series. Each conflict is listed once, with all its days.
  */
 export function SeriesConflicts({ items, daysOff }: SeriesConflictsProps) {
-  const conflictingLessons = items.flatMap(({ data, conflictsWith }) =>
+  const conflictingLessons = items.flatMap(({ data, conflictsWith = [] }) =>
     conflictsWith.map((lesson) => ({ day: data.day, lesson })),
   );
   const conflicts = groupBy(conflictingLessons, ({ lesson }) => Object.values(lesson).join());

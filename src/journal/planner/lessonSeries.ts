@@ -48,10 +48,11 @@ export interface ConflictingLesson extends Pick<Lesson, "subject" | "start" | "e
 
 export interface SeriesPreview {
   /**
-   * The lessons that the series would create. `conflictsWith` lists the existing lessons that
-   * conflict with a new one, and `conflict` is true if there are any.
+   * The lessons that the series would create. `conflict` tells whether a lesson conflicts with
+   * existing ones. Not every server lists these in
+   * `conflictsWith`.
    */
-  items: { data: Lesson; conflict: boolean; conflictsWith: ConflictingLesson[] }[];
+  items: { data: Lesson; conflict: boolean; conflictsWith?: ConflictingLesson[] }[];
   /** Identifies this preview. The save request must include it. */
   fingerprint: string;
 }
