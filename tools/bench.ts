@@ -13,6 +13,7 @@ const ROUNDS = 25;
 /** On a busy machine, stop measuring a figure after this many milliseconds. */
 const TIME_LIMIT = 40_000;
 
+// `npm run bench -- WORD…` measures only the figures whose names contain all these words.
 const { positionals: words } = parseArgs({ args: process.argv.slice(3), allowPositionals: true });
 const wanted = figures.filter(({ name }) => words.every((word) => name.includes(word)));
 

@@ -3,7 +3,7 @@ import type { Store } from "../store/openStore";
 
 const DAY = 86_400_000;
 
-/** Users' conversations with the assistant and the tutor. Reported answers have a separate copy. */
+/** Users' conversations with the assistant and the tutor. Reports keep their own copy of an answer. */
 const collectionNames = ["assistantAnswers", "assistantConversations", "tutorConversations"];
 
 /** Deletes conversations that haven't changed for longer than the school's limit. */
@@ -16,7 +16,7 @@ export function deleteOldConversations(store: Store): void {
       for (const { id, ownerId, updatedAt } of collection.list(schoolId)) {
         if (updatedAt >= oldest) continue;
         collection.remove(schoolId, id);
-        // Also delete the stored responses that repeat its messages.
+        // Its messages are also in the responses that the server keeps for repeated requests.
         store.operations.deleteConversation(ownerId, id);
       }
     }

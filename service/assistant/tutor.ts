@@ -90,11 +90,13 @@ export const tutor: ApiModule = (api) => {
 };
 
 /**
- * The conversation to which an answer belongs. Undefined for the answer to a user in distress,
- * which is not stored.
+ * The id of the conversation that a response names. Undefined if it names none, and for answers to
+ * users in distress: the server doesn't store these responses.
  */
-export const conversationOf = (answer: object): string | undefined =>
-  "conversationId" in answer && !("safety" in answer) ? String(answer.conversationId) : undefined;
+export const conversationOf = (response: object): string | undefined =>
+  "conversationId" in response && !("safety" in response)
+    ? String(response.conversationId)
+    : undefined;
 
 const findOwn = (call: Call, id: string) =>
   ownDocument(

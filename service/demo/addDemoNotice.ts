@@ -11,7 +11,7 @@ interface NoticeDetails {
   isRead: boolean;
 }
 
-/** Adds a notification that users would have received. */
+/** Adds a notification from the past for each recipient. */
 export function addDemoNotice(
   store: Store,
   { to, reminder: _, ...notice }: AddressedNotice,

@@ -145,7 +145,10 @@ function nextSteps({ subjects, attendance, practice, tasks }: PupilFigures): Fin
 
 type Judged = ReturnType<typeof judgeable>[number];
 
-/** The subjects with an average and enough grades to judge them. */
+/**
+ * The subjects with an average and enough grades to judge them. `averageRange` and `change` are
+ * ranges, because they are calculated with and without grades that have a plus or minus.
+ */
 function judgeable(subjects: readonly SubjectGrades[]) {
   const unchanged = { lower: 0, higher: 0 };
   return subjects.flatMap(({ history, averageRange, change }) => {

@@ -42,8 +42,8 @@ export function pupilsToday(call: Call, pupils: ReadonlySet<string>, today: stri
     return new Set(work.filter(({ at }) => isThen(at)).map(({ pupil }) => pupil)).size;
   };
   const [active, lastWeek] = [countActive(today), countActive(addDays(today, -7))];
-  const day = { from: today, to: today };
-  const isComparable = comparablePeriod(day, periodBefore(day, 7), school) !== undefined;
+  const period = { from: today, to: today };
+  const isComparable = comparablePeriod(period, periodBefore(period, 7), school) !== undefined;
   const points = pupils.size ? (100 * (active - lastWeek)) / pupils.size : 0;
   return { active, lastWeek, deltaPoints: isComparable ? Math.round(points) : null };
 }

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { splitTask } from "./splitTask";
 
 it.each([
-  ["a question alone", "Co powinna zrobić Lena?", "", "Co powinna zrobić Lena?"],
+  ["only a question", "Co powinna zrobić Lena?", "", "Co powinna zrobić Lena?"],
   [
     "a story before the question",
     "Bilet kosztuje 4 zł. Liczba osób: 15. Ile to 4 × 15?",
@@ -18,7 +18,7 @@ it.each([
   ["a quotation inside the question", "Po co „Tak!” — woła Ola?", "", "Po co „Tak!” — woła Ola?"],
   ["a word that begins like a unit", "Masz 4 kilometry?", "", "Masz 4 kilometry?"],
   ["an ellipsis inside the question", "Więc… ile to 12 : 3?", "", "Więc… ile to 12_:_3?"],
-])("splits %s", (_what, text, story, question) => {
+])("splits a task with %s", (_what, text, story, question) => {
   const result = splitTask(text);
   expect([result.story, result.question]).toEqual(
     [story, question].map((part) => part.replaceAll("_", "\u00a0")),

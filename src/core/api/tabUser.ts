@@ -6,8 +6,8 @@ const atSessionEnd = new Set<Forget>();
 const atUserChange = new Set<Forget>();
 
 /**
- * The user whose data this tab may hold; empty before the first sign-in and after signing out. It
- * survives a reload, as other entries of the tab do.
+ * The user whose data this tab may hold; empty before the first sign-in and after signing out. It is
+ * stored, so that it survives a reload.
  */
 let tabUser = tabStorage.read("vs_user") ?? "";
 let hasSession = false;
@@ -39,10 +39,7 @@ export const isTabUser = (userId: string) => userId !== "" && userId === tabUser
 /** Whether the tab's user has a session, as far as the client knows. */
 export const isSignedIn = () => hasSession;
 
-/**
- * Call this with the user of each response about who is signed in, before rendering anything of
- * theirs.
- */
+/** Call this whenever the server has confirmed who is signed in, before rendering their data. */
 export function setTabUser(userId: string): void {
   if (hasSession && userId === tabUser) return;
   if (tabUser && userId !== tabUser) clearTabUser();
@@ -52,7 +49,7 @@ export function setTabUser(userId: string): void {
   tabStorage.write("vs_user", userId);
 }
 
-/** The user signed out. */
+/** The user signed out, or someone else signed in. */
 export function clearTabUser(): void {
   tabUser = "";
   endSession();

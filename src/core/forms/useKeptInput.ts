@@ -34,8 +34,11 @@ export function useKeptInput(
   const [conflicts, setConflicts] = useState<readonly Conflict[]>([]);
   const latest = useEffectEvent(() => ({ write, options, school, restart }));
 
-  /** The sent values are no longer locked, so compare them with the server's newest ones. */
-  const compareUnlocked = useEffectEvent(() => {
+  /**
+   * Once the outcome is known, restarts a form with `edits`, which then compares the sent values with
+   * the server's newest ones.
+   */
+  const restartToCompare = useEffectEvent(() => {
     if (options.edits && !input.operation?.unknown) restart();
   });
 
@@ -49,7 +52,7 @@ export function useKeptInput(
         input.keepOperation(operation());
         // The form was closed in the meantime, so show the error in a notice.
         if (!form.current) latest().school?.toast(LEFT_UNCONFIRMED);
-        else if (input.isLocked) compareUnlocked();
+        else if (input.isLocked) restartToCompare();
       },
     };
     const state = (): InputState => {
@@ -106,7 +109,7 @@ export function useKeptInput(
           failed() {},
         });
         if (isDone) latest().options.onFoundSaved?.();
-        else compareUnlocked();
+        else restartToCompare();
       }
       const { operation } = input;
       if (operation) latest().write.resume?.(operation);

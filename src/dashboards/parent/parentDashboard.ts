@@ -51,7 +51,9 @@ export interface ParentWeek {
 }
 
 export interface ParentAchievements extends Required<LevelProgress> {
+  /** The main badges. */
   badges: Badge[];
+  /** All other badges. */
   more?: Badge[];
   earned: number;
   total: number;

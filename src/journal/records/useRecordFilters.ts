@@ -13,13 +13,16 @@ const none = {
   search: "",
   classId: "",
   studentId: "",
-  /** The first day to show. Only links from other screens set it. */
+  /** The first day to show. Only links from other screens set it, with `filterState`. */
   since: "",
 };
 
 export type RecordFilters = typeof none;
 
-/** The filters and search of a record list. */
+/**
+ * The filters and search of a record list. If all records have the same status, pass it as
+ * `sharedStatus`: the search ignores it.
+ */
 export function useRecordFilters(
   kind: RecordKindKey,
   records: readonly SchoolRecord[],

@@ -9,8 +9,9 @@ const folded = featureCatalogue.map(({ id, group, title, intro, detail }) => ({
 }));
 
 /**
- * The ids of the features in the area, or in all areas, whose texts contain the search text. Blanks
- * count; case and accents don't. It always searches the Polish texts, even in the English version.
+ * The ids of the features in the area, or in all areas, whose texts contain the search text. Case
+ * and accents don't matter, but spaces do. It always searches the Polish texts, even in the English
+ * version.
  */
 export function featuresFor(search: string, area: string | undefined): FeatureId[] {
   const foldedSearch = foldSiteText(search);
