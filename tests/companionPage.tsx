@@ -7,6 +7,7 @@ import { wavFile } from "../src/core/sound/wavFile";
 
 const silence = URL.createObjectURL(new Blob([wavFile(new Uint8Array(30 * 8000), 8000, 1)]));
 
+/** A page with only a 3D companion, and buttons that make it speak or show its whole body. */
 function Companion() {
   const [fullBody, setFullBody] = useState(false);
   const speech = useRef<CompanionSpeech>(undefined);

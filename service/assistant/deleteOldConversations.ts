@@ -17,7 +17,7 @@ export function deleteOldConversations(store: Store): void {
         if (updatedAt >= oldest) continue;
         collection.remove(schoolId, id);
         // Its messages are also in the responses that the server keeps for repeated requests.
-        store.operations.deleteConversation(ownerId, id);
+        store.operations.deleteForConversation(ownerId, id);
       }
     }
   }

@@ -59,7 +59,7 @@ export const tutor: ApiModule = (api) => {
   api.delete("/ai/conversations/:id", { history: false }, (call) => {
     const { id } = findOwn(call, call.params.id);
     conversationsIn(call).remove(call.school.id, id);
-    call.store.operations.deleteConversation(call.user.id, id);
+    call.store.operations.deleteForConversation(call.user.id, id);
   });
 
   api.post("/ai/chat", { history: false, work: "ai", conversationOf }, chat);

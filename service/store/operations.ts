@@ -17,8 +17,9 @@ interface Operation {
 const KEPT_DAYS = 30;
 
 /**
- * The responses to successful writes, by `requestId`. They are encrypted, and so is the hash of the
- * request's body: it may contain a password, which could be guessed from the hash.
+ * The responses to successful writes, by `requestId`: a repeated request gets the stored response
+ * and writes nothing. Responses are encrypted, and so is the hash of the request's body: the body
+ * may contain a password, which could be guessed from the hash.
  */
 export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: Vault) {
   const find = database.prepare<[string, string, string], Operation>(
@@ -29,7 +30,7 @@ export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: V
     INSERT OR REPLACE INTO operations
       (userId, address, requestId, bodyHash, answer, conversationId, createdAt)
     VALUES (@userId, @address, @requestId, @bodyHash, @answer, @conversationId, @createdAt)`);
-  const deleteOfConversation = database.prepare<[string, string]>(
+  const deleteForConversation = database.prepare<[string, string]>(
     "DELETE FROM operations WHERE userId = ? AND conversationId = ?",
   );
   const deleteExpired = database.prepare<[string]>("DELETE FROM operations WHERE createdAt < ?");
@@ -46,7 +47,7 @@ export function operationStore(database: SchoolDatabase, { encrypt, decrypt }: V
         bodyHash: encrypt(operation.bodyHash),
         answer: encrypt(operation.answer),
       }),
-    deleteConversation: (userId: string, id: string) => deleteOfConversation.run(userId, id),
+    deleteForConversation: (userId: string, id: string) => deleteForConversation.run(userId, id),
     removeExpired: () =>
       deleteExpired.run(new Date(Date.now() - KEPT_DAYS * 86_400_000).toISOString()),
   };

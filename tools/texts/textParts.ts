@@ -1,6 +1,6 @@
 /** The parts that the client translates separately if the whole text has no translation. */
 export function separateParts(text: string): string[] {
-  if (text.includes(" · ")) return text.split(" · ").map(renumberValues);
+  if (text.includes(" · ")) return text.split(" · ").map(renumberPlaceholders);
   const [, rest] = text.match(/^(?:\{p0\}|[+−±-]?\d[\d.,]*) (.+)$/) ?? [];
   return rest && !rest.includes("{p") ? [rest] : [];
 }
@@ -24,8 +24,8 @@ const withParts = (text: string): string[] => [
 const withOne = (text: string): string[] =>
   /^(· )?\{p0\} [^{]+$/.test(text) ? [text.replace("{p0}", "1")] : [];
 
-/** In every text, the numbers of the values start at `{p0}`. */
-function renumberValues(text: string): string {
+/** The placeholders of every text start at `{p0}`, so those of a part need new numbers. */
+function renumberPlaceholders(text: string): string {
   let next = 0;
   return text.replace(/\{p\d+\}/g, () => `{p${next++}}`);
 }

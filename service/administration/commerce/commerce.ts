@@ -84,7 +84,10 @@ const configInput = z.object({
 });
 const reconcileInput = z.object({ invoiceId: z.string().regex(/^[1-9]\d{0,18}$/) });
 
-/** What the platform's operators need for selling: company data, payments, orders and invoices. */
+/**
+ * The seller's public company data, and what the platform's operators need for selling: settings,
+ * orders and invoices.
+ */
 export const commerce: ApiModule = (api) => {
   api.get("/public/commerce", { access: "open" }, ({ store }): PublicCommerce => {
     const seller = sellerConfigOf(store, "LIVE").company;

@@ -43,18 +43,18 @@ export const platformClients: ApiModule = (api) => {
   api.get("/platform", (call): PlatformOverview => {
     call.allow(platformAdminRoles);
     const { store } = call;
-    const isOwner = managesWholePlatform(call);
-    const leads = isOwner ? leadsIn(store).all() : [];
+    const seesAll = managesWholePlatform(call);
+    const leads = seesAll ? leadsIn(store).all() : [];
     return {
-      scope: isOwner ? "ALL" : "TEST",
+      scope: seesAll ? "ALL" : "TEST",
       schools: clientsFor(call)
         // Erased spaces have no name.
         .filter(({ name }) => name)
         .map((school) => showClient(store, school)),
       plans: plansIn(store).all(),
       // Real clients pay with real money, so for them a provider's test mode doesn't count.
-      billingConfigured: paymentMethodsFor(store, { isTest: !isOwner }).some(
-        ({ mode }) => mode === "live" || !isOwner,
+      billingConfigured: paymentMethodsFor(store, { isTest: !seesAll }).some(
+        ({ mode }) => mode === "live" || !seesAll,
       ),
       leads: leads.map(({ id, reference, status, data }) => ({ id, reference, status, ...data })),
     };

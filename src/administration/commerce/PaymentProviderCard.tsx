@@ -137,7 +137,7 @@ const InvoiceFields = ({ account, departmentId, tax }: PaymentProviderConfig) =>
         label="Stawka podatku"
         name="fakturownia.tax"
         defaultValue={tax}
-        choices={invoiceTaxRates.map((rate) => ({ value: rate, label: rate, plain: true }))}
+        choices={invoiceTaxRates.map((rate) => ({ value: rate, label: rate, untranslated: true }))}
       />
     </div>
   </>

@@ -78,7 +78,11 @@ const schoolChoices = (
   schools: OrganizationDetail["availableSchools"],
 ): Choice[] => [
   { value: "", label: emptyLabel },
-  ...schools.map(({ id, name, code }) => ({ value: id, label: `${name} · ${code}`, plain: true })),
+  ...schools.map(({ id, name, code }) => ({
+    value: id,
+    label: `${name} · ${code}`,
+    untranslated: true,
+  })),
 ];
 
 function InvitationFields({ detail }: { detail: OrganizationDetail }) {
@@ -173,7 +177,7 @@ function AccessFields({ operator, detail }: AccessFieldsProps) {
             ...others.map(({ id, name, schoolName }) => ({
               value: id,
               label: `${name} · ${schoolName}`,
-              plain: true,
+              untranslated: true,
             })),
           ]}
           required

@@ -101,7 +101,7 @@ function Networks() {
               ...items.map(({ id, name, isTest }) => ({
                 value: id,
                 label: isTest ? name.concat(" · TEST") : name,
-                plain: true,
+                untranslated: true,
               })),
             ]}
           />

@@ -75,7 +75,7 @@ export function NewClientDialog({ plans, testOnly, onClose, onCreated }: NewClie
             .map(({ id, name, audience }) => ({
               value: id,
               label: `${name} · ${audience}`,
-              plain: true,
+              untranslated: true,
             }))}
         />
         <div className="wide">

@@ -12,6 +12,7 @@ interface LevelPanelProps {
   learning: LearningOverview;
   lands: readonly LandWithProgress[];
   badges: readonly Badge[] | undefined;
+  /** Whether the page shows only the missions about online safety. */
   safetyOnly: boolean;
 }
 

@@ -36,6 +36,7 @@ export function CentralAiServicePanel() {
     if (done.result.stored) await status.reload();
   }
 
+  // The user may not manage the whole platform.
   if (status.data === "none") return null;
   const lastTest = tested ?? status.data?.lastTest;
 

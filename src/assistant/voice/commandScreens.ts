@@ -1,7 +1,7 @@
 import { type Role, teachingStaffRoles } from "../../core/school/roles";
 import type { RecordKindKey } from "../../journal/records/recordKinds";
 
-/** Limits who can use a screen. */
+/** Limits who can open a screen. */
 interface Access {
   /** Only these roles. */
   roles?: readonly Role[];
@@ -14,8 +14,8 @@ const teachers: Access = { roles: teachingStaffRoles };
 const pupils: Access = { roles: ["STUDENT"] };
 
 /**
- * For each screen a pattern for its names in lower case without accents, the key of its address,
- * and its title. The first match applies.
+ * The screens that a spoken or typed command can open. Each has a pattern for the command in lower
+ * case without accents, the key of its address, and its title. The first match applies.
  */
 export const commandScreens: readonly (readonly [
   pattern: RegExp,

@@ -70,7 +70,11 @@ export function RevisionForm({ count, onStart, onCreated, library }: RevisionFor
           required
           choices={[
             { value: "", label: "Wybierz z biblioteki" },
-            ...materials.map(({ id, data }) => ({ value: id, label: data.title, plain: true })),
+            ...materials.map(({ id, data }) => ({
+              value: id,
+              label: data.title,
+              untranslated: true,
+            })),
           ]}
         />
         <Field

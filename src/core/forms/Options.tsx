@@ -2,7 +2,7 @@ interface LabelledChoice<Value extends string> {
   value: Value;
   label: string;
   /** The label is a name or user text and is never translated. */
-  plain?: boolean;
+  untranslated?: boolean;
   /** A placeholder that can't be selected again. */
   disabled?: boolean;
 }
@@ -19,8 +19,13 @@ const labelled = (choice: Choice): LabelledChoice<string> =>
 /** The options of a `select`. Their values stay Polish in every language. */
 export function Options({ of }: { of: readonly Choice[] }) {
   if (!of.length) return <option value="">Nic do wyboru</option>;
-  return of.map(labelled).map(({ value, label, plain, disabled }) => (
-    <option key={value} value={value} disabled={disabled} translate={plain ? "no" : undefined}>
+  return of.map(labelled).map(({ value, label, untranslated, disabled }) => (
+    <option
+      key={value}
+      value={value}
+      disabled={disabled}
+      translate={untranslated ? "no" : undefined}
+    >
       {label}
     </option>
   ));
@@ -34,7 +39,7 @@ export const choicesFrom = <Key extends string>(
 
 /** Makes choices from people, classes and other things with names. */
 export const namedChoices = (things: readonly { id: string; name: string }[]): Choice[] =>
-  things.map(({ id, name }) => ({ value: id, label: name, plain: true }));
+  things.map(({ id, name }) => ({ value: id, label: name, untranslated: true }));
 
 /**
  * Adds the stored value to the choices. Without its option, the select would silently show the

@@ -9,7 +9,8 @@ export interface Conflict extends Record<ConflictSide, string> {
   /** The field's label. */
   label: string;
   /**
-   * The other person's value as the form would show it; empty if only the form itself can show it.
+   * The other person's value as the form would show it. Empty for a value without a browser field,
+   * such as a list of questions.
    */
   theirText: string;
   /** The user's decision; until then the form shows `mine`. */
@@ -18,7 +19,7 @@ export interface Conflict extends Record<ConflictSide, string> {
 
 export const isUndecided = ({ chosen }: Conflict) => !chosen;
 
-/** The conflict that exists if the field's current value is someone else's change. */
+/** The conflict between the user's value and the field's current one, which someone else saved. */
 export function conflictOf(
   form: HTMLFormElement,
   name: string,

@@ -116,7 +116,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "with onlyChanges, unchanged fields show the server's new values",
+    "with `onlyChanges`, unchanged fields show the server's new values",
     {
       onlyChanges: true,
       act: (form) => form.type("text", "Leje."),
@@ -136,7 +136,7 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "with edits, unchanged fields show the server's new values",
+    "with `edits`, unchanged fields show the server's new values",
     {
       edits: true,
       act: (form) => form.type("text", "Leje."),
@@ -219,7 +219,7 @@ it("doesn't count restored fields as input if the user never changed them", asyn
   expect(hasUnsentText("anna")).toBe(false);
 });
 
-it("restores two fields of which one sets the other, even if its own choices load late", async () => {
+it("restores a field whose choices load late, without overwriting the field that it sets", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
   /** Choosing the corrected grade sets the weight to its own. */
@@ -255,7 +255,7 @@ it("shows the chosen side of a conflict and keeps what was typed into the other"
   expect(again.shown().text).toBe("Leje, i to jak.");
 });
 
-it("drops unsent input once a list shows it, even if its form had not found it", async () => {
+it("drops unsent input once a list shows it, even if the form's own `findSaved` doesn't find it", async () => {
   const { open, dropSavedInput, hasUnsentText, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before, { findSaved: () => false });
@@ -286,7 +286,7 @@ it.each<[string, string[] | undefined, boolean]>([
 it.each<[string, (form: OpenForm) => void, boolean]>([
   ["is dropped once the list shows it", () => {}, false],
   ["stays if the user has changed it since", (form) => form.type("text", "Cieknie."), true],
-])("input whose write is not repeated %s", async (_why, edit, isUnsent) => {
+])("input whose write must not be repeated %s", async (_why, edit, isUnsent) => {
   const { open, dropSavedInput, hasUnsentText, leaveWriteBehind, setTabUser } = await loadPage();
   setTabUser("anna");
   const form = open(before);
@@ -330,7 +330,7 @@ it.each<[string, Partial<DraftOptions>, string, (form: OpenForm) => void, object
   const form = first.open(before, options);
   form.type("text", "Leje.");
   act(form);
-  // If a reload would lose something, the user is asked.
+  // If a reload would lose input, this returns false, and the browser asks the user first.
   expect(first.storeUnsentWork()).toBe(!options.confidential);
 
   const second = await loadPage();

@@ -16,14 +16,15 @@ interface FilterSelectProps {
 export function FilterSelect(props: FilterSelectProps) {
   const { label, short, all, choices, value, onValue } = props;
   const chosen = value ? choices.find((choice) => choiceValue(choice) === value) : undefined;
-  const shown = typeof chosen === "object" ? chosen : { label: chosen ?? short, plain: false };
+  const shown =
+    typeof chosen === "object" ? chosen : { label: chosen ?? short, untranslated: false };
   return (
     <div className={chosen ? "filter-select chosen" : "filter-select"}>
       <select aria-label={label} value={value} onChange={(event) => onValue(event.target.value)}>
         <option value="">{all}</option>
         <Options of={choices} />
       </select>
-      <span aria-hidden="true" translate={shown.plain ? "no" : undefined}>
+      <span aria-hidden="true" translate={shown.untranslated ? "no" : undefined}>
         {shown.label}
       </span>
     </div>

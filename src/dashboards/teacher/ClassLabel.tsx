@@ -10,5 +10,5 @@ export function ClassLabel({ name }: { name: string }) {
 export const classLabelChoices = (classes: readonly { id: string; name: string }[]): Choice[] =>
   classes.map(({ id, name }) => {
     const label = classDisplayName(name);
-    return { value: id, label, plain: label === name };
+    return { value: id, label, untranslated: label === name };
   });

@@ -80,7 +80,7 @@ function TeacherGrading() {
   const choices = items.map(({ id, classId, data }) => ({
     value: id,
     label: `${data.title} · ${className(classId)}`,
-    plain: true,
+    untranslated: true,
   }));
 
   return (

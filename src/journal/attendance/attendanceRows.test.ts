@@ -121,8 +121,8 @@ it("offers the newest lesson first", () => {
   ];
   const classes = [{ id: "5a", name: "5a", grade: 5, teacherId: "" }];
   expect(lessonChoices(lessons, classes)).toEqual([
-    { value: "newest", label: "2026-11-03 · 08:00 · 5a · Lekcja newest", plain: true },
-    { value: "late", label: "2026-11-02 · 11:40 ·  · Lekcja late", plain: true },
-    { value: "early", label: "2026-11-02 · 08:00 · 5a · Lekcja early", plain: true },
+    { value: "newest", label: "2026-11-03 · 08:00 · 5a · Lekcja newest", untranslated: true },
+    { value: "late", label: "2026-11-02 · 11:40 ·  · Lekcja late", untranslated: true },
+    { value: "early", label: "2026-11-02 · 08:00 · 5a · Lekcja early", untranslated: true },
   ]);
 });

@@ -109,7 +109,7 @@ export function lessonChoices(
     .map(({ id, classId, data }) => {
       const className = classes.find((entry) => entry.id === classId)?.name ?? "";
       const label = `${data.day} · ${data.start} · ${className} · ${data.title}`;
-      return { value: id, label, plain: true };
+      return { value: id, label, untranslated: true };
     });
 }
 

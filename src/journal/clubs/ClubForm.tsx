@@ -104,7 +104,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
             choices={withStored(namedChoices(leaders), savedLeader?.id, (value) => ({
               value,
               label: savedLeader?.name ?? "",
-              plain: true,
+              untranslated: true,
             }))}
             defaultValue={savedLeader?.id ?? user.id}
           />

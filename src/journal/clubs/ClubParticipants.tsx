@@ -93,7 +93,7 @@ function AddPupil({ candidates, action: { enroll, busy } }: AddPupilProps) {
           ...candidates.map(({ id, name, classes }) => ({
             value: id,
             label: `${name} · ${classes}`,
-            plain: true,
+            untranslated: true,
           })),
         ]}
         value={studentId}

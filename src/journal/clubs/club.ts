@@ -100,6 +100,7 @@ export interface Club
   teacher: { id: string; name: string };
   /** The day of the next meeting; empty if there is none. */
   next: string;
+  /** The number of free places. */
   free: number;
   waitlist: number;
   my: ClubOwnPupil[];
@@ -138,6 +139,7 @@ export interface ClubOccurrence {
 interface PupilAttendance {
   studentId: string;
   name: string;
+  /** How many minutes late the pupil was. */
   minutes: number;
   note: string;
 }
@@ -152,6 +154,7 @@ export interface ClubDetails {
   attendance?: (PupilAttendance & { day: string; status: ClubAttendance })[];
 }
 
+/** A pupil whom the club's leader can still add. */
 export interface ClubCandidate {
   id: string;
   name: string;

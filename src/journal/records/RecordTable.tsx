@@ -54,7 +54,7 @@ export function RecordTable(props: RecordTableProps) {
                   </span>
                 )}
                 <span>
-                  <b translate={title.plain ? "no" : undefined}>{title.text}</b>
+                  <b translate={title.untranslated ? "no" : undefined}>{title.text}</b>
                   <small className="muted">
                     {data.due && !data.day ? `Termin: ${data.due}` : recordDay(record)}
                   </small>
@@ -67,7 +67,7 @@ export function RecordTable(props: RecordTableProps) {
             {studentScoped && (
               <td translate={pupil ? "no" : undefined}>{pupil?.name ?? "Uczeń"}</td>
             )}
-            <td className="record-summary wide" translate={summary.plain ? "no" : undefined}>
+            <td className="record-summary wide" translate={summary.untranslated ? "no" : undefined}>
               {summary.text && <span>{summary.text}</span>}
             </td>
             <td className="side">

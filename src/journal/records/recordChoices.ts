@@ -25,7 +25,7 @@ export function recordChoices(
     if (!linked) return [{ value: "", label: "Wczytuję wpisy…" }];
     const records = (linked[key] ?? [])
       .filter((record) => record.classId === classId)
-      .map((record) => ({ value: record.id, label: linkedLabel(record), plain: true }));
+      .map((record) => ({ value: record.id, label: linkedLabel(record), untranslated: true }));
     return withStored([{ value: "", label: "Wybierz…" }, ...records], stored, (value) => ({
       value,
       label: "Wpis spoza bieżącej listy",
@@ -38,7 +38,11 @@ export function recordChoices(
         : teachersOf(classId, staff);
     return withStored(namedChoices(teachers), stored, (value) => {
       const name = staff.find(({ id }) => id === value)?.name;
-      return { value, label: name ?? "Osoba spoza bieżącej listy", plain: name !== undefined };
+      return {
+        value,
+        label: name ?? "Osoba spoza bieżącej listy",
+        untranslated: name !== undefined,
+      };
     });
   }
   if (type !== "select") return undefined;

@@ -38,6 +38,7 @@ it.each<[RecordKindKey, Role, string, string[]]>([
   ["materials", "STUDENT", "REVIEW", []],
   ["safety", "PSYCHOLOGIST", "OPEN", ["IN_PROGRESS", "RESOLVED"]],
   ["lessons", "TEACHER", "ACTIVE", []],
+  // An unknown status that is also a property of every object.
   ["materials", "TEACHER", "constructor", []],
 ])("%s: %s may change the status %s to one of %j", (kind, role, status, next) => {
   expect(nextStatusesFor(kind, record(status), { id: "me", role })).toEqual(next);

@@ -35,7 +35,7 @@ it.each<[string, RecordKindKey, RecordData, string, string]>([
 });
 
 it("shows a record without any title by its kind", () => {
-  expect(recordTitle("submissions", record({}))).toEqual({ text: "Praca", plain: false });
+  expect(recordTitle("submissions", record({}))).toEqual({ text: "Praca", untranslated: false });
 });
 
 it.each([

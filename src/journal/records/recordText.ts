@@ -5,7 +5,7 @@ import type { SchoolRecord } from "./schoolRecord";
 interface RecordText {
   text: string;
   /** Whether a user has typed this text, so that it must not be translated. */
-  plain: boolean;
+  untranslated: boolean;
 }
 
 /**
@@ -20,8 +20,8 @@ export function recordTitle(
   const word = firstText(data.subject, data.type, data.status);
   const typed = firstText(data.title, word ? undefined : linkedRecord?.data.title);
   return typed
-    ? { text: typed, plain: true }
-    : { text: word || recordKinds[kind].singular, plain: false };
+    ? { text: typed, untranslated: true }
+    : { text: word || recordKinds[kind].singular, untranslated: false };
 }
 
 /** The record's own date, or the day when it was created. */
@@ -42,9 +42,9 @@ export function recordSummary({ data }: SchoolRecord, linkedRecord?: SchoolRecor
     data.answer,
     time,
   );
-  if (!written && data.type) return { text: String(data.type), plain: false };
+  if (!written && data.type) return { text: String(data.type), untranslated: false };
   const more = firstText(data.progress, data.objectives, linkedRecord?.data.title);
-  return { text: written || more, plain: true };
+  return { text: written || more, untranslated: true };
 }
 
 /**

@@ -91,7 +91,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
           choices={withStored(
             [{ value: "", label: "Wybierz pracownika" }, ...namedChoices(staff)],
             existing?.assigneeId,
-            (value) => ({ value, label: existing?.assigneeName ?? "", plain: true }),
+            (value) => ({ value, label: existing?.assigneeName ?? "", untranslated: true }),
           )}
           defaultValue={existing?.assigneeId}
         />

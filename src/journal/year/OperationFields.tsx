@@ -95,7 +95,7 @@ function CertificateFields({ pupils }: CertificateFieldsProps) {
           ...pupils.map(({ id, name, className }) => ({
             value: id,
             label: `${name} · ${className}`,
-            plain: true,
+            untranslated: true,
           })),
         ]}
       />

@@ -38,7 +38,7 @@ export function BoardStart({ materials, wanted, busy, onStart }: BoardStartProps
         defaultValue={wanted}
         choices={[
           { value: "", label: "Wybierz materiał…" },
-          ...shown.map(({ id, data }) => ({ value: id, label: data.title, plain: true })),
+          ...shown.map(({ id, data }) => ({ value: id, label: data.title, untranslated: true })),
         ]}
         onValue={() => setMissing(false)}
         problem={isMissing ? "Wybierz materiał z listy." : undefined}

@@ -17,7 +17,7 @@ export function ImportQuestionsDialog({ materials, onClose, onDone }: ImportQues
   const write = useWrite("idPerContent");
   const choices = materials
     .filter(hasImportableQuestions)
-    .map(({ id, data }) => ({ value: id, label: data.title, plain: true }));
+    .map(({ id, data }) => ({ value: id, label: data.title, untranslated: true }));
 
   async function submit(form: FormReader) {
     const materialId = form.text("material");

@@ -14,7 +14,7 @@ export function SetSources({ set }: { set: ReadySetDetail }) {
             {" · "}
             <span translate="no">{license}</span>
           </p>
-          <ExternalLink to={url} plain>
+          <ExternalLink to={url} untranslated>
             {title}
           </ExternalLink>
           <p translate="no">{changes}</p>

@@ -22,7 +22,10 @@ export interface SheetRow {
 
 export type SheetVerdict = "correct" | "wrong" | "blank" | "multiple" | "uncertain";
 
-/** The pupil's answer; undefined while the teacher still has to decide. */
+/**
+ * The pupil's answer; undefined while the teacher still has to decide. `choice` is the teacher's
+ * unsaved correction.
+ */
 function answerOf(row: SheetRow, choice?: readonly number[]): readonly number[] | undefined {
   return choice ?? row.teacher ?? (row.state === "UNCERTAIN" ? undefined : row.scanned);
 }

@@ -13,7 +13,7 @@ const renderTypingDots = () =>
     createElement("span", { class: "visually-hidden" }, texts.writing),
   );
 
-/** One message. Call `refresh` when its text grows. */
+/** One message. Call `refresh` to show its text, and again whenever the text grows. */
 export function renderBubble(bubble: AssistantBubble) {
   const content = createElement("span");
   const node = createElement("div", { class: `msg ${bubble.kind}` }, content);

@@ -9,7 +9,7 @@ export function ScenarioSources({ sources }: { sources: readonly ContentSource[]
       <ul className="scenario-sources">
         {sources.map(({ title, author, url, license, licenseUrl, changes }) => (
           <li key={url + title}>
-            <ExternalLink to={url} plain>
+            <ExternalLink to={url} untranslated>
               {title}
             </ExternalLink>
             {" · "}
