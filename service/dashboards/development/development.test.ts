@@ -107,7 +107,7 @@ it("judges by the first submission whether work was on time", () => {
     ],
   };
   const read = (kind: string) => records[kind as keyof typeof records] as never;
-  const tasks = tasksOf({ own: read, ofClass: read }, { from: "2026-11-02", to: "2026-11-09" });
+  const tasks = tasksOf({ ofPupil: read, ofClass: read }, { from: "2026-11-02", to: "2026-11-09" });
   expect(tasks).toMatchObject({ submitted: 2, total: 4, onTime: 1, late: 1, missing: 1, open: 1 });
   expect(tasks.recent.map(({ id, state, score }) => [id, state, score])).toEqual([
     ["today", "OPEN", null],

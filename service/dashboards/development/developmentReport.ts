@@ -24,14 +24,14 @@ export function developmentReport(
   translate: Translate,
 ): DevelopmentReport {
   const records = readPupil(call, pupilId);
-  const { pupil, classes, own } = records;
+  const { pupil, classes, ofPupil } = records;
   const today = warsawToday();
   const weeks = lastWeeks(today, count);
   const period = { from: weeks[0]?.from ?? today, to: today };
   const attendance = attendanceFigures(
-    own("attendance").filter(({ data }) => isWithin(data.day, period)),
+    ofPupil("attendance").filter(({ data }) => isWithin(data.day, period)),
   );
-  const { overall, subjects } = gradesBySubject(call, own("grades"), weeks);
+  const { overall, subjects } = gradesBySubject(call, ofPupil("grades"), weeks);
   const tasks = tasksOf(records, period);
   const practice = practiceOf(call, pupilId, period, translate);
   return {

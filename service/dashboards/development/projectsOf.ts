@@ -4,8 +4,11 @@ import { isWithin, type Period } from "../figures";
 import type { PupilRecords } from "./pupilRecords";
 
 /** The class's projects during the period, and what the pupil did in them. */
-export function projectsOf({ own, ofClass }: PupilRecords, period: Period): DevelopmentProject[] {
-  const contributions = own("projectwork").map(({ createdAt, data }) => ({
+export function projectsOf(
+  { ofPupil, ofClass }: PupilRecords,
+  period: Period,
+): DevelopmentProject[] {
+  const contributions = ofPupil("projectwork").map(({ createdAt, data }) => ({
     ...data,
     day: warsawDayOf(createdAt),
   }));

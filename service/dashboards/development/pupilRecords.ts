@@ -12,7 +12,7 @@ export interface PupilRecords {
   /** The pupil's classes in the current year. */
   classes: StoredClass[];
   /** Records about this pupil only, newest first. */
-  own: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
+  ofPupil: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
   /** Records for the pupil's whole class. */
   ofClass: <Kind extends RecordKindKey>(kind: Kind) => StoredRecord<Kind>[];
 }
@@ -27,7 +27,8 @@ export function readPupil({ store, school, user }: Call, pupilId: string): Pupil
   return {
     pupil,
     classes,
-    own: (kind) => list(school.id, kind, pupilId).filter((record) => mayRead(user, reach, record)),
+    ofPupil: (kind) =>
+      list(school.id, kind, pupilId).filter((record) => mayRead(user, reach, record)),
     ofClass: (kind) =>
       list(school.id, kind).filter((record) => isOfClass(record) && mayRead(user, reach, record)),
   };

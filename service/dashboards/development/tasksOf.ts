@@ -11,10 +11,10 @@ const RECENT = 6;
 
 /** The tasks that were due in the period, and those that are due later. */
 export function tasksOf(
-  { own, ofClass }: Pick<PupilRecords, "own" | "ofClass">,
+  { ofPupil, ofClass }: Pick<PupilRecords, "ofPupil" | "ofClass">,
   { from, to }: Period,
 ): DevelopmentTasks {
-  const submissions = own("submissions");
+  const submissions = ofPupil("submissions");
   const tasks = ofClass("assignments")
     .filter(({ data }) => data.due >= from)
     .sort((one, other) => other.data.due.localeCompare(one.data.due))

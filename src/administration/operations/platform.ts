@@ -9,6 +9,7 @@ export interface PlatformClient {
   code: string;
   account_type: AccountType;
   plan_id: string | null;
+  /** The number of accounts, which the server may send as text. */
   users: number | string;
   status: string;
 }
