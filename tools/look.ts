@@ -26,6 +26,7 @@ Takes screenshots of addresses: wide and narrow, light and dark.
 npm run look -- /app/grades /app/messages --as teacher --press "Dodaj ocenę"`;
 
 const { values: options, positionals: paths } = parseArgs({
+  // The command is `node tools/run.mjs look …`.
   args: process.argv.slice(3),
   allowPositionals: true,
   options: {

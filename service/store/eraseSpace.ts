@@ -14,11 +14,11 @@ const steps = [
     WHERE recordId IN (SELECT id FROM records WHERE schoolId = @schoolId)`,
   `UPDATE users SET name = '', email = '', passwordHash = '', pinHash = '', mfaSecret = '',
     active = 0, profile = '{}' WHERE schoolId = @schoolId`,
-  // The name of a space contains its owner's name.
+  // A learning space's name contains its owner's name.
   "UPDATE schools SET name = '' WHERE id = @schoolId",
 ];
 
-/** Erases the personal data of a space's users. The records and the given collections stay. */
+/** Erases the personal data of a learning space's users. Records and `keptCollections` stay. */
 export function spaceEraser(database: SchoolDatabase) {
   const statements = steps.map((sql) => database.prepare<{ schoolId: string; kept?: string }>(sql));
   return (schoolId: string, keptCollections: readonly string[]): void => {

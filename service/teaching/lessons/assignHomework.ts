@@ -19,6 +19,7 @@ const homeworkInput = z.strictObject({
 
 /** Assigns homework from the library to a class, with the teacher's changes. */
 export function assignHomework(call: Call, { subject }: SchoolTopic): { id: string } {
+  // The client also sends the suggestion's level, which an assignment doesn't have.
   const { classId, level: _, ...texts } = call.read(homeworkInput);
   checkClass(reachOf(call.store, call.user), classId);
   const data = { ...texts, subject, materialId: "" };

@@ -20,6 +20,7 @@ const addFeedDefaults = (response: SponsorFeed) =>
 /** Rotates the sponsored materials, until the user is busy with one or switches them off. */
 export function SponsorSpotlight({ role }: { role: Role }) {
   const latestRequest = useRef<Promise<SponsorFeed>>(undefined);
+  // The role is part of the key, so that a change of the role loads the materials again.
   const feed = useLoad<SponsorFeed>(`/sponsors#${role}`, {
     read(signal) {
       latestRequest.current = apiJson<SponsorFeed>("/sponsors", { signal });

@@ -3,6 +3,7 @@ import { isUuid } from "../../core/text/uuid";
 import { type AssistantProvider, assistantProviders } from "../protocol/providers";
 
 export interface AssistantHistoryEntry {
+  /** A note is the panel's own message, for example that it heard nothing. */
   role: "user" | "assistant" | "note";
   text: string;
   /** The cloud provider that wrote the response, if any. */

@@ -8,7 +8,7 @@ interface AvatarPortraitProps {
   small?: boolean;
 }
 
-/** The user's chosen assistant, animated while it listens, thinks and speaks. */
+/** An avatar of the AI assistant, animated while it listens, thinks and speaks. */
 export function AvatarPortrait({ id = "velta", state = "idle", small }: AvatarPortraitProps) {
   const { name, image, tone } = studioAvatar(id);
   return (

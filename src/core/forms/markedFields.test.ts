@@ -4,7 +4,7 @@ import { markedFields } from "./markedFields";
 it.each([
   ["the field itself", "data.title", ["title"]],
   ["a field in a list", "data.questions.1.prompt", ["questions.1.prompt"]],
-  ["nothing for a part of a name", "data.titles", []],
+  ["nothing if only the start of the name matches", "data.titles", []],
   ["nothing for a key without a field", "classId", []],
 ])("marks %s", (_what, path, marked) => {
   const names = ["title", "questions.0.prompt", "questions.1.prompt", "class"];

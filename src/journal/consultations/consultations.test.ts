@@ -9,6 +9,7 @@ const slot = (change: Partial<ConsultationSlot>): ConsultationSlot => ({
   classId: "5a",
   className: "5a",
   teacher: "Marta Poranek",
+  // A server may send UTC times without a "Z".
   startsAt: "2026-12-15 15:00:00",
   endsAt: "2026-12-15 15:20:00",
   status: "BOOKED",

@@ -11,7 +11,7 @@ interface PromotionDecisionsProps {
 
 const FIRST_ROWS = 24;
 
-/** The decision about each pupil, with missing ones marked. */
+/** The decision about each pupil. Missing ones are highlighted, unless most are missing. */
 export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsProps) {
   const decisions = new Map(cycle.decisions.map((one) => [one.studentId, one]));
   const rows = cycle.students.map((pupil) => ({ pupil, existing: decisions.get(pupil.id) }));
@@ -74,7 +74,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
         </table>
       </section>
       {isMarked && (
-        <div className="decision-ruler" aria-hidden="true">
+        <div className="missing-decision-marks" aria-hidden="true">
           {rows.map(
             ({ pupil, existing }, index) =>
               !existing?.confirmed && (

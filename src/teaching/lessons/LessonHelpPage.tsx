@@ -7,15 +7,15 @@ import { LessonLibrary } from "./library/LessonLibrary";
 import { usePickedTopics } from "./progress/usePickedTopics";
 import { loadEnglishLessons } from "./readLibrary";
 import { TopicView } from "./topic/TopicView";
-import { useLessonHelp } from "./useLessonHelp";
+import { useTopicSearch } from "./useTopicSearch";
 import "./LessonHelpPage.css";
 
 /** Helps a teacher to find a topic, adapt its lesson, print it, plan it and set its homework. */
 export function LessonHelpPage() {
-  const help = useLessonHelp();
-  const picked = usePickedTopics(help);
-  const [lastTopic, setLastTopic] = useState(help.topicId);
-  if (help.topicId && help.topicId !== lastTopic) setLastTopic(help.topicId);
+  const topicSearch = useTopicSearch();
+  const picked = usePickedTopics(topicSearch);
+  const [lastTopic, setLastTopic] = useState(topicSearch.topicId);
+  if (topicSearch.topicId && topicSearch.topicId !== lastTopic) setLastTopic(topicSearch.topicId);
   const locale = useLocale();
   useEffect(() => {
     if (locale === "en") void loadEnglishLessons();
@@ -39,10 +39,10 @@ export function LessonHelpPage() {
           </Link>
         </div>
       </TwoLineHead>
-      {help.topicId ? (
-        <TopicView key={help.topicId} help={help} />
+      {topicSearch.topicId ? (
+        <TopicView key={topicSearch.topicId} topicSearch={topicSearch} />
       ) : (
-        <LessonLibrary help={help} picked={picked} lastTopic={lastTopic} />
+        <LessonLibrary topicSearch={topicSearch} picked={picked} lastTopic={lastTopic} />
       )}
     </>
   );

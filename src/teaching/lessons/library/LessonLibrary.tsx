@@ -7,7 +7,7 @@ import { CurriculumOutlineDialog } from "../progress/CurriculumOutlineDialog";
 import { TopicProgressOutline } from "../progress/TopicProgressOutline";
 import type { PickedTopics } from "../progress/usePickedTopics";
 import { schoolLevelName } from "../schoolLevels";
-import type { LessonHelp } from "../useLessonHelp";
+import type { TopicSearch } from "../useTopicSearch";
 import { LessonLibraryOverview } from "./LessonLibraryOverview";
 import { SubjectList } from "./SubjectList";
 import { SubjectPackages } from "./SubjectPackages";
@@ -17,7 +17,7 @@ import { useScrollToHeading } from "./useScrollToHeading";
 import "./LessonLibrary.css";
 
 interface LessonLibraryProps {
-  help: LessonHelp;
+  topicSearch: TopicSearch;
   picked: PickedTopics;
   /** The id of the topic that was open before. */
   lastTopic: string;
@@ -27,8 +27,8 @@ interface LessonLibraryProps {
  * Leads from a class to a subject to a topic. Beside it are the size of the library and the class's
  * progress.
  */
-export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
-  const { topics, schoolClass, subject, level, showsTopics } = help;
+export function LessonLibrary({ topicSearch, picked, lastTopic }: LessonLibraryProps) {
+  const { topics, schoolClass, subject, level, showsTopics } = topicSearch;
   const { data, busy, error } = topics;
   const [isOutlineOpen, setOutlineOpen] = useState(false);
   const heading = useRef<HTMLHeadingElement>(null);
@@ -44,7 +44,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
   return (
     <div className="lesson-library">
       <div className="library-main">
-        <TopicFilters help={help} />
+        <TopicFilters topicSearch={topicSearch} />
         {error && (
           <div className="library-error">
             <ErrorNotice error={error} />
@@ -67,7 +67,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
               subjects={data.subjects}
               chosen={subject}
               onChoose={(name) => {
-                help.chooseSubject(name);
+                topicSearch.chooseSubject(name);
                 if (name !== subject) scrollToHeading("ifScrolled");
               }}
             />
@@ -76,7 +76,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
             <EmptyState
               title="Brak tematów dla tego wyboru"
               text={
-                help.searchText.trim()
+                topicSearch.searchText.trim()
                   ? "Zmień lub wyczyść wyszukiwanie."
                   : "Wybierz inny poziom klasy. Biblioteka jest stale uzupełniana."
               }
@@ -85,7 +85,7 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
         </section>
         {data && showsTopics && (
           <TopicList
-            help={help}
+            topicSearch={topicSearch}
             list={data}
             picked={schoolClass && subject ? picked : undefined}
             heading={heading}
@@ -100,11 +100,11 @@ export function LessonLibrary({ help, picked, lastTopic }: LessonLibraryProps) {
         )}
       </div>
       <div className="library-side">
-        <LessonLibraryOverview level={level} onLevel={help.browseLevel} />
+        <LessonLibraryOverview level={level} onLevel={topicSearch.browseLevel} />
         <SubjectPackages
           level={level}
           onSelect={(name, grade) => {
-            help.choosePackage(name, grade);
+            topicSearch.choosePackage(name, grade);
             scrollToHeading("ifScrolled");
           }}
         />

@@ -6,7 +6,7 @@ import { useAction } from "../../../core/loading/useAction";
 import { useLoad } from "../../../core/loading/useLoad";
 import type { SubjectPackageCell } from "../libraryTopic";
 import { subjectIcon } from "../subjectIcons";
-import { packageFile } from "./packageFile";
+import { subjectPackagesCsv } from "./subjectPackagesCsv";
 import "./SubjectPackages.css";
 
 interface SubjectPackagesProps {
@@ -36,7 +36,9 @@ export function SubjectPackages({ level, onSelect }: SubjectPackagesProps) {
           className="button text"
           disabled={!cells.length || saving.busy}
           onClick={() =>
-            saving.run(() => saveOrShareFile(packageFile(cells), `pakiety-klasa-${grade}.csv`))
+            saving.run(() =>
+              saveOrShareFile(subjectPackagesCsv(cells), `pakiety-klasa-${grade}.csv`),
+            )
           }
         >
           <Icon name="Download" size={18} />

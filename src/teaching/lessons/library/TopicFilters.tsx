@@ -6,7 +6,7 @@ import { SearchField } from "../../../core/lists/SearchField";
 import { useSchool } from "../../../core/school/SchoolContext";
 import { classAndLevelChoices } from "../classAndLevelChoices";
 import { schoolLevelName, schoolLevels } from "../schoolLevels";
-import type { LessonHelp } from "../useLessonHelp";
+import type { TopicSearch } from "../useTopicSearch";
 import "./TopicFilters.css";
 
 const levelChoices = schoolLevels.map((level) => ({
@@ -14,16 +14,16 @@ const levelChoices = schoolLevels.map((level) => ({
   label: schoolLevelName(level),
 }));
 
-export function TopicFilters({ help }: { help: LessonHelp }) {
+export function TopicFilters({ topicSearch }: { topicSearch: TopicSearch }) {
   const { classes } = useSchool().b;
-  const { schoolClass, level, searchText, withLesson, showsTopics } = help;
+  const { schoolClass, level, searchText, withLesson, showsTopics } = topicSearch;
   return (
     <search className="card topic-filters" aria-labelledby="topic-filters">
       <h2 id="topic-filters">Wybór klasy i przedmiotu</h2>
       <CheckField
         label="Tylko ze scenariuszem"
         checked={withLesson}
-        onChecked={help.filterByLesson}
+        onChecked={topicSearch.filterByLesson}
       />
       <FilterBar>
         <FoldedFilters isChosen={level > 0 || withLesson}>
@@ -34,7 +34,7 @@ export function TopicFilters({ help }: { help: LessonHelp }) {
               all="Bez wyboru klasy"
               choices={classAndLevelChoices(classes)}
               value={schoolClass?.id ?? ""}
-              onValue={help.chooseClass}
+              onValue={topicSearch.chooseClass}
             />
           )}
           <FilterSelect
@@ -43,7 +43,7 @@ export function TopicFilters({ help }: { help: LessonHelp }) {
             all="Wszystkie poziomy"
             choices={levelChoices}
             value={level ? String(level) : ""}
-            onValue={help.changeLevel}
+            onValue={topicSearch.changeLevel}
           />
         </FoldedFilters>
         <SearchField
@@ -51,11 +51,11 @@ export function TopicFilters({ help }: { help: LessonHelp }) {
           placeholder="np. ułamki, rozgrzewka, Present Simple"
           maxLength={160}
           value={searchText}
-          onValue={help.search}
+          onValue={topicSearch.search}
         />
       </FilterBar>
       {!showsTopics && (
-        <button type="button" className="button text" onClick={help.showAll}>
+        <button type="button" className="button text" onClick={topicSearch.showAll}>
           Pokaż wszystkie tematy
         </button>
       )}

@@ -6,12 +6,12 @@ import { plural } from "../../../core/text/plural";
 import type { LibraryTopic, LibraryTopicList } from "../libraryTopic";
 import { PickedBar } from "../progress/PickedBar";
 import type { PickedTopics } from "../progress/usePickedTopics";
-import type { LessonHelp } from "../useLessonHelp";
+import type { TopicSearch } from "../useTopicSearch";
 import { TopicCard } from "./TopicCard";
 import "./TopicList.css";
 
 interface TopicListProps {
-  help: LessonHelp;
+  topicSearch: TopicSearch;
   list: LibraryTopicList;
   /** Defined if the user can select topics for a curriculum outline. */
   picked: PickedTopics | undefined;
@@ -21,10 +21,10 @@ interface TopicListProps {
 }
 
 export function TopicList(props: TopicListProps) {
-  const { help, list, picked, heading, onTurnPage, onCreateOutline } = props;
-  const { subject, searchText } = help;
+  const { topicSearch, list, picked, heading, onTurnPage, onCreateOutline } = props;
+  const { subject, searchText } = topicSearch;
   const { items, total, page, pages } = list;
-  const { busy } = help.topics;
+  const { busy } = topicSearch.topics;
   const isOffered = !subject || list.subjects.some((one) => one.subject === subject);
 
   return (
@@ -53,7 +53,12 @@ export function TopicList(props: TopicListProps) {
               <h3>{unit}</h3>
               <ul>
                 {topics.map((topic) => (
-                  <TopicCard key={topic.topicId} topic={topic} picked={picked} onOpen={help.open} />
+                  <TopicCard
+                    key={topic.topicId}
+                    topic={topic}
+                    picked={picked}
+                    onOpen={topicSearch.openTopic}
+                  />
                 ))}
               </ul>
             </section>
@@ -75,7 +80,7 @@ export function TopicList(props: TopicListProps) {
           pages={pages}
           busy={busy}
           turnTo={(next) => {
-            help.turnTo(next);
+            topicSearch.turnTo(next);
             onTurnPage();
           }}
         />

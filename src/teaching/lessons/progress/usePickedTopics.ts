@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { LibraryTopic } from "../libraryTopic";
-import type { LessonHelp } from "../useLessonHelp";
+import type { TopicSearch } from "../useTopicSearch";
 
 export type PickedTopics = ReturnType<typeof usePickedTopics>;
 
@@ -8,7 +8,7 @@ export type PickedTopics = ReturnType<typeof usePickedTopics>;
  * The topics that the user has selected for a curriculum outline, in the order of selection. They
  * may come from several pages and searches, and belong to one class and subject.
  */
-export function usePickedTopics({ schoolClass, level, subject }: LessonHelp) {
+export function usePickedTopics({ schoolClass, level, subject }: TopicSearch) {
   const filters = JSON.stringify([schoolClass?.id, level, subject]);
   const [state, setState] = useState<{ filters: string; topics: readonly LibraryTopic[] }>({
     filters,

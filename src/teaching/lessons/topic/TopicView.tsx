@@ -7,14 +7,14 @@ import { LoadingState } from "../../../core/kit/LoadingState";
 import { useLoad } from "../../../core/loading/useLoad";
 import type { TopicLesson } from "../libraryTopic";
 import { readLibrary } from "../readLibrary";
-import type { LessonHelp } from "../useLessonHelp";
+import type { TopicSearch } from "../useTopicSearch";
 import { TopicHead } from "./TopicHead";
 import { TopicPlan } from "./TopicPlan";
 import "./TopicView.css";
 
 /** One topic: its quizzes, its lesson plan, and what a teacher can do with them. */
-export function TopicView({ help }: { help: LessonHelp }) {
-  const { topicId } = help;
+export function TopicView({ topicSearch }: { topicSearch: TopicSearch }) {
+  const { topicId } = topicSearch;
   const path = apiPath`/assessment/library/topics/${topicId}/lesson`;
   const { data, error, loading } = useLoad<TopicLesson>(path, {
     read: (signal) => readLibrary(path, signal),
@@ -25,7 +25,7 @@ export function TopicView({ help }: { help: LessonHelp }) {
     if (isLoaded) heading.current?.focus();
   }, [isLoaded]);
 
-  const back = () => help.open("");
+  const back = () => topicSearch.openTopic("");
   return (
     <div className="lesson-topic">
       <button type="button" className="button text lesson-back" onClick={back}>
@@ -43,7 +43,7 @@ export function TopicView({ help }: { help: LessonHelp }) {
       )}
       {data && <TopicHead topic={data.topic} heading={heading} />}
       {data?.lesson && (
-        <TopicPlan topic={data.topic} lesson={data.lesson} schoolClass={help.schoolClass} />
+        <TopicPlan topic={data.topic} lesson={data.lesson} schoolClass={topicSearch.schoolClass} />
       )}
       {data && !data.lesson && (
         <EmptyState

@@ -6,7 +6,7 @@ import type { LibraryTopicList } from "./libraryTopic";
 import { readLibrary } from "./readLibrary";
 import { isSchoolLevel } from "./schoolLevels";
 
-export type LessonHelp = ReturnType<typeof useLessonHelp>;
+export type TopicSearch = ReturnType<typeof useTopicSearch>;
 
 const TYPING_PAUSE = 250;
 
@@ -14,7 +14,7 @@ const TYPING_PAUSE = 250;
  * The filters from the address, the topics that match them, and the functions that change the
  * filters.
  */
-export function useLessonHelp() {
+export function useTopicSearch() {
   const { classes } = useSchool().b;
   const { read, change } = useQueryParameters();
   const address = readLessonHelpAddress(read, classes);
@@ -50,6 +50,6 @@ export function useLessonHelp() {
     filterByLesson: (only: boolean) => filter({ withLesson: only ? "1" : "" }),
     showAll: () => filter({ browse: "1" }),
     turnTo: (page: number) => change({ page: page > 1 ? String(page) : "", browse: "1" }, "step"),
-    open: (topic: string) => change({ topic }, "inPlace"),
+    openTopic: (topic: string) => change({ topic }, "inPlace"),
   };
 }

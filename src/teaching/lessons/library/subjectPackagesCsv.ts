@@ -4,8 +4,8 @@ import type { SubjectPackageCell } from "../libraryTopic";
 // untranslated: the file is in Polish, like all school records.
 const head = ["Klasa", "Przedmiot", "Tematy", "Scenariusze", "Zestawy", "Prace domowe", "Działy"];
 
-/** Creates a CSV file with one row for each class and subject. */
-export function packageFile(cells: readonly SubjectPackageCell[]): Blob {
+/** A CSV file of what the lesson library has, with one row for each class level and subject. */
+export function subjectPackagesCsv(cells: readonly SubjectPackageCell[]): Blob {
   const rows = cells.map(({ grade, subject, topics, lessons, sets, homework, units }) => [
     grade,
     subject,
