@@ -4,7 +4,7 @@ import {
   classificationResultText,
 } from "../../../src/journal/classification/classificationStatement";
 import { absentStatuses } from "../../../src/journal/records/recordOptions";
-import { promotionChoiceLabels } from "../../../src/journal/year/schoolYear";
+import { promotionDecisionLabels } from "../../../src/journal/year/schoolYear";
 import { createTextPdf, type TextPdf } from "../../files/createTextPdf";
 import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
@@ -93,7 +93,7 @@ function writeYearEnd(call: Call, pdf: TextPdf, year: YearDocument, studentId: s
     .filter(({ data }) => data.studentId === studentId && data.status === "ISSUED");
   if (!decision && !documents.length) return;
   pdf.heading("Zakończenie roku");
-  if (decision) pdf.row("Decyzja szkoły", promotionChoiceLabels[decision.data.decision]);
+  if (decision) pdf.row("Decyzja szkoły", promotionDecisionLabels[decision.data.decision]);
   for (const { data } of documents) {
     pdf.row(`Wydany dokument z dnia ${data.issueDate}`, data.number);
   }

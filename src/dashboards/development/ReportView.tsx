@@ -15,7 +15,7 @@ interface Figure {
   tone: Tone;
   label: string;
   value: string | number;
-  note: string;
+  deltaNote: string;
 }
 
 /** The report: a summary, strengths and next steps first, then the details behind them. */
@@ -27,28 +27,28 @@ export function ReportView({ report }: { report: DevelopmentReport }) {
       tone: "blue",
       label: "Bieżące oceny",
       value: formatAverage(grades.overall.average),
-      note: `${grades.overall.count} ocen w okresie`,
+      deltaNote: `${grades.overall.count} ocen w okresie`,
     },
     {
       icon: "CalendarCheck",
       tone: "mint",
       label: "Frekwencja",
       value: formatPercentOrDash(attendance.presentPercent),
-      note: `${attendance.counted} odnotowanych lekcji`,
+      deltaNote: `${attendance.counted} odnotowanych lekcji`,
     },
     {
       icon: "ClipboardCheck",
       tone: "orange",
       label: "Oddane zadania",
       value: tasks ? `${tasks.submitted}/${tasks.total}` : "—",
-      note: "Liczba prac zapisanych w VovazEzozer",
+      deltaNote: "Liczba prac zapisanych w VovazEzozer",
     },
     {
       icon: "Footprints",
       tone: "violet",
       label: "Samodzielne ćwiczenia",
       value: practice?.independent ?? "—",
-      note: "Bez błędów i podpowiedzi w tym okresie",
+      deltaNote: "Bez błędów i podpowiedzi w tym okresie",
     },
   ];
 

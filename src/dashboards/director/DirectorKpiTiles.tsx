@@ -13,7 +13,7 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
         label="Liczba uczniów"
         value={number(counts.students)}
         delta={counts.newStudents}
-        note="nowych kont w ostatnich 30 dniach"
+        deltaNote="nowych kont w ostatnich 30 dniach"
         to="/app/users"
       />
       <StatTile
@@ -22,7 +22,7 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
         label="Nauczyciele i specjaliści"
         value={number(counts.teachers)}
         delta={counts.newTeachers}
-        note="nowych kont w ostatnich 30 dniach"
+        deltaNote="nowych kont w ostatnich 30 dniach"
         to="/app/users"
       />
       <StatTile
@@ -32,7 +32,7 @@ export function DirectorKpiTiles({ data }: { data: DirectorDashboardData }) {
         value={number(activity.week)}
         delta={activity.weekChangePct}
         deltaUnit="%"
-        note={
+        deltaNote={
           activity.weekChangePct === null
             ? "działań w ostatnich 7 dniach"
             : "wobec poprzednich 7 dni"
@@ -54,11 +54,11 @@ function AttendanceTile({ attendance }: Pick<DirectorDashboardData, "attendance"
     ? {
         value: percent(week.rate),
         delta: weekChangePp,
-        note: weekChangePp === null ? "ostatnie 7 dni" : "wobec poprzedniego tygodnia",
+        deltaNote: weekChangePp === null ? "ostatnie 7 dni" : "wobec poprzedniego tygodnia",
       }
     : month.total
-      ? { value: percent(month.rate), note: "ostatnie 30 dni · brak wpisów z 7 dni" }
-      : { value: "—", note: "Brak danych z ostatnich 30 dni" };
+      ? { value: percent(month.rate), deltaNote: "ostatnie 30 dni · brak wpisów z 7 dni" }
+      : { value: "—", deltaNote: "Brak danych z ostatnich 30 dni" };
   return (
     <StatTile
       icon="ChartPie"

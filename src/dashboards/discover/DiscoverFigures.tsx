@@ -15,27 +15,27 @@ export function DiscoverFigures() {
   const { share } = countPresence(attendance.items);
   return (
     <div className="stat-tiles">
-      <StatTile icon="Users" tone="blue" {...pupilsOrClasses} note={accessNote} />
+      <StatTile icon="Users" tone="blue" {...pupilsOrClasses} deltaNote={accessNote} />
       <StatTile
         icon="CalendarDays"
         tone="violet"
         label="Zaplanowane lekcje"
         value={listCount(lessons)}
-        note={accessNote}
+        deltaNote={accessNote}
       />
       <StatTile
         icon="Files"
         tone="mint"
         label="Materiały"
         value={listCount(materials)}
-        note={accessNote}
+        deltaNote={accessNote}
       />
       <StatTile
         icon="ChartPie"
         tone="orange"
         label="Frekwencja"
         value={share === undefined ? "—" : `${share}%`}
-        note="Według dostępnych wpisów"
+        deltaNote="Według dostępnych wpisów"
       />
     </div>
   );

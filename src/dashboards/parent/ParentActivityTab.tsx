@@ -26,7 +26,7 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           suffix="min"
           delta={changeOf("minutes")}
           deltaUnit=" min"
-          note={COMPARED_WITH}
+          deltaNote={COMPARED_WITH}
         />
         <StatTile
           icon="Footprints"
@@ -34,7 +34,7 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           label="Ukończone ćwiczenia"
           value={stats.exercises}
           delta={changeOf("exercises")}
-          note={`${independent} bez podpowiedzi`}
+          deltaNote={`${independent} bez podpowiedzi`}
         />
         <StatTile
           icon="Trophy"
@@ -42,7 +42,7 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           label="Ukończone misje"
           value={stats.missions}
           delta={changeOf("missions")}
-          note={xp ? `+${xp} XP` : COMPARED_WITH}
+          deltaNote={xp ? `+${xp} XP` : COMPARED_WITH}
         />
         <StatTile
           icon="GraduationCap"
@@ -51,7 +51,7 @@ export function ParentActivityTab({ dashboard }: { dashboard: ChildDashboard }) 
           value={stats.grades}
           suffix={average === null ? undefined : averageLabel(average)}
           delta={changeOf("grades")}
-          note={COMPARED_WITH}
+          deltaNote={COMPARED_WITH}
         />
       </div>
       <DashboardPanel

@@ -13,7 +13,7 @@ interface StatTileProps {
   delta?: number | null;
   deltaUnit?: string;
   /** A short text below the value, after the change if there is one. */
-  note?: string;
+  deltaNote?: string;
   /** The direction of change that is good news. */
   good?: "up" | "down";
   /** The page with the data behind the value. */
@@ -22,7 +22,7 @@ interface StatTileProps {
 
 /** One number on a dashboard. Put related tiles into an element with the class `stat-tiles`. */
 export function StatTile(props: StatTileProps) {
-  const { icon, tone, label, value, suffix, delta, deltaUnit, note, good, to } = props;
+  const { icon, tone, label, value, suffix, delta, deltaUnit, deltaNote, good, to } = props;
   return (
     <ScreenLink className="stat-tile" to={to}>
       <IconChip name={icon} tone={tone} size={26} />
@@ -31,10 +31,10 @@ export function StatTile(props: StatTileProps) {
         <b>{value}</b>
         {suffix && <small className={suffix === "%" ? "sign" : undefined}>{suffix}</small>}
       </span>
-      {(delta !== undefined || note) && (
+      {(delta !== undefined || deltaNote) && (
         <span className="stat-change">
           <TrendArrow delta={delta} unit={deltaUnit} good={good} />
-          {note && <span>{note}</span>}
+          {deltaNote && <span>{deltaNote}</span>}
         </span>
       )}
     </ScreenLink>

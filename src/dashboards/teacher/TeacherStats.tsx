@@ -56,7 +56,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
         label="Dzisiejsze lekcje"
         value={lessonsToday.done}
         suffix={`/ ${lessonsToday.planned}`}
-        note={
+        deltaNote={
           lessonsToday.planned ? "Odbyte z zaplanowanych na dziś" : "Brak lekcji w planie na dziś"
         }
         to="/app/planner"
@@ -69,7 +69,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
         suffix={`/ ${activeToday.students}`}
         delta={activeToday.active || activeToday.lastWeek ? activeToday.deltaPoints : undefined}
         deltaUnit=" p.p."
-        note="Dziś ćwiczyli lub oddali pracę"
+        deltaNote="Dziś ćwiczyli lub oddali pracę"
         to="/app/practice"
       />
       <StatTile
@@ -78,7 +78,7 @@ export function TeacherStats({ kpis }: { kpis: Figures }) {
         label="Materiały gotowe"
         value={materialsWeek.count}
         delta={materialsWeek.count || materialsWeek.lastWeek ? materialsWeek.delta : undefined}
-        note="W tym tygodniu"
+        deltaNote="W tym tygodniu"
         to="/app/materials"
       />
       <AttentionTile attention={attention} />

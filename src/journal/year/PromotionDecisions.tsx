@@ -1,6 +1,6 @@
 import { useDeferredValue } from "react";
 import { isMinority } from "./isMinority";
-import { promotionChoiceLabels, type SchoolYearCycle } from "./schoolYear";
+import { promotionDecisionLabels, type SchoolYearCycle } from "./schoolYear";
 import type { YearOperation } from "./yearOperations";
 import "./PromotionDecisions.css";
 
@@ -50,7 +50,7 @@ export function PromotionDecisions({ cycle, onOperation }: PromotionDecisionsPro
                 </th>
                 <td translate="no">{pupil.className}</td>
                 <td>
-                  {existing ? promotionChoiceLabels[existing.decision] : "Nie wprowadzono"}
+                  {existing ? promotionDecisionLabels[existing.decision] : "Nie wprowadzono"}
                   {existing?.confirmed === false && (
                     <>
                       {" · "}

@@ -1,9 +1,9 @@
 import type { ClassificationStatus } from "../classification/classificationStatement";
 
-export const promotionChoices = ["PROMOTED", "REPEAT", "GRADUATED", "DEFERRED"] as const;
-export type PromotionChoice = (typeof promotionChoices)[number];
+export const promotionDecisions = ["PROMOTED", "REPEAT", "GRADUATED", "DEFERRED"] as const;
+export type PromotionChoice = (typeof promotionDecisions)[number];
 
-export const promotionChoiceLabels: Record<PromotionChoice, string> = {
+export const promotionDecisionLabels: Record<PromotionChoice, string> = {
   PROMOTED: "Promocja do następnej klasy",
   REPEAT: "Powtarzanie klasy",
   GRADUATED: "Ukończenie szkoły",

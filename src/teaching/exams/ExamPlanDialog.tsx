@@ -12,7 +12,7 @@ import { useSchool } from "../../core/school/SchoolContext";
 import { workMinutes } from "../../core/school/workMinutes";
 import type { Material } from "../../journal/records/recordRules";
 import type { MaterialRecord } from "../MaterialRecord";
-import { examGradeCategory, localDateTimeFromNow } from "./exam";
+import { examGradeCategory, localDateTimeInMinutes } from "./exam";
 
 interface ExamPlanDialogProps {
   onClose: () => void;
@@ -36,7 +36,9 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
   const write = useWrite("idPerContent", { classId: chosen?.classId });
   const className = classes.find(({ id }) => id === chosen?.classId)?.name ?? "";
-  const [defaultTimes] = useState(() => [-1, 120].map((minutes) => localDateTimeFromNow(minutes)));
+  const [defaultTimes] = useState(() =>
+    [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)),
+  );
 
   async function plan(form: FormReader) {
     if (!chosen) return;

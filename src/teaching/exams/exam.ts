@@ -138,5 +138,5 @@ export const formatExamDateTime = (stamp: string) =>
   formatMoment(stamp, { dateStyle: "short", timeStyle: "short" });
 
 /** The device's date and time so many minutes from now, in the format of a date-time field. */
-export const localDateTimeFromNow = (minutes: number, now = Date.now()) =>
+export const localDateTimeInMinutes = (minutes: number, now = Date.now()) =>
   localDateTime(now + minutes * 60_000);

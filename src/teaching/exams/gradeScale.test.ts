@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { gradeValues } from "../../journal/grades/gradeValues";
-import { examGradeCategory, examGradeOptions, localDateTimeFromNow } from "./exam";
+import { examGradeCategory, examGradeOptions, localDateTimeInMinutes } from "./exam";
 import { type GradeScale, gradeForPercent, type ScaleGrade, scaleGradeValues } from "./gradeScale";
 import { gradeScaleProblem, gradeScaleSchema } from "./gradeScaleSchema";
 import { formatExamPercent, scoreToPercentGrade, sheetScorePercent } from "./scoreRules";
@@ -93,6 +93,6 @@ it("maps categories to those of the gradebook, and formats local times for a dat
   const categories = ["Kartkówka", "Quiz", undefined].map(examGradeCategory);
   expect(categories).toEqual(["Kartkówka", "Sprawdzian", "Sprawdzian"]);
   const now = new Date(2026, 11, 31, 23, 30).getTime();
-  expect(localDateTimeFromNow(-1, now)).toBe("2026-12-31T23:29");
-  expect(localDateTimeFromNow(120, now)).toBe("2027-01-01T01:30");
+  expect(localDateTimeInMinutes(-1, now)).toBe("2026-12-31T23:29");
+  expect(localDateTimeInMinutes(120, now)).toBe("2027-01-01T01:30");
 });

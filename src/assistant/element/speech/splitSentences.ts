@@ -76,7 +76,7 @@ function endsSentence(
   if (next === "newline") return true;
   if (next === "lower") return false;
   if (stops !== ".") return true;
-  const kind = classifyLastWord(text.slice(start, index));
+  const kind = classifyAbbreviation(text.slice(start, index));
   return kind === "word" || (kind === "final" && next !== "digit");
 }
 
@@ -98,7 +98,7 @@ function lookAhead(text: string, from: number): Next {
  * The kind of the last word before a full stop: a normal word, the number of a list item (`marker`),
  * or an abbreviation. A sentence never ends after an `inner` one, but may end after a `final` one.
  */
-function classifyLastWord(sentence: string): "word" | "marker" | "inner" | "final" {
+function classifyAbbreviation(sentence: string): "word" | "marker" | "inner" | "final" {
   const token = (/[\p{L}\d.]*$/u.exec(sentence)?.[0] ?? "").replace(/^\.+/, "");
   // A number without other text is the number of a list item.
   if (/^\d{1,3}$/.test(token)) return sentence.trim() === token ? "marker" : "word";
