@@ -40,7 +40,7 @@ function row(change: Partial<GradebookFilters>) {
   const [own] = gradebookRows([pupil], filterGrades(grades, filters), filters, "REPLACE");
   return {
     count: own?.count,
-    chips: own?.chains.map((chain) => [chain.grade, ...chain.corrections].map(({ id }) => id)),
+    chains: own?.chains.map((chain) => [chain.grade, ...chain.corrections].map(({ id }) => id)),
     average: own?.subjectAverage?.average,
     midyear: own?.midyear.map(({ id }) => id),
   };
@@ -52,7 +52,7 @@ it.each<[string, Partial<GradebookFilters>, ReturnType<typeof row>]>([
     {},
     {
       count: 5,
-      chips: [["first", "better"], ["plus"], ["polish"]],
+      chains: [["first", "better"], ["plus"], ["polish"]],
       average: undefined,
       midyear: ["term"],
     },
@@ -60,16 +60,16 @@ it.each<[string, Partial<GradebookFilters>, ReturnType<typeof row>]>([
   [
     "the average leaves out grades with a plus and term grades",
     { subject: "Matematyka" },
-    { count: 4, chips: [["first", "better"], ["plus"]], average: 5, midyear: ["term"] },
+    { count: 4, chains: [["first", "better"], ["plus"]], average: 5, midyear: ["term"] },
   ],
   [
     "a correction is shown by itself if its original is before the first day",
     { subject: "Matematyka", from: "2026-10-08", to: "2026-10-08" },
-    { count: 1, chips: [["better"]], average: 5, midyear: [] },
+    { count: 1, chains: [["better"]], average: 5, midyear: [] },
   ],
   [
     "without a class filter, the pupil's grades from all classes are shown",
     { classId: "", to: "2026-10-05" },
-    { count: 3, chips: [["first"], ["polish"], ["elsewhere"]], average: undefined, midyear: [] },
+    { count: 3, chains: [["first"], ["polish"], ["elsewhere"]], average: undefined, midyear: [] },
   ],
 ])("%s", (_why, filters, expected) => expect(row(filters)).toEqual(expected));
