@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { makeCatalogues } from "./makeCatalogues";
 
-it("gives both languages the same keys, each in its own order", () => {
+it("gives both languages the same keys, and sorts Polish by text and English by key", () => {
   const { polish, english } = makeCatalogues([
     { polish: "Zamknij", english: "Close" },
     { polish: "łatwy", english: "easy" },

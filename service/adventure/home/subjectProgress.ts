@@ -90,7 +90,7 @@ const namesOf = (parts: readonly Part[], key: "subject" | "skill") => [
   ...new Set(parts.map((part) => part[key])),
 ];
 
-/** The subject of a mission. The Land of Words also has a mission about English. */
+/** The subject of a mission. "Kraina Słów" also has a mission about English. */
 export const subjectOf = ({ world, skill }: Mission) =>
   skill === "Język angielski" ? skill : subjectOfLand[world];
 

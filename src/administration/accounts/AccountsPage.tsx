@@ -70,7 +70,11 @@ export function AccountsPage() {
     <>
       <PageHead title="Konta i uprawnienia" text="Kontroluj dostęp do klas i powiązania z dziećmi.">
         {isLeader && (
-          <button type="button" className="button primary by-icon" onClick={() => open("new")}>
+          <button
+            type="button"
+            className="button primary icon-on-phone"
+            onClick={() => open("new")}
+          >
             <Icon name="UserPlus" size={18} />
             Dodaj konto
           </button>

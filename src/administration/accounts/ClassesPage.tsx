@@ -28,7 +28,11 @@ export function ClassesPage() {
     <>
       <PageHead title="Klasy i uczniowie" text="Każdy uczeń to nowa historia odkrywania.">
         {isLeader && (
-          <button type="button" className="button primary by-icon" onClick={() => setAdding(true)}>
+          <button
+            type="button"
+            className="button primary icon-on-phone"
+            onClick={() => setAdding(true)}
+          >
             <Icon name="Plus" size={18} />
             Dodaj klasę
           </button>

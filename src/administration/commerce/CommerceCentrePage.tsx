@@ -66,7 +66,7 @@ function CommerceCentre() {
         title="Firma, płatności i dokumenty"
         text="Dane sprzedawcy, dwa sposoby płatności, fakturowanie, poczta i powiadomienia."
       >
-        <Link to="/app/platform" className="button by-icon">
+        <Link to="/app/platform" className="button icon-on-phone">
           <Icon name="ArrowLeft" size={18} />
           Klienci i abonamenty
         </Link>

@@ -78,7 +78,7 @@ export function OperationsCentrePage() {
         title="Twój VovazEzozer"
         text="Klienci, pakiety, funkcje i rozwój platformy."
       >
-        <Link to="/app/commerce" className="button by-icon">
+        <Link to="/app/commerce" className="button icon-on-phone">
           <Icon name="Building2" size={18} />
           Firma i płatności
         </Link>

@@ -14,6 +14,7 @@ it("offers every option once, the default among them", () => {
     expect(new Set(ids(category)).size).toBe(ids(category).length);
     expect(ids(category)).toContain(avatarDefaults[category]);
   }
+  // The extra options follow the base options, which end with "buzz".
   expect(ids("hair").slice(5, 9)).toEqual(["buns", "buzz", "bob", "braids"]);
 });
 

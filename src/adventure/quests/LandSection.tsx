@@ -17,8 +17,8 @@ interface LandSectionProps extends LandMissionsProps {
  * One land with its missions. Must stay mounted when the pupil chooses another land, so that screen
  * readers announce the change.
  */
-export function LandSection({ ref, land, ...missions }: LandSectionProps) {
-  const { name } = missions;
+export function LandSection({ ref, land, ...missionsProps }: LandSectionProps) {
+  const { name } = missionsProps;
   return (
     <section
       ref={ref}
@@ -40,7 +40,7 @@ export function LandSection({ ref, land, ...missions }: LandSectionProps) {
           </div>
         )}
       </header>
-      <LandMissions key={name} {...missions} />
+      <LandMissions key={name} {...missionsProps} />
     </section>
   );
 }

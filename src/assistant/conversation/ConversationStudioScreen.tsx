@@ -25,7 +25,7 @@ export function ConversationStudioScreen() {
         title="Porozmawiajmy po polsku"
         text="Wybierz postać i głos. Zapytaj, posłuchaj albo przejdź do działania."
       >
-        <button type="button" className="button by-icon" onClick={() => showSettings(true)}>
+        <button type="button" className="button icon-on-phone" onClick={() => showSettings(true)}>
           <Icon name="SlidersHorizontal" size={20} />
           Postać i głos
         </button>

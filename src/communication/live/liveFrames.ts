@@ -10,6 +10,7 @@ export interface LiveCounts {
   all: number;
 }
 
+/** One event of the server's live stream. */
 type LiveFrame = { event: "refresh"; counts?: LiveCounts } | { event: "expired" };
 
 /** Without an event or a heartbeat in this many characters, the response is not a live stream. */

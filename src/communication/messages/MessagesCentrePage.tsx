@@ -103,7 +103,7 @@ function MessagesCentre() {
         <div className="page-actions">
           <button
             type="button"
-            className={sendsToGroups ? "button primary by-icon" : "button primary"}
+            className={sendsToGroups ? "button primary icon-on-phone" : "button primary"}
             onClick={() => openDialog(newConversationDraftKey)}
           >
             <Icon name="Pencil" size={18} />
@@ -112,7 +112,7 @@ function MessagesCentre() {
           {sendsToGroups && (
             <button
               type="button"
-              className="button by-icon"
+              className="button icon-on-phone"
               onClick={() => openDialog(groupMessageDraftKey)}
             >
               <Icon name="Users" size={18} />

@@ -26,6 +26,7 @@ interface ReplyFormProps {
 export function ReplyForm({ threadId, messages, latest, write, onSent }: ReplyFormProps) {
   const { user } = useSchool().b;
   const id = useId();
+  // "Odpowiedź" means both "answer" and "reply". Here it must be "reply" in English.
   const label = useUiWord("Twoja odpowiedź", "Twoja odpowiedź na wiadomość");
   const field = useRef<HTMLTextAreaElement>(null);
   const [text, setText] = useState("");

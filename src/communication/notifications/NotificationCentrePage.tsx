@@ -81,7 +81,7 @@ export function NotificationCentrePage() {
         <div className="page-actions">
           <button
             type="button"
-            className="button notices-settings by-icon"
+            className="button notices-settings icon-on-phone"
             disabled={busy}
             onClick={openPreferences}
           >
@@ -91,7 +91,7 @@ export function NotificationCentrePage() {
           {leadershipRoles.includes(role) && (
             <button
               type="button"
-              className="button primary by-icon"
+              className="button primary icon-on-phone"
               onClick={() => setDialog({ shows: "composer" })}
             >
               <Icon name="Megaphone" size={18} />

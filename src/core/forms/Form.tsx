@@ -16,7 +16,7 @@ import { type FormReader, formReader } from "./formReader";
 import type { DraftOptions } from "./keptInput";
 import { markedFields } from "./markedFields";
 import { useFocusAfterRebuild } from "./useFocusAfterRebuild";
-import { type RowEntry, useFormKeys } from "./useFormKeys";
+import { type EnterInSelect, useFormKeys } from "./useFormKeys";
 import { useKeptInput } from "./useKeptInput";
 import "./Form.css";
 
@@ -24,7 +24,7 @@ interface FormProps extends DraftOptions {
   write: FormWrite;
   /** Shows the server's own message beside each rejected field. */
   showsIssues?: boolean;
-  rowEntry?: RowEntry;
+  enterInSelect?: EnterInSelect;
   /** Read the form before any `await`, since its fields may change afterwards. */
   onSubmit: (form: FormReader) => void;
   children: ReactNode;
@@ -48,13 +48,13 @@ interface KeptFormProps extends FormProps {
 }
 
 function KeptForm(props: KeptFormProps) {
-  const { write, showsIssues, rowEntry, onSubmit, onRestart, children, ...options } = props;
+  const { write, showsIssues, enterInSelect, onSubmit, onRestart, children, ...options } = props;
   const form = useRef<HTMLFormElement>(null);
   const fields = useRef<ReadonlyMap<string, string | undefined>>(new Map());
   const { input, conflicts, choose } = useKeptInput(form, write, options, onRestart);
   useFocusAfterRebuild(form, options.draftKey);
   const [problems, setProblems] = useState<ReadonlyMap<string, string>>(new Map());
-  const handleKey = useFormKeys(rowEntry);
+  const handleKey = useFormKeys(enterInSelect);
   const { issues, error } = write;
   const refused = useMemo(
     () => markedFields(issues, fields.current, showsIssues),

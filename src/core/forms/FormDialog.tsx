@@ -9,7 +9,7 @@ import { FormError } from "./FormError";
 import type { FormReader } from "./formReader";
 import type { DraftOptions } from "./keptInput";
 import { SubmitButton } from "./SubmitButton";
-import type { RowEntry } from "./useFormKeys";
+import type { EnterInSelect } from "./useFormKeys";
 
 interface FormDialogProps extends DraftOptions {
   title: string;
@@ -31,7 +31,7 @@ interface FormDialogProps extends DraftOptions {
   brief?: boolean;
   /** A text before the error if fields are marked. */
   marked?: string;
-  rowEntry?: RowEntry;
+  enterInSelect?: EnterInSelect;
   /** A check field beside the buttons, where it is always visible. */
   option?: ReactNode;
   /** Hides "Anuluj". */
@@ -52,7 +52,7 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, option, noCancel, children } = props;
-  const { draftKey, edits, stored, closesSilently, confidential, findSaved, rowEntry } = props;
+  const { draftKey, edits, stored, closesSilently, confidential, findSaved, enterInSelect } = props;
 
   function close() {
     if (write.busy) return;
@@ -71,7 +71,7 @@ export function FormDialog(props: FormDialogProps) {
         closesSilently={closesSilently}
         confidential={confidential}
         findSaved={findSaved}
-        rowEntry={rowEntry}
+        enterInSelect={enterInSelect}
         onFoundSaved={onClose}
       >
         <div className="modal-body">

@@ -7,7 +7,7 @@ import { type BrowserField, isField } from "./fieldValue";
  * other field that is invalid, such as an empty one. If there is none and `sends` is true, it sends
  * the form.
  */
-export interface RowEntry {
+export interface EnterInSelect {
   sends: boolean;
 }
 
@@ -15,7 +15,7 @@ export interface RowEntry {
  * Ctrl+Enter sends the form from any field. After the user has chosen an option of a select by typing
  * letters, Enter moves focus to the next field.
  */
-export function useFormKeys(rowEntry?: RowEntry) {
+export function useFormKeys(enterInSelect?: EnterInSelect) {
   const typed = useRef<EventTarget>(undefined);
 
   return (event: KeyboardEvent<HTMLFormElement>) => {
@@ -33,8 +33,8 @@ export function useFormKeys(rowEntry?: RowEntry) {
     } else {
       if (event.defaultPrevented || target !== typed.current) return;
       if (!(target instanceof HTMLSelectElement && target.form === form)) return;
-      const invalid = rowEntry && otherInvalidField(target, form);
-      if (rowEntry?.sends && !invalid) submit?.click();
+      const invalid = enterInSelect && otherInvalidField(target, form);
+      if (enterInSelect?.sends && !invalid) submit?.click();
       else goToField(invalid ?? fieldAfter(target, form) ?? submit);
     }
     event.preventDefault();

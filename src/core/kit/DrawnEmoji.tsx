@@ -66,7 +66,7 @@ const drawings: Record<"👋" | "🚀" | "✨", ReactNode> = {
 export function DrawnEmoji({ emoji }: { emoji: keyof typeof drawings }) {
   return (
     <span className="drawn-emoji" aria-hidden="true">
-      {/* Never shown: it only completes the heading's text content. */}
+      {/* Never shown: it only keeps the emoji in the `textContent` around it. */}
       <span hidden>{emoji}</span>
       <svg viewBox="0 0 36 36" aria-hidden="true">
         {drawings[emoji]}

@@ -8,7 +8,11 @@ import { isUuid } from "../text/uuid";
 import { goBack } from "./goBack";
 import { incomingAddress } from "./incomingAddress";
 import { nativeListeners } from "./nativeListeners";
-import { openNotification, openQueuedTaps, showPushInForeground } from "./pushedNotifications";
+import {
+  openNotification,
+  openQueuedNotifications,
+  showPushInForeground,
+} from "./pushedNotifications";
 import { confirmPendingProbes, pendingPushProbes, recordPushProbe } from "./pushProbes";
 import { renewPushRegistration, renewPushToken } from "./pushRegistration";
 
@@ -25,7 +29,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
 
   const followConnection = useEffectEvent((isConnected: boolean) => {
     onConnection(isConnected);
-    if (isConnected && isInside) openQueuedTaps(go);
+    if (isConnected && isInside) openQueuedNotifications(go);
   });
 
   useEffect(() => {
@@ -39,6 +43,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
       }),
       PushNotifications.addListener("pushNotificationActionPerformed", ({ notification }) => {
         const { notificationId, pushProbeId } = notification.data ?? {};
+        // Tells the server that a test message has arrived. Other messages have no `pushProbeId`.
         void recordPushProbe(pushProbeId);
         if (isUuid(notificationId)) void openNotification(notificationId, go);
       }),
@@ -58,7 +63,7 @@ export function PhoneEvents({ onConnection }: PhoneEventsProps) {
   useEffect(() => {
     if (!isInside) return;
     void confirmPendingProbes();
-    openQueuedTaps(go);
+    openQueuedNotifications(go);
     renewPushRegistration().catch(() => {});
     return () => pendingPushProbes.clear();
   }, [isInside]);

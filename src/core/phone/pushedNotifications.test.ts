@@ -73,13 +73,14 @@ it("shows no notification outside the application, and none of the previous user
 });
 
 it("opens a tapped notification later if there was no network", async () => {
-  const { openNotification, openQueuedTaps, queuedNotificationTaps, ...phone } = await openPhone();
+  const { openNotification, openQueuedNotifications, queuedNotificationTaps, ...phone } =
+    await openPhone();
   await phone.storeSession({ csrf: "c", token: "t" });
   const go = vi.fn();
   fetchMock.mockRejectedValueOnce(new TypeError("Failed to fetch"));
   await openNotification(id, go);
   expect([...queuedNotificationTaps]).toEqual([id]);
-  openQueuedTaps(go);
+  openQueuedNotifications(go);
   await vi.waitFor(() => expect(go).toHaveBeenCalledWith("/app/grades"));
   expect(queuedNotificationTaps.size).toBe(0);
 

@@ -87,7 +87,7 @@ export async function openNotification(id: string, go: Go): Promise<void> {
   go(stripLocalePrefix(item.link));
 }
 
-export function openQueuedTaps(go: Go): void {
+export function openQueuedNotifications(go: Go): void {
   for (const id of [...queuedNotificationTaps]) {
     queuedNotificationTaps.delete(id);
     void openNotification(id, go);

@@ -43,7 +43,7 @@ export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
 
   async function record(): Promise<Blob | undefined> {
     const stream = await openMicrophone();
-    let clock: ReturnType<typeof setTimeout> | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     try {
       if (isDiscarded) return undefined;
       const mimeType = types.find((type) => MediaRecorder.isTypeSupported(type));
@@ -62,14 +62,14 @@ export function recordSound({ types, maxBytes, onStart }: RecordingOptions) {
         own.addEventListener("error", reject);
       });
       own.start(CHUNK_INTERVAL);
-      clock = setTimeout(stop, MAX_DURATION);
+      timer = setTimeout(stop, MAX_DURATION);
       onStart();
       await stopped;
       return isDiscarded ? undefined : new Blob(pieces, { type: own.mimeType || mimeType });
     } catch {
       throw new RecordingError("broken");
     } finally {
-      clearTimeout(clock);
+      clearTimeout(timer);
       for (const track of stream.getTracks()) track.stop();
     }
   }

@@ -20,7 +20,7 @@ import {
 vi.stubGlobal("document", { documentElement: {} });
 afterEach(() => rememberLocale("pl"));
 
-it("writes a short day without a decimal point in English", () => {
+it("writes a short day in digits in Polish, and with the month's name in English", () => {
   expect(shortDay("2026-11-09")).toBe("09.11");
   rememberLocale("en");
   expect(shortDay("2026-11-09")).toBe("9 Nov");

@@ -51,7 +51,7 @@ export function StudentDevelopmentPage() {
         {report.data && (
           <button
             type="button"
-            className="button by-icon"
+            className="button icon-on-phone"
             disabled={download.busy}
             onClick={() =>
               download.run(() =>

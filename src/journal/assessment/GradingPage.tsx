@@ -89,7 +89,7 @@ function TeacherGrading() {
         title="Pracownia oceniania"
         text="Każda praca zasługuje na uważną informację zwrotną."
       >
-        <Link className="button by-icon" to="/app/assignments">
+        <Link className="button icon-on-phone" to="/app/assignments">
           <Icon name="ClipboardCheck" />
           Zarządzaj zadaniami
         </Link>

@@ -113,7 +113,7 @@ function SchoolClassification() {
         {leadershipRoles.includes(b.user.role) && (
           <button
             type="button"
-            className="button primary by-icon"
+            className="button primary icon-on-phone"
             onClick={() => setCreating(true)}
           >
             <Icon name="Plus" size={18} />

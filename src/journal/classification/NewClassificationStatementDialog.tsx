@@ -15,6 +15,7 @@ import { unknownOutcome } from "./useStatementWrite";
 
 interface NewClassificationStatementDialogProps extends Pick<DraftOptions, "findSaved"> {
   onClose: () => void;
+  /** Closes the dialog and reloads the list, since the write may have reached the server. */
   onCheck: () => void;
   onSaved: (id: string) => void;
 }

@@ -44,7 +44,11 @@ export function ClubsPage() {
         text="Koła, sport, świetlica i zajęcia wspierające — od zgłoszenia po obecność."
       >
         {canCreate && (
-          <button type="button" className="button primary by-icon" onClick={() => setForm({})}>
+          <button
+            type="button"
+            className="button primary icon-on-phone"
+            onClick={() => setForm({})}
+          >
             <Icon name="Plus" size={18} />
             Utwórz zajęcia
           </button>

@@ -79,7 +79,7 @@ export function GradebookPage() {
         {isStaff && (
           <button
             type="button"
-            className="button by-icon"
+            className="button icon-on-phone"
             disabled={!grades}
             onClick={() => setCorrecting(true)}
           >
@@ -88,7 +88,7 @@ export function GradebookPage() {
           </button>
         )}
         <Link
-          className={isStaff ? "button primary by-icon" : "button by-icon"}
+          className={isStaff ? "button primary icon-on-phone" : "button icon-on-phone"}
           to="/app/grades"
           state={filterState({ classId, subject: filters.subject })}
         >

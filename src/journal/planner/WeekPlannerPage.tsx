@@ -69,7 +69,7 @@ export function WeekPlannerPage() {
         {teaches && (
           <button
             type="button"
-            className="button primary by-icon"
+            className="button primary icon-on-phone"
             onClick={() => setDialog({ shows: "series" })}
           >
             <Icon name="Repeat2" size={18} />

@@ -44,6 +44,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
   const hasClass = record ? record.classId !== "" : classScoped;
   const write = useWrite("lockUntilKnown", { classId: record?.classId });
   const linked = useLinkedRecords(kind);
+  /** A new record that the user has started on another screen. */
   const [started] = useState(() => (record ? undefined : startedElsewhere?.read(b.user.id)));
   const initial: RecordContent = started?.initial ?? props.initial ?? {};
   const [classId, setClassId] = useState(() => {
@@ -102,7 +103,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       marked="Sprawdź zaznaczone pola formularza."
       confidential={noDrafts}
       unknown={unknownOutcomeTexts}
-      rowEntry={another && { sends: another.wanted }}
+      enterInSelect={another && { sends: another.wanted }}
       submit={{
         label: "Zapisz wpis",
         blocked: linked.loading || linked.error !== "" || (hasClass && !classId),

@@ -112,7 +112,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
       <PageHead title={label} text={description}>
         {/* The phone app's web view can't print. */}
         {!isNativeApp && (
-          <button type="button" className="button by-icon" onClick={() => window.print()}>
+          <button type="button" className="button icon-on-phone" onClick={() => window.print()}>
             <Icon name="Printer" size={18} />
             Drukuj
           </button>
@@ -121,7 +121,7 @@ function RecordScreen({ kind }: { kind: RecordKindKey }) {
         {writes && (
           <button
             type="button"
-            className="button primary by-icon"
+            className="button primary icon-on-phone"
             onClick={() => setDialog({ shows: "form" })}
           >
             <Icon name="Plus" size={18} />

@@ -67,7 +67,7 @@ function FullTaskCentre() {
         {tasks.data?.canManage && (
           <button
             type="button"
-            className="button primary by-icon"
+            className="button primary icon-on-phone"
             onClick={() => setAssigning(true)}
           >
             <Icon name="Plus" size={18} />

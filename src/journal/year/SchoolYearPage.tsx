@@ -83,7 +83,7 @@ function SchoolYear() {
         {isLeader && (
           <button
             type="button"
-            className="button primary by-icon"
+            className="button primary icon-on-phone"
             onClick={() => open({ kind: "create" })}
           >
             <Icon name="CalendarPlus" />

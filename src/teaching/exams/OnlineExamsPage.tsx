@@ -51,7 +51,11 @@ export function OnlineExamsPage() {
         {view === "teacher" && (
           <button
             type="button"
-            className={exams.data?.items.length === 0 ? "button primary by-icon" : "button by-icon"}
+            className={
+              exams.data?.items.length === 0
+                ? "button primary icon-on-phone"
+                : "button icon-on-phone"
+            }
             onClick={() => setDialog("plan")}
           >
             <Icon name="Plus" size={18} />

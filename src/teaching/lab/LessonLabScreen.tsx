@@ -101,7 +101,7 @@ function LessonLab() {
         title="Pracownia lekcji"
         text="Twórz samodzielnie lub przekaż wybrany kierunek do studia AI."
       >
-        <Link className="button by-icon" to="/app/materials">
+        <Link className="button icon-on-phone" to="/app/materials">
           <Icon name="FolderOpen" size={18} />
           Moja biblioteka
         </Link>

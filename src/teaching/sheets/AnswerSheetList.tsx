@@ -67,7 +67,7 @@ export function AnswerSheetList(props: AnswerSheetListProps) {
       >
         <button
           type="button"
-          className={next ? "button by-icon" : "button primary by-icon"}
+          className={next ? "button icon-on-phone" : "button primary icon-on-phone"}
           onClick={onCreate}
         >
           <Icon name="Plus" size={18} />
