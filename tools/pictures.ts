@@ -11,6 +11,7 @@ import { followRequests } from "./settled";
 const moment = Date.now();
 Date.now = () => moment;
 
+// The arguments after `node tools/run.mjs pictures`.
 const screenNames = process.argv.slice(3);
 const [browser] = await Promise.all([
   chromium.launch({

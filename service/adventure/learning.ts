@@ -16,7 +16,8 @@ import { type StartedMission, startedMissionId, startedMissionsIn } from "./star
 const answerInput = z.object({ step: z.number().int().min(0), answer: z.number().int().min(0) });
 
 /**
- * The pupils' missions. The client gets the reply to an option only after the pupil has chosen it.
+ * The pupils' missions. The client gets an option's explanation only after the pupil has
+ * chosen it.
  */
 export const learning: ApiModule = (api) => {
   api.get(

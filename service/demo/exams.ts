@@ -103,9 +103,10 @@ const schoolDayNear = (today: string, days: number): string => {
 };
 
 function addExam(store: Store, { today, now, randomFor }: DemoContext, exam: DemoExam): void {
-  const { className, topicId, set: index, done } = exam;
-  const set = setsOfTopic(topicId)[index];
+  const { className, topicId, done } = exam;
+  const set = setsOfTopic(topicId)[exam.set];
   if (!set) return;
+  // An exam that opens and closes on the same day needs a school day.
   const dayOf = exam.opens[0] === exam.closes[0] ? schoolDayNear : addDays;
   const [opensAt, closesAt] = [exam.opens, exam.closes].map(([days, hour]) =>
     warsawMoment(`${dayOf(today, days)} ${hour}`).toISOString(),

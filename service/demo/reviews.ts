@@ -1,7 +1,7 @@
 import type { ReviewStatus, ReviewText } from "../../src/business/reviews/review";
 import { firstName } from "../../src/core/text/personName";
 import { addDays } from "../../src/core/time/dates";
-import { screenReview } from "../administration/reviews/screenReview";
+import { findReviewFlags } from "../administration/reviews/reviewFilter";
 import {
   reviewSettingsIn,
   reviewsIn,
@@ -150,7 +150,7 @@ export function addReviews(store: Store, now: string): void {
     const review = {
       ...text,
       status,
-      flags: screenReview(text),
+      flags: findReviewFlags(text),
       publishedAt: status === "PUBLISHED" ? createdAt : "",
       changedAt: createdAt,
       reply: reply ? { text: reply, at: timestampOf(`${addDays(day, 1)} 09:30`) } : null,

@@ -9,7 +9,7 @@ import type { StoredDocument } from "../../store/documents";
 import type { User } from "../../store/users";
 import { scopeOfClient } from "../platformRights";
 import { checkReviewVersion } from "./checkReviewVersion";
-import { screenReview } from "./screenReview";
+import { findReviewFlags } from "./reviewFilter";
 import {
   mayReview,
   needsModerator,
@@ -56,7 +56,7 @@ export const ownReview: ApiModule = (api) => {
     }
     checkReviewVersion(before?.version, version);
 
-    const flags = screenReview(text);
+    const flags = findReviewFlags(text);
     const status = statusOf(call, text, flags, before?.data);
     const changedAt = new Date().toISOString();
     const keepsDate = status === "PUBLISHED" && before?.data.status === "PUBLISHED";

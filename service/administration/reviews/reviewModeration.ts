@@ -15,7 +15,7 @@ import type { Call } from "../../http/call";
 import { Refusal } from "../../http/refusal";
 import { operatorScope } from "../platformRights";
 import { checkReviewVersion } from "./checkReviewVersion";
-import { maskRudeWords } from "./screenReview";
+import { maskRudeWords } from "./reviewFilter";
 import {
   averageOf,
   isPublished,

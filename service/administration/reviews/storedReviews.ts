@@ -37,10 +37,7 @@ export const reviewsIn = ({ collection }: Store) => collection<StoredReview>("re
 export const reviewSettingsIn = ({ platformSettings }: Store) =>
   platformSettings<ReviewSettings>("reviews");
 
-/**
- * These roles can't write reviews: pupils are too young, and the others run the platform or its
- * schools.
- */
+/** Pupils are too young to write reviews. The others are the governing body and the operators. */
 const rolesWithoutReviews: readonly Role[] = ["STUDENT", "DISTRICT_ADMIN", ...platformAdminRoles];
 
 export const mayReview = ({ role }: User) => !rolesWithoutReviews.includes(role);

@@ -12,8 +12,8 @@ import { jointNumber, skeleton } from "./skeleton";
 const KEYFRAMES_PER_SECOND = 12;
 
 /**
- * Builds a companion's 3D figure as a GLB file, with animated bones, and morphs for speech and
- * expressions.
+ * Builds the 3D figure of a companion, which is a character that speaks for the assistant. The GLB
+ * file has animated bones, and morphs for speech and expressions.
  */
 export function buildFigure(look: Look): Uint8Array<ArrayBuffer> {
   const glb = new GlbWriter();

@@ -67,7 +67,8 @@ interface TopicQuery {
 }
 
 /**
- * Returns the library topic that the text mentions first, since hints after it may mention others.
+ * Returns the library topic that `chapter` mentions first. Teachers also type wishes after the
+ * topic, such as "without percentages", and these may mention other topics.
  */
 export function namedTopic({ chapter, subject, grade }: TopicQuery): SchoolTopic | undefined {
   const text = foldSearchText(chapter);

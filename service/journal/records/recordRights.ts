@@ -44,17 +44,17 @@ export function mayChange({ role }: User, { kind, classId }: StoredRecord): bool
   return write.includes(role) && (!isForSchool || leadershipRoles.includes(role));
 }
 
-/** Removes what only teaching staff may see: answer keys, criteria and solutions. */
+/** Removes what only teaching staff may see in materials, such as answer keys and their notes. */
 export function visibleData<Data extends object>(
   user: User,
   kind: RecordKindKey,
   data: Data,
 ): Data {
   if (kind !== "materials" || teachingStaffRoles.includes(user.role)) return data;
-  return JSON.parse(JSON.stringify(data, hideSolutions));
+  return JSON.parse(JSON.stringify(data, hideStaffOnly));
 }
 
-const solutionKeys = ["answerKey", "rubric", "teacherNotes", "correct", "explanation"];
+const staffOnlyKeys = ["answerKey", "rubric", "teacherNotes", "correct", "explanation"];
 
-const hideSolutions = (key: string, value: unknown) =>
-  solutionKeys.includes(key) ? undefined : value;
+const hideStaffOnly = (key: string, value: unknown) =>
+  staffOnlyKeys.includes(key) ? undefined : value;

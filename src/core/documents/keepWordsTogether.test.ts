@@ -12,6 +12,6 @@ it.each([
     '<p>o~<span class="vsdoc-value">8.00</span> (z~mapą)</p>',
   ],
   ["dla nas, lub z", "dla nas, lub z"],
-])("puts no-break spaces after the short words of %s", (html, tied) =>
+])("puts no-break spaces next to short words and abbreviations: %s", (html, tied) =>
   expect(keepWordsTogether(html).replaceAll("\u00a0", "~")).toBe(tied),
 );

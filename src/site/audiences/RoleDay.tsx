@@ -7,12 +7,12 @@ import "./RoleDay.css";
 
 const icons = ["Compass", "PencilRuler", "ChartNoAxesCombined"] as const;
 
-/** Audiences whose page shows a plan for schools instead of a person's day. */
-const planners = ["samorzadu", "ministerstwa", "szkoly"];
+/** The pages of these audiences show the stages of a plan instead of a person's day. */
+const audiencesWithPlan = ["samorzadu", "ministerstwa", "szkoly"];
 
 /** Three moments of a day or stages of a plan, on pictures of morning, noon and evening. */
 export function RoleDay({ id, day }: Pick<SiteAudience, "id" | "day">) {
-  const isPlan = planners.includes(id);
+  const isPlan = audiencesWithPlan.includes(id);
   return (
     <section className="vx-wide">
       <SectionHeading

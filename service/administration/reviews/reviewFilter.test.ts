@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { maskRudeWords, screenReview } from "./screenReview";
+import { findReviewFlags, maskRudeWords } from "./reviewFilter";
 
 it.each([
   ["nothing in praise", "W roku 2026 zamówiliśmy dostęp dla 5a, np. na lekcje.", []],
@@ -31,12 +31,12 @@ it.each([
   ["a long text", "Dobre. ".repeat(220), ["TOO_LONG"]],
 ])("finds %s", (_what, body, flags) => {
   const review = { rating: 5, title: "Tytuł", body, displayName: "Anna", roleLabel: "" };
-  expect(screenReview(review)).toEqual(flags);
+  expect(findReviewFlags(review)).toEqual(flags);
 });
 
 it("also checks the signature", () => {
   const review = { rating: 5, title: "Tytuł", body: "Dobrze działa.", roleLabel: "www.reklama.pl" };
-  expect(screenReview({ ...review, displayName: "debil" })).toEqual(["PROFANITY", "LINK"]);
+  expect(findReviewFlags({ ...review, displayName: "debil" })).toEqual(["PROFANITY", "LINK"]);
 });
 
 it("masks all letters of a rude word except the first", () => {

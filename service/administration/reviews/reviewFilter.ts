@@ -57,7 +57,7 @@ const phone =
 const LONG = 1500;
 
 /** Returns the problems that the filter finds in a review. */
-export function screenReview({ title, body, displayName, roleLabel }: ReviewText): ReviewFlag[] {
+export function findReviewFlags({ title, body, displayName, roleLabel }: ReviewText): ReviewFlag[] {
   const text = [title, body, displayName, roleLabel].join("\n");
   const letters = text.match(/\p{L}/gu) ?? [];
   const capitals = text.match(/\p{Lu}/gu) ?? [];
