@@ -15,7 +15,7 @@ export function FamilyPracticePanel() {
   const { children } = useSchool().b;
   const [studentId, setStudentId] = useState(children[0]?.id ?? "");
   const [reply, setReply] = useState("");
-  const { run, busy, error } = useWrite("idPerPress");
+  const { run, busy, error } = useWrite("requestIdPerPress");
   // On a phone the response is below the button.
   const responseCard = useScrollToEnd(reply);
 

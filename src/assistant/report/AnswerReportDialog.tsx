@@ -25,7 +25,7 @@ interface AnswerReportDialogProps extends ReportAiAnswerProps {
 
 export function AnswerReportDialog(props: AnswerReportDialogProps) {
   const { conversationId, index, answer, onClose, onReported } = props;
-  const write = useWrite("idPerPress");
+  const write = useWrite("requestIdPerPress");
 
   async function send(form: FormReader) {
     const data = {

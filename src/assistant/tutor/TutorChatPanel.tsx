@@ -48,7 +48,7 @@ export function TutorChatPanel() {
   const [isDeleting, setDeleting] = useState(false);
   const [mediaError, setMediaError] = useState("");
   const [isMediaBusy, setMediaBusy] = useState(false);
-  const write = useWrite("idPerPress");
+  const write = useWrite("requestIdPerPress");
   const [asked, setAsked] = useState("");
   const opening = useAction();
   // The answer belongs to the open conversation, so the user can't switch until it arrives.

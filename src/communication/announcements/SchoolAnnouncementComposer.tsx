@@ -28,7 +28,7 @@ const priorities = ["Zwykły", "Ważny", "Pilny"];
 export function SchoolAnnouncementComposer(props: SchoolAnnouncementComposerProps) {
   const { onClose, onSaved } = props;
   const { toast } = useSchool();
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const [title, setTitle] = useState("");
   const [content, setContent] = useState("");
   const [priority, setPriority] = useState("Zwykły");

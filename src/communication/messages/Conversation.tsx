@@ -45,7 +45,7 @@ export function Conversation({ threadId, row, onBack, onSent }: ConversationProp
     onFailure: "keep",
     merge: withNewest,
   });
-  const reply = useWrite("idPerContent", { ignoredKeys: ["replyTo"] });
+  const reply = useWrite("requestIdPerContent", { ignoredKeys: ["replyTo"] });
   const earlier = useAction();
   const blocking = useAction();
   const { isActionRunning } = useActionLock();

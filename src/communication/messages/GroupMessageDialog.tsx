@@ -44,7 +44,7 @@ interface GroupMessageDialogProps {
 export function GroupMessageDialog(props: GroupMessageDialogProps) {
   const { draftKey, group, onGroup, onClose, onSent, onFoundSaved } = props;
   const { b } = useSchool();
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const { audience, classId } = group;
   const needsClass = audience !== "STAFF";
 

@@ -31,7 +31,7 @@ interface NewConversationDialogProps {
 export function NewConversationDialog(props: NewConversationDialogProps) {
   const { draftKey, contacts, recipientName, onClose, onSent } = props;
   const { b } = useSchool();
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const [recipientId, setRecipientId] = useState("");
 
   /** An unsent message may have a recipient who is no longer a contact. */

@@ -31,7 +31,7 @@ interface ReportDialogProps {
 
 /** Reports a message to the school's safety team. If it was reported before, shows that report. */
 export function ReportDialog({ messageId, onClose }: ReportDialogProps) {
-  const write = useWrite("idPerDialog");
+  const write = useWrite("requestIdPerDialog");
   const earlier = useLoad<{ report?: Report }>(
     apiPath`/records/safety/reports/message/${messageId}`,
     { onFailure: "silent" },

@@ -74,7 +74,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "content: keeps the id for the same text",
-    "idPerContent",
+    "requestIdPerContent",
     [
       ["a", lost],
       ["a", "done"],
@@ -83,7 +83,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "content: uses the first id again if the user returns to the first text",
-    "idPerContent",
+    "requestIdPerContent",
     [
       ["a", lost],
       ["b", lost],
@@ -93,7 +93,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "content: has a new id for the same text after a success",
-    "idPerContent",
+    "requestIdPerContent",
     [
       ["a", "done"],
       ["a", "done"],
@@ -102,7 +102,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "opening: keeps the id for any text",
-    "idPerDialog",
+    "requestIdPerDialog",
     [
       ["a", refused],
       ["b", "done"],
@@ -111,7 +111,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
   ],
   [
     "press: has a new id for every press",
-    "idPerPress",
+    "requestIdPerPress",
     [
       ["a", lost],
       ["a", "done"],
@@ -140,7 +140,7 @@ it.each<[string, WritePolicy, [text: string, outcome: Outcome][], string, WriteO
 });
 
 it("repeats the first version after a lost response, but sends the new one after a refusal", async () => {
-  const runner = new WriteRunner("idPerContent", { ignoredKeys: ["version"] });
+  const runner = new WriteRunner("requestIdPerContent", { ignoredKeys: ["version"] });
   const versions: number[] = [];
   const send = (version: number, outcome?: ApiError) =>
     runner

@@ -6,18 +6,19 @@ import { sentWrites } from "../api/sentWrites";
  * only once.
  * - `lockUntilKnown`: until the outcome is known, the fields are locked and the same body is sent
  *   again.
- * - `idPerContent`: the same content has the same id; changed content gets a new one.
- * - `idPerDialog`: everything sent from one opened dialog has the same id.
- * - `idPerPress`: every press of the button has a new id.
+ * - `requestIdPerContent`: the same content has the same id; changed content gets a new one.
+ * - `requestIdPerDialog`: everything sent from one opened dialog has the same id.
+ * - `requestIdPerPress`: every press of the button has a new id.
  */
-export type WritePolicy = "lockUntilKnown" | "idPerContent" | "idPerDialog" | "idPerPress";
+export type WritePolicy =
+  "lockUntilKnown" | "requestIdPerContent" | "requestIdPerDialog" | "requestIdPerPress";
 
 export type WithRequestId<Body> = Body & { requestId: string };
 
 export interface WriteOptions {
   /**
-   * With the policy `idPerContent`: keys of the body that change without a change of content, such
-   * as the time. A repeated request sends their first values.
+   * With the policy `requestIdPerContent`: keys of the body that change without a change of
+   * content, such as the time. A repeated request sends their first values.
    */
   ignoredKeys?: readonly string[];
   /** Whether a response with this status or code means that nothing was written. */
@@ -48,8 +49,8 @@ export class WriteRunner {
   readonly #options: WriteOptions;
   #operation: Operation | undefined;
   /**
-   * With the policy `idPerContent`: every failed write, since the user may go back to earlier
-   * content.
+   * With the policy `requestIdPerContent`: every failed write, since the user may go back to
+   * earlier content.
    */
   readonly #tried = new Map<string, Operation>();
 
@@ -59,7 +60,8 @@ export class WriteRunner {
   }
 
   /**
-   * The running write or the last failed one; with the policy `idPerDialog`, also a successful one.
+   * The running write or the last failed one; with the policy `requestIdPerDialog`, also a
+   * successful one.
    */
   get operation(): Operation | undefined {
     return this.#operation;
@@ -79,7 +81,7 @@ export class WriteRunner {
     const sentBefore = sentWrites();
     try {
       const response = await send(body);
-      if (this.#policy !== "idPerDialog") this.#operation = undefined;
+      if (this.#policy !== "requestIdPerDialog") this.#operation = undefined;
       this.#tried.clear();
       return response;
     } catch (failure) {
@@ -118,7 +120,7 @@ export class WriteRunner {
       ignoredKeys.includes(key) ? undefined : value,
     );
     const same = kept?.content === content ? kept : this.#tried.get(content);
-    if (this.#policy === "idPerContent" && same) {
+    if (this.#policy === "requestIdPerContent" && same) {
       // The server certainly rejected it, so it may be sent with the current values.
       const isRefused = same.unknown === false;
       const body = isRefused ? { ...input, requestId: same.requestId } : same.body;
@@ -126,10 +128,11 @@ export class WriteRunner {
       this.#tried.set(content, this.#operation);
       return body as WithRequestId<Body>;
     }
-    const requestId = (this.#policy === "idPerDialog" && kept?.requestId) || crypto.randomUUID();
+    const requestId =
+      (this.#policy === "requestIdPerDialog" && kept?.requestId) || crypto.randomUUID();
     const body = { ...input, requestId };
     this.#operation = { requestId, content, body };
-    if (this.#policy === "idPerContent") this.#tried.set(content, this.#operation);
+    if (this.#policy === "requestIdPerContent") this.#tried.set(content, this.#operation);
     return body;
   }
 }

@@ -32,7 +32,7 @@ export function AssignmentGrading(props: AssignmentGradingProps) {
   const { toast } = useSchool();
   const [openId, setOpenId] = useState<string>();
   const scoring = useAction();
-  const proposing = useWrite("idPerPress");
+  const proposing = useWrite("requestIdPerPress");
   const rememberClass = useRememberClass();
 
   const pupils = review.data ? pupilSubmissions(review.data) : [];

@@ -16,7 +16,7 @@ interface ExcuseDecisionDialogProps {
 
 export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDecisionDialogProps) {
   const { id, studentId, version, data } = request;
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
 
   async function decide(form: FormReader) {
     const status = form.text("status");

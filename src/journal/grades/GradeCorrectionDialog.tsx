@@ -29,7 +29,7 @@ export function GradeCorrectionDialog(props: GradeCorrectionDialogProps) {
   const [grades] = useState(props.grades);
   const [studentId, setStudentId] = useState("");
   const [gradeId, setGradeId] = useState("");
-  const write = useWrite("idPerDialog");
+  const write = useWrite("requestIdPerDialog");
 
   const candidates = grades
     .filter((grade) => grade.studentId === studentId && !isTermGradeCategory(grade.data.category))

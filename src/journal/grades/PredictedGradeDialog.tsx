@@ -33,7 +33,7 @@ const periods = choicesFrom(predictedPeriodLabels, predictedPeriods);
 export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
   const { classId, pupils, grade, grades, onClose, onSaved } = props;
   const [subject, setSubject] = useState<string>(grade?.subject ?? "Matematyka");
-  const write = useWrite("idPerDialog");
+  const write = useWrite("requestIdPerDialog");
 
   const hasLeftClass = grade && !pupils.some((pupil) => pupil.id === grade.studentId);
   const offered = hasLeftClass

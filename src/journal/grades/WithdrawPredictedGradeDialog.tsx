@@ -15,7 +15,7 @@ interface WithdrawPredictedGradeDialogProps {
 
 export function WithdrawPredictedGradeDialog(props: WithdrawPredictedGradeDialogProps) {
   const { grade, onClose, onSaved } = props;
-  const write = useWrite("idPerDialog");
+  const write = useWrite("requestIdPerDialog");
 
   async function withdraw(form: FormReader) {
     const saved = await write.run(

@@ -21,7 +21,7 @@ interface LessonChangeDialogProps {
 export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDialogProps) {
   const { b, toast } = useSchool();
   const { classId, data, substitution, cancelled } = lesson;
-  const write = useWrite("idPerContent", { classId });
+  const write = useWrite("requestIdPerContent", { classId });
 
   async function submit(form: FormReader) {
     const change = {

@@ -46,7 +46,7 @@ export function WeekPlannerPage() {
   const loaded = useLoad<PlannerWeek>(`/planner?${query}`, { on: ["vs:school"] });
   useDropSavedInput(
     loaded.data,
-    (week, form, body) => form === seriesDraftKey && containsSentSeries(week, body),
+    (week, draftKey, body) => draftKey === seriesDraftKey && containsSentSeries(week, body),
   );
   // Deferred, so that the checkbox changes at once, even if a large school has many lessons to
   // render.

@@ -35,12 +35,12 @@ export function SchoolTaskDetailDialog(props: SchoolTaskDetailDialogProps) {
   const detail = useLoad<SchoolTaskDetail>(path, { onFailure: "keep" });
   const [editing, setEditing] = useState(false);
   const [savedSteps, setSavedSteps] = useState(0);
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   // The task list has too few fields to tell whether a change was saved, so this checks the full
   // task.
   useDropSavedInput(
     detail.data?.task,
-    (task, form, body) => form === taskDraftKey(task) && hasSentChanges(body, task),
+    (task, draftKey, body) => draftKey === taskDraftKey(task) && hasSentChanges(body, task),
   );
 
   if (editing && detail.data) {

@@ -14,7 +14,7 @@ export interface OperationCallbacks {
  * request ID.
  */
 export function useSchoolYearOperation({ onDone, onFailed }: OperationCallbacks) {
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
 
   async function runSchoolYearOperation(path: string, body: object, method = "POST") {
     const sent = await write.run(

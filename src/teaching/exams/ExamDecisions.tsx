@@ -55,7 +55,7 @@ export function ExamDecisions({ id, exam, onDecided }: ExamDecisionsProps) {
   const { toast } = useSchool();
   const [action, setAction] = useState<ExamAction>();
   // The exam's version may have changed before the next try, but it is still the same decision.
-  const write = useWrite("idPerContent", { ignoredKeys: ["version"] });
+  const write = useWrite("requestIdPerContent", { ignoredKeys: ["version"] });
   /**
    * The exam's version at which a decision failed. Once a newer version is loaded, the error is
    * hidden, since the screen shows the outcome.

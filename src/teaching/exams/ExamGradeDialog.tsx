@@ -34,7 +34,10 @@ export function ExamGradeDialog(props: ExamGradeDialogProps) {
     () => pupil.suggestion ?? scoreToPercentGrade(score, exam.maximumPoints, scale),
   );
   // A retry must count as the same request, even if the exam has a new version meanwhile.
-  const write = useWrite("idPerContent", { classId: exam.classId, ignoredKeys: ["version"] });
+  const write = useWrite("requestIdPerContent", {
+    classId: exam.classId,
+    ignoredKeys: ["version"],
+  });
 
   async function approve(form: FormReader) {
     const saved = await write.run(

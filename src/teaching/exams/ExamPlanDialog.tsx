@@ -34,7 +34,7 @@ export function ExamPlanDialog({ onClose, onPlanned }: ExamPlanDialogProps) {
   const { classes } = useSchool().b;
   const [chosenId, setChosenId] = useState("");
   const chosen = offered.find(({ id }) => id === chosenId) ?? offered[0];
-  const write = useWrite("idPerContent", { classId: chosen?.classId });
+  const write = useWrite("requestIdPerContent", { classId: chosen?.classId });
   const className = classes.find(({ id }) => id === chosen?.classId)?.name ?? "";
   const [defaultTimes] = useState(() =>
     [-1, 120].map((minutes) => localDateTimeInMinutes(minutes)),

@@ -42,7 +42,7 @@ export function LessonLabScreen() {
 function LessonLab() {
   const { b, toast } = useSchool();
   const navigate = useNavigate();
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const card = useRef<HTMLElement>(null);
   /**
    * Whether the teacher is taking the idea to the AI page. The idea then also stays stored for this

@@ -23,7 +23,7 @@ interface BankQuestionEditorProps {
 
 export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEditorProps) {
   const { classes } = useSchool().b;
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const data = entry?.data;
   const [type, setType] = useState<string>(data?.type ?? "Otwarte");
   const isChoice = type === "Wybór";

@@ -21,7 +21,7 @@ interface ComposeTestDialogProps {
 
 export function ComposeTestDialog({ entries, onClose, onDone }: ComposeTestDialogProps) {
   const { classes } = useSchool().b;
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const subject = entries[0]?.data.subject;
   const isOneSubject = entries.every(({ data }) => data.subject === subject);
   const points = totalPoints(entries);

@@ -14,7 +14,7 @@ interface ImportQuestionsDialogProps {
 }
 
 export function ImportQuestionsDialog({ materials, onClose, onDone }: ImportQuestionsDialogProps) {
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const choices = materials
     .filter(hasImportableQuestions)
     .map(({ id, data }) => ({ value: id, label: data.title, untranslated: true }));

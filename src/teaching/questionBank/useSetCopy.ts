@@ -12,7 +12,7 @@ import type { SetPreview } from "./useSetPreview";
 export function useSetCopy({ variant, reload }: SetPreview) {
   const { toast } = useSchool();
   const navigate = useNavigate();
-  const { run, busy, error } = useWrite("idPerContent");
+  const { run, busy, error } = useWrite("requestIdPerContent");
   const isOpen = useRef(false);
 
   useEffect(() => {

@@ -22,7 +22,7 @@ interface AnswerSheetCreateDialogProps {
 /** Creates an answer sheet with closed questions for one class. */
 export function AnswerSheetCreateDialog(props: AnswerSheetCreateDialogProps) {
   const { classes, onClose, onSaved } = props;
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const [classId, setClassId] = useState(classes[0]?.id ?? "");
   const [query, setQuery] = useState("");
   const [source, setSource] = useState<SheetSource>("library");

@@ -50,7 +50,7 @@ export function SheetReviewPanel(props: SheetReviewPanelProps) {
   const [review, setReview] = useState(() => startReview(sheet, result, warsawToday()));
   const { classes } = useSchool().b;
   const schoolClass = classes.find(({ name }) => name === sheet.className);
-  const write = useWrite("idPerContent", { classId: schoolClass?.id });
+  const write = useWrite("requestIdPerContent", { classId: schoolClass?.id });
   const summary = summarizeReview(sheet, result, review, scale);
   const isGraded = result.status === "GRADED";
   const isLocked = isGraded || write.busy;

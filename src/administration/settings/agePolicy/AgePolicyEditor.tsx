@@ -24,7 +24,7 @@ export function AgePolicyEditor() {
   const history = useLoad<{ items: SavedAgePolicy[] }>("/ai/age-policy/history", {
     onFailure: "keep",
   });
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const [loadCount, setLoadCount] = useState(0);
   const [example, setExample] = useState({
     year: String(new Date().getUTCFullYear() - 10),

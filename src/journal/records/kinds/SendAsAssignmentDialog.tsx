@@ -20,7 +20,7 @@ export function SendAsAssignmentDialog(props: SendAsAssignmentDialogProps) {
   const { title, subject, content } = material.data;
   const dueLabel = useDueLabel();
   // If a response was lost, the next press must not create the same assignment twice.
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
 
   async function submit(form: FormReader) {
     const sent = await write.run(

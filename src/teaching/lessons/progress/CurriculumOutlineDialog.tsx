@@ -26,7 +26,7 @@ const title = "Rozkład z wybranych tematów";
 export function CurriculumOutlineDialog(props: CurriculumOutlineDialogProps) {
   const { topics, schoolClass, onClose } = props;
   const { toast } = useSchool();
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const [savedId, setSavedId] = useState("");
   const subject = topics[0]?.subject ?? "Inne";
 

@@ -35,7 +35,7 @@ export function AssignHomeworkDialog(props: AssignHomeworkDialogProps) {
   const { level, task } = proposal;
   const [classId, setClassId] = useState(props.classId);
   const [saved, setSaved] = useState<{ id: string; title: string; due: string }>();
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const chosen = b.classes.find(({ id }) => id === classId);
 
   async function save(form: FormReader) {

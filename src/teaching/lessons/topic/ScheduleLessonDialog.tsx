@@ -32,7 +32,7 @@ export function ScheduleLessonDialog(props: ScheduleLessonDialogProps) {
   const [classId, setClassId] = useState(props.classId);
   const [day, setDay] = useState(() => warsawToday());
   const [savedId, setSavedId] = useState("");
-  const write = useWrite("idPerContent");
+  const write = useWrite("requestIdPerContent");
   const chosen = b.classes.find(({ id }) => id === classId);
   const isFitting = chosen !== undefined && topic.grades.includes(chosen.grade);
 
