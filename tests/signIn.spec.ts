@@ -242,11 +242,13 @@ for (const [cause, disruption, message] of [
 
 test("signing in while offline shows an error, and a retry signs in", async ({ page, context }) => {
   await page.goto("/logowanie");
+  const submit = page.getByRole("button", { name: "Wejdź do swojej szkoły" });
+  await submit.waitFor();
   await context.setOffline(true);
   await signInWithPassword(page, "teacher");
   await expect(page.getByRole("alert")).toHaveText(/Jesteś offline/);
   await context.setOffline(false);
-  await page.getByRole("button", { name: "Wejdź do swojej szkoły" }).click();
+  await submit.click();
   await expect(page).toHaveURL("/app");
 });
 
