@@ -22,7 +22,7 @@ const tokenInput = z.object({
   password: z.string().min(12).max(200).optional(),
 });
 
-/** Signing in again with a link that is sent to the account's address. */
+/** Password reset, and signing in with a one-time link. */
 export const recoveryRoutes: ApiModule = (api) => {
   api.post("/auth/request-reset", { history: false, access: "open" }, (call) => {
     const { schoolCode, email } = call.read(resetInput);
@@ -32,8 +32,8 @@ export const recoveryRoutes: ApiModule = (api) => {
     // whether the account exists.
     const link = call.link(makeLink(call.store, "reset", user));
     if (user?.active) {
-      // Leave out the name: the owner of a space chooses it freely, so it could hold a whole
-      // message.
+      // Don't greet the user by name: the owner of a space can enter any text as a name, and so
+      // send a message to a stranger.
       call.mailOnRequest(user.email, "Nowe hasło do VovazEzozer", [
         "Dzień dobry!",
         "Ktoś poprosił o nowe hasło do tego konta. Aby je ustawić, otwórz link:",

@@ -98,7 +98,8 @@ export function addConversations(store: Store, now: string): void {
       data: { people, broadcastId, messages },
     });
 
-    // Messages that users have added since already have notifications.
+    // A thread that existed before may contain messages that users have added. These already have
+    // notifications.
     const generated = thread.data.messages.slice(0, lines.length);
     for (const { id: messageId, senderId, createdAt, readAt } of generated) {
       const id = demoId(`notification:${messageId}`);

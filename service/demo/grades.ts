@@ -14,8 +14,8 @@ type GradedLesson = Omit<DemoLesson, "id">;
 const WEEKS = 6;
 
 /**
- * The lowest level for each grade. Most grades have no plus or minus, since averages leave those out
- * by default.
+ * The lowest level for each grade. Few grades get a plus or minus, since averages ignore such
+ * grades by default.
  */
 const scale: readonly (readonly [number, Grade["value"]])[] = [
   [1, "1"],
@@ -58,8 +58,9 @@ function addMidyearGrades(demo: DemoContext): void {
       ? subject !== "Godzina wychowawcza"
       : ["Muzyka", "Plastyka"].includes(subject);
   const lessons = hoursOfWeek(demo.monday).filter(({ subject }) => hasTermGrades(subject));
-  const series = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
-  for (const { className, subject, teacher } of series.values()) {
+  // One lesson for each class and subject.
+  const courses = new Map(lessons.map((lesson) => [lesson.className + lesson.subject, lesson]));
+  for (const { className, subject, teacher } of courses.values()) {
     for (const pupil of pupilsOf(className)) {
       const value = termGradeOf(demo, pupil, subject);
       demo.add(
@@ -83,9 +84,9 @@ function addMidyearGrades(demo: DemoContext): void {
 function gradedLessons(monday: string, now: string): GradedLesson[] {
   const seen = new Set<string>();
   return lessonsOfWeek(monday, now).filter(({ className, subject, completed }) => {
-    const series = `${className}:${subject}`;
-    if (seen.has(series) || subject === "Godzina wychowawcza") return false;
-    seen.add(series);
+    const course = `${className}:${subject}`;
+    if (seen.has(course) || subject === "Godzina wychowawcza") return false;
+    seen.add(course);
     return completed && isGradedIn(subject, seen.size + weekNumber(monday));
   });
 }

@@ -73,9 +73,9 @@ export function lessonsOfWeek(monday: string, now: string): Omit<DemoLesson, "id
   const hours = hoursOfWeek(monday);
   const lessons = hours.map((hour) => {
     const { className, subject, day, end } = hour;
-    const series = `${className}:${subject}`;
-    const indexInWeek = lessonsSoFar.get(series) ?? 0;
-    lessonsSoFar.set(series, indexInWeek + 1);
+    const course = `${className}:${subject}`;
+    const indexInWeek = lessonsSoFar.get(course) ?? 0;
+    lessonsSoFar.set(course, indexInWeek + 1);
     const lessonsPerWeek = hours.filter(
       (other) => other.className === className && other.subject === subject,
     ).length;

@@ -38,7 +38,7 @@ function PhoneFooter() {
   );
 }
 
-/** Most users sign in without scrolling down, so load the footer only when they do. */
+/** Loads the footer only when the user scrolls down or presses Tab, since most just sign in. */
 function LazyFooter() {
   const container = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);

@@ -15,7 +15,7 @@ const preferenceInput = z.object({ hidden: z.boolean() });
 const reasons = Object.keys(sponsorReportReasons) as (keyof typeof sponsorReportReasons)[];
 const reportInput = z.object({ version: z.number().int().min(1), category: z.enum(reasons) });
 
-/** The sponsored campaigns that adults see below their start screen. */
+/** The sponsored campaigns that parents and school staff see on their start screen. */
 export const sponsors: ApiModule = (api) => {
   api.get("/sponsors", (call): SponsorFeed => {
     const onAir = campaignsOnAir(call);

@@ -11,7 +11,7 @@ const safetyMissionCount = missions.filter(({ world }) => world === "CyberMiasto
 
 export function safetyFigures(call: Call, recent: RecentSchoolData): SafetyFigures {
   const { store, school } = call;
-  // `readRecords` leaves out reports about the user. A higher count would warn the user.
+  // `readRecords` leaves out reports about the user, who must not notice them by a higher count.
   const reports = readRecords(call, "safety");
   const inState = (state: string) => reports.filter(({ status }) => status === state);
   const isTimeWithin = (time: string, period: Period) => isWithin(warsawDayOf(time), period);

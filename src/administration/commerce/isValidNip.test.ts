@@ -8,7 +8,7 @@ it.each([
   ["1234567803", false],
   ["1111111111", false],
   ["0000000000", false],
-  // Its remainder is 10.
+  // Its check digit would have to be 10.
   ["1234567890", false],
   ["123\t4567802", false],
   ["123456780", false],

@@ -10,7 +10,7 @@ export class AssistantSettings {
   readonly #client: Pick<AssistantClient, "config">;
   readonly #onChange: () => void;
   #refreshing: Promise<void> | undefined;
-  #loadedAt = 0;
+  #checkedAt = 0;
 
   constructor(client: Pick<AssistantClient, "config">, onChange: () => void) {
     this.#client = client;
@@ -23,7 +23,7 @@ export class AssistantSettings {
 
   /** Also refreshes if the device's clock was set back. */
   async refreshWhenOld(): Promise<void> {
-    const age = Date.now() - this.#loadedAt;
+    const age = Date.now() - this.#checkedAt;
     if (age < 0 || age >= MAX_AGE) await this.refresh();
   }
 
@@ -36,7 +36,7 @@ export class AssistantSettings {
 
   disable(): void {
     this.isDisabled = true;
-    this.#loadedAt = Date.now();
+    this.#checkedAt = Date.now();
     this.#onChange();
   }
 
@@ -53,11 +53,11 @@ export class AssistantSettings {
     try {
       this.config = await this.#client.config();
       this.isDisabled = false;
-      this.#loadedAt = Date.now();
+      this.#checkedAt = Date.now();
       this.#onChange();
     } catch (failure) {
       // If the request fails, keep the current settings.
-      this.#loadedAt = Date.now();
+      this.#checkedAt = Date.now();
       if (assistantErrorCode(failure) === "ASSISTANT_DISABLED") this.disable();
     }
   }

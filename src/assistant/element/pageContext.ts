@@ -47,8 +47,8 @@ export function compactContext(value: unknown): object {
 }
 
 /**
- * Measures the whole JSON text, since escaped characters make it longer than the excerpt. For the
- * same reason, each step cuts only half of the excess.
+ * Returns the beginning of the value's JSON text. Escaping the excerpt's quotes makes it longer when
+ * it is sent, so cut it in small steps until it fits.
  */
 function excerptOf(value: object): object {
   const short = { truncated: true, excerpt: "" };

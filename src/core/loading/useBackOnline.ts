@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-/** Calls `retry`, if given, once the device is online again. */
+/** Calls `retry`, if given, whenever the device is online again. */
 export function useBackOnline(retry: (() => unknown) | undefined): void {
   useEffect(() => {
     if (!retry) return;

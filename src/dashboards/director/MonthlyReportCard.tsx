@@ -39,7 +39,7 @@ export function MonthlyReportCard({ data }: { data: DirectorDashboardData }) {
         <PanelLink to="/app/reports">Otwórz raporty</PanelLink>
         <ErrorNotice error={error} />
       </div>
-      <div className="month-report-velta">
+      <div className="month-report-mascot">
         <p aria-hidden="true">Dane na lepsze decyzje!</p>
         <MascotIllustration />
       </div>

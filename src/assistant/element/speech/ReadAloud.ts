@@ -41,7 +41,7 @@ export class ReadAloud {
       await played.started;
       await played.ended;
     },
-    speakWithFallback: speakLocally,
+    speakInstead: speakLocally,
   });
 
   /** Must run in a click handler, so that the device allows sound later. */

@@ -17,7 +17,7 @@ function queue() {
         endSound = resolve;
       });
     },
-    speakWithFallback: async (sentence) => void steps.push(`say ${sentence}`),
+    speakInstead: async (sentence) => void steps.push(`say ${sentence}`),
   });
   const settle = () => new Promise((resolve) => setTimeout(resolve));
   return { speech, steps, settle, endSound: () => endSound() };

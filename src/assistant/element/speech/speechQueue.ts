@@ -3,7 +3,7 @@ interface SpeechQueueOptions {
   makeSound: (sentence: string, signal: AbortSignal) => Promise<ArrayBuffer>;
   play: (sound: ArrayBuffer, signal: AbortSignal) => Promise<void>;
   /** Speaks a sentence whose sound could not be created or played. */
-  speakWithFallback: (sentence: string, signal: AbortSignal) => Promise<void>;
+  speakInstead: (sentence: string, signal: AbortSignal) => Promise<void>;
 }
 
 interface Item {
@@ -12,7 +12,7 @@ interface Item {
 }
 
 /** Speaks sentences in order, and prepares at most one in advance. */
-export function createSpeechQueue({ makeSound, play, speakWithFallback }: SpeechQueueOptions) {
+export function createSpeechQueue({ makeSound, play, speakInstead }: SpeechQueueOptions) {
   let items: Item[] = [];
   let playback = new AbortController();
   let isPlaying = false;
@@ -40,7 +40,7 @@ export function createSpeechQueue({ makeSound, play, speakWithFallback }: Speech
       prepareNext();
       await played;
     } catch {
-      if (!signal.aborted) await speakWithFallback(item.sentence, signal).catch(() => {});
+      if (!signal.aborted) await speakInstead(item.sentence, signal).catch(() => {});
     }
     if (!signal.aborted) isPlaying = false;
   }

@@ -10,12 +10,12 @@ import { subjectPackagesCsv } from "./subjectPackagesCsv";
 import "./SubjectPackages.css";
 
 interface SubjectPackagesProps {
-  /** 0 for all levels, which shows class 1. */
+  /** The chosen class level. 0 means all levels; the packages are then those of level 1. */
   level: number;
   onSelect: (subject: string, grade: number) => void;
 }
 
-/** What the library has for one class of the primary school, by subject. */
+/** What the library has for one class level of the primary school, by subject. */
 export function SubjectPackages({ level, onSelect }: SubjectPackagesProps) {
   const packages = useLoad<{ cells: SubjectPackageCell[] }>("/assessment/library/packages");
   const saving = useAction();
