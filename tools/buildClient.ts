@@ -58,8 +58,8 @@ function sourceDigest(): string {
 }
 
 /**
- * Moves the files into `dist/` one by one, with `index.html` last. Files of earlier builds stay for a
- * day, so that a tab that is already open can still load its screens.
+ * Moves the files into `dist/` one by one, with `index.html` last. Files of earlier builds stay for
+ * a day, so that a tab that is already open can still load its screens.
  */
 function publish(outDir: string): void {
   const files = filesIn(outDir).map((file) => file.slice(outDir.length + 1));

@@ -4,7 +4,7 @@ import { type NetworkSchool, type OrganizationDetail, sharingStateLabel } from "
 // untranslated: the file is the same in every language.
 const HEADER = "Szkoła;Status;Uczniowie;Nauczyciele;Klasy;Frekwencja";
 
-/** The schools and their figures as a CSV file. Other programs import it, so its format must not change. */
+/** The schools' figures as a CSV file. Other programs import it, so its format must not change. */
 export function networkSchoolsCsv(schools: readonly NetworkSchool[]): string {
   const lines = schools.map(({ name, status, students, teachers, classes, attendance }) =>
     [
