@@ -47,8 +47,8 @@ export function compactContext(value: unknown): object {
 }
 
 /**
- * Returns the beginning of the value's JSON text. Its quotes are escaped when it is sent, which makes
- * it longer, so cut it in small steps until it fits.
+ * Returns the beginning of the value's JSON text. Its quotes are escaped when it is sent, which
+ * makes it longer, so cut it in small steps until it fits.
  */
 function excerptOf(value: object): object {
   const short = { truncated: true, excerpt: "" };

@@ -7,7 +7,7 @@ import { StatusBadge } from "../../core/kit/StatusBadge";
 import { ownEntry } from "../../core/text/ownEntry";
 import { ClassLabel } from "./ClassLabel";
 import type { TeacherMaterial } from "./teacherDashboard";
-import { formatRelativeTimestamp } from "./timeLabels";
+import { relativeStampLabel } from "./timeLabels";
 import { useDownload } from "./useDownload";
 
 const materialTypeIcons: Record<TeacherMaterial["type"], { icon: IconName; tone: Tone }> = {
@@ -33,7 +33,7 @@ export function TeacherMaterialRow({ material, today }: TeacherMaterialRowProps)
   const { id, type, title, subject, aiGenerated, className, createdAt, status } = material;
   const { icon, tone } = ownEntry(materialTypeIcons, type) ?? { icon: "FileText", tone: "blue" };
   const typeLabel = type === "Scenariusz" ? "Scenariusz lekcji" : type;
-  const createdLabel = formatRelativeTimestamp(createdAt, today);
+  const createdLabel = relativeStampLabel(createdAt, today);
   const address = `/app/materials?open=${encodeURIComponent(id)}`;
 
   return (

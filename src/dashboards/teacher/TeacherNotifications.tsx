@@ -6,7 +6,7 @@ import { parseServerTimestamp } from "../../core/time/dates";
 import { DashboardPanel } from "../pieces/DashboardPanel";
 import { notificationLinkIcon } from "./notificationLinkIcon";
 import type { TeacherDashboardData } from "./teacherDashboard";
-import { formatRelativeTimestamp } from "./timeLabels";
+import { relativeStampLabel } from "./timeLabels";
 import "./TeacherNotifications.css";
 
 interface TeacherNotificationsProps {
@@ -40,7 +40,7 @@ export function TeacherNotifications({ notifications, today }: TeacherNotificati
                   <IconChip name={icon} tone={tone} size={20} />
                   <b translate="no">{title}</b>
                   <time dateTime={parseServerTimestamp(createdAt)}>
-                    {formatRelativeTimestamp(createdAt, today, "short")}
+                    {relativeStampLabel(createdAt, today, "short")}
                   </time>
                   <span translate="no">{body}</span>
                 </Link>

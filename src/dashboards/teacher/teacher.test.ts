@@ -9,7 +9,7 @@ import { lessonStates } from "./lessonStates";
 import { lessonLook } from "./lessonSubjects";
 import { notificationLinkIcon } from "./notificationLinkIcon";
 import type { ClassProgress, TeacherClass, TeacherLesson } from "./teacherDashboard";
-import { formatRelativeTimestamp, hourWithoutZero } from "./timeLabels";
+import { hourWithoutZero, relativeStampLabel } from "./timeLabels";
 
 globalThis.document ??= { documentElement: {} } as Document;
 registerAppScreens(["messages", "planner"]);
@@ -55,8 +55,8 @@ it.each([
   ["2025-12-31 12:00", "2026-01-07", "31 grudnia 2025", "31 gru 2025"],
   ["soon", "2026-01-07", "—", "—"],
 ])("shows %s on %s as %s, or short as %s", (stamp, today, long, short) => {
-  expect(formatRelativeTimestamp(stamp, today)).toBe(long);
-  expect(formatRelativeTimestamp(stamp, today, "short")).toBe(short);
+  expect(relativeStampLabel(stamp, today)).toBe(long);
+  expect(relativeStampLabel(stamp, today, "short")).toBe(short);
 });
 
 it("has labels for classes and hours, and an icon for each subject", () => {

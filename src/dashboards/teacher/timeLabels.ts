@@ -19,7 +19,7 @@ export function clockMinutes(clock: string): number {
 export const hourWithoutZero = (clock: string) => clock.replace(/^0/, "");
 
 /** Returns "Dzisiaj, 08:05" or "5 stycznia", for example; in the short form, "08:05" or "5 sty". */
-export function formatRelativeTimestamp(stamp: string, today: string, form?: "short"): string {
+export function relativeStampLabel(stamp: string, today: string, form?: "short"): string {
   const moment = new Date(parseServerTimestamp(stamp));
   if (Number.isNaN(moment.getTime())) return "—";
   const day = warsawToday(moment);
