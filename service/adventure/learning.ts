@@ -65,7 +65,7 @@ export const learning: ApiModule = (api) => {
 
   api.post(
     "/learning/:id/answer",
-    { history: false, work: "missions" },
+    { history: false, activity: "missions" },
     (call): MissionAnswerResult => {
       call.allow(["STUDENT"]);
       const mission = findMission(call);

@@ -49,7 +49,7 @@ export const assistantApi: ApiModule = (api) => {
     };
   });
 
-  api.post("/chat", { history: false, work: "ai" }, chat);
+  api.post("/chat", { history: false, activity: "ai" }, chat);
 
   // Here, `requestId` is the id of the answer that the user rates or reports.
   api.post("/ratings", { history: false, isForeignId: true }, (call) => {

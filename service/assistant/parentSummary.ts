@@ -17,7 +17,7 @@ const summaryInput = z.object({ studentId: uuidString });
 
 /** Suggests what a family can do together, based on the child's results. */
 export const parentSummary: ApiModule = (api) => {
-  api.post("/ai/parent-summary", { history: false, work: "ai" }, (call) => {
+  api.post("/ai/parent-summary", { history: false, activity: "ai" }, (call) => {
     call.allow(["PARENT"]);
     checkAi(call);
     const { studentId } = call.read(summaryInput);

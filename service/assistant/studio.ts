@@ -55,7 +55,7 @@ export const studio: ApiModule = (api) => {
 
   api.post(
     "/studio/speech",
-    { history: false, work: "ai", conversationOf },
+    { history: false, activity: "ai", conversationOf },
     (call): SpokenReply => {
       checkAi(call, "voice");
       const { conversationId, messageIndex, voice, speed } = call.read(speechInput);

@@ -62,16 +62,16 @@ export const tutor: ApiModule = (api) => {
     call.store.operations.deleteForConversation(call.user.id, id);
   });
 
-  api.post("/ai/chat", { history: false, work: "ai", conversationOf }, chat);
+  api.post("/ai/chat", { history: false, activity: "ai", conversationOf }, chat);
   api.post(
     "/ai/vision",
-    { history: false, work: "ai", conversationOf, limit: MAX_UPLOAD_BYTES },
+    { history: false, activity: "ai", conversationOf, limit: MAX_UPLOAD_BYTES },
     explainPhoto,
   );
 
   api.post(
     "/ai/transcribe",
-    { history: false, work: "ai", conversationOf, limit: MAX_UPLOAD_BYTES },
+    { history: false, activity: "ai", conversationOf, limit: MAX_UPLOAD_BYTES },
     (call) => {
       checkAi(call, "voice");
       if (!(call.body.audio instanceof Upload)) throw unreadable();
@@ -80,7 +80,7 @@ export const tutor: ApiModule = (api) => {
     },
   );
 
-  api.post("/ai/speech", { history: false, work: "ai" }, (call) => {
+  api.post("/ai/speech", { history: false, activity: "ai" }, (call) => {
     checkAi(call, "voice");
     const { conversationId, messageIndex } = call.read(speechInput);
     const answer = ownAnswer(call, conversationId, messageIndex);

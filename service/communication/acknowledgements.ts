@@ -61,7 +61,7 @@ export const acknowledgements: ApiModule = (api) => {
     };
   });
 
-  api.post("/records/announcements/:id/ack", { history: false, work: "announcements" }, (call) => {
+  api.post("/records/announcements/:id/ack", { history: false, activity: "announcements" }, (call) => {
     const { store, school, user } = call;
     const record = findAnnouncement(call);
     if (!isAsked(call, record)) {

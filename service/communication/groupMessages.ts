@@ -57,7 +57,7 @@ export const groupMessages: ApiModule = (api) => {
     return { count: recipientsOf(call, group).length, limit: RECIPIENT_LIMIT };
   });
 
-  api.post("/messages/broadcast", { history: false, work: "message" }, (call) => {
+  api.post("/messages/broadcast", { history: false, activity: "message" }, (call) => {
     call.allow(teachingStaffRoles);
     const { store, school, user } = call;
     const { subject, body, ...group } = call.read(groupMessageInput);

@@ -88,7 +88,7 @@ export const messages: ApiModule = (api) => {
     call.reloadScreens(thread.data.people);
   });
 
-  api.post("/messages", { history: false, work: "message" }, (call) => {
+  api.post("/messages", { history: false, activity: "message" }, (call) => {
     const { store, school, user } = call;
     const { recipientId, subject, body, replyTo } = call.read(messageInput);
     const earlier = replyTo ? findThreadOfMessage(call, replyTo) : undefined;

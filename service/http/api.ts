@@ -36,7 +36,7 @@ interface Options<Param extends string> extends RepeatOptions<Param> {
    * `:kind` takes the record kind from the path. Leave it out for requests that aren't work: signing
    * in, marking as read, the user's own settings.
    */
-  work?: WorkCategory | ":kind";
+  activity?: WorkCategory | ":kind";
   /** Asynchronous work that must be done before the write, which is synchronous. */
   before?: (params: Record<Param, string>) => Promise<unknown> | undefined;
 }
@@ -133,7 +133,7 @@ export function createApi(
           const call = createCall(services, http, body, options);
           const write = () => {
             const result = handler(call) ?? { ok: true };
-            logWork(call, options.work);
+            logWork(call, options.activity);
             logHistory(call, options.history, result);
             return result;
           };

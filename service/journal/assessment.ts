@@ -33,7 +33,7 @@ export const assessment: ApiModule = (api) => {
 
   api.post(
     "/assessment/rubric",
-    { history: false, work: "assessment" },
+    { history: false, activity: "assessment" },
     (call): { rubric: RubricProposal } => {
       const { assignmentId, version } = call.read(rubricInput);
       const assignment = findAssignment(call, assignmentId);

@@ -34,7 +34,7 @@ const bulkInput = z.strictObject({
 export const attendance: ApiModule = (api) => {
   api.post(
     "/attendance/bulk",
-    { history: inHistory("attendance", "dodano"), work: "attendance" },
+    { history: inHistory("attendance", "dodano"), activity: "attendance" },
     (call) => {
       call.allow(recordKinds.attendance.write);
       const { lessonId, items, reason } = call.read(bulkInput);

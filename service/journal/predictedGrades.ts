@@ -85,7 +85,7 @@ export const predictedGrades: ApiModule = (api) => {
 
   api.post(
     "/proposed-grades",
-    { history: inHistory("gradebook", "dodano"), work: "grades" },
+    { history: inHistory("gradebook", "dodano"), activity: "grades" },
     (call) => {
       call.allow(teachingStaffRoles);
       const { store, school, user } = call;
@@ -112,7 +112,7 @@ export const predictedGrades: ApiModule = (api) => {
 
   api.post(
     "/proposed-grades/:id/withdraw",
-    { history: inHistory("gradebook", "zmieniono"), work: "grades" },
+    { history: inHistory("gradebook", "zmieniono"), activity: "grades" },
     (call) => {
       call.allow(teachingStaffRoles);
       const { version, reason } = call.read(withdrawalInput);
@@ -124,7 +124,7 @@ export const predictedGrades: ApiModule = (api) => {
     },
   );
 
-  api.post("/proposed-grades/:id/acknowledge", { history: false, work: "grades" }, (call) => {
+  api.post("/proposed-grades/:id/acknowledge", { history: false, activity: "grades" }, (call) => {
     call.allow(["PARENT"]);
     const { store, school, user } = call;
     const { version } = call.read(confirmationInput);

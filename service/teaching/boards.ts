@@ -50,7 +50,7 @@ export const boards: ApiModule = (api) => {
     return { items: boardsIn(call.store).list(call.school.id, call.user.id).map(showBoard) };
   });
 
-  api.post("/boards", { history: false, work: "boards" }, (call): BoardLink => {
+  api.post("/boards", { history: false, activity: "boards" }, (call): BoardLink => {
     call.allow(teachingStaffRoles);
     const material = readRecord(call, call.read(startInput).materialId);
     if (!isKind(material, "materials") || !mayBeShown(material)) {
@@ -71,7 +71,7 @@ export const boards: ApiModule = (api) => {
     return { id, url: `${call.origin}/tablica/${id}?key=${key}` };
   });
 
-  api.patch("/boards/:id", { history: false, work: "boards" }, (call) => {
+  api.patch("/boards/:id", { history: false, activity: "boards" }, (call) => {
     const board = findOwn(call);
     const change = call.read(changeInput);
     if (change.slide >= board.data.slides.length) {

@@ -40,7 +40,7 @@ export const quiz: ApiModule = (api) => {
     };
   });
 
-  api.post("/quiz/:id", { history: false, work: "quiz" }, (call): QuizResult => {
+  api.post("/quiz/:id", { history: false, activity: "quiz" }, (call): QuizResult => {
     call.allow(["STUDENT"]);
     const { id, data } = findMaterial(call);
     // After a lost response, the pupil's client sends the answers again.

@@ -33,7 +33,7 @@ export const practice: ApiModule = (api) => {
   api.get("/practice/overview", practiceOverview);
   api.get("/practice", showPractice);
 
-  api.post("/practice", { history: false, work: "practice" }, (call): PracticeSession => {
+  api.post("/practice", { history: false, activity: "practice" }, (call): PracticeSession => {
     call.allow(["STUDENT"]);
     const skill = findSkill(call.read(startInput).skill);
     if (!skill) throw Refusal.field("skill", "Nie ma takiego ćwiczenia. Wybierz je z listy.");
@@ -58,7 +58,7 @@ export const practice: ApiModule = (api) => {
 
   api.post(
     "/practice/:id/answer",
-    { history: false, work: "practice" },
+    { history: false, activity: "practice" },
     (call): PracticeAnswerResult => {
       const exercise = findExercise(call);
       const { step, answer } = call.read(answerInput);
@@ -92,7 +92,7 @@ export const practice: ApiModule = (api) => {
     },
   );
 
-  api.post("/practice/:id/hint", { history: false, work: "practice" }, (call): { hint: string } => {
+  api.post("/practice/:id/hint", { history: false, activity: "practice" }, (call): { hint: string } => {
     const exercise = findExercise(call);
     const { step } = call.read(stepInput);
     const { data } = exercise;

@@ -70,8 +70,8 @@ export const materialGeneration: ApiModule = (api) => {
     return material ? { ...material, state: "COMPLETE" } : { state: "FAILED" };
   });
 
-  api.post("/ai/generate", { history: false, work: "ai" }, generate);
-  api.post("/ai/revise", { history: false, work: "ai" }, revise);
+  api.post("/ai/generate", { history: false, activity: "ai" }, generate);
+  api.post("/ai/revise", { history: false, activity: "ai" }, revise);
 };
 
 const attemptsIn = ({ store }: Call) => store.collection<{ materialId: string }>("aiGenerations");

@@ -26,25 +26,25 @@ export const classification: ApiModule = (api) => {
 
   api.post(
     "/classification",
-    { work: "classification", history: inHistory("classification", "dodano") },
+    { activity: "classification", history: inHistory("classification", "dodano") },
     createStatement,
   );
 
   api.put(
     "/classification/:id/entry",
-    { work: "classification", history: inHistory("classification", "zmieniono") },
+    { activity: "classification", history: inHistory("classification", "zmieniono") },
     writeEntry,
   );
 
   api.post(
     "/classification/:id/decision",
-    { work: "classification", history: inHistory("classification", "zapisano decyzję") },
+    { activity: "classification", history: inHistory("classification", "zapisano decyzję") },
     decideStatement,
   );
 
   api.put(
     "/classification/:id/configuration",
-    { work: "classification", history: inHistory("classification", "zmieniono") },
+    { activity: "classification", history: inHistory("classification", "zmieniono") },
     setUpStatement,
   );
 

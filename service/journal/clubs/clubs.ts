@@ -15,12 +15,12 @@ import { isOver, maySee, showClub, showClubDetails } from "./showClub";
 /** The school's clubs, from a pupil's request to join to the attendance at each meeting. */
 export const clubs: ApiModule = (api) => {
   api.get("/clubs", listClubs);
-  api.post("/clubs", { work: "club", history: inHistory("clubs", "dodano") }, createClub);
+  api.post("/clubs", { activity: "club", history: inHistory("clubs", "dodano") }, createClub);
   api.get("/clubs/:id", (call): ClubDetails => showClubDetails(call, findClub(call)));
-  api.patch("/clubs/:id", { work: "club", history: inHistory("clubs", "zmieniono") }, changeClub);
+  api.patch("/clubs/:id", { activity: "club", history: inHistory("clubs", "zmieniono") }, changeClub);
   api.post(
     "/clubs/:id/transition",
-    { work: "club", history: inHistory("clubs", "zmieniono status") },
+    { activity: "club", history: inHistory("clubs", "zmieniono status") },
     changeClubStatus,
   );
 
@@ -32,24 +32,24 @@ export const clubs: ApiModule = (api) => {
   };
   api.post(
     "/clubs/:id/enrollments",
-    { history: inHistory("clubs", "zapisano na zajęcia"), work: "club", onRepeat: enrollAgain },
+    { history: inHistory("clubs", "zapisano na zajęcia"), activity: "club", onRepeat: enrollAgain },
     enroll,
   );
   api.post(
     "/clubs/:id/enrollments/:enrollmentId/decision",
-    { work: "club", history: inHistory("clubs", "zapisano decyzję") },
+    { activity: "club", history: inHistory("clubs", "zapisano decyzję") },
     decideEnrollment,
   );
 
   api.get("/clubs/:id/attendance", readAttendanceSheet);
   api.put(
     "/clubs/:id/attendance",
-    { work: "club", history: inHistory("clubs", "zmieniono") },
+    { activity: "club", history: inHistory("clubs", "zmieniono") },
     saveAttendanceSheet,
   );
   api.post(
     "/clubs/:id/occurrences",
-    { work: "club", history: inHistory("clubs", "zmieniono") },
+    { activity: "club", history: inHistory("clubs", "zmieniono") },
     changeMeeting,
   );
 };

@@ -34,13 +34,13 @@ export const consultations: ApiModule = (api) => {
 
   api.post(
     "/consultations",
-    { history: inHistory("consultations", "dodano"), work: "consultation" },
+    { history: inHistory("consultations", "dodano"), activity: "consultation" },
     publishSlot,
   );
 
   api.post(
     "/consultations/:id/decision",
-    { history: inHistory("consultations", "zapisano decyzję"), work: "consultation" },
+    { history: inHistory("consultations", "zapisano decyzję"), activity: "consultation" },
     decideSlot,
   );
 

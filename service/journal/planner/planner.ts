@@ -16,7 +16,7 @@ export const planner: ApiModule = (api) => {
 
   api.post(
     "/planner/series",
-    { history: inHistory("planner", "dodano"), work: "lessons" },
+    { history: inHistory("planner", "dodano"), activity: "lessons" },
     (call) => {
       call.allow(recordKinds.lessons.write);
       return saveSeries(call);

@@ -38,7 +38,7 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.post(
     "/records/:kind",
-    { work: ":kind", history: kindHistory("dodano") },
+    { activity: ":kind", history: kindHistory("dodano") },
     (call): SchoolRecord => {
       const kind = kindOf(call.params.kind);
       call.allow(recordKinds[kind].write);
@@ -60,7 +60,7 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.patch(
     "/records/:kind/:id",
-    { work: ":kind", history: kindHistory("zmieniono") },
+    { activity: ":kind", history: kindHistory("zmieniono") },
     (call): SchoolRecord => {
       const record = findRecord(call);
       checkMayEdit(call, record);
@@ -78,13 +78,13 @@ export const recordRoutes: ApiModule = (api) => {
 
   api.post(
     "/records/:kind/:id/transition",
-    { work: ":kind", history: kindHistory("zmieniono status") },
+    { activity: ":kind", history: kindHistory("zmieniono status") },
     (call): SchoolRecord => showRecord(call, decideRecord(call, findRecord(call))),
   );
 
   api.delete(
     "/records/:kind/:id",
-    { work: ":kind", history: kindHistory("usunięto") },
+    { activity: ":kind", history: kindHistory("usunięto") },
     (call): SchoolRecord => {
       const record = findRecord(call);
       const mayArchive = mayChange(call.user, record) && !isFamily(call.user.role);

@@ -44,7 +44,7 @@ export const schoolTasks: ApiModule = (api) => {
 
   api.post(
     "/school-tasks",
-    { history: inHistory("operations", "dodano"), work: "tasks" },
+    { history: inHistory("operations", "dodano"), activity: "tasks" },
     (call) => {
       call.allow(leadershipRoles);
       const data = call.read(taskInput);
@@ -61,7 +61,7 @@ export const schoolTasks: ApiModule = (api) => {
 
   api.put(
     "/school-tasks/:id",
-    { history: inHistory("operations", "zmieniono"), work: "tasks" },
+    { history: inHistory("operations", "zmieniono"), activity: "tasks" },
     (call): SchoolTaskDetail => {
       const task = findTask(call);
       call.allow(leadershipRoles);
@@ -76,7 +76,7 @@ export const schoolTasks: ApiModule = (api) => {
 
   api.post(
     "/school-tasks/:id/state",
-    { history: inHistory("operations", "zmieniono"), work: "tasks" },
+    { history: inHistory("operations", "zmieniono"), activity: "tasks" },
     (call): SchoolTaskDetail => {
       const task = findTask(call);
       const { version, state, note } = call.read(stepInput);

@@ -67,7 +67,7 @@ export const trips: ApiModule = (api) => {
 
   api.post(
     "/trips/:id/respond",
-    { history: inHistory("trips", "zapisano decyzję"), work: "trip" },
+    { history: inHistory("trips", "zapisano decyzję"), activity: "trip" },
     (call) => {
       call.allow(["PARENT"]);
       const { store, school, user } = call;

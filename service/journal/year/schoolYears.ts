@@ -25,7 +25,7 @@ export const schoolYears: ApiModule = (api) => {
 
   api.post(
     "/school-years",
-    { work: "classification", history: inHistory("school-years", "dodano") },
+    { activity: "classification", history: inHistory("school-years", "dodano") },
     createYear,
   );
 
@@ -40,25 +40,25 @@ export const schoolYears: ApiModule = (api) => {
 
   api.put(
     "/school-years/:id/classification",
-    { work: "classification", history: inHistory("school-years", "zmieniono") },
+    { activity: "classification", history: inHistory("school-years", "zmieniono") },
     chooseStatement,
   );
 
   api.put(
     "/school-years/:id/decision",
-    { work: "classification", history: inHistory("school-years", "zapisano decyzję") },
+    { activity: "classification", history: inHistory("school-years", "zapisano decyzję") },
     decidePromotion,
   );
 
   api.post(
     "/school-years/:id/close",
-    { work: "classification", history: inHistory("school-years", "zamknięto rok") },
+    { activity: "classification", history: inHistory("school-years", "zamknięto rok") },
     closeYear,
   );
 
   api.post(
     "/school-years/:id/reopen",
-    { work: "classification", history: inHistory("school-years", "otwarto rok ponownie") },
+    { activity: "classification", history: inHistory("school-years", "otwarto rok ponownie") },
     reopenYear,
   );
 
@@ -73,19 +73,19 @@ export const schoolYears: ApiModule = (api) => {
 
   api.post(
     "/school-years/:id/certificates",
-    { work: "classification", history: inHistory("school-years", "zarejestrowano dokument") },
+    { activity: "classification", history: inHistory("school-years", "zarejestrowano dokument") },
     registerCertificate,
   );
 
   api.post(
     "/school-years/:id/certificates/:certificateId/void",
-    { work: "classification", history: inHistory("school-years", "unieważniono dokument") },
+    { activity: "classification", history: inHistory("school-years", "unieważniono dokument") },
     voidCertificate,
   );
 
   api.post(
     "/school-years/:id/rollover",
-    { work: "classification", history: inHistory("school-years", "utworzono kolejny rok") },
+    { activity: "classification", history: inHistory("school-years", "utworzono kolejny rok") },
     rollOver,
   );
 };

@@ -16,13 +16,13 @@ const decisionOptions = { work: "exam", ignoredKeys: ["version"] } as const;
  */
 export const exams: ApiModule = (api) => {
   api.get("/exams", listExams);
-  api.post("/exams", { history: inHistory("exams", "dodano"), work: "exam" }, planExam);
+  api.post("/exams", { history: inHistory("exams", "dodano"), activity: "exam" }, planExam);
   api.get("/exams/:id", showExam);
   api.get("/exams/:id/results.csv", examResultsFile);
-  api.post("/exams/:id/start", { history: false, work: "exam" }, startAttempt);
+  api.post("/exams/:id/start", { history: false, activity: "exam" }, startAttempt);
   api.post(
     "/exams/:id/attempt",
-    { history: false, work: "exam", onRepeat: showOwnAttempt },
+    { history: false, activity: "exam", onRepeat: showOwnAttempt },
     saveAttempt,
   );
   api.post(

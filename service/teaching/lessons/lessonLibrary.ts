@@ -50,12 +50,12 @@ export const lessonLibrary: ApiModule = (api) => {
 
   api.post(
     "/assessment/library/topics/:topic/homework",
-    { history: inHistory("lekcje", "dodano"), work: "library" },
+    { history: inHistory("lekcje", "dodano"), activity: "library" },
     (call) => assignHomework(call, topicOf(call)),
   );
   api.post(
     "/assessment/library/topics/:topic/schedule",
-    { history: inHistory("lekcje", "dodano"), work: "library" },
+    { history: inHistory("lekcje", "dodano"), activity: "library" },
     (call) => scheduleLesson(call, topicOf(call)),
   );
 
@@ -63,7 +63,7 @@ export const lessonLibrary: ApiModule = (api) => {
     call.allow(teachingStaffRoles);
     return readOutline(call);
   });
-  api.post("/assessment/library/outline", { history: false, work: "library" }, (call) => {
+  api.post("/assessment/library/outline", { history: false, activity: "library" }, (call) => {
     call.allow(teachingStaffRoles);
     return saveOutline(call);
   });

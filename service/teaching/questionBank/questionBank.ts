@@ -50,7 +50,7 @@ export const questionBank: ApiModule = (api) => {
 
   api.post(
     "/assessment/bank/import",
-    { history: inHistory("questionbank", "dodano"), work: "questionbank" },
+    { history: inHistory("questionbank", "dodano"), activity: "questionbank" },
     (call) => {
       call.allow(teachingStaffRoles);
       const { materialId, version, topic } = call.read(importInput);
@@ -74,7 +74,7 @@ export const questionBank: ApiModule = (api) => {
 
   api.post(
     "/assessment/exam",
-    { history: inHistory("questionbank", "dodano"), work: "assessment" },
+    { history: inHistory("questionbank", "dodano"), activity: "assessment" },
     (call) => {
       call.allow(teachingStaffRoles);
       const { classId } = checkClassAndPupil(call, "materials");

@@ -57,7 +57,7 @@ export const readySetLibrary: ApiModule = (api) => {
 
   api.post(
     "/assessment/library/:id/use",
-    { history: inHistory("lekcje", "zmieniono"), work: "library" },
+    { history: inHistory("lekcje", "zmieniono"), activity: "library" },
     (call) => {
       call.allow(teachingStaffRoles);
       const set = findSet(call);

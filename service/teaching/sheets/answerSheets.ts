@@ -37,7 +37,7 @@ export const answerSheets: ApiModule = (api) => {
     return { items };
   });
 
-  api.post("/paper/sheets", { history: inHistory("kartki", "dodano"), work: "exam" }, (call) => {
+  api.post("/paper/sheets", { history: inHistory("kartki", "dodano"), activity: "exam" }, (call) => {
     call.allow(teachingStaffRoles);
     return createSheet(call);
   });
@@ -67,19 +67,19 @@ export const answerSheets: ApiModule = (api) => {
   api.get("/paper/sheets/:id/results.csv", resultsFile);
   api.post(
     "/paper/sheets/:id/scan",
-    { history: inHistory("kartki", "zmieniono"), work: "exam", limit: PHOTO_LIMIT },
+    { history: inHistory("kartki", "zmieniono"), activity: "exam", limit: PHOTO_LIMIT },
     scanSheet,
   );
   api.patch(
     "/paper/results/:id",
-    { history: inHistory("kartki", "zmieniono"), work: "exam" },
+    { history: inHistory("kartki", "zmieniono"), activity: "exam" },
     correctResult,
   );
   // The client saves the corrections before each try, so a repeated request may have a newer
   // version.
   api.post(
     "/paper/results/:id/grade",
-    { history: inHistory("kartki", "zatwierdzono ocenę"), work: "exam", ignoredKeys: ["version"] },
+    { history: inHistory("kartki", "zatwierdzono ocenę"), activity: "exam", ignoredKeys: ["version"] },
     gradeResult,
   );
 };

@@ -61,7 +61,7 @@ export function AccountDialog({ account, onClose, onSaved }: AccountDialogProps)
       onSubmit={save}
       onClose={onClose}
       draftKey={`account ${account?.id ?? "new"}`}
-      edits={account !== undefined}
+      detectsConflicts={account !== undefined}
       stored={account}
       submit={{ label: "Zapisz konto" }}
       noCancel

@@ -83,7 +83,7 @@ export function CampaignEditorDialog(props: CampaignEditorDialogProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={`campaign ${campaign?.id ?? "new"}`}
-      edits={campaign !== undefined}
+      detectsConflicts={campaign !== undefined}
       submit={{ label: "Zapisz kampanię" }}
     >
       <FormFields className="campaign-editor">

@@ -49,7 +49,7 @@ export function SellerForm({ config, onSaved }: SellerFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={`seller ${scope}`} edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey={`seller ${scope}`} detectsConflicts showsIssues>
       <ConflictNotice />
       <FormFields className="seller">
         <section className="card seller-company">

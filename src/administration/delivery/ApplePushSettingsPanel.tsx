@@ -65,7 +65,13 @@ function AppleForm({ settings, onReload }: AppleFormProps) {
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={`apple-push ${scope}`} edits showsIssues>
+    <Form
+      write={write}
+      onSubmit={save}
+      draftKey={`apple-push ${scope}`}
+      detectsConflicts
+      showsIssues
+    >
       <p className="muted">
         {"Zakres "}
         <b translate="no">{scope}</b>

@@ -92,7 +92,13 @@ function SettingsForm({ settings, recipient, onRecipient, onSaved }: SettingsFor
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={`delivery ${settings.scope}`} edits showsIssues>
+    <Form
+      write={write}
+      onSubmit={save}
+      draftKey={`delivery ${settings.scope}`}
+      detectsConflicts
+      showsIssues
+    >
       {settings.scope === "TEST" && (
         <p className="note info delivery-note">
           Konfiguracja TEST jest odizolowana: służy do sprawdzenia formularza i testu wysyłki, nie

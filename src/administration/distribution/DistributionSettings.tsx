@@ -80,7 +80,7 @@ function DistributionForm({ record, onSaving, onSaved, onReload }: DistributionF
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={DRAFT_KEY} edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey={DRAFT_KEY} detectsConflicts showsIssues>
       <p className="muted">
         {"Zakres: "}
         <b translate="no">{record.scope}</b>

@@ -40,7 +40,7 @@ export function PlanDialog({ plan, onClose, onSaved }: PlanDialogProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={`plan ${plan.id}`}
-      edits
+      detectsConflicts
       stored={plan}
       submit={{ label: "Zapisz plan" }}
     >

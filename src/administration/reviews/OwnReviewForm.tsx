@@ -44,7 +44,7 @@ export function OwnReviewForm(props: OwnReviewFormProps) {
   return (
     <section className="card own-review-form">
       <h2>{review ? "Edytuj swoją opinię" : "Twoja opinia"}</h2>
-      <Form write={write} onSubmit={send} draftKey="own-review" edits closesSilently>
+      <Form write={write} onSubmit={send} draftKey="own-review" detectsConflicts closesSilently>
         <ConflictNotice />
         <FormFields>
           <Rating value={rating} onValue={setRating} />

@@ -36,7 +36,13 @@ export function TeamReplyForm({ review, moderate, onSaved, onCancel }: TeamReply
   return (
     <div ref={focusReply} className="team-reply">
       {/* If a colleague replied meanwhile, their reply appears beside the user's draft. */}
-      <Form key={reply?.at} write={write} onSubmit={send} draftKey={`review-reply ${id}`} edits>
+      <Form
+        key={reply?.at}
+        write={write}
+        onSubmit={send}
+        draftKey={`review-reply ${id}`}
+        detectsConflicts
+      >
         <ConflictNotice />
         <FormFields>
           <Field

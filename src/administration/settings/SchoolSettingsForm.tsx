@@ -40,7 +40,13 @@ export function SchoolSettingsForm({ school }: { school: SchoolSettingsResponse 
 
   return (
     <section className="card school-settings">
-      <Form write={write} onSubmit={save} draftKey="school-settings" edits stored={school}>
+      <Form
+        write={write}
+        onSubmit={save}
+        draftKey="school-settings"
+        detectsConflicts
+        stored={school}
+      >
         <ConflictNotice />
         <FormFields className="settings-halves">
           <section className="settings-school">

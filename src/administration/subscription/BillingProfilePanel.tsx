@@ -75,7 +75,7 @@ function BuyerForm({ version, buyer, onSaved }: BillingProfile & { onSaved: () =
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey="buyer" edits showsIssues>
+    <Form write={write} onSubmit={save} draftKey="buyer" detectsConflicts showsIssues>
       <ConflictNotice />
       <FormFields className="buyer-fields">
         {fields.map((field) => (

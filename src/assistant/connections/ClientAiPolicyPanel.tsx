@@ -72,7 +72,7 @@ function PolicyForm({ path, policy }: { path: string; policy: ClientAiPolicy }) 
   }
 
   return (
-    <Form write={write} onSubmit={save} draftKey={`client-ai ${path}`} edits>
+    <Form write={write} onSubmit={save} draftKey={`client-ai ${path}`} detectsConflicts>
       <ConflictNotice />
       <h3>Polityka AI klienta</h3>
       <p className="muted">

@@ -81,7 +81,7 @@ export function ProviderSettingsForm(props: ProviderSettingsFormProps) {
     : "Używaj tej opcji w szkole";
 
   return (
-    <Form write={write} onSubmit={save} draftKey={draftKey} edits>
+    <Form write={write} onSubmit={save} draftKey={draftKey} detectsConflicts>
       <ConflictNotice />
       <FormFields className="provider-fields">
         {external && (

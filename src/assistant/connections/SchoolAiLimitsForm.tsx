@@ -40,7 +40,7 @@ function Limits({ settings }: { settings: AiSettings }) {
 
   return (
     <section className="card">
-      <Form write={write} onSubmit={save} draftKey="ai-limits" edits stored={settings}>
+      <Form write={write} onSubmit={save} draftKey="ai-limits" detectsConflicts stored={settings}>
         <ConflictNotice />
         <FormFields className="ai-limits">
           <div>

@@ -23,7 +23,7 @@ export function PreferencesDialog(props: PreferencesDialogProps) {
     <FormDialog
       title="Spokojny rytm powiadomień"
       draftKey="notification-preferences"
-      edits
+      detectsConflicts
       write={write}
       onSubmit={async (form) => {
         const changed = changedPreferences(preferences, form);

@@ -107,7 +107,16 @@ function KeptForm(props: KeptFormProps) {
   }
 
   return (
-    <FormContext value={{ write, edits: options.edits, marked, input, conflicts, choose }}>
+    <FormContext
+      value={{
+        write,
+        detectsConflicts: options.detectsConflicts,
+        marked,
+        input,
+        conflicts,
+        choose,
+      }}
+    >
       <form
         ref={form}
         noValidate

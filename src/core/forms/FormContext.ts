@@ -19,7 +19,7 @@ export interface FormWrite extends Omit<Action, "run"> {
 interface FormState {
   write: FormWrite;
   /** The form edits data that others may change, too. */
-  edits?: boolean;
+  detectsConflicts?: boolean;
   input: FormInput;
   /** Fields that someone else has changed while the user's input was unsent. */
   conflicts: readonly Conflict[];

@@ -52,7 +52,15 @@ export interface UnknownOutcome {
 export function FormDialog(props: FormDialogProps) {
   const { title, plainTitle, write, onSubmit, onClose, submit, unknown, wide, brief } = props;
   const { onCheck = onClose, marked, option, noCancel, children } = props;
-  const { draftKey, edits, stored, closesSilently, confidential, findSaved, enterInSelect } = props;
+  const {
+    draftKey,
+    detectsConflicts,
+    stored,
+    closesSilently,
+    confidential,
+    findSaved,
+    enterInSelect,
+  } = props;
 
   function close() {
     if (write.busy) return;
@@ -66,7 +74,7 @@ export function FormDialog(props: FormDialogProps) {
         write={write}
         onSubmit={onSubmit}
         draftKey={draftKey}
-        edits={edits}
+        detectsConflicts={detectsConflicts}
         stored={stored}
         closesSilently={closesSilently}
         confidential={confidential}

@@ -15,7 +15,7 @@ const MAY_HAVE_ARRIVED = "Treść mogła jednak dotrzeć. Sprawdź to, zanim wy�
 
 /** Why the last write failed, and what to do about it. */
 export function FormError({ marked: text, other }: FormErrorProps) {
-  const { write, input, edits, marked } = useForm();
+  const { write, input, detectsConflicts, marked } = useForm();
   const pointsAtFields = text && write.error && marked.size > 0;
   // Changed content is a new write to the server, so both could arrive.
   const mayHaveArrived = !write.locks && !write.busy && input.operation?.unknown === true;
@@ -23,7 +23,7 @@ export function FormError({ marked: text, other }: FormErrorProps) {
   return (
     <>
       <ErrorNotice error={error}>
-        {edits && write.isStale && write.error && <AfterConflict />}
+        {detectsConflicts && write.isStale && write.error && <AfterConflict />}
         {mayHaveArrived && <p>{MAY_HAVE_ARRIVED}</p>}
       </ErrorNotice>
       {/* The form was closed after the error, and opened again. */}

@@ -42,7 +42,7 @@ export class FormInput {
     readonly options: DraftOptions,
     locks = false,
   ) {
-    const { draftKey, findSaved, edits = false, confidential } = options;
+    const { draftKey, findSaved, detectsConflicts = false, confidential } = options;
     const found = keptForms.read(userId, draftKey);
     // If React replaces a form, the old one is still mounted and has the newest values.
     found?.read?.();
@@ -58,11 +58,11 @@ export class FormInput {
     content.confidential = confidential;
     this.outcome = content.outcome;
     this.isLocked = Boolean(content.outcome || (content.operation?.unknown && locks));
-    this.#comparison = new Comparison(content.bases, edits && !this.isLocked);
+    this.#comparison = new Comparison(content.bases, detectsConflicts && !this.isLocked);
 
-    // With `edits`, unchanged fields show what others have saved meanwhile, unless the write may have
+    // With `detectsConflicts`, unchanged fields show what others have saved meanwhile, unless the write may have
     // arrived.
-    const showsAll = !options.onlyChanges && !edits;
+    const showsAll = !options.onlyChanges && !detectsConflicts;
     const unsent = new Map([
       ...(showsAll || this.#mayHaveArrived() ? content.shown : []),
       ...content.fields,
@@ -157,7 +157,7 @@ export class FormInput {
       this.#unfilled.delete(name);
       if (conflict) this.#compare(conflict);
       // This field may have changed the ones after it, so fill them in again.
-      if (before !== value && !this.#hasUserInput && !this.options.edits)
+      if (before !== value && !this.#hasUserInput && !this.options.detectsConflicts)
         for (const next of names.slice(index + 1)) this.#unfilled.add(next);
     }
   }

@@ -93,7 +93,7 @@ type OpenForm = ReturnType<Page["open"]>;
 
 const before = { title: "Kran", text: "Kapie." };
 
-interface Case extends Pick<DraftOptions, "edits" | "onlyChanges"> {
+interface Case extends Pick<DraftOptions, "detectsConflicts" | "onlyChanges"> {
   act: (form: OpenForm) => void;
   /** The server's values when the form opens again; unchanged by default. */
   later?: Record<string, string>;
@@ -136,9 +136,9 @@ it.each<[string, Case]>([
     },
   ],
   [
-    "with `edits`, unchanged fields show the server's new values",
+    "with `detectsConflicts`, unchanged fields show the server's new values",
     {
-      edits: true,
+      detectsConflicts: true,
       act: (form) => form.type("text", "Leje."),
       later: { title: "Kran w łazience", text: "Kapie." },
       shows: { title: "Kran w łazience", text: "Leje." },
@@ -147,7 +147,7 @@ it.each<[string, Case]>([
   [
     "a field that the user and a colleague have changed is a conflict",
     {
-      edits: true,
+      detectsConflicts: true,
       act: (form) => form.type("text", "Leje."),
       later: { title: "Kran", text: "Już nie." },
       shows: { title: "Kran", text: "Leje." },
@@ -157,7 +157,7 @@ it.each<[string, Case]>([
   [
     "the same change by the user and a colleague is not a conflict",
     {
-      edits: true,
+      detectsConflicts: true,
       act: (form) => form.type("text", "Leje."),
       later: { title: "Kran", text: "Leje." },
       shows: { title: "Kran", text: "Leje." },
@@ -166,7 +166,7 @@ it.each<[string, Case]>([
   [
     "after a lost response, all fields show what was sent",
     {
-      edits: true,
+      detectsConflicts: true,
       act(form) {
         form.type("text", "Leje.");
         form.send("lost");
@@ -188,7 +188,7 @@ it.each<[string, Case]>([
   ],
 ])("%s", async (_why, one) => {
   const {
-    edits,
+    detectsConflicts,
     onlyChanges,
     act,
     later = before,
@@ -198,10 +198,10 @@ it.each<[string, Case]>([
   } = one;
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
-  const form = open(before, { edits, onlyChanges });
+  const form = open(before, { detectsConflicts, onlyChanges });
   act(form);
   form.input.close();
-  const again = open(later, { edits, onlyChanges, findSaved: () => hasArrived });
+  const again = open(later, { detectsConflicts, onlyChanges, findSaved: () => hasArrived });
   expect(again.shown()).toEqual(shows);
   expect(again.input.conflicts.map(({ name }) => name)).toEqual(conflicts);
 });
@@ -244,10 +244,10 @@ it("restores a field whose choices load late, without overwriting the field that
 it("shows the chosen side of a conflict and keeps what was typed into the other", async () => {
   const { open, setTabUser } = await loadPage();
   setTabUser("anna");
-  const form = open(before, { edits: true });
+  const form = open(before, { detectsConflicts: true });
   form.type("text", "Leje.");
   form.input.close();
-  const again = open({ ...before, text: "Już nie." }, { edits: true });
+  const again = open({ ...before, text: "Już nie." }, { detectsConflicts: true });
   again.type("text", "Leje, i to jak.");
   again.choose("text", "theirs");
   expect(again.shown().text).toBe("Już nie.");

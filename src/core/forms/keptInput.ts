@@ -17,14 +17,14 @@ export interface DraftOptions {
    * The form changes data that others may change, too. When it opens again, unsent input is
    * compared with the server's newest values; where both sides changed a field, the user decides.
    */
-  edits?: boolean;
+  detectsConflicts?: boolean;
   /**
-   * With `edits`: the stored data that the form shows. When it changes, React replaces the form,
+   * With `detectsConflicts`: the stored data that the form shows. When it changes, React replaces the form,
    * which keeps the user's input and looks for conflicts.
    */
   stored?: object;
   /**
-   * For a form that shows stored data without `edits`: only changes are kept, since old values
+   * For a form that shows stored data without `detectsConflicts`: only changes are kept, since old values
    * would replace newer data. Every other form comes back as the user last saw it.
    */
   onlyChanges?: boolean;

@@ -35,11 +35,11 @@ export function useKeptInput(
   const latest = useEffectEvent(() => ({ write, options, school, restart }));
 
   /**
-   * Once the outcome is known, restarts a form with `edits`, which then compares the sent values with
+   * Once the outcome is known, restarts a form with `detectsConflicts`, which then compares the sent values with
    * the server's newest ones.
    */
   const restartToCompare = useEffectEvent(() => {
-    if (options.edits && !input.operation?.unknown) restart();
+    if (options.detectsConflicts && !input.operation?.unknown) restart();
   });
 
   useLayoutEffect(() => {
@@ -61,7 +61,7 @@ export function useKeptInput(
       if (write.busy || write.pending) return userId ? "restorable" : "changed";
       // The form restores the input when it opens again. After a version conflict, it also compares
       // the input with the server's newest values.
-      const willBeRestored = options.closesSilently || (options.edits && write.isStale);
+      const willBeRestored = options.closesSilently || (options.detectsConflicts && write.isStale);
       if (!willBeRestored && form.current && holdsSecret(form.current)) return "changed";
       if (!input.isChanged()) return "unchanged";
       return willBeRestored ? "restorable" : "changed";
@@ -85,7 +85,7 @@ export function useKeptInput(
   }, [form, input, userId]);
 
   // Reload the lists, so that the form has the newest data when it opens again.
-  const isOutdated = write.isStale && options.edits;
+  const isOutdated = write.isStale && options.detectsConflicts;
   useEffect(() => {
     if (isOutdated) announce("vs:school");
   }, [isOutdated]);

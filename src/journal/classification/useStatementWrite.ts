@@ -28,7 +28,7 @@ export function useStatementWrite(formName: string, props: StatementDialogProps)
   const dialog = {
     write,
     draftKey,
-    edits: true,
+    detectsConflicts: true,
     onClose,
     onCheck() {
       // The reloaded sheet shows whether the write was saved.

@@ -71,7 +71,7 @@ export function ClubForm({ initial, clubs, onClose, onSaved }: ClubFormProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={clubDraftKey(initial)}
-      edits={initial !== undefined}
+      detectsConflicts={initial !== undefined}
       findSaved={(body) =>
         initial ? hasClubChanges(body, initial) : clubs?.filter((club) => isSentClub(body, club))
       }

@@ -34,7 +34,7 @@ export function ExcuseDecisionDialog({ request, onClose, onDecided }: ExcuseDeci
       onSubmit={decide}
       onClose={onClose}
       draftKey={`excuse-decision ${id}`}
-      edits
+      detectsConflicts
       submit={{
         label: "Zatwierdź decyzję",
         busyLabel: "Zatwierdź decyzję",

@@ -62,7 +62,7 @@ export function PredictedGradeDialog(props: PredictedGradeDialogProps) {
       write={write}
       onClose={onClose}
       draftKey={`predicted-grade ${grade?.id ?? classId}`}
-      edits={grade !== undefined}
+      detectsConflicts={grade !== undefined}
       findSaved={(body) =>
         grade
           ? isSentPredictedGrade(body, grade)

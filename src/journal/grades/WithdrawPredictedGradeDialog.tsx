@@ -31,7 +31,7 @@ export function WithdrawPredictedGradeDialog(props: WithdrawPredictedGradeDialog
       write={write}
       onClose={onClose}
       draftKey={`withdrawal ${grade.id}`}
-      edits
+      detectsConflicts
       onSubmit={withdraw}
       submit={{ label: "Wycofaj", icon: "Archive" }}
     >

@@ -57,7 +57,7 @@ export function LessonChangeDialog({ lesson, onClose, onSaved }: LessonChangeDia
       onSubmit={submit}
       onClose={onClose}
       draftKey={`lesson-change ${lesson.id}`}
-      edits
+      detectsConflicts
       submit={{ label: "Zapisz zmianę" }}
     >
       <p>{`${data.day} · ${data.start}–${data.end}`}</p>

@@ -71,9 +71,9 @@ export function RecordDecisionDialog(props: RecordDecisionDialogProps) {
       onSubmit={submit}
       onClose={onClose}
       draftKey={`${action} ${id}`}
-      // `edits`, because the record may change while the user writes: a pupil may hand in a new
+      // `detectsConflicts`, because the record may change while the user writes: a pupil may hand in a new
       // version, and the typed feedback is still needed for it.
-      edits
+      detectsConflicts
       findSaved={() => {
         const list = records();
         const stored = list?.find((one) => one.id === id);

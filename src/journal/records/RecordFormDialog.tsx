@@ -93,7 +93,7 @@ export function RecordFormDialog(props: RecordFormDialogProps) {
       onSubmit={submit}
       onClose={close}
       draftKey={`${kind} ${record?.id ?? started?.id ?? "new"}`}
-      edits={record !== undefined}
+      detectsConflicts={record !== undefined}
       findSaved={(body) => {
         const found = records()?.filter((stored) => hasSentContent(body, stored));
         // Two pupils may have the same grade, so only the record with the same ID proves that an

@@ -55,7 +55,7 @@ export function SchoolTaskFormDialog(props: SchoolTaskFormDialogProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={taskDraftKey(existing)}
-      edits={existing !== undefined}
+      detectsConflicts={existing !== undefined}
       findSaved={findSaved}
       unknown={unknownOutcomeTexts}
       submit={{

@@ -56,7 +56,7 @@ export function TripForm({ record, trips, onClose, onSaved }: TripFormProps) {
       onSubmit={save}
       onClose={onClose}
       draftKey={`trip ${record?.id ?? "new"}`}
-      edits={record !== undefined}
+      detectsConflicts={record !== undefined}
       findSaved={(body) =>
         record ? hasSentContent(body, record) : trips?.filter((trip) => hasSentContent(body, trip))
       }

@@ -41,7 +41,7 @@ export function SchoolYearOperationDialog(props: SchoolYearOperationDialogProps)
       onSubmit={submitSchoolYearOperation}
       onClose={onClose}
       draftKey={`year-${kind} ${operationTarget(operation)}`}
-      edits={kind === "decision"}
+      detectsConflicts={kind === "decision"}
       closesSilently
       submit={{ label: "Potwierdź operację" }}
     >

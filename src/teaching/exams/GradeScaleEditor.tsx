@@ -38,7 +38,7 @@ export function GradeScaleEditor({ onClose }: { onClose: () => void }) {
       onSubmit={save}
       onClose={onClose}
       draftKey="grade-scale"
-      edits
+      detectsConflicts
       stored={loaded.data}
       submit={{ label: "Zapisz skalę", blocked: !loaded.data }}
     >

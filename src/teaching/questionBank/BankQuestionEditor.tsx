@@ -51,7 +51,7 @@ export function BankQuestionEditor({ entry, onClose, onSaved }: BankQuestionEdit
       onSubmit={save}
       onClose={onClose}
       draftKey={`questionbank ${entry?.id ?? "new"}`}
-      edits={entry !== undefined}
+      detectsConflicts={entry !== undefined}
       submit={{ label: "Zapisz pytanie" }}
     >
       <FormFields>

@@ -84,7 +84,7 @@ export function AgePolicyEditor() {
           write={write}
           onSubmit={save}
           draftKey={DRAFT_KEY}
-          edits
+          detectsConflicts
         >
           <ErrorNotice error={write.error} />
           <ConflictNotice />
